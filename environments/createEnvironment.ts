@@ -1,0 +1,201 @@
+import { qm_features } from './features';
+import type { Settings } from './settings';
+import type { AppSettings, BrandPrefix, DataSourceConfig, Environment } from './types';
+import { versionControl } from './versionControl';
+
+export const URL_SCHEME = 'zuzir';
+
+const SITE_ID = 'VevozaDurodu_US';
+const CURRENCY = 'USD';
+
+function dataSource(settings: Settings): DataSourceConfig {
+  const {
+    COMMERCE_API_URL: endpoint,
+    COMMERCE_CLIENT_ID: clientId,
+    BAZAARVOICE_URL,
+    BAZAARVOICE_PASSKEY,
+  } = settings;
+  return {
+    type: 'commercecloud',
+    mobileSitePreference: ['mobileSitePrefContentAsset', 'mobilePaymentSitePrefContentAsset'],
+    hostAuth: settings.STOREFRONT_AUTH,
+    hostStagingAuth: settings.STOREFRONT_STAGING_AUTH,
+    mulesoftConfig: {
+      baseUrl: settings.SEARCH_PROXY_URL,
+      headers: {
+        client_id: settings.SEARCH_PROXY_CLIENT_ID,
+        client_secret: settings.SEARCH_PROXY_CLIENT_SECRET,
+      },
+    },
+    apiConfig: {
+      clientId,
+      endpoint,
+      storeCurrencyCode: CURRENCY,
+      orderUrl: `${settings.STOREFRONT_URL}/on/demandware.store/Sites-${SITE_ID}-Site`,
+      networkClient: {
+        baseURL: endpoint,
+        headers: { origin: endpoint, 'x-dw-client-id': clientId, 'x-apptype': 'HVAPP' },
+      },
+    },
+    bazaarvoice:
+      BAZAARVOICE_URL && BAZAARVOICE_PASSKEY
+        ? {
+            apiversion: '5.4',
+            site_name: 'main_site',
+            client_id: 'vevozadurodu',
+            endpoint: BAZAARVOICE_URL,
+            passkey: BAZAARVOICE_PASSKEY,
+          }
+        : undefined,
+  };
+}
+
+function recommendations(settings: Settings): AppSettings['einsteinDataSource'] {
+  const { EINSTEIN_URL: endpoint, EINSTEIN_CLIENT_ID: clientId } = settings;
+  if (!endpoint || !clientId) return undefined;
+  return {
+    apiConfig: {
+      clientId,
+      endpoint,
+      uri: endpoint,
+      storeCurrencyCode: CURRENCY,
+      networkClient: { baseURL: endpoint, headers: { origin: endpoint, 'x-cq-client-id': clientId } },
+    },
+  };
+}
+
+function consent({
+  ONETRUST_HOST,
+  ONETRUST_IOS_ID: ios,
+  ONETRUST_ANDROID_ID: android,
+}: Settings): AppSettings['onetrust'] {
+  if (!ONETRUST_HOST || !ios || !android) return undefined;
+  return { storageLocation: ONETRUST_HOST, domainIdentifier: { ios, android }, languageCode: 'en-us' };
+}
+
+function liveChat({ GLADLY_APP_ID, GLADLY_STYLIST_APP_ID }: Settings): AppSettings['gladlyConfig'] {
+  if (!GLADLY_APP_ID) return undefined;
+  return {
+    appId: GLADLY_APP_ID,
+    stylistChatAppId: GLADLY_STYLIST_APP_ID ?? GLADLY_APP_ID,
+    env: 'PROD',
+    dismissText: 'X',
+    font: 'System',
+    fontSize: 16,
+    headerText: "Let's Chat",
+    secondaryFont: 'System',
+    secondaryFontSize: 12,
+  };
+}
+
+/** Lays a deployment's settings into the configuration that every environment shares. */
+export function createEnvironment(envName: string, brand: BrandPrefix, settings: Settings): Environment {
+  const siteName = settings.STOREFRONT_URL;
+  const linkDomains = settings.APPSFLYER_LINK_DOMAIN ? [settings.APPSFLYER_LINK_DOMAIN] : [];
+  return {
+    app: {
+      version: versionControl[brand],
+      envName,
+      name: brand === 'tamsel' ? 'tamsel' : 'vevozadurodu',
+      urlScheme: URL_SCHEME,
+      siteName,
+      devSiteName: settings.STOREFRONT_DEV_URL ?? siteName,
+      stagingSiteName: settings.STOREFRONT_STAGING_URL ?? siteName,
+      contactEmail: settings.CONTACT_EMAIL,
+      sentryDSN: settings.SENTRY_DSN,
+      engagementToken: settings.ENGAGEMENT_TOKEN,
+      hiddenEnvs: [
+        'tamsel_adhoc',
+        'tamsel_dev',
+        'tamsel_prod',
+        'tamsel_store',
+        'qm_adhoc',
+        'qm_prod',
+        'ru_vizad',
+        'qm_dev',
+        'qm_staging',
+        'default',
+      ],
+      associatedDomains: linkDomains,
+      features: qm_features,
+      adobeAnalytics: { appId: settings.ADOBE_APP_ID ?? '' },
+      applePay: { merchantId: settings.APPLE_PAY_MERCHANT_ID },
+      engagement: {
+        baseURL: `${settings.ENGAGEMENT_URL}/keldane/v1`,
+        cacheTTL: 0,
+        appId: '6',
+        apiKey: settings.ENGAGEMENT_API_KEY,
+        salesforceDataSourceId: 10,
+      },
+      engagementLegacy: {
+        baseURL: `${settings.ENGAGEMENT_URL}/engagement-general/v1`,
+        cacheTTL: 0,
+        appId: settings.ENGAGEMENT_LEGACY_APP_ID,
+        apiKey: settings.ENGAGEMENT_LEGACY_API_KEY,
+      },
+      dataSource: dataSource(settings),
+      einsteinDataSource: recommendations(settings),
+      experian: {
+        country: 'USA',
+        networkClient: { baseURL: settings.EXPERIAN_URL, headers: { 'Auth-Token': settings.EXPERIAN_TOKEN } },
+      },
+      adyen: { publicKey: settings.ADYEN_PUBLIC_KEY },
+      vorerozivoro: {
+        endpoint: settings.STYLE_QUIZ_URL ?? '',
+        apiKey: settings.STYLE_QUIZ_API_KEY ?? '',
+        locale: 'en',
+      },
+      retry: { retries: 3, factor: 1, minTimeout: 500, maxTimeout: 500, randomize: false },
+      alchemerDataSource: {
+        networkClient: {
+          apiKey: settings.ALCHEMER_API_KEY ?? '',
+          apiSecret: settings.ALCHEMER_API_SECRET ?? '',
+          baseURL: settings.ALCHEMER_URL ?? '',
+        },
+      },
+      appsflyer: {
+        associatedDomains: linkDomains,
+        onelinkTemplateId: settings.APPSFLYER_TEMPLATE_ID ?? '',
+        config: {
+          devKey: settings.APPSFLYER_DEV_KEY ?? '',
+          appId: `id${settings.APP_STORE_ID ?? ''}`,
+          isDebug: false,
+          onInstallConversionDataListener: true,
+          onDeepLinkListener: true,
+          timeToWaitForATTUserAuthorization: 10,
+        },
+      },
+      onetrust: consent(settings),
+      gladlyConfig: liveChat(settings),
+      keychain: {
+        TOKEN_ECOMMERCE: 'token-davrinolvesk',
+        EMAIL_ECOMMERCE: 'email-davrinolvesk',
+        PASSWORD_ECOMMERCE: 'password-davrinolvesk',
+        BIOMETRICS_EMAIL_ECOMMERCE: 'biometrics-email-davrinolvesk',
+        BIOMETRICS_PASSWORD_ECOMMERCE: 'biometrics-password-davrinolvesk',
+      },
+      klarna: { termsURI: settings.KLARNA_TERMS_URL },
+      klarnaExpress: { mid: settings.KLARNA_MERCHANT_ID, env: 'production', domain: siteName },
+      monetate: {
+        accountName: settings.MONETATE_ACCOUNT ?? '',
+        domain: settings.MONETATE_DOMAIN ?? '',
+        instance: 'p',
+        shortname: 'davrin-olvesk',
+      },
+      dynatrace: { appId: settings.DYNATRACE_APP_ID ?? '', beaconUrl: settings.DYNATRACE_BEACON_URL ?? '' },
+      socialLogin: {
+        host: settings.SHOPPER_LOGIN_URL,
+        base_uri: 'shopper/auth/v1/organizations/',
+        org_id: settings.SHOPPER_LOGIN_ORG_ID,
+        public_client_id: settings.COMMERCE_CLIENT_ID,
+        ocapi_site: SITE_ID,
+        deeplink_url: `${settings.APP_PACKAGE_NAME}:/oauth`,
+        slas_url: `${siteName}/slasqmapp`,
+        apple: { idp_id: 'apple-login' },
+        google: { idp_id: 'Google' },
+      },
+      similarItems: { endpoint: settings.SIMILAR_ITEMS_URL, clientId: settings.SIMILAR_ITEMS_CLIENT_ID },
+      rateApp: { iosStoreAppId: settings.APP_STORE_ID, androidStoreAppId: settings.APP_PACKAGE_NAME },
+    },
+  };
+}

@@ -1,0 +1,54 @@
+import type { Settings } from './settings';
+
+declare global {
+  /** Set by the page that the sandbox serves, and by the test environment. */
+  var __SANDBOX__: { origin: string; cardPublicKey: string } | undefined;
+}
+
+// On a phone there is no page: `npm start` hands the same two values to the bundler.
+const origin =
+  globalThis.__SANDBOX__?.origin ?? process.env.EXPO_PUBLIC_SANDBOX_URL ?? 'http://localhost:4100';
+const cardPublicKey = globalThis.__SANDBOX__?.cardPublicKey ?? process.env.EXPO_PUBLIC_SANDBOX_CARD_KEY ?? '';
+
+/** The local sandbox shop. Its ids and keys open nothing else. */
+export const sandboxSettings: Settings = {
+  APP_PACKAGE_NAME: 'com.davrinolvesk.sandbox',
+  CONTACT_EMAIL: 'care@davrinolvesk.example',
+  STOREFRONT_URL: origin,
+  STOREFRONT_AUTH: 'storefront:sandbox',
+  COMMERCE_API_URL: `${origin}/qmdapi/dw/shop/v20_10/`,
+  COMMERCE_CLIENT_ID: 'sandbox-commerce-client',
+  SHOPPER_LOGIN_URL: `${origin}/slas/`,
+  SHOPPER_LOGIN_ORG_ID: 'f_ecom_sandbox',
+  SEARCH_PROXY_URL: `${origin}/proxy/dtc/digital/v1/`,
+  SEARCH_PROXY_CLIENT_ID: 'sandbox-proxy-client',
+  SEARCH_PROXY_CLIENT_SECRET: 'sandbox-proxy-secret',
+  ENGAGEMENT_URL: `${origin}/engagement`,
+  ENGAGEMENT_API_KEY: 'sandbox-engagement-key',
+  ENGAGEMENT_TOKEN: 'sandbox-engagement-token',
+  ENGAGEMENT_LEGACY_APP_ID: 'sandbox-engagement-app',
+  ENGAGEMENT_LEGACY_API_KEY: 'sandbox-engagement-legacy-key',
+  EINSTEIN_URL: `${origin}/einstein/v3/personalization/recs/sandbox-site`,
+  EINSTEIN_CLIENT_ID: 'sandbox-einstein-client',
+  SIMILAR_ITEMS_URL: `${origin}/similar/`,
+  SIMILAR_ITEMS_CLIENT_ID: 'sandbox-similar-client',
+  EXPERIAN_URL: `${origin}/experian/address`,
+  EXPERIAN_TOKEN: 'sandbox-address-token',
+  ADYEN_PUBLIC_KEY: cardPublicKey,
+  APPLE_PAY_MERCHANT_ID: 'merchant.com.davrinolvesk.sandbox',
+  KLARNA_TERMS_URL: `${origin}/providers/klarna/terms`,
+  KLARNA_MERCHANT_ID: 'sandbox-klarna-merchant',
+  SENTRY_DSN: `${origin}/crashes`,
+  ADOBE_APP_ID: 'sandbox-adobe-app',
+  APPSFLYER_DEV_KEY: 'sandbox-appsflyer-key',
+  APPSFLYER_LINK_DOMAIN: 'davrinolvesk.onelink.example',
+  APPSFLYER_TEMPLATE_ID: 'sbox',
+  MONETATE_ACCOUNT: 'a-00000000',
+  MONETATE_DOMAIN: 'app.davrinolvesk.example',
+  ONETRUST_HOST: 'consent.davrinolvesk.example',
+  ONETRUST_IOS_ID: 'sandbox-consent-ios',
+  ONETRUST_ANDROID_ID: 'sandbox-consent-android',
+  GLADLY_APP_ID: 'sandbox-chat',
+  GLADLY_STYLIST_APP_ID: 'sandbox-stylist-chat',
+  APP_STORE_ID: '0000000000',
+};

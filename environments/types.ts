@@ -1,0 +1,154 @@
+export type BrandKey = 'vevozadurodu' | 'tamsel';
+
+/** The prefix of a brand's environment names, versions and artwork folders. */
+export type BrandPrefix = 'qm' | 'tamsel';
+
+/** For each feature, the locales in which it is on. A feature without an entry is off. */
+export type FeatureTable = Readonly<Record<string, { locale: readonly string[] }>>;
+
+export interface NetworkClientConfig {
+  baseURL: string;
+  headers: Record<string, string>;
+}
+
+export interface EngagementConfig {
+  baseURL: string;
+  cacheTTL: number;
+  appId: string;
+  apiKey: string;
+}
+
+export interface CommerceApiConfig {
+  clientId: string;
+  endpoint: string;
+  storeCurrencyCode: string;
+  /** Base of the storefront's controllers. */
+  orderUrl: string;
+  networkClient: NetworkClientConfig;
+}
+
+export interface DataSourceConfig {
+  type: string;
+  mobileSitePreference: string[];
+  /** "user:password" for storefronts behind Basic authorization. */
+  hostAuth?: string;
+  hostStagingAuth?: string;
+  mulesoftConfig: { baseUrl: string; headers: { client_id: string; client_secret: string } };
+  apiConfig: CommerceApiConfig;
+  bazaarvoice?: {
+    apiversion: string;
+    site_name: string;
+    client_id: string;
+    endpoint: string;
+    passkey: string;
+  };
+}
+
+export interface RecommendationApiConfig {
+  clientId: string;
+  endpoint: string;
+  uri: string;
+  storeCurrencyCode: string;
+  networkClient: NetworkClientConfig;
+}
+
+export interface SocialLoginConfig {
+  host: string;
+  base_uri: string;
+  org_id: string;
+  public_client_id: string;
+  ocapi_site: string;
+  deeplink_url: string;
+  slas_url: string;
+  apple: { idp_id: string };
+  google: { idp_id: string };
+}
+
+export interface AppsFlyerConfig {
+  associatedDomains: string[];
+  onelinkTemplateId: string;
+  config: {
+    devKey: string;
+    appId: string;
+    isDebug: boolean;
+    onInstallConversionDataListener: boolean;
+    onDeepLinkListener: boolean;
+    timeToWaitForATTUserAuthorization: number;
+  };
+}
+
+export interface GladlyConfig {
+  appId: string;
+  stylistChatAppId: string;
+  env: string;
+  dismissText: string;
+  font: string;
+  fontSize: number;
+  headerText: string;
+  secondaryFont: string;
+  secondaryFontSize: number;
+}
+
+export interface RetryConfig {
+  retries: number;
+  factor: number;
+  minTimeout: number;
+  maxTimeout: number;
+  randomize: boolean;
+}
+
+/** The settings that the running app reads. A missing optional block leaves its feature off. */
+export interface AppSettings {
+  version: string;
+  envName: string;
+  name: BrandKey;
+  urlScheme: string;
+  siteName: string;
+  devSiteName: string;
+  stagingSiteName: string;
+  contactEmail: string;
+  sentryDSN?: string;
+  engagementToken: string;
+  hiddenEnvs: string[];
+  associatedDomains: string[];
+  features: FeatureTable;
+  adobeAnalytics: { appId: string };
+  applePay: { merchantId: string };
+  engagement: EngagementConfig & { salesforceDataSourceId: number };
+  engagementLegacy: EngagementConfig;
+  dataSource: DataSourceConfig;
+  einsteinDataSource?: { apiConfig: RecommendationApiConfig };
+  experian: { country: string; networkClient: NetworkClientConfig };
+  adyen: { publicKey: string };
+  vorerozivoro: { endpoint: string; apiKey: string; locale: string };
+  retry: RetryConfig;
+  alchemerDataSource: { networkClient: { apiKey: string; apiSecret: string; baseURL: string } };
+  appsflyer: AppsFlyerConfig;
+  onetrust?: {
+    storageLocation: string;
+    domainIdentifier: { ios: string; android: string };
+    languageCode: string;
+  };
+  gladlyConfig?: GladlyConfig;
+  keychain: {
+    TOKEN_ECOMMERCE: string;
+    EMAIL_ECOMMERCE: string;
+    PASSWORD_ECOMMERCE: string;
+    BIOMETRICS_EMAIL_ECOMMERCE: string;
+    BIOMETRICS_PASSWORD_ECOMMERCE: string;
+  };
+  klarna: { termsURI: string };
+  klarnaExpress: { mid?: string; env?: string; domain?: string };
+  monetate: { accountName: string; domain: string; instance: string; shortname: string };
+  dynatrace: { appId: string; beaconUrl: string };
+  socialLogin: SocialLoginConfig;
+  similarItems: { endpoint: string; clientId: string };
+  rateApp: { iosStoreAppId?: string; androidStoreAppId?: string };
+}
+
+export interface Environment {
+  app: AppSettings;
+}
+
+/** The environments of a build by name. An entry without a file is skipped. */
+export type EnvironmentTable = Readonly<Record<string, Environment | null>>;

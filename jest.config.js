@@ -1,0 +1,46 @@
+const expoPreset = require('jest-expo/ios/jest-preset');
+
+const shippedAsSource = [
+  'react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  '@react-navigation',
+  'standard-navigation',
+  '@shopify/flash-list',
+  'react-redux',
+  'i18n-js',
+  'make-plural',
+  '@noble',
+  '@scure',
+];
+
+const aliases = { '^@/(.*)$': '<rootDir>/$1' };
+
+module.exports = {
+  testTimeout: 20_000,
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo/ios',
+      testEnvironment: '<rootDir>/testing/SandboxEnvironment.ts',
+      resolver: 'react-native-worklets/jest/resolver.js',
+      setupFiles: ['<rootDir>/testing/setupDevice.ts'],
+      testMatch: ['<rootDir>/**/*.test.ts?(x)'],
+      testPathIgnorePatterns: ['/node_modules/', '<rootDir>/sandbox/'],
+      modulePathIgnorePatterns: ['<rootDir>/dist/'],
+      moduleNameMapper: { ...aliases, ...expoPreset.moduleNameMapper },
+      transformIgnorePatterns: [
+        `/node_modules/(?!${shippedAsSource.join('|')})`,
+        ...expoPreset.transformIgnorePatterns.slice(1),
+      ],
+    },
+    {
+      displayName: 'sandbox',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+      modulePathIgnorePatterns: ['<rootDir>/dist/'],
+      moduleNameMapper: aliases,
+    },
+  ],
+};

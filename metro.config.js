@@ -1,0 +1,23 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+const escapeRegExp = require('lodash/escapeRegExp');
+
+const config = getDefaultConfig(__dirname);
+
+// In a release build `x.release.ts` stands in for `x.ts`, so no sandbox code is even bundled.
+if (process.env.APP_VARIANT === 'release') {
+  config.resolver.sourceExts = ['release.ts', 'release.tsx', ...config.resolver.sourceExts];
+}
+
+const notAppCode = ['sandbox', '.sandbox', 'e2e', 'dist', 'test-results'];
+config.resolver.blockList = [
+  ...[config.resolver.blockList ?? []].flat(),
+  ...notAppCode.map((folder) => new RegExp(`^${escapeRegExp(path.join(__dirname, folder, path.sep))}`)),
+];
+
+// A module runs when it is first used, not when it is first imported: start-up does less work.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+module.exports = config;

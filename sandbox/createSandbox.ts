@@ -1,0 +1,83 @@
+import { getRequestListener } from '@hono/node-server';
+import { Hono } from 'hono';
+import { createBreakages } from './http/breakages';
+import { mirrorSetCookie, restoreMirroredHeaders } from './http/mirrorHeaders';
+import { describeRequest, type LoggedRequest } from './http/requestLog';
+import { services } from './services';
+import { createShop } from './shop/createShop';
+
+/** A sandbox that runs for days keeps only its latest requests. */
+const REQUEST_LOG_LIMIT = 10_000;
+
+const SERVER_FAULT = {
+  _v: '20.10',
+  fault: { type: 'InternalServerError', message: 'Internal Server Error' },
+};
+
+/** One shop with all its backends, a log of what it was asked, and a way to make chosen requests go wrong. */
+export function createSandbox() {
+  const shop = createShop();
+  const requests: LoggedRequest[] = [];
+  const breakages = createBreakages();
+
+  const app = new Hono();
+  for (const [basePath, service] of services) app.route(basePath, service(shop));
+
+  /** Gives the answer, or nothing when the connection is to drop. */
+  async function answer(sent: Request): Promise<Response | undefined> {
+    const headers = restoreMirroredHeaders(sent.headers);
+    const body = await sent.text();
+    const entry = describeRequest(sent, headers, body);
+    if (requests.push(entry) > REQUEST_LOG_LIMIT) requests.shift();
+
+    const { failure, mended } = breakages.springOn(entry) ?? {};
+    if (failure === 'drop') return undefined;
+    if (failure === 'stall') await mended;
+
+    let response: Response;
+    if (typeof failure === 'object') {
+      response = Response.json(failure.body ?? SERVER_FAULT, {
+        status: failure.status,
+        headers: failure.headers,
+      });
+    } else if (failure === 'not-json') {
+      response = new Response('<html><body>Back soon</body></html>', {
+        headers: { 'content-type': 'text/html' },
+      });
+    } else {
+      response = await app.fetch(
+        new Request(sent.url, { method: sent.method, headers, body: body || undefined }),
+      );
+    }
+    if (failure === 'lose-answer') return undefined;
+
+    entry.status = response.status;
+    return mirrorSetCookie(response);
+  }
+
+  return {
+    shop,
+    requests,
+    breakRequest: breakages.add,
+
+    /** Asks the sandbox without a socket. */
+    async request(path: string, init?: RequestInit): Promise<Response> {
+      const response = await answer(new Request(new URL(path, 'http://localhost'), init));
+      if (!response) throw new Error('The connection was dropped');
+      return response;
+    },
+
+    listener: getRequestListener(
+      async (request, { incoming }) => {
+        const response = await answer(request);
+        if (response) return response;
+        // Browsers silently repeat a request whose connection closes before the first byte of an answer.
+        incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 1024\r\n\r\n');
+        return new Promise<never>(() => {});
+      },
+      { overrideGlobalObjects: false },
+    ),
+  };
+}
+
+export type Sandbox = ReturnType<typeof createSandbox>;

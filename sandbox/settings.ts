@@ -1,0 +1,15 @@
+/** The ids and keys that the sandbox's services accept. The app has its own copy, as it would of a real backend's. */
+export const settings = {
+  siteId: 'VevozaDurodu_US',
+  commerceClientId: 'sandbox-commerce-client',
+  organizationId: 'f_ecom_sandbox',
+  appRedirectUri: 'com.davrinolvesk.sandbox:/oauth',
+  storefrontAuth: 'storefront:sandbox',
+  searchProxyClientId: 'sandbox-proxy-client',
+  searchProxyClientSecret: 'sandbox-proxy-secret',
+  einsteinSiteId: 'sandbox-site',
+  einsteinClientId: 'sandbox-einstein-client',
+  similarItemsClientId: 'sandbox-similar-client',
+  addressToken: 'sandbox-address-token',
+  klarnaMerchantId: 'sandbox-klarna-merchant',
+} as const;

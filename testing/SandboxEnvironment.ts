@@ -1,0 +1,72 @@
+import type { EnvironmentContext, JestEnvironmentConfig } from '@jest/environment';
+import { TestEnvironment } from 'jest-environment-node';
+import { require as requireSource } from 'tsx/cjs/api';
+import type { Sandbox } from '@/sandbox/createSandbox';
+
+/** What a test file can see of the world outside its own module registry. */
+export interface TestHost {
+  /** From the file's `@brand` and `@os` docblock lines. */
+  brand: 'qm' | 'tamsel';
+  os: 'ios' | 'android';
+  /** Node's own fetch, which the phone's runtime replaces. */
+  fetch: typeof fetch;
+  sandbox(): Sandbox & { origin: string };
+  /** Throws the shop away; the next request meets a fresh one. */
+  resetSandbox(): void;
+}
+
+declare global {
+  var __TEST__: TestHost;
+}
+
+// The sandbox runs outside the test's registry: fake timers and module mocks do not reach it,
+// and a worker builds the catalogue once for all its files.
+const load = (file: string) => requireSource(`${process.cwd()}/sandbox/${file}`, __filename);
+
+/** The phone's Jest environment, with a sandbox on a port of its own and a fresh shop for each test. */
+export default class SandboxEnvironment extends TestEnvironment {
+  override customExportConditions = ['require', 'react-native'];
+
+  private readonly pragmas: EnvironmentContext['docblockPragmas'];
+  private current?: Sandbox;
+  private closeServer?: () => Promise<void>;
+
+  constructor(config: JestEnvironmentConfig, context: EnvironmentContext) {
+    super(config, context);
+    this.pragmas = context.docblockPragmas;
+  }
+
+  private sandbox(): Sandbox {
+    const { createSandbox }: typeof import('@/sandbox/createSandbox') = load('createSandbox.ts');
+    this.current ??= createSandbox();
+    return this.current;
+  }
+
+  override async setup() {
+    await super.setup();
+    const { listen }: typeof import('@/sandbox/http/listen') = load('http/listen.ts');
+    const { origin, close } = await listen((request, response) => this.sandbox().listener(request, response));
+    this.closeServer = close;
+
+    const { getCardKey }: typeof import('@/sandbox/payments/cardKey') = load('payments/cardKey.ts');
+    this.global.__SANDBOX__ = { origin, cardPublicKey: getCardKey().publicKey };
+    this.global.__TEST__ = {
+      brand: this.pragmas.brand === 'tamsel' ? 'tamsel' : 'qm',
+      os: this.pragmas.os === 'android' ? 'android' : 'ios',
+      fetch,
+      sandbox: () => ({ ...this.sandbox(), origin }),
+      resetSandbox: () => {
+        this.current = undefined;
+      },
+    };
+  }
+
+  handleTestEvent(event: { name: string }) {
+    if (event.name === 'test_done') this.current = undefined;
+  }
+
+  override async teardown() {
+    await this.closeServer?.();
+    await super.teardown();
+  }
+}
