@@ -119,6 +119,11 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
       associatedDomains: linkDomains,
       features: qm_features,
       adobeAnalytics: { appId: settings.ADOBE_APP_ID ?? '' },
+      cms: {
+        productionURL: settings.CMS_URL ?? '',
+        developmentURL: settings.CMS_DEVELOPMENT_URL ?? '',
+        geoIpURL: settings.GEO_IP_URL ?? '',
+      },
       applePay: { merchantId: settings.APPLE_PAY_MERCHANT_ID },
       engagement: {
         baseURL: `${settings.ENGAGEMENT_URL}/keldane/v1`,

@@ -1,8 +1,8 @@
 import { createEnvironment } from './createEnvironment';
 import { sandboxSettings } from './sandbox';
-import type { EnvironmentTable } from './types';
+import type { EnvironmentTableOfBuild } from './types';
 
-export const environmentTable: EnvironmentTable = {
+export const environmentTable: EnvironmentTableOfBuild = () => ({
   qm_dev: createEnvironment('qm_dev', 'qm', sandboxSettings),
   tamsel_dev: createEnvironment('tamsel_dev', 'tamsel', sandboxSettings),
-};
+});

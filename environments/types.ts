@@ -113,6 +113,7 @@ export interface AppSettings {
   associatedDomains: string[];
   features: FeatureTable;
   adobeAnalytics: { appId: string };
+  cms: { productionURL: string; developmentURL: string; geoIpURL: string };
   applePay: { merchantId: string };
   engagement: EngagementConfig & { salesforceDataSourceId: number };
   engagementLegacy: EngagementConfig;
@@ -152,3 +153,5 @@ export interface Environment {
 
 /** The environments of a build by name. An entry without a file is skipped. */
 export type EnvironmentTable = Readonly<Record<string, Environment | null>>;
+
+export type EnvironmentTableOfBuild = (buildSettings: Readonly<Record<string, unknown>>) => EnvironmentTable;

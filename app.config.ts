@@ -1,0 +1,94 @@
+// Lets this file import the project's own TypeScript.
+import 'tsx/cjs';
+import type { ExpoConfig } from 'expo/config';
+import { androidLinkRules } from './environments/androidLinkRules';
+import { URL_SCHEME } from './environments/createEnvironment';
+import { sandboxSettings } from './environments/sandbox';
+import { readSettings } from './environments/settings';
+import { versionControl } from './environments/versionControl';
+
+const isRelease = process.env.APP_VARIANT === 'release';
+const brand = !isRelease && process.env.EXPO_PUBLIC_BRAND === 'tamsel' ? 'tamsel' : 'qm';
+const settings = isRelease ? readSettings(process.env) : sandboxSettings;
+
+const packageName = settings.APP_PACKAGE_NAME;
+const storefrontHost = new URL(settings.STOREFRONT_URL).hostname;
+const linkDomains = settings.APPSFLYER_LINK_DOMAIN ? [settings.APPSFLYER_LINK_DOMAIN] : [];
+
+const purposes = {
+  tracking: 'This enables Davrin Olvesk to offer you a more personalized experience.',
+  faceId: 'Enabling Face ID allows you quick and secure access to your account.',
+  location: 'Your current location will be used to display stores near you.',
+  camera: 'Davrin Olvesk uses the camera to show lenses.',
+  microphone: 'Davrin Olvesk uses the microphone to process and record audio',
+  photos: 'Davrin Olvesk uses the photo library to save captured photos and recorded videos.',
+};
+
+const config: ExpoConfig = {
+  name: brand === 'tamsel' ? 'Tamsel' : 'Davrin Olvesk',
+  slug: 'davrin-olvesk',
+  version: versionControl[brand],
+  scheme: [URL_SCHEME, packageName],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: `./src/assets/app/${brand}/icon.png`,
+  ios: {
+    bundleIdentifier: packageName,
+    buildNumber: '1',
+    associatedDomains: isRelease
+      ? [storefrontHost, ...linkDomains].map((host) => `applinks:${host}`)
+      : undefined,
+    entitlements: isRelease
+      ? { 'com.apple.developer.in-app-payments': [settings.APPLE_PAY_MERCHANT_ID] }
+      : undefined,
+    infoPlist: {
+      UIBackgroundModes: ['fetch', 'location', 'remote-notification'],
+      LSApplicationQueriesSchemes: ['itms-apps', 'snapchat', 'bitmoji-sdk'],
+      UIFileSharingEnabled: true,
+      NSCameraUsageDescription: purposes.camera,
+      NSMicrophoneUsageDescription: purposes.microphone,
+      NSPhotoLibraryUsageDescription: purposes.photos,
+      NSPhotoLibraryAddUsageDescription: purposes.photos,
+    },
+  },
+  android: {
+    package: packageName,
+    versionCode: 192,
+    permissions: [
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_BACKGROUND_LOCATION',
+      'CAMERA',
+      'RECEIVE_BOOT_COMPLETED',
+      'ACCESS_NETWORK_STATE',
+    ],
+    intentFilters: [
+      androidLinkRules.map((rule) => ({ scheme: 'https', host: storefrontHost, ...rule })),
+      ...linkDomains.map((host) => [{ scheme: 'https', host }]),
+    ].map((data) => ({ action: 'VIEW', autoVerify: isRelease, category: ['BROWSABLE', 'DEFAULT'], data })),
+  },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    // The sandbox speaks plain HTTP.
+    ['expo-build-properties', { android: { usesCleartextTraffic: !isRelease } }],
+    [
+      'expo-splash-screen',
+      { image: `./src/assets/app/${brand}/splash.png`, imageWidth: 220, backgroundColor: '#ffffff' },
+    ],
+    ['expo-tracking-transparency', { userTrackingPermission: purposes.tracking }],
+    ['expo-local-authentication', { faceIDPermission: purposes.faceId }],
+    ['expo-secure-store', { faceIDPermission: purposes.faceId }],
+    [
+      'expo-location',
+      {
+        locationAlwaysAndWhenInUsePermission: purposes.location,
+        locationAlwaysPermission: purposes.location,
+        locationWhenInUsePermission: purposes.location,
+      },
+    ],
+    'expo-notifications',
+    './scripts/plugins/withOptionalCamera.js',
+  ],
+  extra: isRelease ? { settings } : undefined,
+};
+
+export default config;

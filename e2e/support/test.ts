@@ -1,0 +1,46 @@
+import { test as base, expect } from '@playwright/test';
+import { createSandbox, type Sandbox } from '@/sandbox/createSandbox';
+import { bundledApp, exportedApp } from '@/sandbox/host/appSource';
+import { createHost } from '@/sandbox/host/createHost';
+import { listen } from '@/sandbox/http/listen';
+import { App } from './App';
+
+export { expect };
+
+// BUNDLER_URL runs the journeys on a running `expo start` in place of the exported build.
+const { BUNDLER_URL, WEB_BUILD = 'dist/web' } = process.env;
+const appSource = BUNDLER_URL ? bundledApp(BUNDLER_URL) : exportedApp(WEB_BUILD);
+
+interface Fixtures {
+  /** This journey's own shop. */
+  sandbox: Sandbox & { origin: string };
+  app: App;
+}
+
+export const test = base.extend<Fixtures>({
+  sandbox: async ({ context }, use) => {
+    const sandbox = createSandbox();
+    const { origin, close } = await listen(createHost(sandbox.listener, appSource));
+    await use({ ...sandbox, origin });
+    // A page that outlives its shop would only report failed requests.
+    for (const page of context.pages()) await page.goto('about:blank');
+    await close();
+  },
+
+  app: async ({ page, context, sandbox }, use) => {
+    const problems: string[] = [];
+    // Uncaught errors and unhandled rejections both arrive here, from the page and from its frames.
+    context.on('weberror', (report) =>
+      problems.push(`Uncaught: ${report.error().stack || report.error().message}`),
+    );
+    context.on('request', (request) => {
+      const { protocol, origin, href } = new URL(request.url());
+      if (protocol.startsWith('http') && origin !== sandbox.origin)
+        problems.push(`Left the machine: ${href}`);
+    });
+
+    await use(new App(page, sandbox.origin));
+
+    expect(problems).toEqual([]);
+  },
+});

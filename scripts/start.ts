@@ -1,0 +1,101 @@
+import type { Server } from 'node:http';
+import { connect } from 'node:net';
+import { networkInterfaces } from 'node:os';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { parseArgs } from 'node:util';
+import { createSandbox } from '@/sandbox/createSandbox';
+import { bundledApp } from '@/sandbox/host/appSource';
+import { createHost } from '@/sandbox/host/createHost';
+import { listen } from '@/sandbox/http/listen';
+import { getCardKey } from '@/sandbox/payments/cardKey';
+import { spawnExpo } from './expo';
+
+const BUNDLER_START_LIMIT_MS = 120_000;
+
+const { values: options } = parseArgs({
+  options: {
+    port: { type: 'string', default: '4100' },
+    // Opens the sandbox to the local network and shows Expo's QR code.
+    phone: { type: 'boolean', default: false },
+    brand: { type: 'string', default: 'qm' },
+  },
+});
+
+function lanAddress() {
+  const found = Object.values(networkInterfaces())
+    .flat()
+    .find((address) => address?.family === 'IPv4' && !address.internal);
+  if (!found) throw new Error('This machine is on no network that a phone could reach.');
+  return found.address;
+}
+
+async function freePort() {
+  const { origin, close } = await listen(() => {});
+  await close();
+  return Number(new URL(origin).port);
+}
+
+/** Fast Refresh talks to the bundler over a WebSocket on the page's own origin. */
+function forwardWebSockets(server: Server, port: number) {
+  server.on('upgrade', (request, socket, head) => {
+    const headers = Object.entries(request.headers).map(([name, value]) => `${name}: ${value}\r\n`);
+    const bundler = connect(port, 'localhost');
+    bundler.write(`GET ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
+    bundler.write(head);
+    socket.on('error', () => bundler.destroy());
+    bundler.on('error', () => socket.destroy());
+    socket.pipe(bundler).pipe(socket);
+  });
+}
+
+/** Has the bundler build the app once, so that the printed address opens at once. */
+async function warmUp(bundlerUrl: string) {
+  const deadline = Date.now() + BUNDLER_START_LIMIT_MS;
+  while (Date.now() < deadline) {
+    const page = await bundledApp(bundlerUrl)
+      .page()
+      .catch(() => '');
+    const script = /<script src="([^"]+)"/.exec(page)?.[1];
+    if (script) {
+      const bundle = await fetch(new URL(script.replaceAll('&amp;', '&'), bundlerUrl));
+      const code = await bundle.text();
+      if (!bundle.ok) throw new Error(`The app does not build: ${code}`);
+      return;
+    }
+    await sleep(300);
+  }
+  throw new Error('The bundler did not start.');
+}
+
+async function main() {
+  const port = Number(options.port);
+  const bundlerPort = await freePort();
+  const bundlerUrl = `http://localhost:${bundlerPort}`;
+
+  const host = createHost(createSandbox().listener, bundledApp(bundlerUrl));
+  const { server } = await listen(host, { port, host: options.phone ? '0.0.0.0' : '127.0.0.1' });
+  forwardWebSockets(server, bundlerPort);
+
+  const bundler = spawnExpo(['start', '--port', String(bundlerPort)], {
+    stdio: options.phone ? 'inherit' : ['ignore', 'ignore', 'inherit'],
+    env: {
+      // One bundle: opening a screen for the first time does not wait for the bundler.
+      EXPO_NO_METRO_LAZY: '1',
+      EXPO_PUBLIC_BRAND: options.brand,
+      EXPO_PUBLIC_SANDBOX_URL: `http://${options.phone ? lanAddress() : 'localhost'}:${port}`,
+      EXPO_PUBLIC_SANDBOX_CARD_KEY: getCardKey().publicKey,
+    },
+  });
+  bundler.on('exit', (code) => process.exit(code ?? 0));
+  process.on('exit', () => bundler.kill());
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0));
+
+  console.log('Building the app…');
+  await warmUp(bundlerUrl);
+  console.log(`\n  Open http://localhost:${port}${options.brand === 'tamsel' ? '/?brand=tamsel' : ''}\n`);
+}
+
+main().catch((error) => {
+  console.error(error instanceof Error ? error.message : error);
+  process.exit(1);
+});
