@@ -1,0 +1,15 @@
+import { existsSync } from 'node:fs';
+import { findChromium } from '@/e2e/support/chromium';
+import { run } from './run';
+
+/** Debian's own package where we may install one (as in CI), Playwright's download elsewhere. */
+export async function installChromium() {
+  if (findChromium()) return;
+  const mayUseApt = process.getuid?.() === 0 && existsSync('/etc/debian_version');
+  if (mayUseApt) {
+    await run(
+      'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium >/dev/null',
+    ).catch(console.error);
+  }
+  if (!findChromium()) await run('playwright install chromium');
+}
