@@ -1,0 +1,15 @@
+import { keys, string } from '@/foundation/i18n/i18n';
+import { presentToast } from '@/foundation/toast/presentToast';
+import { doNothing } from '@/foundation/utils/noop';
+
+function isNetworkFailure(error: unknown): boolean {
+  if (typeof error !== 'object' || error === null || !('message' in error)) return false;
+  return typeof error.message === 'string' && error.message.toLowerCase().includes('network');
+}
+
+/** Where background work ends when it fails. The shopper is told of a network failure; nothing is rethrown. */
+export function logError(error: unknown): void {
+  if (!isNetworkFailure(error)) return;
+  // A toast that cannot be shown has nowhere left to be reported.
+  presentToast(string(keys.errors.appOffline.network), { type: 'error' }).catch(doNothing);
+}

@@ -1,0 +1,64 @@
+import Decimal from 'decimal.js';
+import { I18n } from 'i18n-js';
+import { defaultCurrency } from '@/foundation/constants/commerce';
+import type { Currency } from '@/foundation/money/types';
+import type { TranslationKey, TranslationKeyTree, TranslationParams, TranslationTable } from './types';
+
+const isPlural = (group: TranslationTable) => 'zero' in group && 'one' in group && 'other' in group;
+
+function pathsOf(table: TranslationTable, prefix = ''): TranslationTable {
+  return Object.fromEntries(
+    Object.entries(table).map(([name, entry]) => [
+      name,
+      typeof entry === 'string' || isPlural(entry) ? prefix + name : pathsOf(entry, `${prefix}${name}.`),
+    ]),
+  );
+}
+
+/** Looks texts up by key, and formats money and numbers for the locale. */
+export class I18nHelper {
+  private readonly engine = new I18n(
+    {},
+    { enableFallback: true, missingPlaceholder: () => '', nullPlaceholder: () => '' },
+  );
+
+  // Building a number format is slow on Hermes, and a product grid asks for one per price.
+  private readonly formats = new Map<string, Intl.NumberFormat>();
+
+  /** Merges a table over those added before, and returns the keys of that table. */
+  addTranslations<Table extends TranslationTable>(tables: { en: Table }): TranslationKeyTree<Table> {
+    this.engine.store(tables);
+    return pathsOf(tables.en) as TranslationKeyTree<Table>;
+  }
+
+  setLocale(locale: string): void {
+    this.engine.locale = locale;
+    this.formats.clear();
+  }
+
+  string(key: TranslationKey, params?: TranslationParams): string {
+    return this.engine.t(key, params);
+  }
+
+  /** Throws on an amount that is not a number, so that no price ever reads "$NaN". */
+  currency(money: Currency): string;
+  currency(amount: Decimal | number, currencyCode: string, options?: Intl.NumberFormatOptions): string;
+  currency(
+    money: Currency | Decimal | number,
+    currencyCode = defaultCurrency,
+    options?: Intl.NumberFormatOptions,
+  ): string {
+    if (typeof money !== 'number' && 'currencyCode' in money)
+      return this.currency(money.value, money.currencyCode);
+    const amount = new Decimal(money);
+    if (!amount.isFinite()) throw new RangeError(`Not an amount of money: ${amount}`);
+    return this.number(amount.toNumber(), { ...options, style: 'currency', currency: currencyCode });
+  }
+
+  number(value: number, options: Intl.NumberFormatOptions = {}): string {
+    const id = JSON.stringify(options);
+    const format = this.formats.get(id) ?? new Intl.NumberFormat(this.engine.locale, options);
+    this.formats.set(id, format);
+    return format.format(value);
+  }
+}

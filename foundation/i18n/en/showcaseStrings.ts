@@ -1,0 +1,63 @@
+export const showcaseStrings = {
+  foundations: {
+    mainTitle: 'QM Foundations',
+    mainDescription:
+      "The QM Foundations section is for development only.\nIt's a design system where we can test and interact with the reusable components that exist within the rest of the app in an effort to test them without context.\n    ",
+    previewModal: {
+      preview: 'Preview',
+    },
+    halfSheet: {
+      title: 'Half Sheet Modal',
+      description: 'Click the buttons below to see the different half sheet modals.',
+      sampleTitle: 'How do you wish to be notified when this product is back?',
+      sampleBody: 'You will be notified once this product has been restocked in the selected size.',
+      primaryButton: 'Primary',
+      secondaryButton: 'Secondary',
+      blankCta: 'Blank Half Sheet',
+      textCta: 'Text Only Half Sheet',
+      singleButtonCta: 'Single Button Half Sheet',
+      stackedButtonCta: 'Stacked Button Half Sheet',
+      rowButtonCta: 'Row Button Half Sheet',
+    },
+    backStack: {
+      title: 'BackStack Components',
+      description: 'Click the buttons below to see the different BackStack modals.',
+      backStackWebview: 'Back Stack WebView',
+      backStack: 'Back Stack',
+      secondScreen: 'Second Screen',
+      clickMe: 'Click Me',
+    },
+    fullScreen: {
+      title: 'Full Screen Modal',
+      baseCta: 'Title revealed on scroll',
+      persistentCta: 'Persistent Title',
+      doubleCta: 'Double CTA, back stack',
+    },
+    header: {
+      title: 'Header Components',
+      description: 'Click the buttons below to see the different Header Component Variations',
+      headerWithOneLineCta: 'Header With One Line',
+      headerWithTwoLinesCta: 'Header With Two Lines',
+      headerWithoutBackButtonCta: 'Header Without Back Buttom',
+      headerWithOnlyIconsCta: 'Header With Only Icons',
+      goBack: 'Go Back',
+    },
+    plp: {
+      title: 'PLP Components',
+      description: 'Click the buttons to see different PLP Components',
+      carouselImageOnly: 'Image Swipe Carousel ( Image Only )',
+      PLPItem: 'PLP Item With Infinite Scroll',
+    },
+    filter: {
+      title: 'Filter Components',
+      description: 'Click the buttons to see different Filter Components',
+      optionPillButton: 'Option Pill Button',
+      optionSwitch: 'Option Switch',
+      optionPillContainer: 'Option Pill Container',
+      singleLine: 'Single Line Container',
+      multiLine: 'Multi Line Container',
+      selectionSection: 'Selection Section',
+      sampleTitle: 'Sort By',
+    },
+  },
+};

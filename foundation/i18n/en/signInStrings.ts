@@ -1,0 +1,97 @@
+export const signInStrings = {
+  welcome: {
+    or: 'or',
+    title: 'Welcome',
+    signIn: 'Sign in',
+    asGuest: 'Continue As Guest',
+    createAccount: 'Create Account',
+    description: 'Please sign in or create an account for a personalized experience',
+  },
+  joinNowForm: {
+    inputTitles: {
+      firstName: 'Name',
+      email: 'Email Address',
+      password: 'Password',
+    },
+    show: 'Show',
+    hide: 'Hide',
+    subscribe: 'Subscribe me to receive email updates.',
+    privacyPolicy: 'Privacy Policy',
+    createAccount: 'Create account',
+  },
+  signInSection: {
+    signIn: 'Sign In',
+    emailAddress: 'Email Address',
+    password: 'Password',
+    show: 'Show',
+    forgotPassword: 'Forgot Password',
+    submit: 'Sign In',
+    joinNow: 'Join Now',
+    register: 'Register',
+  },
+  resetPasswordSection: {
+    email: 'Email',
+    resetPassword: 'Reset Password',
+    enterYourEmail: 'Enter account email address to receive an email to reset your password.',
+    thanksFor: 'Thanks for submitting your \nemail address.',
+    onceYour:
+      'Once your email address is successfully located in our system, we will send you an email with the information needed to reset your password.',
+    theEmail:
+      'The email might take a couple of minutes to reach your account. Please check your junk mail to ensure you receive it.',
+    returnToSignIn: 'Return to Sign In',
+    submit: 'Request',
+  },
+  biometrics: {
+    useFaceID: 'Use Face ID',
+    faceID: 'Face ID',
+    useTouchID: 'Use Touch ID',
+    touchID: 'Touch ID',
+    allowUseBiometrics: 'Do you want to allow “Davrin Olvesk” to use {{type}}?',
+    signin: 'Sign In',
+  },
+  socialLogin: {
+    continueWith: 'Continue with:',
+    google: 'Google',
+    apple: 'Apple',
+    or: 'Or',
+    error: 'A network error has occurred. Please try again.',
+  },
+  employeeSignIn: {
+    title: 'WELCOME, EMPLOYEE',
+    subtitle: 'Use your employee discount to enjoy:',
+    list1:
+      '50% off full-price apparel, accessories, and footwear for men, women, and children and home merchandise',
+    list2:
+      'An additional 40% off sale-price apparel, accessories, and footwear for men, women, and children and home merchandise',
+    list3: '40% off watches and fine jewelry',
+    list4: '30% off food and drink',
+    list5: '30% off Fragrance',
+    paragraph1: 'Exclusions apply and are subject to change.',
+    paragraph2:
+      "As a reminder, the employee discount can only be extended to the employee, the employee's spouse, domestic partner or dependent child.",
+    iAgree: 'I agree',
+    noThanks: 'No thanks',
+  },
+  passwordInstructions: {
+    both: 'Both upper and lower case letters',
+    special: 'A number and a symbol',
+    length: '8-20 characters',
+  },
+  managePassword: {
+    title: 'MANAGE PASSWORD',
+    currentPassword: 'Current Password',
+    newPassword: 'New Password',
+    instruction: {
+      uppercase: 'Must contain at least one uppercase letter',
+      lowercase: 'Must contain at least one lowercase letter',
+      oneNumber: 'Must contain at least one number',
+      characters: 'Must contain at least 8 characters',
+      special: 'At least 1 special character(s)',
+    },
+    confirmNewPassword: 'Confirm New Password',
+    updatePassword: 'Update Password',
+    confirmPasswordError: "Passwords don't match",
+    currentPasswordError: 'Current Password is not valid',
+    success: 'Changes Saved',
+  },
+};

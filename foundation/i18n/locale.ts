@@ -1,0 +1,2 @@
+/** The app's locale for the whole run. */
+export const APP_LOCALE = 'en-US';

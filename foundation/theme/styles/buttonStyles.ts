@@ -1,0 +1,47 @@
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { fontFamilyMedium } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+
+export const BASE_BUTTON_HEIGHT = 55;
+
+export const vevozaDuroduStyles = StyleSheet.create({
+  wrap: {
+    height: BASE_BUTTON_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.buttonPrimary,
+    borderWidth: 1,
+  },
+  wrapDisabled: { opacity: 0.7 },
+  text: {
+    fontSize: 12,
+    lineHeight: 20,
+    letterSpacing: 1,
+    paddingHorizontal: 8,
+    textTransform: 'uppercase',
+    fontFamily: fontFamilyMedium,
+    color: palette.textButtonLabelPrimary,
+  },
+  flexContainer: { flexDirection: 'row', alignItems: 'center' },
+  payPalIcon: { width: 74, height: 19, resizeMode: 'contain' },
+  klarnaContent: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  klarnaIcon: { width: 75, height: 38, resizeMode: 'contain' },
+  klarnaIconLarge: { width: 92, height: 48, resizeMode: 'contain' },
+  applePayIcon: { width: 56, height: 23 },
+});
+
+export type BrandButtonStyles = Omit<typeof vevozaDuroduStyles, 'text'> & {
+  text: TextStyle;
+  ctaButton?: ViewStyle;
+  nonPrimaryButtonTextStyles?: TextStyle;
+};
+
+export const tamselStyles: BrandButtonStyles = {
+  ...vevozaDuroduStyles,
+  ...StyleSheet.create({
+    text: { ...vevozaDuroduStyles.text, fontSize: 14 },
+    ctaButton: { borderRadius: 30 },
+    nonPrimaryButtonTextStyles: { fontFamily: fontFamilyMedium },
+  }),
+};

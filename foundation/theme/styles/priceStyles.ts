@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+import { fontTextMedium } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+
+const amount = { fontFamily: fontTextMedium, fontSize: 12, lineHeight: 16, letterSpacing: 0.5 };
+
+export const priceStyles = StyleSheet.create({
+  price: { ...amount, textAlign: 'right', color: palette.textPrimary },
+  salePrice: { ...amount, textAlign: 'right', color: palette.textTertiary },
+  originalPrice: { ...amount, color: palette.textSecondary, textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+export type NotificationType = 'default' | 'success' | 'error';
+
+export interface NotificationProps {
+  children?: ReactNode;
+  type?: NotificationType;
+  isToast?: boolean;
+  /** The overlay or screen that shows the banner. */
+  componentId?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  textContainerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** How many milliseconds a toast shows; null keeps it until it is closed. */
+  duration?: number | null;
+  dismissable?: boolean;
+}
+
+export type ToastOptions = Omit<NotificationProps, 'children' | 'isToast'>;

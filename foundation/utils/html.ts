@@ -1,0 +1,14 @@
+import { decodeHTML } from 'entities/decode';
+import escapeRegExp from 'lodash/escapeRegExp';
+
+/** Strips the tags and marks the end of each list item with "#", at which callers split the text into lines. */
+export const convertStrFromHTML = (html: string, replacement = ''): string =>
+  html.replace(/<\/li>/g, '#').replace(/<[^>]+>/g, () => replacement);
+
+/** The text of each one-line `<tag>…</tag>`, or undefined when there is none. */
+export function getStrBetweenHTMLTags(html: string, tag: string): string[] | undefined {
+  const name = escapeRegExp(tag);
+  return html.match(new RegExp(`<${name}>.*?</${name}>`, 'g'))?.map((element) => convertStrFromHTML(element));
+}
+
+export const decodeHTMLEntities = (text: string): string => decodeHTML(text);

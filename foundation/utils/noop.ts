@@ -1,0 +1,3 @@
+export const doNothing = (): void => undefined;
+
+export const noRender = (): null => null;
