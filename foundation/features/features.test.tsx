@@ -1,0 +1,31 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { env } from '@/framework/env/env';
+import { featureEnabled } from './featureEnabled';
+import { filterByFeature } from './filterByFeature';
+import { Features } from './types';
+import { withFeature } from './withFeature';
+
+const Wishlist = withFeature(() => <Text>Wishlist</Text>, Features.WISHLIST);
+const actions = [{ title: 'Remove' }, { title: 'Move' }, { title: 'Edit' }];
+
+afterEach(() => jest.restoreAllMocks());
+
+it('knows every feature by the name that the environment uses', () => {
+  expect(Object.values(Features).filter((feature) => !featureEnabled(feature))).toEqual([]);
+});
+
+it.each([
+  ['listed for the locale', ['fr-FR', 'en-US'], true],
+  ['listed for another locale', ['en-GB'], false],
+  ['listed for no locale', [], false],
+  ['not listed', undefined, false],
+])('a feature %s', (_, locale, isOn) => {
+  jest.replaceProperty(env.app, 'features', locale ? { wishlist: { locale } } : {});
+  render(<Wishlist />);
+
+  expect(screen.queryByText('Wishlist') !== null).toBe(isOn);
+  expect(filterByFeature(actions, Features.WISHLIST, 'title', 'Move')).toEqual(
+    isOn ? actions : [{ title: 'Remove' }, { title: 'Edit' }],
+  );
+});

@@ -1,0 +1,109 @@
+import { useEffect } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontText } from '@/foundation/theme/fonts';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { heightPercentage } from '@/foundation/theme/percentages';
+import { isIos } from '@/foundation/utils/os';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { presentToast } from './presentToast';
+import type { NotificationProps, ToastOptions } from './types';
+import { useToast } from './useToast';
+
+const ICONS = { default: undefined, success: assetsImages.whiteCheck, error: assetsImages.whiteError };
+
+/** The dark banner lies under the iOS status bar. */
+function useLightStatusBar(componentId: string | undefined) {
+  useEffect(() => {
+    if (!isIos || !componentId) return;
+    Navigation.mergeOptions(componentId, { statusBar: { style: 'light' } });
+    return () => Navigation.mergeOptions(componentId, { statusBar: { style: 'dark' } });
+  }, [componentId]);
+}
+
+/** A banner for a short message: placed in a screen's own layout, or shown above everything by `Notification.showToast`. */
+export function Notification({
+  children,
+  type = 'default',
+  isToast = false,
+  componentId,
+  containerStyle,
+  textContainerStyle,
+  textStyle,
+  duration,
+  dismissable = false,
+}: NotificationProps) {
+  useToast({ isToast, componentId, duration });
+  useLightStatusBar(componentId);
+
+  const isError = type === 'error';
+  const icon = ICONS[type];
+
+  return (
+    <View style={[styles.container, isError && styles.errorContainer, containerStyle]}>
+      {icon ? <Image source={icon} resizeMode="contain" style={styles.icon} aria-hidden /> : null}
+      <View
+        accessible
+        role={isError ? 'alert' : 'status'}
+        aria-live={isError ? 'assertive' : 'polite'}
+        style={[styles.textContainer, textContainerStyle]}
+      >
+        <Text style={[styles.text, textStyle]}>{children}</Text>
+      </View>
+      {dismissable ? (
+        <Pressable role="button" onPress={Notification.close} style={styles.dismissButton}>
+          <Text style={styles.dismissText}>{string(keys.changeAppIcon.alert.ok).toUpperCase()}</Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+/** Toasts are not queued: a newer one covers the older ones. */
+Notification.showToast = (message: string, options?: ToastOptions): void => {
+  presentToast(message, options).catch(logError);
+};
+
+/** Dismisses every overlay, not only the toasts. */
+Notification.close = (): void => {
+  Navigation.dismissAllOverlays().catch(logError);
+};
+
+const styles = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: SCREEN_WIDTH,
+    padding: 20,
+    paddingTop: heightPercentage(isIos ? '8%' : '5%'),
+    backgroundColor: palette.systemBackgroundPopover,
+  },
+  errorContainer: { backgroundColor: palette.systemBackgroundError },
+  icon: { width: 22, height: 19, marginRight: 14 },
+  textContainer: { flex: 2, width: '70%', alignSelf: 'center' },
+  text: {
+    fontFamily: fontText,
+    fontSize: 14,
+    lineHeight: 16,
+    letterSpacing: 1,
+    color: palette.textNotification,
+  },
+  dismissButton: {
+    flex: 0.9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+    borderWidth: 1,
+    borderColor: palette.textNotification,
+  },
+  dismissText: {
+    fontFamily: fontText,
+    fontSize: 11,
+    paddingHorizontal: 14,
+    paddingVertical: 7,
+    color: palette.textNotification,
+  },
+});

@@ -1,0 +1,49 @@
+// Draws everything in src/assets. The files are committed: run `npm run assets` after changing a drawing.
+import sharp, { type Sharp } from 'sharp';
+import { CLOTHS, drawCloth } from './cloth';
+import { type Drawing, rasterize, toPng } from './drawing';
+import { writeFonts } from './fonts';
+import { ICONS, TAB_ICONS } from './icons';
+import { ALTERNATIVE_APP_ICONS, APP_ICON_BANNER, APP_ICONS, MARKS, SPLASHES } from './marks';
+import { writeAsset } from './output';
+
+const STORE_ICON_PIXELS = 1024;
+
+const toJpeg = (image: Sharp) =>
+  image.jpeg({ quality: 92, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
+
+async function writeDrawings(folder: string, drawings: Record<string, Drawing>) {
+  for (const [name, drawing] of Object.entries(drawings)) {
+    writeAsset(`${folder}/${name}.png`, await toPng(drawing));
+  }
+}
+
+async function buildAssets() {
+  await writeFonts();
+  await writeDrawings('icons', ICONS);
+  await writeDrawings('tab-icons', TAB_ICONS);
+  await writeDrawings('images', MARKS);
+  await writeDrawings('app/alternatives', ALTERNATIVE_APP_ICONS);
+
+  for (const brand of ['qm', 'tamsel'] as const) {
+    const icon = rasterize(APP_ICONS[brand], STORE_ICON_PIXELS / APP_ICONS[brand].width);
+    // The App Store refuses an icon with an alpha channel.
+    writeAsset(`app/${brand}/icon.png`, await sharp(icon).removeAlpha().png().toBuffer());
+    writeAsset(`app/${brand}/splash.png`, await toPng(SPLASHES[brand], 4));
+  }
+
+  for (const [name, cloth] of Object.entries(CLOTHS)) {
+    writeAsset(`images/${name}.jpg`, await toJpeg(drawCloth(cloth, 600, 1300)));
+  }
+
+  const banner = drawCloth(CLOTHS.mist, APP_ICON_BANNER.width * 2, APP_ICON_BANNER.height * 2);
+  writeAsset(
+    'images/changeAppIconBanner.jpg',
+    await toJpeg(banner.composite([{ input: rasterize(APP_ICON_BANNER, 2) }])),
+  );
+}
+
+buildAssets().catch((error) => {
+  console.error(error);
+  process.exitCode = 1;
+});

@@ -1,0 +1,10 @@
+export const NAVY = '#041E3A';
+export const WHITE = '#FFFFFF';
+export const IVORY = '#F5F1E8';
+export const STONE = '#F0EFED';
+export const GREY = '#6D6F73';
+export const LIGHT_GREY = '#C6C8CC';
+export const CHARCOAL = '#141414';
+export const GOLD = '#C9A66B';
+export const RED = '#D62727';
+export const GREEN = '#36827A';
