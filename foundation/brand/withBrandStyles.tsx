@@ -13,8 +13,6 @@ export function withBrandStyles<Props extends object, Styles>({
   TamselStyles,
   VevozaDuroduStyles,
 }: BrandStylesConfig<Props, Styles>): ComponentType<Props> {
-  return function WithBrandStyles(props: Props) {
-    const brandStyles = getBrandObject({ tamsel: TamselStyles, vevozadurodu: VevozaDuroduStyles });
-    return BrandComponent ? <BrandComponent {...props} brandStyles={brandStyles} /> : null;
-  };
+  const brandStyles = getBrandObject({ tamsel: TamselStyles, vevozadurodu: VevozaDuroduStyles });
+  return (props: Props) => (BrandComponent ? <BrandComponent {...props} brandStyles={brandStyles} /> : null);
 }

@@ -1,7 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { Dimensions, processColor } from 'react-native';
+import { keys } from '@/foundation/i18n/i18n';
 import { BrandText } from './BrandText';
+import * as colorModes from './colorModes';
 import { fontStyle } from './fontStyle';
+import { qmAssetsAppIcons } from './images/appIcons';
+import { lightMode } from './palette';
 import { heightPercentage, widthPercentage } from './percentages';
 
 it('lays a caller’s style over the brand font', () => {
@@ -22,3 +26,17 @@ it('rounds shares of the window to physical pixels', () => {
   expect(widthPercentage('3.5%')).toBe(Math.round(width * 0.035 * scale) / scale);
   expect(heightPercentage(-50)).toBe(-height / 2);
 });
+
+it('has an image for every alternative app icon that the chooser names', () => {
+  const { current: _, ...offered } = keys.changeAppIcon.iconNames;
+  expect(Object.keys(qmAssetsAppIcons)).toEqual(expect.arrayContaining(Object.keys(offered)));
+});
+
+it.each(Object.entries({ lightMode, ...colorModes }))(
+  '%s holds only colours that can be drawn',
+  (_, mode) => {
+    expect(Object.values(mode).filter((color) => color !== '' && processColor(color) === undefined)).toEqual(
+      [],
+    );
+  },
+);

@@ -144,6 +144,6 @@ export const TAB_ICONS: Record<string, Drawing> = {
   ...tabPair('tamsel/tab1', 'gallery-vertical', 42),
   ...tabPair('tamsel/tab2', 'shirt', 42),
   ...tabPair('tamsel/tab3', 'calendar', 42),
-  'tamsel/tab4': icon('user-round', 42, 42, { ink: 21, color: GREY }),
-  'tamsel/tab5': icon('handbag', 42, 42, { ink: 21, color: GREY }),
+  'tamsel/tab4': icon('user-round', 46, 46, { ink: 21, color: GREY }),
+  'tamsel/tab5': icon('handbag', 46, 46, { ink: 21, color: GREY }),
 };

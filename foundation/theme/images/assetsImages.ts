@@ -7,7 +7,7 @@ export const baseAssetsImages = imageSet({
   selected: require('@/src/assets/icons/selected.png'),
   wardrobeForYou: require('@/src/assets/images/camel.jpg'),
   arrowLongRight: require('@/src/assets/icons/arrowLongRight.png'),
-  forYouBackground: require('@/src/assets/images/midnight.jpg'),
+  forYouBackground: require('@/src/assets/images/mist.jpg'),
   PDPGiftCard: require('@/src/assets/images/PDPGiftCard.png'),
   qrCode: require('@/src/assets/icons/qrCode.png'),
   qmLogo: require('@/src/assets/images/qmLogo.png'),

@@ -1,0 +1,90 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { logError } from '@/foundation/errors/logError';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { Overlays } from '@/platform/navigation/views/Overlays';
+import { Notification } from './Notification';
+import { registerToast } from './registerToast';
+import type { ToastOptions } from './types';
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const show = (message: string, options?: ToastOptions) =>
+  act(async () => Notification.showToast(message, options));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  registerToast();
+  render(<Overlays />);
+});
+
+afterEach(async () => {
+  await act(async () => Notification.close());
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+it('gives each toast its own three seconds', async () => {
+  await show('First');
+  await wait(1000);
+  await show('Second', { type: 'success' });
+  await wait(1999);
+  expect(screen.getAllByRole('status')).toHaveLength(2);
+
+  await wait(1);
+  expect(screen.getByRole('status')).toHaveTextContent('Second');
+
+  await wait(1000);
+  expect(screen.queryByRole('status')).toBeNull();
+});
+
+it('keeps toasts without a duration until a dismiss button closes them all', async () => {
+  await show('Offline', { duration: null });
+  await show('Saved', { duration: null, dismissable: true });
+  await wait(60_000);
+  expect(screen.getAllByRole('status')).toHaveLength(2);
+
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'OK' })));
+  expect(screen.queryByRole('status')).toBeNull();
+});
+
+it('lightens the iOS status bar while a toast shows', async () => {
+  const mergeOptions = jest.spyOn(Navigation, 'mergeOptions');
+  await show('Saved', { duration: 500 });
+  await wait(500);
+  expect(mergeOptions.mock.calls.map(([, options]) => options.statusBar?.style)).toEqual(['light', 'dark']);
+});
+
+it('never dismisses the screen that holds an inline banner', async () => {
+  const dismissOverlay = jest.spyOn(Navigation, 'dismissOverlay');
+  render(
+    <Notification componentId="cart" duration={100}>
+      Removed
+    </Notification>,
+  );
+  await wait(5000);
+  expect(dismissOverlay).not.toHaveBeenCalled();
+});
+
+describe('logError', () => {
+  it.each([new Error('Network request failed'), { message: 'NETWORK TIMEOUT' }])(
+    'tells the shopper of %p',
+    async (error) => {
+      await act(async () => logError(error));
+      expect(screen.getByRole('alert')).toHaveTextContent('Network error. Please check your connection.');
+    },
+  );
+
+  it.each([new Error('Request failed with status code 500'), 'network', null, {}, { message: 5 }])(
+    'keeps quiet about %p',
+    async (error) => {
+      await act(async () => logError(error));
+      expect(screen.queryByRole('alert')).toBeNull();
+    },
+  );
+
+  it('does not try again when its toast cannot be shown', async () => {
+    const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockRejectedValue(new Error('network'));
+    logError(new Error('Network Error'));
+    await wait(0);
+    expect(showOverlay).toHaveBeenCalledTimes(1);
+  });
+});
