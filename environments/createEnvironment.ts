@@ -102,6 +102,9 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
       devSiteName: settings.STOREFRONT_DEV_URL ?? siteName,
       stagingSiteName: settings.STOREFRONT_STAGING_URL ?? siteName,
       contactEmail: settings.CONTACT_EMAIL,
+      contactPhone: settings.CONTACT_PHONE,
+      webShopName: settings.WEB_SHOP_NAME,
+      imageServiceUrl: settings.IMAGE_SERVICE_URL,
       sentryDSN: settings.SENTRY_DSN,
       engagementToken: settings.ENGAGEMENT_TOKEN,
       hiddenEnvs: [

@@ -14,6 +14,9 @@ const cardPublicKey = globalThis.__SANDBOX__?.cardPublicKey ?? process.env.EXPO_
 export const sandboxSettings: Settings = {
   APP_PACKAGE_NAME: 'com.davrinolvesk.sandbox',
   CONTACT_EMAIL: 'care@davrinolvesk.example',
+  CONTACT_PHONE: '1-800-555-0142',
+  WEB_SHOP_NAME: 'davrinolvesk.example',
+  IMAGE_SERVICE_URL: `${origin}/images/is/image/DavrinOlvesk/`,
   STOREFRONT_URL: origin,
   STOREFRONT_AUTH: 'storefront:sandbox',
   COMMERCE_API_URL: `${origin}/qmdapi/dw/shop/v20_10/`,

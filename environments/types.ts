@@ -107,6 +107,11 @@ export interface AppSettings {
   devSiteName: string;
   stagingSiteName: string;
   contactEmail: string;
+  contactPhone: string;
+  /** How texts name the main brand's web shop. */
+  webShopName: string;
+  /** The image service's origin, "/is/image/" and the company folder, ending with a slash. */
+  imageServiceUrl: string;
   sentryDSN?: string;
   engagementToken: string;
   hiddenEnvs: string[];
