@@ -1,0 +1,28 @@
+import { isAxiosError } from 'axios';
+import type { FaultDocument } from '@/commerce/wire/common';
+
+/** The backend's fault document, when the failure is an answer that carries one. */
+export function faultOf(error: unknown): FaultDocument['fault'] {
+  return isAxiosError<FaultDocument | null>(error) ? error.response?.data?.fault : undefined;
+}
+
+export function wrapFailure(cause: unknown): Error {
+  return new Error(String(cause), { cause });
+}
+
+/** Runs the operation, and fails with a plain error that holds the text of whatever went wrong. */
+export async function withPlainFailure<T>(operation: () => Promise<T>): Promise<T> {
+  try {
+    return await operation();
+  } catch (error) {
+    throw wrapFailure(error);
+  }
+}
+
+/** The request never reached the server, or the server did not answer in time. */
+export class NoAnswerError extends Error {
+  constructor(cause: unknown) {
+    // Worded alike for a time-out, since the offline toast looks for "network".
+    super('Network request failed', { cause });
+  }
+}

@@ -1,0 +1,32 @@
+import type { CustomerAccount } from '@/commerce/records/customer';
+import type { LoginType } from '@/commerce/tokens/types';
+import { logError } from '@/foundation/errors/logError';
+
+/** What the commerce client has to tell the floors above it. The app supplies it at start-up. */
+export interface CommerceReporter {
+  socialLoginStarted(provider: LoginType): unknown;
+  tokenRequestFailed(actionName: string, values: Record<string, string>): unknown;
+  /** Reads the bag while it still exists, and gives the function that reports it as bought. */
+  preparePurchaseReport(): Promise<(() => unknown) | undefined>;
+  styleQuizSubmitted(account: CustomerAccount): unknown;
+  /** A lapsed guest's basket now belongs to a new guest token. */
+  guestBasketHandedOver(): unknown;
+}
+
+let reporter: Partial<CommerceReporter> = {};
+
+export function setCommerceReporter(next: Partial<CommerceReporter>): void {
+  reporter = next;
+}
+
+/** Runs a report. Its failure is only logged: reporting never stands in a shopper's way. */
+export async function report<T>(
+  send: (reporter: Partial<CommerceReporter>) => T,
+): Promise<Awaited<T> | undefined> {
+  try {
+    return await send(reporter);
+  } catch (error) {
+    logError(error);
+    return undefined;
+  }
+}

@@ -1,0 +1,90 @@
+import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { env } from '@/framework/env/env';
+import { secureStorage } from '@/platform/secureStorage/secureStorage';
+
+export const options = {
+  sharedPreferencesName: 'Vevozadurodu-Prefs',
+  keychainService: 'Vevozadurodu-Service',
+};
+
+const items = env.app.keychain;
+
+const read = (item: string) => secureStorage.getItem(item, options);
+const write = (item: string, value: string) => secureStorage.setItem(item, value, options);
+const remove = (item: string) => secureStorage.deleteItem(item, options);
+
+/** A locked or damaged keychain must read as "signed out", never as a crash. */
+function quietly<T>(operation: () => Promise<T>): Promise<T | undefined> {
+  return operation().catch(() => undefined);
+}
+
+async function readPair(emailItem: string, passwordItem: string): Promise<Credentials | undefined> {
+  const email = await read(emailItem);
+  const password = await read(passwordItem);
+  return email && password ? { email, password } : undefined;
+}
+
+function credentialPair(emailItem: string, passwordItem: string) {
+  return {
+    get: () => quietly(() => readPair(emailItem, passwordItem)),
+    set: (email: string, password: string): Promise<void> =>
+      quietly(async () => {
+        await write(emailItem, email);
+        await write(passwordItem, password);
+      }),
+    remove: (): Promise<void> =>
+      quietly(async () => {
+        await remove(emailItem);
+        await remove(passwordItem);
+      }),
+  };
+}
+
+export const {
+  get: getEmailPassword,
+  set: setEmailPassword,
+  remove: removeEmailPassword,
+} = credentialPair(items.EMAIL_ECOMMERCE, items.PASSWORD_ECOMMERCE);
+
+export const {
+  get: getBiometricsEmailPassword,
+  set: setBiometricsEmailPassword,
+  remove: removeBiometricsEmailPassword,
+} = credentialPair(items.BIOMETRICS_EMAIL_ECOMMERCE, items.BIOMETRICS_PASSWORD_ECOMMERCE);
+
+export function setToken(token: CommerceToken): Promise<void> {
+  return quietly(async () => write(items.TOKEN_ECOMMERCE, JSON.stringify(token)));
+}
+
+export function getToken(): Promise<CommerceToken | undefined> {
+  return quietly(async () => {
+    const text = await read(items.TOKEN_ECOMMERCE);
+    const stored: CommerceToken | undefined = text ? JSON.parse(text) : undefined;
+    return stored?.token ? stored : undefined;
+  });
+}
+
+export function removeToken(): Promise<void> {
+  return quietly(async () => remove(items.TOKEN_ECOMMERCE));
+}
+
+const MIGRATED = 'Complete';
+
+/**
+ * Copies the items of installs that kept them under fixed names to the configured names, once.
+ * A failure leaves the mark unwritten, so the next launch tries again.
+ */
+export async function migrateSensitiveInfoValues(): Promise<void> {
+  if ((await getStorageValue(AsyncStorageKeys.UserSensitiveInfoStatus)) === MIGRATED) return;
+
+  const token = await read('token-davrinolvesk');
+  const saved = await readPair('email-davrinolvesk', 'password-davrinolvesk');
+  const biometric = await readPair('biometrics-email-davrinolvesk', 'biometrics-password-davrinolvesk');
+
+  if (token) await setToken(JSON.parse(token));
+  if (saved) await setEmailPassword(saved.email, saved.password);
+  if (biometric) await setBiometricsEmailPassword(biometric.email, biometric.password);
+  await setStorageValue(AsyncStorageKeys.UserSensitiveInfoStatus, MIGRATED);
+}

@@ -1,0 +1,56 @@
+import { stringify } from 'qs';
+import { plainFetch } from '@/commerce/client/plainFetch';
+import { within } from '@/commerce/client/within';
+import { getToken } from '@/commerce/storage/credentials';
+import { env } from '@/framework/env/env';
+import { createPkcePair } from './createPkcePair';
+import { getSLASToken } from './getSLASToken';
+import { FORM_HEADERS, loginEndpoint } from './loginService';
+import { createInvalidToken } from './tokenState';
+import type { CommerceToken } from './types';
+
+const MAX_WAIT_MS = 3000;
+
+let guestTokenCreationInProgress: Promise<CommerceToken> | undefined;
+
+async function requestGuestToken(): Promise<CommerceToken> {
+  try {
+    const { ocapi_site, slas_url, public_client_id } = env.app.socialLogin;
+    const { codeVerifier, codeChallenge } = createPkcePair();
+    const query = stringify({
+      channel_id: ocapi_site,
+      redirect_uri: slas_url,
+      hint: 'guest',
+      code_challenge: codeChallenge,
+      client_id: public_client_id,
+    });
+    const { url } = await plainFetch(`${loginEndpoint('authorize')}?${query}`, {
+      headers: FORM_HEADERS,
+    });
+    return await getSLASToken({ authUrl: url, codeVerifier, isGuestToken: true });
+  } catch {
+    return createInvalidToken();
+  }
+}
+
+async function waitPreviousGuestTokenCreationProcess(
+  creation: Promise<CommerceToken>,
+): Promise<CommerceToken> {
+  const stored = (await within(MAX_WAIT_MS, creation)) && (await getToken());
+  if (stored?.token.customer_id && stored.token.access_token) return stored;
+  throw new Error('Guest token creation already in progress');
+}
+
+/**
+ * Makes and stores a guest token. Only one is made at a time, since each token is a new customer
+ * with a bag of its own: callers that arrive meanwhile wait and share it.
+ */
+export function createGuestToken(): Promise<CommerceToken> {
+  if (guestTokenCreationInProgress) {
+    return waitPreviousGuestTokenCreationProcess(guestTokenCreationInProgress);
+  }
+  guestTokenCreationInProgress = requestGuestToken().finally(() => {
+    guestTokenCreationInProgress = undefined;
+  });
+  return guestTokenCreationInProgress;
+}

@@ -1,0 +1,29 @@
+import { parse } from 'qs';
+import { encodeBase64 } from '@/commerce/client/headers';
+import { env } from '@/framework/env/env';
+
+export const FORM_HEADERS = { 'Content-Type': 'application/x-www-form-urlencoded' };
+
+/** The login service knows both brands as one app. */
+export const LOGIN_APP_TYPE_HEADER = { 'x-apptype': 'HVAPP' };
+
+export function loginEndpoint(name: 'authorize' | 'login' | 'token'): string {
+  const { host, base_uri, org_id } = env.app.socialLogin;
+  return `${host}${base_uri}${org_id}/oauth2/${name}`;
+}
+
+export function encodeCredentials(email: string, password: string): string {
+  return encodeBase64(`${email}:${password}`);
+}
+
+/** Reads what the login service put into the address that it redirected to. */
+export function getUsidAndCode(address: string): { usid?: string; code?: string } {
+  const queryStart = address.indexOf('?');
+  if (queryStart < 0) return {};
+  // Providers may leave a fragment behind the last parameter.
+  const { usid, code } = parse(address.slice(queryStart + 1).replace(/#.*$/, ''));
+  return {
+    usid: typeof usid === 'string' ? usid : undefined,
+    code: typeof code === 'string' ? code : undefined,
+  };
+}

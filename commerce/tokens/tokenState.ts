@@ -1,0 +1,35 @@
+import { addDays } from 'date-fns/addDays';
+import type { CommerceToken } from './types';
+
+const REFRESH_WINDOW_MS = 5 * 60_000;
+const DAY_MS = 86_400_000;
+const REFRESH_TOKEN_DAYS = 29;
+
+// An unreadable expiry gives NaN, for which every test below is false.
+const timeLeft = ({ expiresAt }: CommerceToken) => new Date(expiresAt).getTime() - Date.now();
+
+export function isTokenExpires(token: CommerceToken): boolean {
+  return timeLeft(token) <= REFRESH_WINDOW_MS;
+}
+
+export function isTokenExpired(token: CommerceToken): boolean {
+  return timeLeft(token) < 0;
+}
+
+/** Whether the token is in its last five minutes. */
+export function shouldRefreshToken(token: CommerceToken): boolean {
+  return isTokenExpires(token) && !isTokenExpired(token);
+}
+
+export function isRefreshTokenExpired({ expiresAt }: CommerceToken): boolean {
+  return Date.now() > addDays(new Date(expiresAt), REFRESH_TOKEN_DAYS).getTime();
+}
+
+export function isGuestWithToken(token?: CommerceToken): boolean {
+  return !token || token.token.auth_type === 'guest';
+}
+
+/** Stands for "no usable token": the next request replaces it with a new guest token. */
+export function createInvalidToken(): CommerceToken {
+  return { token: { auth_type: 'guest' }, expiresAt: new Date(Date.now() - DAY_MS) };
+}

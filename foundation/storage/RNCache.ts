@@ -1,0 +1,80 @@
+import { storage } from '@/platform/storage/storage';
+
+const PREFIX = 'vevozadurodu:';
+const MAX_ENTRIES = 1;
+/** Holds the keys in use, most recently used last. */
+const USAGE_KEY = '_lru';
+
+interface CacheEntry {
+  created: string;
+  value: string;
+}
+
+async function read<T>(key: string): Promise<T | undefined> {
+  const text = await storage.getItem(PREFIX + key);
+  return text ? JSON.parse(text) : undefined;
+}
+
+function write(key: string, value: CacheEntry | string[]): Promise<void> {
+  return storage.setItem(PREFIX + key, JSON.stringify(value));
+}
+
+async function usedKeysOtherThan(key: string): Promise<string[]> {
+  return ((await read<string[]>(USAGE_KEY)) ?? []).filter((used) => used !== key);
+}
+
+async function markUsed(key: string): Promise<void> {
+  const keys = [...(await usedKeysOtherThan(key)), key];
+  await Promise.all(keys.slice(0, -MAX_ENTRIES).map((old) => storage.removeItem(PREFIX + old)));
+  await write(USAGE_KEY, keys.slice(-MAX_ENTRIES));
+}
+
+async function storedKeys(): Promise<string[]> {
+  const keys = await storage.getAllKeys();
+  return keys.filter((key) => key.startsWith(PREFIX)).map((key) => key.slice(PREFIX.length));
+}
+
+/** A least-recently-used cache in the device store. It keeps the id of the current basket. */
+export class RNCache {
+  private static instance?: RNCache;
+
+  static getInstance(): RNCache {
+    RNCache.instance ??= new RNCache();
+    return RNCache.instance;
+  }
+
+  private constructor() {}
+
+  async set(key: string, value = ''): Promise<void> {
+    await write(key, { created: new Date().toISOString(), value });
+    await markUsed(key);
+  }
+
+  async get(key: string): Promise<string | undefined> {
+    const value = await this.peek(key);
+    if (value) await markUsed(key);
+    return value;
+  }
+
+  async peek(key: string): Promise<string | undefined> {
+    return (await read<CacheEntry>(key))?.value || undefined;
+  }
+
+  async remove(key: string): Promise<void> {
+    await storage.removeItem(PREFIX + key);
+    await write(USAGE_KEY, await usedKeysOtherThan(key));
+  }
+
+  async getAll(): Promise<Record<string, CacheEntry>> {
+    const entries: Record<string, CacheEntry> = {};
+    for (const key of await storedKeys()) {
+      const entry = key === USAGE_KEY ? undefined : await read<CacheEntry>(key);
+      if (entry) entries[key] = entry;
+    }
+    return entries;
+  }
+
+  async clearAll(): Promise<void> {
+    await Promise.all((await storedKeys()).map((key) => storage.removeItem(PREFIX + key)));
+  }
+}
