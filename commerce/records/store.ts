@@ -31,3 +31,17 @@ export interface NormalizedStore {
   storeEventsEnabled?: boolean;
   storeEvent?: { header: string; items: StoreEventItem[] };
 }
+
+/** The store types that the store finder lists. */
+export enum StoreTypes {
+  Retail = '1',
+  Landmark = '4',
+  Concession = '5',
+  Hospitality = '6',
+}
+
+/** How a bag line reaches the shopper. Each value is also the id of the line's shipment. */
+export enum DeliveryOption {
+  Home = 'me',
+  Store = 'bopis',
+}

@@ -1,0 +1,141 @@
+import { waitFor } from '@testing-library/react-native';
+import { commerceReports } from '@/analytics/commerceReports';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import { samples } from '@/sandbox/catalogue/samples';
+import type { AppState } from '@/state/types';
+import { anAccount, usd } from '@/testing/records';
+import { callsTo, sentTo } from '@/testing/vendors';
+import { convertToBrazeGenders } from './accountAttributes';
+import { BrazeAnalyticsSingleton } from './BrazeAnalyticsSingleton';
+import { getUnitPriceText } from './productProperties';
+
+let account: CustomerAccount | undefined;
+let braze: BrazeAnalyticsSingleton;
+
+beforeEach(() => {
+  account = undefined;
+  braze = BrazeAnalyticsSingleton.createInstance();
+  BrazeAnalyticsSingleton.saveStoreReference(
+    () => ({ account: { data: { loading: false, value: account } } }) as AppState,
+  );
+});
+
+describe('the profile', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it('is uploaded once the account has arrived, to the new user, without subscribing them', () => {
+    braze.logLogin();
+    jest.advanceTimersByTime(3000);
+    account = anAccount({ c_month: '7', c_day: '14', gender: 2 });
+    braze.logLogin();
+    jest.advanceTimersByTime(5000);
+
+    expect(callsTo('braze')).toEqual([
+      ['logCustomEvent', 'Account Login'],
+      ['logCustomEvent', 'Account Login'],
+      ['changeUser', '0001'],
+      ['setCustomUserAttribute', 'customer_no', '0001'],
+      ['setCustomUserAttribute', 'external_id', '0001'],
+      ['setFirstName', 'Ada'],
+      ['setLastName', 'Byron'],
+      ['setEmail', 'ada@example.com'],
+      ['setDateOfBirth', 1970, 7, 14],
+      ['setGender', 'f'],
+      ['setPhoneNumber', undefined],
+      ['setCustomUserAttribute', 'employee', false],
+    ]);
+  });
+
+  it.each([
+    [true, ['changeUser', 'setEmailNotificationSubscriptionType', 'changeUser']],
+    [false, ['changeUser', 'changeUser']],
+  ])('of a new account follows the subscribe box (%s)', (ticked, expected) => {
+    braze.logCreateAccount(ticked);
+    account = anAccount();
+    jest.advanceTimersByTime(5000);
+
+    const methods = callsTo('braze').map(([method]) => String(method));
+    expect(methods.filter((method) => /changeUser|Subscription/.test(method))).toEqual(expected);
+    expect(sentTo('braze', 'logCustomEvent')).toMatchObject([['Account Create', { external_id: '0001' }]]);
+  });
+
+  it('reports only what an edit changed', () => {
+    account = anAccount({ c_month: 7, c_day: 14 });
+    braze.editAccountFinish();
+    braze.editAccountStart();
+    account = anAccount({ lastName: 'King', c_mystore: '12' });
+    braze.editAccountFinish();
+
+    expect(callsTo('braze')).toEqual([
+      ['setLastName', 'King'],
+      ['unsetCustomUserAttribute', 'Date of Birth'],
+      ['logCustomEvent', 'Account Edit', { last_name: 'King' }],
+    ]);
+  });
+
+  it('gets a fresh reporter only when another customer follows a sign-out', () => {
+    account = anAccount();
+    braze.uploadBrazeUserData();
+    braze.logOut();
+    jest.advanceTimersByTime(5000);
+    expect(BrazeAnalyticsSingleton.getInstance()).toBe(braze);
+
+    account = anAccount({ customerNumber: '0002' });
+    jest.advanceTimersByTime(1001);
+    expect(BrazeAnalyticsSingleton.getInstance()?.getSFCCCustomerNumber()).toBe('0002');
+    expect(jest.getTimerCount()).toBe(0);
+  });
+});
+
+describe('shopping events', () => {
+  const { variantId, id, name } = samples.polo;
+  const polo = { MFG: id, Variant: variantId, 'Product Name': name };
+
+  it('describe the product that was added to the bag', async () => {
+    braze.setSFCCCustomerNumber('0001');
+    await commerceDataSource.addToCart(variantId, 1);
+    await braze.addToCart(variantId);
+
+    expect(sentTo('braze', 'logCustomEvent')).toMatchObject([
+      [
+        'Add to Cart',
+        {
+          ...polo,
+          'SFCC Customer Number': '0001',
+          'URLs - alternate10 + lifestyle image': expect.stringContaining('/images/'),
+        },
+      ],
+    ]);
+  });
+
+  it('report a purchase only when told to, from the bag as it was before', async () => {
+    await commerceDataSource.addToCart(variantId, 2);
+    const sendReport = await commerceReports.preparePurchaseReport();
+    await commerceDataSource.addToCart(samples.dress.variantId, 1);
+    expect(callsTo('braze')).toEqual([]);
+
+    await sendReport?.();
+    expect(sentTo('braze', 'logCustomEvent')).toMatchObject([['Makes Purchase', polo]]);
+    await waitFor(() =>
+      expect(sentTo('braze', 'logPurchase')).toMatchObject([[variantId, '110.00', 'USD', 2, polo]]),
+    );
+  });
+});
+
+it.each([
+  [1234.5, 1, '1234.50'],
+  [150, 4, '37.50'],
+  [0.05, 2, '0.03'],
+  [undefined, 1, '.00'],
+  [undefined, 2, '0.00'],
+])('prices a line of %p over %i as %s', (amount, quantity, text) => {
+  expect(getUnitPriceText({ brazePrice: amount === undefined ? undefined : usd(amount), quantity })).toBe(
+    text,
+  );
+});
+
+it('turns gender codes into letters', () => {
+  expect([0, 1, '2', 3, 4, 5, 8, undefined].map(convertToBrazeGenders).join('')).toBe('umfuonoo');
+});

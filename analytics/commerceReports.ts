@@ -1,0 +1,20 @@
+import type { CommerceReporter } from '@/commerce/commerceReporter';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { BrazeAnalyticsSingleton } from './braze/BrazeAnalyticsSingleton';
+import { socialLoginAnalyticsEvent } from './events/signIn';
+import { reportIncident } from './monitoring/reporters';
+
+/** Where the commerce client's reports go. Start-up adds the one that belongs to the store. */
+export const commerceReports: Omit<CommerceReporter, 'guestBasketHandedOver'> = {
+  socialLoginStarted: socialLoginAnalyticsEvent,
+  tokenRequestFailed: reportIncident,
+  styleQuizSubmitted: (account) => BrazeAnalyticsSingleton.getInstance()?.submitStyleQuiz(account),
+
+  async preparePurchaseReport() {
+    const braze = BrazeAnalyticsSingleton.getInstance();
+    if (!braze) return undefined;
+
+    const cart = await commerceDataSource.fetchCart();
+    return () => braze.makesPurchase(cart);
+  },
+};

@@ -1,0 +1,56 @@
+import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
+import type { CartItem } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { ProductListItem } from '@/commerce/records/productList';
+import type { Currency } from '@/foundation/money/types';
+import { normalizeCartItemAnalyticsEvars } from './eVars';
+import { findLineProduct, getMasterIdForPdp } from './productFacts';
+
+export const amountText = (amount: Currency | undefined) => amount?.value?.toString() ?? '0';
+
+export function normalizeProductAnalyticsProperties(
+  product: NormalizedProduct,
+  quantity?: number,
+  useMasterId?: boolean,
+): AnalyticsProduct {
+  return {
+    category: product.c_CategoryCode ?? '',
+    identifier: useMasterId ? getMasterIdForPdp(product) : product.id,
+    name: product.title,
+    price: amountText(product.price),
+    quantity: quantity || 1,
+  };
+}
+
+export function normalizeCartItemAnalyticsProperties(
+  line: CartItem,
+  productDetails?: NormalizedProduct[],
+  withEvars?: boolean,
+): AnalyticsProduct {
+  const product = findLineProduct(line, productDetails);
+  return {
+    category: line.c_CategoryCode ?? '',
+    identifier: product ? getMasterIdForPdp(product) : line.productId,
+    name: line.title,
+    price: amountText(line.price),
+    quantity: line.quantity || 1,
+    ...(withEvars && { eVars: normalizeCartItemAnalyticsEvars(line, productDetails) }),
+  };
+}
+
+export function normalizeCartItemsAnalyticsProperties(
+  lines: CartItem[] | undefined,
+  productDetails?: NormalizedProduct[],
+  withEvars?: boolean,
+): AnalyticsProduct[] | undefined {
+  return lines?.map((line) => normalizeCartItemAnalyticsProperties(line, productDetails, withEvars));
+}
+
+export function normalizeWishlistItemAnalyticsProperties(item: ProductListItem): AnalyticsProduct {
+  return {
+    identifier: item.productId ?? '',
+    name: item.product?.title ?? '',
+    price: amountText(item.product?.price),
+    quantity: item.quantity || 1,
+  };
+}

@@ -1,0 +1,34 @@
+import type { NormalizedProduct } from '@/commerce/records/product';
+
+/** A set has neither stock nor a division of its own: its members answer for it. */
+const membersOf = (product: NormalizedProduct) =>
+  product.type?.set ? (product.setProducts ?? []) : [product];
+
+export function getProductStockMessage(product: NormalizedProduct): 'IN_STOCK' | 'OUT_OF_STOCK' {
+  const stock = membersOf(product).reduce((sum, { stockLevel }) => sum + (stockLevel || 0), 0);
+  return stock ? 'IN_STOCK' : 'OUT_OF_STOCK';
+}
+
+export function getProductDivision(product: NormalizedProduct): string {
+  return membersOf(product).find((member) => member.c_TamselDivision)?.c_TamselDivision ?? '';
+}
+
+export function getProductPageGender(product: NormalizedProduct): string {
+  return getProductDivision(product).toLowerCase().replace('children', 'kids');
+}
+
+export function getMasterIdForPdp(product: Pick<NormalizedProduct, 'id' | 'type' | 'master'>): string {
+  return (product.type?.variant && product.master?.id) || product.id;
+}
+
+/** Marked down, or full price. */
+export function getPriceTypeCode(product: NormalizedProduct | undefined): 'MRKD' | 'FP' {
+  return product?.priceType?.includes('sale') ? 'MRKD' : 'FP';
+}
+
+export function findLineProduct(
+  line: { productId: string },
+  productDetails: NormalizedProduct[] | undefined,
+) {
+  return productDetails?.find(({ id }) => id === line.productId);
+}

@@ -1,0 +1,24 @@
+import type { AnalyticsProduct, ProductVariables } from '@/analytics/dispatcher/AnalyticsTypes';
+import { AdobeAnalyticsProvider } from '@/analytics/providers/adobe/AdobeAnalyticsProvider';
+
+type Entry = [name: string, value: ProductVariables[string]];
+
+const joinEntries = (entries: Entry[]) => entries.map(([name, value]) => `${name}=${value}`).join('|');
+
+/** category;product;quantity;total;events;eVars, without the empty fields at its end. */
+export function customAdobeSerializeProduct(product: AnalyticsProduct): string {
+  const events = Object.entries(product.events ?? {});
+  const eVars = Object.entries(product.eVars ?? {});
+
+  const fields = [AdobeAnalyticsProvider.serializeProduct(product)];
+  if (events.length || eVars.length) fields.push(joinEntries(events.filter(([, value]) => value)));
+  if (eVars.length) fields.push(joinEntries(eVars.filter(([, value]) => value !== undefined)));
+  return fields.join(';');
+}
+
+export function customAdobeSerializeProducts(products: AnalyticsProduct[] = []): string {
+  return products.map(customAdobeSerializeProduct).join(',');
+}
+
+/** The entry of a product of which only the id is known. */
+export const serializeProductId = (productId: string) => `;${productId};;`;

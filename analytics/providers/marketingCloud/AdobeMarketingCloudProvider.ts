@@ -1,0 +1,62 @@
+import noop from 'lodash/noop';
+import pick from 'lodash/pick';
+import type {
+  AnalyticsDeviceInfo,
+  AnalyticsEventData,
+  AnalyticsLifecycleEvent,
+} from '@/analytics/dispatcher/AnalyticsTypes';
+import { AnalyticsProvider } from '@/analytics/providers/AnalyticsProvider';
+import { ignoreFailure } from '@/analytics/providers/ignoreFailure';
+import { RNAdobeMarketingCloud } from '@/platform/vendors/adobe/RNAdobeMarketingCloud';
+
+export class AdobeMarketingCloudProvider extends AnalyticsProvider {
+  private readonly client = new RNAdobeMarketingCloud();
+
+  constructor(deviceInfo: AnalyticsDeviceInfo) {
+    super(deviceInfo);
+    ignoreFailure(() => this.client.collectLifecycleData());
+  }
+
+  async asyncInit() {}
+
+  readonly clickGeneric = this.actionWith('identifier', 'name', 'index');
+  readonly contactCall = this.actionWith('number');
+  readonly contactEmail = this.actionWith('to');
+  readonly impressionGeneric = this.actionWith('identifier', 'name', 'index');
+  readonly locationDirections = this.actionWith('identifier', 'address');
+  readonly searchGeneric = this.actionWith('term', 'count');
+
+  readonly screenview = ({ eventCategory }: AnalyticsEventData) =>
+    this.track('ScreenView', {
+      component: eventCategory,
+      ...pick(this, 'appId', 'appInstallerId', 'appName', 'appVersion'),
+    });
+
+  lifecycle({ eventAction, lifecycle }: AnalyticsLifecycleEvent) {
+    this.track(eventAction, { appId: this.appId, lifecycle });
+  }
+
+  // The bridge knows neither web pages nor commerce.
+  readonly pageview = noop;
+  readonly addProduct = noop;
+  readonly checkout = noop;
+  readonly checkoutOption = noop;
+  readonly clickProduct = noop;
+  readonly clickPromotion = noop;
+  readonly impressionProduct = noop;
+  readonly impressionPromotion = noop;
+  readonly detailProduct = noop;
+  readonly purchase = noop;
+  readonly refundAll = noop;
+  readonly refundPartial = noop;
+  readonly removeProduct = noop;
+
+  private actionWith(...fields: string[]) {
+    return (event: AnalyticsEventData) =>
+      this.track(event.eventAction ?? '', { component: event.eventCategory, ...pick(event, fields) });
+  }
+
+  private track(name: string, data: Record<string, unknown>) {
+    ignoreFailure(() => this.client.trackAction(name, data));
+  }
+}

@@ -1,0 +1,22 @@
+import noop from 'lodash/noop';
+import { recordingSdk, vendorAnswer } from '@/platform/vendors/recording';
+import type { AdobeCore, AdobeExtension, AdobeIdentity } from './types';
+
+export const ACPCore = recordingSdk<AdobeCore>('adobe', {
+  setLogLevel: noop,
+  configureWithAppId: noop,
+  lifecycleStart: noop,
+  start: async () => vendorAnswer('adobe', 'start', undefined),
+  trackAction: noop,
+  trackState: noop,
+});
+
+export const ACPLifecycle = recordingSdk<AdobeExtension>('adobe.lifecycle', { registerExtension: noop });
+export const ACPSignal = recordingSdk<AdobeExtension>('adobe.signal', { registerExtension: noop });
+export const ACPAnalytics = recordingSdk<AdobeExtension>('adobe.analytics', { registerExtension: noop });
+
+export const ACPIdentity = recordingSdk<AdobeIdentity>('adobe.identity', {
+  registerExtension: noop,
+  getExperienceCloudId: async () =>
+    vendorAnswer('adobe.identity', 'getExperienceCloudId', 'sandbox-experience-cloud-id'),
+});

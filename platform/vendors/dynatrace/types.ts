@@ -1,0 +1,14 @@
+/** An open user action. It may be handed to another screen, which leaves it. */
+export interface DynatraceAction {
+  enterAction(name: string): DynatraceAction;
+  reportStringValue(key: string, value: string): void;
+  reportDoubleValue(key: string, value: number): void;
+  reportError(name: string, error: unknown): void;
+  leaveAction(): void;
+}
+
+export interface DynatraceSdk {
+  identifyUser(userId: string): void;
+  enterAutoAction(name: string): DynatraceAction;
+  enterManualAction(name: string): DynatraceAction;
+}

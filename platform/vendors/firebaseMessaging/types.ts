@@ -1,0 +1,4 @@
+/** Android's push service. */
+export interface FirebaseMessaging {
+  getToken(): Promise<string>;
+}

@@ -1,0 +1,33 @@
+import { categories } from '@/sandbox/catalogue/categories';
+import type { Category } from '@/sandbox/catalogue/types';
+import { editorialImageUrl } from '@/sandbox/images/imageUrl';
+
+/** The second brand's pages look their content up by department, so they share the main brand's. */
+const hasOwnContent = ({ id, parentId }: Category) => parentId !== undefined && !id.startsWith('tamsel-app');
+
+function editorialBlocks(origin: string, { id, children }: Category) {
+  const [first, second = first] = children;
+  if (!first || !second) return [];
+
+  const picture = (name: string) => ({ path: editorialImageUrl(origin, name, 'tall') });
+  return [
+    {
+      id,
+      'Location-Label': 'Top',
+      'Image-1': picture(`${first.id}-lookbook`),
+      'Image-2': picture(`${second.id}-details`),
+      'Link-1': `/shop/${first.id}`,
+      'Link-2': `/shop/${second.id}`,
+    },
+    {
+      id,
+      'Location-Label': 'Bottom',
+      'Image-1': picture(`${first.id}-campaign`),
+      'Link-1': `/shop/${first.id}`,
+    },
+  ];
+}
+
+/** A top and a bottom block for every category that opens as a page of subcategories. */
+export const shopTabContent = (origin: string) =>
+  categories.filter(hasOwnContent).flatMap((category) => editorialBlocks(origin, category));
