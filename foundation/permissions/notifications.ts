@@ -1,0 +1,28 @@
+import { permissions } from '@/platform/permissions/permissions';
+import { Braze } from '@/platform/vendors/braze/braze';
+import { asyncOpenSettings } from './asyncOpenSettings';
+import { isAllowed } from './isAllowed';
+
+export const hasNotificationPermission = (): Promise<boolean> =>
+  permissions.check('notifications').then(isAllowed, () => false);
+
+/** The messaging SDK does the asking, so that it registers the push token too. */
+export function silentRequestNotificationPermission(): void {
+  try {
+    Braze.requestPushPermission({ alert: true, badge: true, sound: true, provisional: false });
+  } catch {
+    // The app works without push messages.
+  }
+}
+
+/** Asks for notifications; once refused for good, by way of the system settings. */
+export async function requestNotificationPermission(): Promise<void> {
+  try {
+    const status = await permissions.check('notifications');
+    if (isAllowed(status)) return;
+    silentRequestNotificationPermission();
+    if (status === 'blocked') await asyncOpenSettings();
+  } catch {
+    // Onboarding goes on either way.
+  }
+}

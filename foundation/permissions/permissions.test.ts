@@ -1,0 +1,112 @@
+/**
+ * @os android
+ */
+import { waitFor } from '@testing-library/react-native';
+import { device } from '@/platform/device/device';
+import { permissions } from '@/platform/permissions/permissions';
+import type { PermissionStatus } from '@/platform/permissions/types';
+import { vendorCalls } from '@/platform/vendors/recording';
+import { fakeDevice, setAppState } from '@/testing/device';
+import { asyncOpenSettings } from './asyncOpenSettings';
+import { hasCameraPermission, requestCameraPermission } from './camera';
+import { checkAndAskForReadExternalDataPermission, checkPermissionForScreenshot } from './files';
+import { requestLocationPermission } from './location';
+import { hasNotificationPermission, requestNotificationPermission } from './notifications';
+import { checkAndAskForIOSTracking, checkIOSTrackingPermission } from './tracking';
+
+afterEach(() => jest.restoreAllMocks());
+
+async function visitSettings(change = () => {}) {
+  await waitFor(() => expect(fakeDevice.settingsOpened).toBe(1));
+  setAppState('background');
+  change();
+  setAppState('active');
+}
+
+test.each<[PermissionStatus, boolean, string[]]>([
+  ['limited', true, []],
+  ['denied', true, ['location']],
+])('location that is %s gives %s after the prompts %j', async (status, isAllowed, prompts) => {
+  fakeDevice.permissions.location = status;
+  expect(await requestLocationPermission()).toBe(isAllowed);
+  expect(fakeDevice.permissionPrompts).toEqual(prompts);
+});
+
+test.each<[PermissionStatus, boolean]>([
+  ['granted', true],
+  ['blocked', false],
+])('blocked location that is %s after the settings gives %s', async (status, isAllowed) => {
+  fakeDevice.permissions.location = 'blocked';
+  const answer = requestLocationPermission();
+  await visitSettings(() => {
+    fakeDevice.permissions.location = status;
+  });
+  expect(await answer).toBe(isAllowed);
+});
+
+test('only a return from the background ends the wait for the settings', async () => {
+  const done = jest.fn();
+  const waiting = asyncOpenSettings().then(done);
+  setAppState('inactive');
+  setAppState('active');
+  await waitFor(() => expect(fakeDevice.settingsOpened).toBe(1));
+  expect(done).not.toHaveBeenCalled();
+
+  await visitSettings();
+  await waiting;
+  expect(done).toHaveBeenCalledWith('Done');
+});
+
+test('settings that cannot open do not leave the caller waiting', async () => {
+  await expect(asyncOpenSettings(() => Promise.reject(new Error('No settings')))).rejects.toThrow(
+    'No settings',
+  );
+});
+
+test('a blocked camera is not asked for, and a limited one does not count as had', async () => {
+  fakeDevice.permissions.camera = 'blocked';
+  expect(await requestCameraPermission()).toBe(false);
+  expect(fakeDevice.settingsOpened).toBe(0);
+
+  fakeDevice.permissions.camera = 'limited';
+  expect([await requestCameraPermission(), await hasCameraPermission()]).toEqual([true, false]);
+});
+
+test('notifications are asked for through the messaging SDK, and through the settings once blocked', async () => {
+  const requests = () => vendorCalls(undefined, 'requestPushPermission');
+  fakeDevice.permissions.notifications = 'granted';
+  await requestNotificationPermission();
+  expect(requests()).toEqual([]);
+
+  fakeDevice.permissions.notifications = 'blocked';
+  await Promise.all([requestNotificationPermission(), visitSettings()]);
+  expect(requests()).toMatchObject([
+    { args: [{ alert: true, badge: true, sound: true, provisional: false }] },
+  ]);
+});
+
+test.each([
+  [33, 'readMediaImages'],
+  [32, 'readStorage'],
+])('screenshots at API level %i ask for %s', async (apiLevel, permission) => {
+  jest.replaceProperty(device, 'apiLevel', apiLevel);
+  expect(await checkPermissionForScreenshot()).toBe(true);
+  expect(fakeDevice.permissionPrompts).toEqual([permission]);
+});
+
+test('downloads need both storage permissions, and Android is never asked about tracking', async () => {
+  fakeDevice.permissions.writeStorage = 'blocked';
+  checkAndAskForIOSTracking();
+  expect(await checkAndAskForReadExternalDataPermission()).toBe(false);
+  expect(fakeDevice.permissionPrompts).toEqual(['readStorage']);
+});
+
+test.each([
+  hasNotificationPermission,
+  requestLocationPermission,
+  requestCameraPermission,
+  checkIOSTrackingPermission,
+])('a failing permission service gives false: %p', async (ask) => {
+  jest.spyOn(permissions, 'check').mockRejectedValue(new Error('Service is down'));
+  expect(await ask()).toBe(false);
+});

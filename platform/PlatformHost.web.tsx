@@ -1,0 +1,20 @@
+import { type PropsWithChildren, useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { getRootInsets } from './safeArea/safeArea';
+import { SystemDialogs } from './simulator/dialogs';
+
+/** Gives the app a phone's insets, and draws what a phone's system would draw over it. */
+export function PlatformHost({ children }: PropsWithChildren) {
+  const { width, height } = useWindowDimensions();
+  const frame = useMemo(() => ({ x: 0, y: 0, width, height }), [width, height]);
+
+  return (
+    <SafeAreaFrameContext value={frame}>
+      <SafeAreaInsetsContext value={getRootInsets()}>
+        {children}
+        <SystemDialogs />
+      </SafeAreaInsetsContext>
+    </SafeAreaFrameContext>
+  );
+}

@@ -1,0 +1,17 @@
+import type { BackButton } from './types';
+
+let listeners: (() => boolean)[] = [];
+
+export const simulatedBackButton: BackButton = {
+  onPress(listener) {
+    listeners = [listener, ...listeners];
+    return () => {
+      listeners = listeners.filter((other) => other !== listener);
+    };
+  },
+  // There is no home screen to leave for.
+  exitApp() {},
+};
+
+/** Whether a listener took the press. */
+export const pressBack = (): boolean => listeners.some((listener) => listener());

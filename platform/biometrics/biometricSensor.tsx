@@ -1,0 +1,24 @@
+import * as LocalAuthentication from 'expo-local-authentication';
+import { os } from '@/platform/device/device';
+import type { BiometricSensor } from './types';
+
+const CANCELLATIONS = ['user_cancel', 'app_cancel', 'system_cancel', 'user_fallback'];
+
+export const biometricSensor: BiometricSensor = {
+  async getType() {
+    if (!(await LocalAuthentication.isEnrolledAsync())) return undefined;
+    if (os === 'android') return 'Biometrics';
+    const sensors = await LocalAuthentication.supportedAuthenticationTypesAsync();
+    return sensors.includes(LocalAuthentication.AuthenticationType.FACIAL_RECOGNITION) ? 'FaceID' : 'TouchID';
+  },
+  async prompt({ message, cancelText }) {
+    const result = await LocalAuthentication.authenticateAsync({
+      promptMessage: message,
+      cancelLabel: cancelText,
+      disableDeviceFallback: true,
+      fallbackLabel: '',
+    });
+    if (result.success || CANCELLATIONS.includes(result.error)) return result.success;
+    throw new Error(result.error);
+  },
+};

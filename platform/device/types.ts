@@ -1,0 +1,16 @@
+export type OS = 'ios' | 'android';
+
+export interface Device {
+  /** The system's version; on Android the API level. */
+  osVersion: string;
+  /** 0 on iOS. */
+  apiLevel: number;
+  model: string;
+  bundleId: string;
+  appVersion: string;
+  buildNumber: string;
+  /** The same for as long as the app stays installed. */
+  getUniqueId(): Promise<string>;
+  /** The user agent of the system's web view. */
+  getUserAgent(): Promise<string>;
+}

@@ -1,0 +1,3 @@
+import type { HapticKind } from './types';
+
+export function playHaptic(_kind: HapticKind): void {}

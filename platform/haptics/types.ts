@@ -1,0 +1,1 @@
+export type HapticKind = 'notificationSuccess' | 'notificationError' | 'impactLight' | 'selection';

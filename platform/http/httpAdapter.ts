@@ -1,0 +1,59 @@
+import axios, {
+  type AxiosAdapter,
+  AxiosError,
+  AxiosHeaders,
+  type AxiosResponse,
+  CanceledError,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+import { sendRequest, TimeoutError } from './sendRequest';
+import type { HttpAnswer } from './types';
+
+async function send(config: InternalAxiosRequestConfig): Promise<HttpAnswer> {
+  const { method = 'get', data, timeout, withCredentials, signal } = config;
+  const hasBody = data !== undefined && data !== null && !/^(get|head)$/i.test(method);
+  const headers = AxiosHeaders.concat(config.headers);
+  if (!hasBody) headers.delete('content-type');
+
+  const url = axios.getUri(config);
+  const controller = new AbortController();
+  const abort = () => controller.abort();
+  signal?.addEventListener?.('abort', abort);
+  try {
+    return await sendRequest(url, {
+      method,
+      headers: Object.fromEntries(
+        Object.entries(headers.toJSON(true)).map(([name, value]) => [name, String(value)]),
+      ),
+      body: hasBody ? String(data) : undefined,
+      credentials: withCredentials === false ? 'omit' : 'include',
+      timeout,
+      signal: controller.signal,
+    });
+  } catch (error) {
+    if (signal?.aborted) throw new CanceledError();
+    if (error instanceof TimeoutError)
+      throw new AxiosError(error.message, AxiosError.ECONNABORTED, config, {});
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, {});
+  } finally {
+    signal?.removeEventListener?.('abort', abort);
+  }
+}
+
+/** Sends axios requests through the device's transport. `request.responseURL` is the answer's final address. */
+export const httpAdapter: AxiosAdapter = async (config) => {
+  const { url, status, statusText, headers, setCookies, body } = await send(config);
+  const request = { responseURL: url };
+  const response: AxiosResponse = {
+    data: body,
+    status,
+    statusText,
+    headers: new AxiosHeaders({ ...headers, ...(setCookies.length > 0 && { 'set-cookie': setCookies }) }),
+    config,
+    request,
+  };
+  if (!config.validateStatus || config.validateStatus(status)) return response;
+
+  const code = status < 500 ? AxiosError.ERR_BAD_REQUEST : AxiosError.ERR_BAD_RESPONSE;
+  throw new AxiosError(`Request failed with status code ${status}`, code, config, request, response);
+};

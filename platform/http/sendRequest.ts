@@ -1,0 +1,53 @@
+import { transport } from './transport';
+import type { HttpAnswer } from './types';
+
+/** Android's network stack would otherwise wait for ever. */
+const DEFAULT_TIMEOUT_MS = 60_000;
+
+export interface RequestOptions {
+  method?: string;
+  /** A header without a value is left out. */
+  headers?: Record<string, string | undefined>;
+  body?: string;
+  /** "omit" keeps the cookie store out of the request. */
+  credentials?: 'include' | 'omit';
+  timeout?: number;
+  signal?: AbortSignal;
+}
+
+export class TimeoutError extends Error {
+  override name = 'TimeoutError';
+}
+
+export async function sendRequest(url: string, options: RequestOptions = {}): Promise<HttpAnswer> {
+  const { method = 'GET', body, credentials, signal } = options;
+  const timeout = options.timeout || DEFAULT_TIMEOUT_MS;
+  const headers: Record<string, string> = {};
+  for (const [name, value] of Object.entries(options.headers ?? {})) {
+    if (value !== undefined) headers[name.toLowerCase()] = value;
+  }
+
+  const controller = new AbortController();
+  const abort = () => controller.abort();
+  const timer = setTimeout(abort, timeout);
+  signal?.addEventListener('abort', abort);
+  if (signal?.aborted) abort();
+
+  try {
+    return await transport(url, {
+      method: method.toUpperCase(),
+      headers,
+      body,
+      useCookies: credentials !== 'omit',
+      signal: controller.signal,
+    });
+  } catch (cause) {
+    if (signal?.aborted) throw cause;
+    if (controller.signal.aborted) throw new TimeoutError(`timeout of ${timeout}ms exceeded`);
+    // Each platform words this differently.
+    throw new TypeError('Network request failed', { cause });
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', abort);
+  }
+}

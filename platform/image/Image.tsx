@@ -1,0 +1,11 @@
+import { Image as ExpoImage, type ImageProps } from 'expo-image';
+
+export type { ImageProps, ImageSource, ImageStyle } from 'expo-image';
+
+/** A cached picture. Without `alt` it is decoration, which screen readers skip. */
+export function Image({ alt = '', ...props }: ImageProps) {
+  return <ExpoImage cachePolicy="memory-disk" accessible={alt !== ''} accessibilityLabel={alt} {...props} />;
+}
+
+/** Resolves with whether all of them reached the cache. */
+export const prefetchImages = (urls: string[]): Promise<boolean> => ExpoImage.prefetch(urls);

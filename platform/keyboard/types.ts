@@ -1,0 +1,6 @@
+import type { Unsubscribe } from '@/platform/events/createEmitter';
+
+export interface SoftKeyboard {
+  dismiss(): void;
+  onVisibilityChange(listener: (isVisible: boolean) => void): Unsubscribe;
+}

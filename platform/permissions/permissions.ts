@@ -1,0 +1,55 @@
+import { Camera } from 'expo-camera';
+import * as Location from 'expo-location';
+import * as Notifications from 'expo-notifications';
+import * as Tracking from 'expo-tracking-transparency';
+import { type Permission as AndroidPermission, PermissionsAndroid } from 'react-native';
+import { os } from '@/platform/device/device';
+import type { Permission, PermissionStatus, Permissions } from './types';
+
+type Operations = Record<keyof Permissions, () => Promise<PermissionStatus>>;
+type ExpoCall = () => Promise<{ granted: boolean; canAskAgain: boolean }>;
+
+const statusOf = (call: ExpoCall) => async (): Promise<PermissionStatus> => {
+  const { granted, canAskAgain } = await call();
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+};
+
+const throughExpo = (check: ExpoCall, request: ExpoCall): Operations => ({
+  check: statusOf(check),
+  request: statusOf(request),
+});
+
+const unavailable: Operations = { check: async () => 'unavailable', request: async () => 'unavailable' };
+
+const ANDROID_ANSWERS = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const;
+
+const androidOnly = (name: AndroidPermission): Operations =>
+  os === 'android'
+    ? {
+        check: async () => ((await PermissionsAndroid.check(name)) ? 'granted' : 'denied'),
+        request: async () => ANDROID_ANSWERS[await PermissionsAndroid.request(name)],
+      }
+    : unavailable;
+
+const operations: Record<Permission, Operations> = {
+  location: throughExpo(Location.getForegroundPermissionsAsync, Location.requestForegroundPermissionsAsync),
+  locationAlways: throughExpo(
+    Location.getBackgroundPermissionsAsync,
+    Location.requestBackgroundPermissionsAsync,
+  ),
+  camera: throughExpo(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
+  notifications: throughExpo(Notifications.getPermissionsAsync, Notifications.requestPermissionsAsync),
+  tracking:
+    os === 'ios'
+      ? throughExpo(Tracking.getTrackingPermissionsAsync, Tracking.requestTrackingPermissionsAsync)
+      : unavailable,
+  readStorage: androidOnly('android.permission.READ_EXTERNAL_STORAGE'),
+  writeStorage: androidOnly('android.permission.WRITE_EXTERNAL_STORAGE'),
+  readMediaImages: androidOnly('android.permission.READ_MEDIA_IMAGES'),
+};
+
+export const permissions: Permissions = {
+  check: (permission) => operations[permission].check(),
+  request: (permission) => operations[permission].request(),
+};

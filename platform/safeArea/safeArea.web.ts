@@ -1,0 +1,7 @@
+import type { EdgeInsets } from 'react-native-safe-area-context';
+import { os } from '@/platform/device/device';
+import { simulatedPhones } from '@/platform/device/simulatedPhones';
+
+export { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+export const getRootInsets = (): EdgeInsets => simulatedPhones[os].insets;

@@ -1,0 +1,35 @@
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { ScrollView as BaseScrollView, type ScrollViewProps } from 'react-native';
+import { scrollLikeAPhone } from './browser/scrollLikeAPhone';
+
+export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<BaseScrollView | null> }) {
+  const view = useRef<BaseScrollView>(null);
+  const latestProps = useRef(props);
+  useImperativeHandle<BaseScrollView | null, BaseScrollView | null>(ref, () => view.current, []);
+
+  useLayoutEffect(() => {
+    latestProps.current = props;
+  });
+
+  useLayoutEffect(() => {
+    const node: unknown = view.current?.getScrollableNode();
+    if (!(node instanceof HTMLElement)) return;
+    const { contentOffset } = latestProps.current;
+    if (contentOffset) node.scroll(contentOffset.x, contentOffset.y);
+
+    const mounted = new AbortController();
+    scrollLikeAPhone(node, () => latestProps.current, mounted.signal);
+    return () => mounted.abort();
+  }, []);
+
+  // The browser's own paging would fight the mouse, and its scroll bars take room that a phone's do not.
+  return (
+    <BaseScrollView
+      {...props}
+      ref={view}
+      pagingEnabled={false}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { scopedKey } from '@/platform/simulator/launchOptions';
+import { serviceName } from './serviceName';
+import type { SecureStorage, SecureStorageOptions } from './types';
+
+const STORE = 'items';
+const KEY_ID = 'key';
+
+interface SealedItem {
+  iv: Uint8Array<ArrayBuffer>;
+  ciphertext: ArrayBuffer;
+}
+
+interface Vault {
+  database: IDBDatabase;
+  key: CryptoKey;
+}
+
+function transact<Result>(
+  database: IDBDatabase,
+  mode: IDBTransactionMode,
+  operate: (store: IDBObjectStore) => IDBRequest<Result>,
+): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    const transaction = database.transaction(STORE, mode);
+    const request = operate(transaction.objectStore(STORE));
+    transaction.oncomplete = () => resolve(request.result);
+    transaction.onabort = () => reject(transaction.error);
+  });
+}
+
+async function openVault(): Promise<Vault> {
+  // Not extractable: scripts can use the key, but nobody can copy it out of the browser.
+  const firstKey = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  const database = await new Promise<IDBDatabase>((resolve, reject) => {
+    const request = indexedDB.open(scopedKey('secureStorage'));
+    request.onupgradeneeded = () => request.result.createObjectStore(STORE).add(firstKey, KEY_ID);
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+  database.onversionchange = () => database.close();
+  return { database, key: await transact<CryptoKey>(database, 'readonly', (store) => store.get(KEY_ID)) };
+}
+
+let vault: Promise<Vault> | undefined;
+let lastJob: Promise<unknown> = Promise.resolve();
+
+/** Encrypting takes time; like the keychain, a read must still see the write that was asked for before it. */
+function inTurn<Result>(job: (vault: Vault) => Promise<Result>): Promise<Result> {
+  vault ??= openVault();
+  const opened = vault;
+  const result = lastJob.then(() => opened).then(job);
+  lastJob = result.catch(() => undefined);
+  return result;
+}
+
+const itemId = (name: string, options?: SecureStorageOptions) => `${serviceName(options) ?? ''}/${name}`;
+
+export const secureStorage: SecureStorage = {
+  getItem: (name, options) =>
+    inTurn(async ({ database, key }) => {
+      const item = await transact<SealedItem | undefined>(database, 'readonly', (store) =>
+        store.get(itemId(name, options)),
+      );
+      if (!item) return null;
+      return new TextDecoder().decode(
+        await crypto.subtle.decrypt({ name: 'AES-GCM', iv: item.iv }, key, item.ciphertext),
+      );
+    }),
+  setItem: (name, value, options) =>
+    inTurn(async ({ database, key }) => {
+      const iv = crypto.getRandomValues(new Uint8Array(12));
+      const ciphertext = await crypto.subtle.encrypt(
+        { name: 'AES-GCM', iv },
+        key,
+        new TextEncoder().encode(value),
+      );
+      const item: SealedItem = { iv, ciphertext };
+      await transact(database, 'readwrite', (store) => store.put(item, itemId(name, options)));
+    }),
+  deleteItem: (name, options) =>
+    inTurn(({ database }) => transact(database, 'readwrite', (store) => store.delete(itemId(name, options)))),
+};

@@ -1,0 +1,5 @@
+import { os } from '@/platform/device/device';
+import type { SecureStorageOptions } from './types';
+
+export const serviceName = (options: SecureStorageOptions = {}): string | undefined =>
+  (os === 'ios' ? options.keychainService : options.sharedPreferencesName) || undefined;

@@ -1,0 +1,6 @@
+import { unavailable } from '@/platform/vendors/unlinked';
+import type { ConsentSdk } from './types';
+
+const refuse = unavailable('The consent service');
+
+export const consent: ConsentSdk = { startSDK: refuse, showPreferenceCenter: refuse };

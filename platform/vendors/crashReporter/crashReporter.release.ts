@@ -1,0 +1,4 @@
+import { ignored } from '@/platform/vendors/unlinked';
+import type { CrashReporter } from './types';
+
+export const crashReporter: CrashReporter = { init: ignored };

@@ -1,0 +1,24 @@
+import type { Unsubscribe } from '@/platform/events/createEmitter';
+
+export type GeofencingPermission =
+  'UNKNOWN' | 'NOT_DETERMINED' | 'DENIED' | 'GRANTED_FOREGROUND' | 'GRANTED_BACKGROUND';
+
+export interface Geofence {
+  tag?: string;
+  externalId?: string;
+}
+
+export interface TrackResult {
+  user?: { geofences?: Geofence[] };
+}
+
+export interface GeofencingSdk {
+  getPermissionsStatus(): Promise<GeofencingPermission>;
+  requestPermissions(background: boolean): Promise<GeofencingPermission>;
+  setUserId(id: string): void;
+  setMetadata(metadata: Record<string, string | undefined>): void;
+  trackOnce(): Promise<TrackResult>;
+  startTrackingResponsive(): void;
+  stopTracking(): void;
+  onLocation(listener: (result: TrackResult) => void): Unsubscribe;
+}

@@ -1,0 +1,72 @@
+import type { ReactElement, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface PageRequest {
+  uri: string;
+  method?: 'GET' | 'POST';
+  /** Sent with the first request only. */
+  headers?: Record<string, string>;
+  body?: string;
+}
+
+export type WebViewSource = PageRequest | { html: string; baseUrl?: string };
+
+export interface WebViewNavigation {
+  url: string;
+  title: string;
+  loading: boolean;
+  canGoBack: boolean;
+}
+
+export interface WebViewMessage {
+  data: string;
+  /** The address of the page that posted it. */
+  url: string;
+}
+
+export interface WebViewError {
+  url: string;
+  description: string;
+}
+
+export interface WebViewHandle {
+  goBack(): void;
+  reload(): void;
+  injectJavaScript(script: string): void;
+}
+
+/** Pages talk back with `window.ReactNativeWebView.postMessage(text)`. */
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  source: WebViewSource;
+  /** What screen readers call the page. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+  userAgent?: string;
+  basicAuthCredential?: { username: string; password: string };
+  /** Addresses that stay in the view; others go to the system. Web addresses by default, "*" for any scheme. */
+  originWhitelist?: string[];
+  /** Runs in every page, before the page's own scripts. */
+  injectedJavaScriptBeforeContentLoaded?: string;
+  /** Runs in every page once its document is complete. */
+  injectedJavaScript?: string;
+  /** Covers the view with `renderLoading` until the first load ends. */
+  startInLoadingState?: boolean;
+  renderLoading?(): ReactElement;
+
+  /** Asked before each navigation, redirects included; false stops it. Android does not ask for the first. */
+  onShouldStartLoadWithRequest?(request: { url: string }): boolean;
+  onNavigationStateChange?(navigation: WebViewNavigation): void;
+  onLoadStart?(): void;
+  onLoadProgress?(event: { url: string; progress: number }): void;
+  /** After a failed load too. */
+  onLoadEnd?(): void;
+  onError?(error: WebViewError): void;
+  onMessage?(message: WebViewMessage): void;
+
+  // Settings that only a phone has.
+  thirdPartyCookiesEnabled?: boolean;
+  cacheEnabled?: boolean;
+  cacheMode?: 'LOAD_DEFAULT' | 'LOAD_NO_CACHE';
+  androidLayerType?: 'none' | 'software' | 'hardware';
+}

@@ -1,0 +1,3 @@
+import { resetDevice } from './device';
+
+beforeEach(resetDevice);

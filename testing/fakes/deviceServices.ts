@@ -1,0 +1,105 @@
+import type { ShowAlert } from '@/platform/alert/types';
+import type { BiometricSensor } from '@/platform/biometrics/types';
+import { simulatedPhones } from '@/platform/device/simulatedPhones';
+import type { Device } from '@/platform/device/types';
+import type { HapticKind } from '@/platform/haptics/types';
+import type { InAppBrowser } from '@/platform/inAppBrowser/types';
+import { linkTarget } from '@/platform/linking/linkTarget';
+import type { Linking } from '@/platform/linking/types';
+import type { Network } from '@/platform/network/types';
+import type { Permissions } from '@/platform/permissions/types';
+import type { OpenShareSheet } from '@/platform/share/types';
+import type { KeyValueStore } from '@/platform/storage/types';
+import { deviceEvents, fakeDevice } from '@/testing/device';
+
+const phone = simulatedPhones[globalThis.__TEST__.os];
+
+export const device: Device = {
+  osVersion: phone.osVersion,
+  apiLevel: phone.apiLevel,
+  model: phone.model,
+  bundleId: 'com.example.shop',
+  appVersion: '1.2.3',
+  buildNumber: '1',
+  getUniqueId: async () => 'test-device',
+  getUserAgent: async () => phone.userAgent,
+};
+
+export const storage: KeyValueStore = {
+  getItem: async (key) => fakeDevice.storage.get(key) ?? null,
+  setItem: async (key, value) => void fakeDevice.storage.set(key, value),
+  removeItem: async (key) => void fakeDevice.storage.delete(key),
+  getAllKeys: async () => [...fakeDevice.storage.keys()],
+};
+
+type Keychain = { keychainService?: string };
+const itemId = (name: string, options?: Keychain) => `${options?.keychainService ?? ''}/${name}`;
+const readItem = (name: string, options?: Keychain) =>
+  fakeDevice.secureStorage.get(itemId(name, options)) ?? null;
+
+export const secureStore = {
+  getItem: readItem,
+  getItemAsync: async (name: string, options?: Keychain) => readItem(name, options),
+  setItemAsync: async (name: string, value: string, options?: Keychain) =>
+    void fakeDevice.secureStorage.set(itemId(name, options), value),
+  deleteItemAsync: async (name: string, options?: Keychain) =>
+    void fakeDevice.secureStorage.delete(itemId(name, options)),
+};
+
+export const alert: ShowAlert = (title, message, buttons = [{ text: 'OK' }], options) => {
+  fakeDevice.alerts.push({ title, message, buttons, options });
+};
+
+export const linking: Linking = {
+  getInitialURL: async () => fakeDevice.initialURL,
+  onOpenURL: deviceEvents.link.subscribe,
+  canOpenURL: async (url) => linkTarget(url) !== undefined,
+  async openURL(url) {
+    const target = linkTarget(url);
+    if (!target) throw new Error(`Unable to open URL: ${url}`);
+    if (target.systemApp) fakeDevice.openedLinks.push(url);
+    else deviceEvents.link.emit(url);
+  },
+  async openSettings() {
+    fakeDevice.settingsOpened += 1;
+  },
+};
+
+export const network: Network = {
+  onChange(listener) {
+    listener(fakeDevice.online);
+    return deviceEvents.connection.subscribe(listener);
+  },
+};
+
+export const permissions: Permissions = {
+  check: async (permission) => fakeDevice.permissions[permission] ?? 'denied',
+  async request(permission) {
+    const status = fakeDevice.permissions[permission] ?? 'denied';
+    if (status !== 'denied') return status;
+    fakeDevice.permissionPrompts.push(permission);
+    fakeDevice.permissions[permission] = fakeDevice.permissionAnswer;
+    return fakeDevice.permissionAnswer;
+  },
+};
+
+export const biometricSensor: BiometricSensor = {
+  getType: async () => fakeDevice.biometry,
+  async prompt({ message }) {
+    fakeDevice.biometricPrompts.push(message);
+    if (fakeDevice.biometricAnswer instanceof Error) throw fakeDevice.biometricAnswer;
+    return fakeDevice.biometricAnswer;
+  },
+};
+
+export const inAppBrowser: InAppBrowser = {
+  open: async (url) => void fakeDevice.openedLinks.push(url),
+  openAuth: (url, redirectUrl) => fakeDevice.signIn(url, redirectUrl),
+};
+
+export const playHaptic = (kind: HapticKind) => void fakeDevice.haptics.push(kind);
+
+export const share: OpenShareSheet = async (content) => {
+  fakeDevice.shared.push(content);
+  return true;
+};

@@ -1,0 +1,59 @@
+import 'react-native-gesture-handler/jestSetup';
+import { getRandomValues, randomUUID } from 'node:crypto';
+import { simulatedAppState } from '@/platform/appState/simulatedAppState';
+import { simulatedBackButton } from '@/platform/backHandler/simulatedBackButton';
+import { cookieStoreOver } from '@/platform/http/cookieStoreOver';
+import { simulatedLocation } from '@/platform/location/simulatedLocation';
+import * as recording from '@/platform/vendors/recording';
+import * as phone from './device';
+import * as services from './fakes/deviceServices';
+import { nodeTransport } from './fakes/nodeTransport';
+
+const { brand, os } = globalThis.__TEST__;
+process.env.EXPO_PUBLIC_BRAND = brand;
+
+const fakes: Record<string, object> = {
+  // The phone stays the same phone when a test restarts the app with `jest.resetModules`.
+  '@/testing/device': phone,
+  '@/platform/vendors/recording': recording,
+
+  'expo-crypto': { getRandomValues, randomUUID },
+  'expo-secure-store': services.secureStore,
+  '@/platform/alert/alert': { alert: services.alert },
+  '@/platform/device/device': { os, device: services.device },
+  '@/platform/http/cookieStore': { cookieStore: cookieStoreOver(phone.cookieJar) },
+  '@/platform/http/transport': { transport: nodeTransport(phone.cookieJar, () => phone.fakeDevice.online) },
+  '@/platform/linking/linking': { linking: services.linking },
+  '@/platform/appState/appState': { appState: simulatedAppState },
+  '@/platform/backHandler/backHandler': { backHandler: simulatedBackButton },
+  '@/platform/biometrics/biometricSensor': { biometricSensor: services.biometricSensor },
+  '@/platform/fonts/loadFonts': { loadFonts: async () => {} },
+  '@/platform/haptics/playHaptic': { playHaptic: services.playHaptic },
+  '@/platform/inAppBrowser/inAppBrowser': { inAppBrowser: services.inAppBrowser },
+  '@/platform/location/location': {
+    location: simulatedLocation(services.permissions, () => phone.fakeDevice.place),
+  },
+  '@/platform/network/network': { network: services.network },
+  '@/platform/permissions/permissions': { permissions: services.permissions },
+  '@/platform/screenshots/onScreenshot': { onScreenshot: phone.deviceEvents.screenshot.subscribe },
+  '@/platform/share/share': { share: services.share },
+  // Bare host elements: a test reads their props and fires their events.
+  '@/platform/video/Video': { Video: 'Video' },
+  '@/platform/webView/WebView': { WebView: 'WebView' },
+  '@/platform/storage/storage': { storage: services.storage },
+};
+
+for (const [name, fake] of Object.entries(fakes)) jest.doMock(name, () => ({ __esModule: true, ...fake }));
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+// Nothing is laid out under Jest, so a list is told that it fills a phone's screen.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 844 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 844 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 100, height: 100 }),
+}));
