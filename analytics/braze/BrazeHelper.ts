@@ -1,6 +1,7 @@
 import { addMonths } from 'date-fns/addMonths';
 import { formatISO } from 'date-fns/formatISO';
 import { neverRejecting } from '@/analytics/neverFailing';
+import { silentRequestNotificationPermission } from '@/foundation/permissions/notifications';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { Braze } from '@/platform/vendors/braze/braze';
@@ -53,8 +54,7 @@ export const BrazeHelper = {
   logContentCardClicked: (cardId: string) => Braze.logContentCardClicked(cardId),
   logContentCardDismissed: (cardId: string) => Braze.logContentCardDismissed(cardId),
   logContentCardImpression: (cardId: string) => Braze.logContentCardImpression(cardId),
-  requestPushPermission: () =>
-    Braze.requestPushPermission({ alert: true, badge: true, sound: true, provisional: false }),
+  requestPushPermission: silentRequestNotificationPermission,
   getContentCards,
   monthlyBrazeChecker,
   brazeFeatureEnabled,
