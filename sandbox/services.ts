@@ -1,7 +1,31 @@
 import type { Hono } from 'hono';
-import type { Shop } from './shop/createShop';
+import { createAddressLookup } from './addressLookup/createAddressLookup';
+import { createCms } from './cms/createCms';
+import { createControllers } from './controllers/createControllers';
+import { createImageServer } from './images/createImageServer';
+import { createProviders } from './providers/createProviders';
+import { createRecommendations, createSimilarItems } from './recommendations/recommendationServices';
+import { createSearchProxy } from './search/createSearchProxy';
+import { settings } from './settings';
+import type { Shop } from './shop/types';
+import { createShopApi } from './shopApi/createShopApi';
+import { createShopperLogin } from './shopperLogin/createShopperLogin';
+import { createStorefrontPages } from './storefrontPages/createStorefrontPages';
 
 type Service = (shop: Shop) => Hono;
 
 /** Each backend that the sandbox plays, under its base path. The first that answers wins. */
-export const services: [basePath: string, service: Service][] = [];
+export const services: [basePath: string, service: Service][] = [
+  ['/cms', createCms],
+  ['/slas', createShopperLogin],
+  ['/qmdapi/dw/shop/v20_10', createShopApi],
+  [`/on/demandware.store/Sites-${settings.siteId}-Site`, createControllers],
+  ['/providers', createProviders],
+  ['/proxy/dtc/digital/v1', createSearchProxy],
+  ['/einstein', createRecommendations],
+  ['/similar', createSimilarItems],
+  ['/experian/address', createAddressLookup],
+  ['/images', createImageServer],
+  // Last, because it answers every path.
+  ['/', createStorefrontPages],
+];

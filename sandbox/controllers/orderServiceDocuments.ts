@@ -1,0 +1,132 @@
+import { format } from 'date-fns/format';
+import { findStore } from '@/sandbox/catalogue/stores';
+import { variantImageUrl } from '@/sandbox/images/imageUrl';
+import { amountOf } from '@/sandbox/payments/basketPayments';
+import { hasGiftBox } from '@/sandbox/shop/baskets/lines';
+import { arrivalDate, shippingMethodOfLine } from '@/sandbox/shop/baskets/shippingMethods';
+import type { Address, Line, Order, OrderStatus, Payment, PricedLine } from '@/sandbox/shop/types';
+import { fullNameOf } from '@/sandbox/shopApi/documents/customerDocuments';
+import { colourOf, sizeOf } from '@/sandbox/shopApi/documents/lineDocument';
+import { shortDate, storeAddress } from '@/sandbox/shopApi/documents/shipmentDocuments';
+
+const PAYMENT_CODES: Record<Payment['method'], string> = {
+  CREDIT_CARD: 'CREDIT_CARD',
+  GIFT_CERTIFICATE: 'GIFT_CARD',
+  DW_APPLE_PAY: 'APPLE_PAY',
+  PayPal: 'PAYPAL',
+  AdyenComponent: 'KLARNA',
+};
+
+const TRACKED_STATUSES: OrderStatus[] = ['Included In Shipment', 'Partially Shipped', 'Shipped'];
+
+/** The order services know gift boxes as a mark on a line, not as a line. */
+const goodsOf = ({ pricing }: Order) => pricing.lines.filter(({ product }) => product.kind !== 'giftBox');
+
+const serviceOf = ({ basket }: Order, line: Line) =>
+  line.pickUp ? undefined : shippingMethodOfLine(basket, line);
+
+function trackingOf(order: Order, origin: string) {
+  const isOnItsWay =
+    TRACKED_STATUSES.includes(order.status) && order.basket.lines.some((line) => !line.pickUp);
+  const number = `1Z${order.number}`;
+  return isOnItsWay ? [{ number, url: `${origin}/track?number=${number}` }] : [];
+}
+
+function historyLine(order: Order, { line, product, variant }: PricedLine, origin: string) {
+  const [imageUrl = ''] = variantImageUrl(origin, product, variant).split('?');
+  const imageIdAt = imageUrl.lastIndexOf('/');
+  const service = serviceOf(order, line);
+  const tracking = line.pickUp ? [] : trackingOf(order, origin);
+  return {
+    ItemID: line.id,
+    ExtnIpShortSku: variant.id,
+    ExtnImageLocation: imageUrl.slice(0, imageIdAt),
+    ExtnImageID: imageUrl.slice(imageIdAt + 1),
+    CarrierServiceCode: service?.serviceCode,
+    ExtnCarrierServiceDescription: service?.name,
+    OrderStatuses: { OrderStatus: [{ Status: order.status, StatusQuantity: line.quantity }] },
+    TrackingDetails: {
+      TrackingDetail: tracking.map(({ number, url }) => ({ TrackingNo: number, TrackingURL: url })),
+    },
+  };
+}
+
+export const historyEntry = (order: Order, origin: string) => ({
+  OrderNo: order.number,
+  OrderDate: order.placedAt.toISOString(),
+  OrderStatus: order.status,
+  TotalAmount: order.pricing.total.toFixed(2),
+  OrderLines: { OrderLine: goodsOf(order).map((line) => historyLine(order, line, origin)) },
+  Containers: {
+    Container: trackingOf(order, origin).map(({ number, url }) => ({
+      TrackingNo: number,
+      NarvarTrackingUrl: url,
+    })),
+  },
+});
+
+const serviceAddress = (address: Address | undefined, email?: string) =>
+  address && {
+    firstName: address.first_name,
+    lastName: address.last_name,
+    customerName: fullNameOf(address),
+    address1: address.address1,
+    address2: address.address2,
+    city: address.city,
+    stateCode: address.state_code,
+    postalCode: address.postal_code,
+    phone: address.phone,
+    email,
+  };
+
+function detailLine(order: Order, priced: PricedLine, origin: string) {
+  const { basket, placedAt } = order;
+  const { line, product, variant } = priced;
+  const service = serviceOf(order, line);
+  const store = line.pickUp ? findStore(basket.pickUpStoreId ?? '') : undefined;
+  const shipType = line.pickUp ? 'PICK' : 'SHP';
+  return {
+    itemId: line.id,
+    skuId: variant.id,
+    status: order.status,
+    description: product.name,
+    itemColor: colourOf(priced) ?? 'NO COLOR',
+    itemSize: sizeOf(priced),
+    imgLink: variantImageUrl(origin, product, variant),
+    quantity: line.quantity,
+    price: priced.unitPrice.toNumber(),
+    totalLinePromo: priced.price.minus(priced.afterOrderDiscount).toNumber(),
+    giftWrap: hasGiftBox(line) ? [{ quantity: line.quantity }] : [],
+    shipType,
+    deliveryMethod: shipType,
+    deliveryMode: service?.serviceCode ?? '',
+    edd: format(service ? arrivalDate(service, placedAt) : placedAt, 'MMMM dd, yyyy'),
+    shippingAddress: serviceAddress(store ? storeAddress(store) : basket.shippingAddress, basket.email),
+  };
+}
+
+export function orderDetail(order: Order, origin: string) {
+  const { basket, pricing } = order;
+  const lines = goodsOf(order).map((line) => detailLine(order, line, origin));
+  return {
+    orderNo: order.number,
+    status: order.status,
+    currency: 'USD',
+    purchaseDate: shortDate(order.placedAt),
+    customerEmail: basket.email,
+    customerPhone: basket.billingAddress?.phone,
+    billingAddress: serviceAddress(basket.billingAddress, basket.email),
+    shippingAddress: serviceAddress(basket.shippingAddress, basket.email),
+    lines,
+    shipments: lines,
+    payments: basket.payments.map((payment) => ({
+      paymentMethod: PAYMENT_CODES[payment.method],
+      amount: amountOf(payment, basket, pricing.total).toNumber(),
+    })),
+    orderPromos: pricing.orderDiscounts.map(({ text, amount }) => ({
+      description: text,
+      amount: amount.toNumber(),
+    })),
+    orderTotalsAmounts: { grandTotal: pricing.total.toNumber() },
+  };
+}

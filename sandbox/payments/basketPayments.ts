@@ -1,0 +1,115 @@
+import Decimal from 'decimal.js';
+import { sum, toCents } from '@/sandbox/shop/money';
+import { newId } from '@/sandbox/shop/newId';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import type { Basket, Payment, PaymentDetails, Shop } from '@/sandbox/shop/types';
+import { Fault } from '@/sandbox/shopApi/Fault';
+import { assertSecurityCode, type EncryptedCard, readEncryptedCard } from './cards';
+
+export interface PaymentRequest extends EncryptedCard {
+  payment_method_id: string;
+  amount?: number;
+  customer_payment_instrument_id?: string;
+  payment_card?: EncryptedCard['payment_card'] & { credit_card_token?: string };
+  c_giftCertificateCode?: string;
+  c_giftCertificatePin?: string;
+  c_applePayData?: string;
+}
+
+const MAX_GIFT_CARDS = 3;
+
+export const invalidPayment = (message: string) =>
+  new Fault(400, 'InvalidPaymentInstrumentException', message);
+
+export const giftCardPayments = ({ payments }: Basket) =>
+  payments.filter((payment) => payment.method === 'GIFT_CERTIFICATE');
+
+export const leftAfterGiftCards = (basket: Basket, total: Decimal) =>
+  Decimal.max(0, total.minus(sum(giftCardPayments(basket).map(({ amount }) => amount))));
+
+/** PayPal is approved before the address and delivery are final, so it follows the total. */
+export const amountOf = (payment: Payment, basket: Basket, total: Decimal) =>
+  payment.method === 'PayPal' ? leftAfterGiftCards(basket, total) : payment.amount;
+
+export function reserveOrderNumber(shop: Shop, basket: Basket) {
+  basket.reservedOrderNumber ??= String(++shop.lastOrderNumber);
+  return basket.reservedOrderNumber;
+}
+
+export function findGiftCard(shop: Shop, number = '', pin = '') {
+  const giftCard = shop.giftCards.get(number);
+  return giftCard?.pin === pin ? giftCard : undefined;
+}
+
+function readCard(shop: Shop, basket: Basket, request: PaymentRequest) {
+  const id = request.customer_payment_instrument_id;
+  const token = request.payment_card?.credit_card_token;
+  if (!id && !token) return readEncryptedCard(request);
+
+  const cards = shop.members.get(basket.customerId)?.cards;
+  const saved = cards?.find((card) => card.id === id || card.token === token);
+  if (!saved) throw invalidPayment('The customer has no such saved card.');
+  assertSecurityCode(request);
+  return saved;
+}
+
+function readGiftCardNumber(shop: Shop, basket: Basket, request: PaymentRequest) {
+  const { c_giftCertificateCode: number = '', c_giftCertificatePin: pin, amount = 0 } = request;
+  const giftCard = findGiftCard(shop, number, pin);
+  const applied = giftCardPayments(basket);
+  if (!giftCard) throw invalidPayment('The gift card number or PIN is wrong.');
+  if (giftCard.balance.lessThan(amount)) throw invalidPayment('The balance is too low.');
+  if (applied.some((payment) => payment.giftCardNumber === number)) {
+    throw invalidPayment('The gift card is already in the basket.');
+  }
+  if (applied.length >= MAX_GIFT_CARDS) throw invalidPayment('There are too many gift cards.');
+  return number;
+}
+
+function readDetails(shop: Shop, basket: Basket, request: PaymentRequest, express: boolean): PaymentDetails {
+  const method = request.payment_method_id;
+  switch (method) {
+    case 'CREDIT_CARD':
+      return { method, card: readCard(shop, basket, request) };
+    case 'GIFT_CERTIFICATE':
+      return { method, giftCardNumber: readGiftCardNumber(shop, basket, request) };
+    case 'DW_APPLE_PAY':
+      return { method, authorized: Boolean(request.c_applePayData) };
+    case 'PayPal':
+      return { method, approval: { token: `EC-${newId()}`, express }, confirmed: false };
+    case 'AdyenComponent':
+      return { method, approval: { token: newId(), express } };
+    default:
+      throw new Fault(400, 'InvalidPaymentMethodIdException', `'${method}' is not offered.`);
+  }
+}
+
+export function addPayment(shop: Shop, basket: Basket, request: PaymentRequest, express: boolean) {
+  if (!request.amount) throw invalidPayment('A payment needs an amount above 0.');
+  const details = readDetails(shop, basket, request, express);
+  if (details.method !== 'CREDIT_CARD' && details.method !== 'GIFT_CERTIFICATE') {
+    // A wallet pays all that is due, so it takes the place of earlier attempts.
+    basket.payments = giftCardPayments(basket);
+    reserveOrderNumber(shop, basket);
+  }
+  basket.payments.push({ ...details, id: newId(), amount: toCents(new Decimal(request.amount)) });
+}
+
+/** Fetches what the buyer agreed to on PayPal's page: the payer, and for express the addresses. */
+function confirmPayPal(basket: Basket, payment: Extract<Payment, { method: 'PayPal' }>) {
+  if (!payment.approval.proof) throw invalidPayment('The buyer has not approved the payment.');
+  const { email, address } = shopSamples.payPalBuyer;
+  payment.confirmed = true;
+  basket.email ??= email;
+  basket.billingAddress ??= address;
+  if (payment.approval.express) basket.shippingAddress = address;
+}
+
+export function updatePayment(basket: Basket, payment: Payment, request: PaymentRequest) {
+  if (request.payment_method_id !== payment.method) {
+    throw invalidPayment('The method of a payment cannot be changed.');
+  }
+  if (request.amount) payment.amount = toCents(new Decimal(request.amount));
+  if (payment.method === 'PayPal') confirmPayPal(basket, payment);
+  if (payment.method === 'DW_APPLE_PAY' && request.c_applePayData) payment.authorized = true;
+}

@@ -1,0 +1,33 @@
+import sumBy from 'lodash/sumBy';
+import type { Basket, Line, Shop } from '@/sandbox/shop/types';
+import { Fault } from '@/sandbox/shopApi/Fault';
+import { isMerchandise, productOf } from './products';
+
+const storeOf = (basket: Basket, line: Line) => (line.pickUp ? basket.pickUpStoreId : undefined);
+
+const stockFor = (shop: Shop, basket: Basket, line: Line) =>
+  shop.withdrawnVariantIds.has(line.variantId) ? 0 : shop.stock.level(line.variantId, storeOf(basket, line));
+
+/** Whether the stock covers the line together with the other lines that draw on the same stock. */
+export function isAvailable(shop: Shop, basket: Basket, line: Line) {
+  const rivals = basket.lines.filter(
+    ({ variantId, pickUp }) => variantId === line.variantId && pickUp === line.pickUp,
+  );
+  return sumBy(rivals, 'quantity') <= stockFor(shop, basket, line);
+}
+
+export function assertAvailable(shop: Shop, basket: Basket, line: Line) {
+  if (isAvailable(shop, basket, line)) return;
+  throw new Fault(
+    400,
+    'ProductItemNotAvailableException',
+    `Product '${line.variantId}' is not available in quantity ${line.quantity}.`,
+    { validationType: 'ProductItemNotAvailable', productId: line.variantId },
+  );
+}
+
+export function takeFromStock(shop: Shop, basket: Basket) {
+  for (const line of basket.lines.filter((each) => isMerchandise(productOf(each)))) {
+    shop.stock.take(line.variantId, line.quantity, storeOf(basket, line));
+  }
+}

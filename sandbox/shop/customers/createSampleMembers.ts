@@ -1,0 +1,31 @@
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import type { Member, SavedCard } from '@/sandbox/shop/types';
+import { createMember } from './members';
+
+const { member, employee, addresses, cards } = shopSamples;
+
+const savedCard = (id: string, type: string, number: string): SavedCard => ({
+  id,
+  token: `token-${id}`,
+  type,
+  holder: `${member.firstName} ${member.lastName}`,
+  lastDigits: number.slice(-4),
+  expiryMonth: 3,
+  expiryYear: new Date().getFullYear() + 3,
+  declines: false,
+});
+
+export const createSampleMembers = (): Member[] => [
+  {
+    ...createMember(member),
+    profile: { phone_mobile: addresses.newYork.phone },
+    addresses: [
+      { id: 'Home', address: addresses.newYork },
+      { id: 'Studio', address: addresses.portland },
+    ],
+    preferredAddressId: 'Home',
+    cards: [savedCard('visa', 'Visa', cards.visa), savedCard('master', 'Master', cards.mastercard)],
+    defaultCardId: 'visa',
+  },
+  { ...createMember(employee), isEmployee: true },
+];

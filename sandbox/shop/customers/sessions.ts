@@ -1,0 +1,16 @@
+import type { Context } from 'hono';
+import { getCookie, setCookie } from 'hono/cookie';
+import { newId } from '@/sandbox/shop/newId';
+import type { Shop, Shopper } from '@/sandbox/shop/types';
+
+const SESSION_COOKIE = 'dwanonymous_sandbox';
+
+export function startSession(shop: Shop, c: Context, { customerId, usid }: Shopper) {
+  const id = newId();
+  shop.logins.sessions.set(id, { customerId, usid });
+  setCookie(c, SESSION_COOKIE, id, { path: '/', httpOnly: true });
+}
+
+/** The shopper whose storefront session the request's cookie names. */
+export const findSession = (shop: Shop, c: Context) =>
+  shop.logins.sessions.get(getCookie(c, SESSION_COOKIE) ?? '');

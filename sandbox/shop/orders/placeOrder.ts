@@ -1,0 +1,104 @@
+import { amountOf, reserveOrderNumber } from '@/sandbox/payments/basketPayments';
+import { isExpired } from '@/sandbox/payments/cards';
+import { assertAvailable, takeFromStock } from '@/sandbox/shop/baskets/availability';
+import { priceBasket } from '@/sandbox/shop/baskets/priceBasket';
+import { isShipped, isWhiteGlove, productOf } from '@/sandbox/shop/baskets/products';
+import { COURIER_AMOUNT_LIMIT, chosenShippingMethod } from '@/sandbox/shop/baskets/shippingMethods';
+import { sum } from '@/sandbox/shop/money';
+import type { Address, Basket, Order, Payment, Pricing, Shop } from '@/sandbox/shop/types';
+import { Fault } from '@/sandbox/shopApi/Fault';
+
+/** What the client hands back after the shopper has been on a provider's page. */
+interface ProviderReturn {
+  orderNumber?: string;
+  redirectResult?: string;
+}
+
+function check(condition: unknown, validationType: string, statusCode: string) {
+  if (!condition) {
+    throw new Fault(400, 'ValidationException', statusCode, { validationType, statusCode });
+  }
+}
+
+const isComplete = (address: Address = {}) =>
+  address.last_name && address.address1 && address.city && address.state_code && address.postal_code;
+
+function assertDeliverable(basket: Basket, { productTotal }: Pricing) {
+  check(basket.lines.length > 0, 'ProductItemsRequired', 'The basket is empty');
+  check(!basket.lines.map(productOf).some(isWhiteGlove), 'InvalidProductItem', 'Not sold in the app');
+  check(basket.email, 'CustomerEmailRequired', 'Missing e-mail address');
+  if (!basket.lines.some(isShipped)) return;
+
+  const method = chosenShippingMethod(basket);
+  check(isComplete(basket.shippingAddress), 'ShippingAddressRequired', 'Invalid shipping address');
+  check(method, 'ShippingMethodRequired', 'Missing shipping method');
+  check(
+    !method?.courier || productTotal.lessThanOrEqualTo(COURIER_AMOUNT_LIMIT),
+    'InvalidShippingMethod',
+    'The order is too large for a courier',
+  );
+}
+
+function isAuthorized(shop: Shop, basket: Basket, payment: Payment, returned: ProviderReturn) {
+  const isReservedOrder = returned.orderNumber === basket.reservedOrderNumber;
+  switch (payment.method) {
+    case 'CREDIT_CARD':
+      return !payment.card.declines && !isExpired(payment.card);
+    case 'GIFT_CERTIFICATE':
+      return shop.giftCards.get(payment.giftCardNumber)?.balance.greaterThanOrEqualTo(payment.amount);
+    case 'DW_APPLE_PAY':
+      return payment.authorized;
+    case 'PayPal':
+      return isReservedOrder && payment.confirmed;
+    case 'AdyenComponent':
+      return isReservedOrder && payment.approval.proof && payment.approval.proof === returned.redirectResult;
+  }
+}
+
+function assertPaid(shop: Shop, basket: Basket, { total }: Pricing, returned: ProviderReturn) {
+  const paid = sum(basket.payments.map((payment) => amountOf(payment, basket, total)));
+  check(
+    paid.equals(total),
+    'PaymentAmountMismatch',
+    `The payments of ${paid.toFixed(2)} do not add up to the total of ${total.toFixed(2)}`,
+  );
+  check(
+    isComplete(basket.billingAddress) || basket.payments.every(({ method }) => method === 'GIFT_CERTIFICATE'),
+    'BillingAddressRequired',
+    'Invalid billing address',
+  );
+  for (const payment of basket.payments) {
+    check(isAuthorized(shop, basket, payment, returned), 'PaymentDeclined', 'Payment declined');
+  }
+}
+
+function charge(shop: Shop, { number, basket, pricing }: Order) {
+  for (const payment of basket.payments) {
+    const amount = amountOf(payment, basket, pricing.total);
+    const giftCard = payment.method === 'GIFT_CERTIFICATE' && shop.giftCards.get(payment.giftCardNumber);
+    if (giftCard) giftCard.balance = giftCard.balance.minus(amount);
+    shop.charges.push({ orderNumber: number, method: payment.method, amount: amount.toFixed(2) });
+  }
+}
+
+/** Turns the basket into an order, or refuses and changes nothing. */
+export function placeOrder(shop: Shop, basket: Basket, returned: ProviderReturn): Order {
+  const pricing = priceBasket(shop, basket);
+  for (const line of basket.lines) assertAvailable(shop, basket, line);
+  assertDeliverable(basket, pricing);
+  assertPaid(shop, basket, pricing, returned);
+
+  const order: Order = {
+    number: reserveOrderNumber(shop, basket),
+    customerId: basket.customerId,
+    placedAt: new Date(),
+    status: 'Created',
+    basket,
+    pricing,
+  };
+  charge(shop, order);
+  takeFromStock(shop, basket);
+  shop.baskets.delete(basket.id);
+  shop.orders.push(order);
+  return order;
+}

@@ -1,0 +1,76 @@
+import { format } from 'date-fns/format';
+import { findStore } from '@/sandbox/catalogue/stores';
+import type { Store } from '@/sandbox/catalogue/types';
+import {
+  applicableShippingMethods,
+  arrivalDate,
+  COURIER_AMOUNT_LIMIT,
+  chosenShippingMethod,
+  PICK_UP_METHOD_ID,
+  type ShippingMethod,
+  STANDARD_SHIPPING,
+  shippingPrice,
+} from '@/sandbox/shop/baskets/shippingMethods';
+import type { Address, Basket, Pricing } from '@/sandbox/shop/types';
+import { API_VERSION } from '@/sandbox/shopApi/Fault';
+import { addressDocument } from './customerDocuments';
+
+export const shortDate = (date: Date) => format(date, 'MM/dd/yyyy');
+
+export const storeAddress = (store: Store): Address => ({
+  first_name: store.name,
+  address1: store.address1,
+  city: store.city,
+  state_code: store.stateCode,
+  postal_code: store.postalCode,
+  country_code: 'US',
+  phone: store.phone,
+});
+
+const methodDocument = (method: ShippingMethod, { subtotal, productTotal }: Pricing) => ({
+  id: method.id,
+  name: method.name,
+  description: method.description,
+  price: shippingPrice(method, subtotal).toNumber(),
+  c_narvarEstDeliveryDate: shortDate(arrivalDate(method, new Date())),
+  c_omsEstDeliveryTime: method.description,
+  c_storePickupEnabled: false,
+  ...(method.courier && {
+    c_isSamedayLimitExceed: productTotal.greaterThan(COURIER_AMOUNT_LIMIT),
+    c_samedayAmountLimit: COURIER_AMOUNT_LIMIT,
+    c_samedayFreeShipMethod: STANDARD_SHIPPING.name,
+  }),
+});
+
+export const shippingMethodsDocument = (basket: Basket, pricing: Pricing) => ({
+  _v: API_VERSION,
+  default_shipping_method_id: STANDARD_SHIPPING.id,
+  applicable_shipping_methods: applicableShippingMethods(basket).map((method) =>
+    methodDocument(method, pricing),
+  ),
+});
+
+export function shipmentDocuments(basket: Basket, pricing: Pricing, orderedAt: Date) {
+  const method = chosenShippingMethod(basket);
+  const home = {
+    shipment_id: 'me',
+    gift: false,
+    shipping_address: addressDocument(basket.shippingAddress),
+    shipping_method: method && methodDocument(method, pricing),
+    c_shippingMethodEdd: method && shortDate(arrivalDate(method, orderedAt)),
+    c_ecoFriendlyShipment: String(basket.reducedPackaging),
+  };
+  const store = findStore(basket.pickUpStoreId ?? '');
+  if (!store) return [home];
+
+  const pickUp = {
+    shipment_id: 'bopis',
+    gift: false,
+    shipping_address: addressDocument(storeAddress(store)),
+    shipping_method: { id: PICK_UP_METHOD_ID, name: 'Store Pick Up', price: 0 },
+    c_shipmentType: 'instore',
+    c_fromStoreId: store.id,
+    c_storeName: store.name,
+  };
+  return [home, pickUp];
+}

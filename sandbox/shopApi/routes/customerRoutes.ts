@@ -1,0 +1,107 @@
+import { Hono } from 'hono';
+import pick from 'lodash/pick';
+import { array, object, string } from 'yup';
+import { findBasketOf } from '@/sandbox/shop/baskets/baskets';
+import { assertEmailIsFree, findMemberByEmail, registerMember } from '@/sandbox/shop/customers/members';
+import { hashPassword, passwordMatches } from '@/sandbox/shop/customers/passwords';
+import { styleQuizAttributes } from '@/sandbox/shop/customers/styleQuiz';
+import type { Member, Shop } from '@/sandbox/shop/types';
+import { requireMember, requireShopper } from '@/sandbox/shopApi/access';
+import { customerDocument } from '@/sandbox/shopApi/documents/customerDocuments';
+import { Fault } from '@/sandbox/shopApi/Fault';
+import { onPut, readBody, requireById } from '@/sandbox/shopApi/requests';
+
+const PROFILE_FIELDS = ['gender', 'phone_mobile', 'c_day', 'c_month', 'c_mystore'];
+
+const password = string().min(8).required();
+
+const registrationSchema = object({
+  password,
+  customer: object({
+    login: string().required(),
+    email: string().email().required(),
+    first_name: string(),
+    last_name: string().required(),
+  }).required(),
+});
+
+const profileSchema = object({
+  email: string().email(),
+  first_name: string(),
+  last_name: string(),
+  c_styleQuizData: array(object({ questionSlug: string().required(), slug: string().defined() })),
+});
+
+const passwordChangeSchema = object({ current_password: string().required(), password });
+
+/** What a guest has in the bag, or has just ordered, belongs to the account that the guest opens. */
+function carryOver(shop: Shop, guestId: string, member: Member) {
+  const basket = findBasketOf(shop, guestId);
+  if (basket) Object.assign(basket, { customerId: member.id, email: member.email });
+  for (const order of shop.orders.filter(({ customerId }) => customerId === guestId)) {
+    order.customerId = member.id;
+    order.basket.customerId = member.id;
+  }
+}
+
+export function customerRoutes(shop: Shop) {
+  const routes = new Hono();
+
+  routes.post('/customers', async (c) => {
+    const { customer, ...body } = await readBody(c, registrationSchema);
+    const { customerId } = requireShopper(shop, c);
+    if (shop.members.has(customerId)) {
+      throw new Fault(400, 'CustomerAlreadyRegisteredException', 'You are already signed in.');
+    }
+    const member = registerMember(shop, {
+      email: customer.email,
+      firstName: customer.first_name ?? '',
+      lastName: customer.last_name,
+      password: body.password,
+    });
+    member.subscribed = (c.req.header('addtoemaillist') ?? c.req.header('addtoemaillistcheckout')) === 'true';
+    carryOver(shop, customerId, member);
+    return c.json(customerDocument(member));
+  });
+
+  routes.post('/customers/password_reset', async (c) => {
+    const body = await readBody(c, object({ identification: string().required() }));
+    const member = findMemberByEmail(shop, body.identification);
+    if (!member) throw new Fault(404, 'CustomerNotFoundException', 'No customer was found.');
+    shop.passwordResets.push(member.email);
+    return c.body(null, 204);
+  });
+
+  routes.get('/customers/:customerId', (c) =>
+    c.json(customerDocument(requireMember(shop, c), c.req.query('expand')?.split(','))),
+  );
+
+  routes.patch('/customers/:customerId', async (c) => {
+    const body = await readBody(c, profileSchema);
+    const member = requireMember(shop, c);
+    const cardId = c.req.header('x-customer-paymentinstrumentid');
+    if (body.email) assertEmailIsFree(shop, body.email, member);
+    if (cardId) member.defaultCardId = requireById(member.cards, cardId, 'PaymentInstrument').id;
+
+    member.email = body.email || member.email;
+    member.firstName = body.first_name ?? member.firstName;
+    member.lastName = body.last_name ?? member.lastName;
+    Object.assign(member.profile, pick(body, PROFILE_FIELDS));
+    if (body.c_styleQuizData && c.req.header('x-style-quiz-request') === 'true') {
+      Object.assign(member.profile, styleQuizAttributes(body.c_styleQuizData));
+    }
+    return c.json(customerDocument(member));
+  });
+
+  onPut(routes, '/customers/:customerId/password', async (c) => {
+    const body = await readBody(c, passwordChangeSchema);
+    const member = requireMember(shop, c);
+    if (!passwordMatches(body.current_password, member.passwordHash)) {
+      throw new Fault(400, 'UpdatePasswordException', 'The current password is wrong.');
+    }
+    member.passwordHash = hashPassword(body.password);
+    return c.body(null, 204);
+  });
+
+  return routes;
+}
