@@ -26,6 +26,7 @@ module.exports = {
       testEnvironment: '<rootDir>/testing/SandboxEnvironment.ts',
       resolver: 'react-native-worklets/jest/resolver.js',
       setupFiles: ['<rootDir>/testing/setupDevice.ts'],
+      setupFilesAfterEnv: ['<rootDir>/testing/beforeEachTest.ts'],
       testMatch: ['<rootDir>/**/*.test.ts?(x)'],
       testPathIgnorePatterns: ['/node_modules/', '<rootDir>/sandbox/'],
       modulePathIgnorePatterns: ['<rootDir>/dist/'],

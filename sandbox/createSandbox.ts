@@ -1,7 +1,7 @@
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { createBreakages } from './http/breakages';
-import { mirrorSetCookie, restoreMirroredHeaders } from './http/mirrorHeaders';
+import { mirrorRedirect, mirrorSetCookie, restoreMirroredHeaders } from './http/mirrorHeaders';
 import { describeRequest, type LoggedRequest } from './http/requestLog';
 import { services } from './services';
 import { createShop } from './shop/createShop';
@@ -52,7 +52,7 @@ export function createSandbox() {
     if (failure === 'lose-answer') return undefined;
 
     entry.status = response.status;
-    return mirrorSetCookie(response);
+    return mirrorSetCookie(mirrorRedirect(headers, response));
   }
 
   return {

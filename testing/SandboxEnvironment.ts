@@ -27,13 +27,22 @@ const load = (file: string) => requireSource(`${process.cwd()}/sandbox/${file}`,
 export default class SandboxEnvironment extends TestEnvironment {
   override customExportConditions = ['require', 'react-native'];
 
-  private readonly pragmas: EnvironmentContext['docblockPragmas'];
+  private origin = '';
   private current?: Sandbox;
   private closeServer?: () => Promise<void>;
 
   constructor(config: JestEnvironmentConfig, context: EnvironmentContext) {
     super(config, context);
-    this.pragmas = context.docblockPragmas;
+    // Set-up files run before `setup`, and need the launch choice.
+    this.global.__TEST__ = {
+      brand: context.docblockPragmas.brand === 'tamsel' ? 'tamsel' : 'qm',
+      os: context.docblockPragmas.os === 'android' ? 'android' : 'ios',
+      fetch,
+      sandbox: () => ({ ...this.sandbox(), origin: this.origin }),
+      resetSandbox: () => {
+        this.current = undefined;
+      },
+    };
   }
 
   private sandbox(): Sandbox {
@@ -46,19 +55,11 @@ export default class SandboxEnvironment extends TestEnvironment {
     await super.setup();
     const { listen }: typeof import('@/sandbox/http/listen') = load('http/listen.ts');
     const { origin, close } = await listen((request, response) => this.sandbox().listener(request, response));
+    this.origin = origin;
     this.closeServer = close;
 
     const { getCardKey }: typeof import('@/sandbox/payments/cardKey') = load('payments/cardKey.ts');
     this.global.__SANDBOX__ = { origin, cardPublicKey: getCardKey().publicKey };
-    this.global.__TEST__ = {
-      brand: this.pragmas.brand === 'tamsel' ? 'tamsel' : 'qm',
-      os: this.pragmas.os === 'android' ? 'android' : 'ios',
-      fetch,
-      sandbox: () => ({ ...this.sandbox(), origin }),
-      resetSandbox: () => {
-        this.current = undefined;
-      },
-    };
   }
 
   handleTestEvent(event: { name: string }) {

@@ -10,7 +10,7 @@ const sensor = (
       type: 'FaceID',
       name: 'Face ID',
       drawing:
-        'M3 8V6a3 3 0 0 1 3-3h2m8 0h2a3 3 0 0 1 3 3v2m0 8v2a3 3 0 0 1-3 3h-2m-8 0H6a3 3 0 0 1-3-3v-2M8 9v1.5M16 9v1.5M12 9v4h-1m-2.500 2.500q3.500 3 7 0',
+        'M3 8V6a3 3 0 0 1 3-3h2m8 0h2a3 3 0 0 1 3 3v2m0 8v2a3 3 0 0 1-3 3h-2m-8 0H6a3 3 0 0 1-3-3v-2M8 9v1.5M16 9v1.5M12 9v4h-1m-2.5 2.5q3.5 3 7 0',
     },
     android: {
       type: 'Biometrics',

@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export interface PickerItem {
   label: string;
@@ -11,5 +11,5 @@ export interface PickerProps {
   items: readonly PickerItem[];
   selectedValue: string | undefined;
   onValueChange(value: string): void;
-  style?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle & TextStyle>;
 }

@@ -1,4 +1,5 @@
 import { ignored, silent, unavailable } from '@/platform/vendors/unlinked';
+import { requestPushPermission } from './requestPushPermission';
 import type { BrazeSdk } from './types';
 
 export const Braze: BrazeSdk = {
@@ -19,7 +20,7 @@ export const Braze: BrazeSdk = {
   logContentCardDismissed: ignored,
   logContentCardImpression: ignored,
   logFeatureFlagImpression: ignored,
-  requestPushPermission: ignored,
+  requestPushPermission,
   getContentCards: unavailable('Braze'),
   onContentCardsUpdated: silent,
   getFeatureFlag: unavailable('Braze'),

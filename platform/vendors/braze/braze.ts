@@ -1,6 +1,7 @@
 import noop from 'lodash/noop';
 import { os } from '@/platform/device/device';
 import { onVendorEvent, recordingSdk, vendorAnswer } from '@/platform/vendors/recording';
+import { requestPushPermission } from './requestPushPermission';
 import type { BrazeFeatureFlag, BrazeSdk } from './types';
 
 const findFlag = (flagId: string) =>
@@ -24,7 +25,7 @@ export const Braze = recordingSdk<BrazeSdk>('braze', {
   logContentCardDismissed: noop,
   logContentCardImpression: noop,
   logFeatureFlagImpression: noop,
-  requestPushPermission: noop,
+  requestPushPermission,
   getContentCards: async () => vendorAnswer('braze', 'getContentCards', []),
   onContentCardsUpdated: (listener) => onVendorEvent('braze', 'contentCardsUpdated', listener),
   getFeatureFlag: async (flagId) => findFlag(flagId),
