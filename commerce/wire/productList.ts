@@ -12,6 +12,7 @@ export interface ProductListItemDocument {
   product?: ProductDocument;
   product_details_link?: LinkDocument;
   c_customPrice?: number | string;
+  c_TamselDivision?: ProductDocument['c_TamselDivision'];
   c_transactionDate?: string;
 }
 

@@ -1,0 +1,3 @@
+import type { NonTamselItems } from '@/commerce/records/cart';
+
+export const emptyNonTamselItems: NonTamselItems = { productIDs: [], productImgURLs: {} };

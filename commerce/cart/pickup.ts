@@ -1,0 +1,18 @@
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+
+type Lines = Pick<NormalizedCart, 'items'>;
+
+/** The store at which the bag's pick-up lines wait. */
+export function pullStoreFromCart(cart?: Lines): string | undefined {
+  return cart?.items.find((line) => line.c_fromStoreId)?.c_fromStoreId;
+}
+
+/** The pick-up lines (or, on request, all the lines) that are not waiting at this store. */
+export function findDifferentStoreBOPIS(cart: Lines, storeId: string, includeAllLines = false): CartItem[] {
+  return cart.items.filter((line) => (includeAllLines || line.bopis) && line.c_fromStoreId !== storeId);
+}
+
+export function hasAtStore(product: Pick<NormalizedProduct, 'c_bopis_storeInventory'>): boolean {
+  return Number(product.c_bopis_storeInventory?.[0]?.ATS) > 0;
+}

@@ -1,0 +1,91 @@
+import compact from 'lodash/compact';
+import { toDate } from '@/commerce/normalizers/toDate';
+import type {
+  ItemLink,
+  ProductList,
+  ProductListItem,
+  ProductListItemRecord,
+  ProductListRecord,
+  Registrant,
+} from '@/commerce/records/productList';
+import type { LinkDocument, ListResult } from '@/commerce/wire/common';
+import type {
+  ProductListDocument,
+  ProductListItemDocument,
+  RegistrantDocument,
+} from '@/commerce/wire/productList';
+import { product } from './products';
+
+function itemLink(document?: LinkDocument): ItemLink | undefined {
+  return (
+    document && { id: document.address_id || '', link: document.link || '', title: document.title || '' }
+  );
+}
+
+function registrant(document?: RegistrantDocument): Registrant | undefined {
+  if (!document) return undefined;
+  return {
+    email: document.email || '',
+    firstName: document.first_name || '',
+    lastName: document.last_name || '',
+    role: document.role,
+  };
+}
+
+/** A list's item, without its product. */
+export function listItemBasics(document: ProductListItemDocument): ProductListItem<never> {
+  return {
+    id: document.id,
+    productId: document.product_id,
+    type: document.type,
+    priority: document.priority,
+    public: document.public || false,
+    quantity: document.quantity || 1,
+    purchasedQuantity: document.purchased_quantity || 0,
+    productDetailsLink: itemLink(document.product_details_link),
+  };
+}
+
+export function customerProductList<Product>(
+  document: ProductListDocument,
+  makeItem: (item: ProductListItemDocument) => ProductListItem<Product>,
+): ProductList<Product> {
+  const { product_list_shipping_address: shippingAddress, event } = document;
+  return {
+    id: document.id,
+    type: document.type,
+    name: document.name || '',
+    description: document.description || '',
+    public: document.public || false,
+    items: (document.customer_product_list_items ?? []).map(makeItem),
+    creationDate: toDate(document.creation_date),
+    modifiedDate: toDate(document.last_modified),
+    itemsLink: itemLink(document.items_link),
+    registrant: registrant(document.registrant),
+    coRegistrant: registrant(document.co_registrant),
+    shippingAddressLink: itemLink(document.shipping_address_link),
+    currentShippingAddressLink: itemLink(document.current_shipping_address_link),
+    postEventShippingAddressLink: itemLink(document.post_event_shipping_address_link),
+    shippingAddress: shippingAddress && {
+      id: shippingAddress.address_id || '',
+      city: shippingAddress.city || '',
+      firstName: shippingAddress.first_name || '',
+      lastName: shippingAddress.last_name || '',
+    },
+    event: event && {
+      date: toDate(event.date),
+      city: event.city || '',
+      country: event.country || '',
+      state: event.state || '',
+      type: event.type || '',
+    },
+  };
+}
+
+export function productListItem(document: ProductListItemDocument): ProductListItemRecord {
+  return { ...listItemBasics(document), product: document.product && product(document.product, '') };
+}
+
+export function customerProductLists(answer: ListResult<ProductListDocument>): ProductListRecord[] {
+  return compact(answer.data).map((document) => customerProductList(document, productListItem));
+}

@@ -1,0 +1,53 @@
+import type { CartItem, CartItemRecord, CartRecord } from '@/commerce/records/cart';
+import type { NormalizedPayment, PaymentInstrumentRecord } from '@/commerce/records/payment';
+import type { BasketDocument } from '@/commerce/wire/basket';
+import { CART_GIFT_BOX_ID } from '@/foundation/constants/commerce';
+import { completeLine } from './completeLine';
+
+function items(
+  basket: BasketDocument,
+  cart: Pick<CartRecord, 'items' | 'productDetails' | 'isBasketCallData'>,
+): CartItem[] {
+  return cart.items.map((item) => {
+    const line = basket.product_items?.find(({ item_id }) => item_id === item.itemId);
+    const product = cart.productDetails?.find(({ id }) => id === item.productId);
+    return { ...completeLine(item, line, product), isBasketCallData: Boolean(cart.isBasketCallData) };
+  });
+}
+
+/** The backend's own count when it sends one; else the units in the bag, gift boxes aside. */
+function itemsCount(
+  lines: Pick<CartItemRecord, 'productId' | 'quantity'>[],
+  givenCount?: number | null,
+): number {
+  return (
+    givenCount ??
+    lines
+      .filter(({ productId }) => productId !== CART_GIFT_BOX_ID)
+      .reduce((sum, { quantity }) => sum + quantity, 0)
+  );
+}
+
+function payments(
+  basket: BasketDocument,
+  entries: PaymentInstrumentRecord[],
+  orderNumber?: string,
+): NormalizedPayment[] {
+  return entries.map((entry) => {
+    const instrument = basket.payment_instruments?.find(({ payment_instrument_id: id }) => id === entry.id);
+    const providerMembers = Object.entries({
+      payPalBillingAgreement: instrument?.c_paypalBillingAgreement,
+      payPalMerchantURL: instrument?.c_paypalMerchUrl,
+      payPalPayerCountryCode: instrument?.c_paypalPayerCountrycode,
+      payPalPayerEmail: instrument?.c_paypalPayerEmail,
+      payPalPayerID: instrument?.c_paypalPayerID,
+      payPalToken: instrument?.c_paypalToken,
+      klarnaPaymentURL: instrument?.c_klarnaPaymentURL,
+      sfccOrderNumber: orderNumber || undefined,
+    }).filter(([, value]) => value !== undefined);
+    return { ...entry, ...Object.fromEntries(providerMembers) };
+  });
+}
+
+/** The second stage of a bag: what the retailer's own attributes add to the first-stage record. */
+export const CartCommerceCloudNormalized = { items, itemsCount, payments };

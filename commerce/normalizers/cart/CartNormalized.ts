@@ -1,0 +1,43 @@
+import compact from 'lodash/compact';
+import { address } from '@/commerce/normalizers/address';
+import { cartItem } from '@/commerce/normalizers/base/cart';
+import { customerAccount } from '@/commerce/normalizers/customerAccount';
+import { payment } from '@/commerce/normalizers/payment';
+import { shipment } from '@/commerce/normalizers/shipment';
+import type { NormalizedCart } from '@/commerce/records/cart';
+import type { BasketDocument } from '@/commerce/wire/basket';
+import { defaultCurrency } from '@/foundation/constants/commerce';
+import { makeCurrency } from '@/foundation/money/makeCurrency';
+import { promos } from './promos';
+
+function cart(basket: BasketDocument): NormalizedCart {
+  const currencyCode = basket.currency || defaultCurrency;
+  const money = (value?: number | null) => makeCurrency({ value, currencyCode });
+  return {
+    id: basket.basket_id,
+    items: (basket.product_items ?? []).map((line) => ({
+      ...cartItem(line, currencyCode),
+      masterID: basket.product_details?.find(({ id }) => id === line.product_id)?.masterID ?? '',
+      images: line.images,
+      price: money(line.base_price),
+      originalPrice: money(line.base_price),
+      totalPrice: money(line.price),
+      brazePrice: makeCurrency({ value: line.price_after_order_discount }),
+      available: true,
+      fromStoreId: line.c_fromStoreId,
+      deliveryOption: line.c_delivery_option,
+    })),
+    subtotal: money(basket.product_sub_total),
+    total: money(basket.product_total ?? basket.order_total),
+    shipping: money(basket.shipping_total),
+    tax: money(basket.tax_total),
+    customerInfo: customerAccount(basket.customer_info),
+    billingAddress: address(basket.billing_address),
+    payments: (basket.payment_instruments ?? []).map(payment),
+    shipments: compact(basket.shipments?.map(shipment)),
+    promos: promos(basket, currencyCode),
+  };
+}
+
+/** A plain bag, straight from the basket: no product is looked up, and lines are priced by the unit. */
+export const CartNormalized = { cart };

@@ -1,0 +1,96 @@
+import pick from 'lodash/pick';
+import { reduceImageSize } from '@/commerce/cart/reduceImageSize';
+import type { CartItem, CartItemRecord } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { LineAttributes, ProductItemDocument } from '@/commerce/wire/basket';
+import { makeCurrency } from '@/foundation/money/makeCurrency';
+
+const COPIED_ATTRIBUTES: (keyof LineAttributes)[] = [
+  'c_CategoryCode',
+  'c_cyoAttributeSets',
+  'c_cyoProductId',
+  'c_cyoShellID',
+  'c_fluidRecipeId',
+  'c_fromStoreId',
+  'c_gcPrice',
+  'c_giftFrom',
+  'c_giftRecipientEmail',
+  'c_giftTo',
+  'c_greeting',
+  'c_IMAGE_URL',
+  'c_masterProdId',
+  'c_message1',
+  'c_message2',
+  'c_monogramUniqueID',
+  'c_sender',
+  'c_tamselProductSetID',
+  'c_unmadeColorValue',
+  'c_unmadeImageURL',
+  'c_unmadeRecipeId',
+  'c_unmadeSizeValue',
+  'c_UPC',
+];
+
+function linePrices(line: Partial<ProductItemDocument>) {
+  const { price_after_item_discount: discounted } = line;
+  const standard = line.c_standardPrice ?? line.price;
+  const afterOrderDiscount = line.price_after_order_discount ?? discounted;
+  const isMarkedDown = Boolean(discounted) && discounted !== standard;
+  const originalPrice = makeCurrency({ value: standard });
+  return {
+    price: makeCurrency({ value: isMarkedDown ? discounted : line.price }),
+    originalPrice,
+    unitPrice: makeCurrency({ value: line.base_price }),
+    unitOriginalPrice: makeCurrency({
+      value: isMarkedDown ? originalPrice.value.div(line.quantity || 1) : line.base_price,
+    }),
+    brazePrice: afterOrderDiscount ? makeCurrency({ value: afterOrderDiscount }) : undefined,
+  };
+}
+
+function productFlags(product?: NormalizedProduct) {
+  return {
+    available: product?.available,
+    backorderable: product?.backorderable,
+    isGiftWrapProduct: Boolean(product?.isGiftWrapProduct),
+    displayFindInStore: Boolean(product?.c_displayFindInStoreOption),
+    c_giftwrappable: Boolean(product?.c_giftwrappable),
+    c_isDonationProduct: Boolean(product?.c_isDonationProduct),
+    c_isGiftCardProduct: Boolean(product?.c_isGiftCardProduct),
+    c_isVirtualGiftCard: Boolean(product?.c_isVirtualGiftCard),
+  };
+}
+
+/** Adds the retailer's attributes and the display prices to a first-stage line. */
+export function completeLine(
+  item: CartItemRecord,
+  line: Partial<ProductItemDocument> = {},
+  product?: NormalizedProduct,
+): CartItem {
+  const optionItems = line.option_items?.map(({ option_id, option_value_id, item_text }) => ({
+    id: option_id,
+    value: option_value_id,
+    text: item_text,
+  }));
+  return {
+    ...item,
+    ...productFlags(product),
+    ...pick(line, COPIED_ATTRIBUTES),
+    ...linePrices(line),
+    options: line.options,
+    variants: line.variants,
+    optionItems: optionItems?.length ? optionItems : undefined,
+    shipmentId: line.shipment_id,
+    bopis: Boolean(line.c_fromStoreId),
+    gift: Boolean(line.gift),
+    c_hasGiftBox: Boolean(line.c_hasGiftBox),
+    c_isMonogramProduct: Boolean(line.c_isMonogramProduct),
+    c_iswgproduct: Boolean(line.c_iswgproduct),
+    c_nextDayDelivery: Boolean(line.c_nextDayDelivery),
+    c_sameDayDelivery: Boolean(line.c_sameDayDelivery),
+    c_appliedProductPromotion: line.c_appliedProductPromotion
+      ? JSON.parse(line.c_appliedProductPromotion)
+      : undefined,
+    c_fluidImageURL: reduceImageSize(line.c_fluidImageURL, '1200', '1200', '540', '540'),
+  };
+}

@@ -1,0 +1,71 @@
+import compact from 'lodash/compact';
+import { couponEntry } from '@/commerce/normalizers/base/cart';
+import type { CartPromo } from '@/commerce/records/cart';
+import type {
+  BasketDocument,
+  PriceAdjustmentDocument,
+  ProductItemDocument,
+  PurchaseDocument,
+} from '@/commerce/wire/basket';
+import { CART_GIFT_BOX_ID } from '@/foundation/constants/commerce';
+import { makeCurrency } from '@/foundation/money/makeCurrency';
+import type { Currency } from '@/foundation/money/types';
+
+export const formDecimalType = (value: number): Currency => makeCurrency({ value });
+
+/** Some promotions come with a price of zero and name their amount in the applied discount instead. */
+function discountOf({ price, applied_discount: applied }: PriceAdjustmentDocument): number {
+  return price === 0 && applied?.amount ? -Math.abs(applied.amount) : price;
+}
+
+/** The automatic order discounts, then the coupons with their texts. */
+export function pullOrderPriceAdjustments(
+  adjustments: PriceAdjustmentDocument[] = [],
+  coupons: CartPromo[] = [],
+): CartPromo[] {
+  const present = compact(adjustments);
+  const automatic = present
+    .filter(({ coupon_code }) => !coupon_code)
+    .map((adjustment) => ({
+      id: adjustment.promotion_id,
+      code: 'implicit',
+      valid: true,
+      text: adjustment.item_text,
+      value: formDecimalType(discountOf(adjustment)),
+    }));
+  const entered = coupons.map((coupon) => ({
+    ...coupon,
+    text: present.find(({ coupon_code }) => coupon_code === coupon.code)?.item_text,
+  }));
+  return [...automatic, ...entered];
+}
+
+/** The discounts on gift boxes. */
+export function pullItemsPromos(lines: ProductItemDocument[] = []): CartPromo[] {
+  return lines
+    .filter(({ product_id }) => product_id === CART_GIFT_BOX_ID)
+    .flatMap(({ price_adjustments }) => price_adjustments ?? [])
+    .map((adjustment) => ({
+      id: adjustment.promotion_id,
+      code: adjustment.coupon_code || '',
+      valid: true,
+      isGiftBoxPromo: true,
+      text: adjustment.item_text,
+      value: formDecimalType(adjustment.price),
+    }));
+}
+
+export function normalizePromos(basket?: PurchaseDocument, cart?: { promos?: CartPromo[] }): CartPromo[] {
+  return [
+    ...pullOrderPriceAdjustments(basket?.order_price_adjustments, cart?.promos),
+    ...pullItemsPromos(basket?.product_items),
+  ];
+}
+
+/** The coupons alone, each with the status that the backend gave it. */
+export function promos(basket: BasketDocument, fallbackCurrency: string): CartPromo[] {
+  return (basket.coupon_items ?? []).map((coupon) => ({
+    ...couponEntry(coupon, basket, basket.currency || fallbackCurrency),
+    status: coupon.status_code,
+  }));
+}

@@ -1,0 +1,96 @@
+import type { AccountAddress } from '@/commerce/records/address';
+import type { CustomerAccount, StyleQuizResults } from '@/commerce/records/customer';
+import type { AccountPaymentInstrument } from '@/commerce/records/payment';
+import type { AddressDocument } from '@/commerce/wire/address';
+import type { CustomerDocument } from '@/commerce/wire/customer';
+import type { CustomerPaymentInstrumentDocument } from '@/commerce/wire/payment';
+import { customerAccount as customerInfo } from './base/customers';
+
+function accountAddress(document: AddressDocument): AccountAddress {
+  return {
+    id: document.id || document.address_id,
+    firstName: document.first_name,
+    lastName: document.last_name,
+    fullName: document.full_name,
+    address1: document.address1,
+    address2: document.address2,
+    city: document.city,
+    phone: document.phone,
+    preferred: document.preferred,
+    postalCode: document.postal_code,
+    countryCode: document.country_code,
+    stateCode: document.state_code,
+  };
+}
+
+function accountPaymentInstrument(document: CustomerPaymentInstrumentDocument): AccountPaymentInstrument {
+  const { payment_bank_account: bankAccount, payment_card: card } = document;
+  return {
+    id: document.payment_instrument_id,
+    paymentMethodId: document.payment_method_id,
+    creationDate: document.creation_date,
+    modifiedDate: document.last_modified,
+    bankRoutingNumber: document.bank_routing_number,
+    giftCertificateCode: document.gift_certificate_code,
+    maskedGiftCertificateCode: document.masked_gift_certificate_code,
+    paymentBankAccount: bankAccount && {
+      driversLicense: bankAccount.drivers_license,
+      driversLicenseLastDigits: bankAccount.drivers_license_last_digits,
+      driversLicenseStateCode: bankAccount.drivers_license_state_code,
+      holder: bankAccount.holder,
+      maskedDriverLicense: bankAccount.masked_drivers_license,
+      maskedNumber: bankAccount.masked_number,
+      number: bankAccount.number,
+      numberLastDigits: bankAccount.number_last_digits,
+    },
+    paymentCard: card && {
+      cardType: card.card_type,
+      creditCardExpired: card.credit_card_expired,
+      creditCardToken: card.credit_card_token,
+      expirationMonth: card.expiration_month,
+      expirationYear: card.expiration_year,
+      holder: card.holder,
+      maskedNumber: card.masked_number,
+      number: card.number,
+      numberLastDigits: card.number_last_digits,
+      securityCode: card.security_code,
+      validFromMonth: card.valid_from_month,
+      validFromYear: card.valid_from_year,
+    },
+  };
+}
+
+const asList = (answers?: string[] | string) => (Array.isArray(answers) ? answers : []);
+
+function customerAccountStyleQuiz(document: CustomerDocument): StyleQuizResults | undefined {
+  const {
+    c_vorerozivoroBrand: brand,
+    c_vorerozivoroDivision: division,
+    c_vorerozivoroInterests: interests,
+    c_vorerozivoroStyle: style,
+  } = document;
+  if (![brand, division, interests, style].some((answers) => answers?.length)) return undefined;
+  return {
+    brand: asList(brand),
+    division: asList(division),
+    interests: asList(interests),
+    style: asList(style),
+  };
+}
+
+export function customerAccount(document: CustomerDocument): CustomerAccount;
+export function customerAccount(document?: CustomerDocument): CustomerAccount | undefined;
+export function customerAccount(document?: CustomerDocument): CustomerAccount | undefined {
+  if (!document) return undefined;
+  return {
+    ...customerInfo(document),
+    addresses: document.addresses?.map(accountAddress),
+    paymentInstruments: document.payment_instruments?.map(accountPaymentInstrument),
+    gender: document.gender,
+    phone_mobile: document.phone_mobile,
+    c_day: document.c_day,
+    c_month: document.c_month,
+    c_mystore: document.c_mystore,
+    c_vorerozivoroStyleQuiz: customerAccountStyleQuiz(document),
+  };
+}

@@ -1,0 +1,13 @@
+import type { ProductDimension } from '@/commerce/records/product';
+import { logError } from '@/foundation/errors/logError';
+
+/** The rows of a `c_dimensionData` text; nothing when the text is not JSON. */
+export function getProductDimension(json: string): ProductDimension[] | undefined {
+  try {
+    const rows: unknown = JSON.parse(json);
+    return Array.isArray(rows) ? rows : [];
+  } catch (error) {
+    logError(error);
+    return undefined;
+  }
+}

@@ -1,0 +1,1 @@
+export const toDate = (text?: string): Date | undefined => (text ? new Date(text) : undefined);
