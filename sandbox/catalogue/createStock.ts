@@ -1,0 +1,34 @@
+import { findVariant } from './catalogue';
+import { seeded } from './seeded';
+import { findStore, STORE_WITHOUT_STOCK_ID } from './stores';
+
+/** One shop's stock: the warehouse's or, given a store id, that store's. */
+export interface Stock {
+  level(variantId: string, storeId?: string): number;
+  set(variantId: string, level: number, storeId?: string): void;
+  take(variantId: string, quantity: number, storeId?: string): void;
+}
+
+function initialLevel(variantId: string, storeId?: string): number {
+  const found = findVariant(variantId);
+  if (!found) return 0;
+  const { product, variant } = found;
+  if (!storeId) return variant.initialStock;
+  const carried = product.local && findStore(storeId) && storeId !== STORE_WITHOUT_STOCK_ID;
+  return carried ? Math.min(variant.initialStock, 12 + seeded(variantId + storeId, 8)) : 0;
+}
+
+export function createStock(): Stock {
+  const changed = new Map<string, number>();
+  const keyOf = (variantId: string, storeId = '') => `${variantId}@${storeId}`;
+  const level: Stock['level'] = (variantId, storeId) =>
+    changed.get(keyOf(variantId, storeId)) ?? initialLevel(variantId, storeId);
+  const set: Stock['set'] = (variantId, next, storeId) => {
+    changed.set(keyOf(variantId, storeId), Math.max(0, next));
+  };
+  return {
+    level,
+    set,
+    take: (variantId, quantity, storeId) => set(variantId, level(variantId, storeId) - quantity, storeId),
+  };
+}

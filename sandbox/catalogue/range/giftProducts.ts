@@ -1,0 +1,108 @@
+import type { Product, ProductKind } from '@/sandbox/catalogue/types';
+import { BRANDS, makeProduct } from './makeProduct';
+
+const ENDLESS_STOCK = 999_999;
+
+type GiftPlan = Pick<Product, 'id' | 'kind' | 'name'> & Partial<Product>;
+
+/** Wish lists drop a product that has no variation attribute, so those that can be saved get one. */
+const FORMATS: Partial<Record<ProductKind, string>> = {
+  giftCard: 'By Mail',
+  customGiftCard: 'By Mail',
+  virtualGiftCard: 'By Email',
+  donation: 'One-Time',
+};
+
+/** A product with nothing to choose. The buyer names the amount of a card or a donation. */
+function gift(plan: GiftPlan, price: string, variantId = plan.id): Product {
+  const format = FORMATS[plan.kind];
+  return {
+    ...makeProduct({
+      id: plan.id,
+      name: plan.name,
+      garment: plan.garment ?? 'giftCard',
+      fabric: 'Canvas',
+      colours: ['Navy'],
+      sizes: [],
+      listPrice: 0,
+    }),
+    brand: BRANDS.main,
+    productClass: 'Gifts',
+    description: 'Always the right size and always the right color.',
+    material: '',
+    care: '',
+    styles: [],
+    attributes: format ? [{ id: 'format', name: 'Format', values: [format] }] : [],
+    variants: [
+      {
+        id: variantId,
+        productId: plan.id,
+        values: format ? { format } : {},
+        price,
+        listPrice: price,
+        initialStock: ENDLESS_STOCK,
+        upc: '',
+      },
+    ],
+    giftWrappable: false,
+    local: false,
+    ...plan,
+  };
+}
+
+export const giftProducts = (): Product[] => [
+  gift(
+    {
+      id: '31162',
+      kind: 'giftCard',
+      name: 'Gift Card',
+      categoryIds: ['gifts-gift-cards'],
+      custom: { c_isGiftCardProduct: true },
+    },
+    '50.00',
+  ),
+  gift(
+    {
+      id: 'qm-virtual-gift-card',
+      kind: 'virtualGiftCard',
+      name: 'Virtual Gift Card',
+      categoryIds: ['gifts-gift-cards'],
+      custom: { c_isVirtualGiftCard: true },
+    },
+    '50.00',
+    '3560762',
+  ),
+  gift(
+    {
+      id: '000000001010',
+      kind: 'customGiftCard',
+      name: 'Gift Card',
+      custom: { c_isGiftCardProduct: true, c_isCustomPGCProduct: true },
+    },
+    '50.00',
+  ),
+  gift(
+    {
+      id: 'DONATION',
+      kind: 'donation',
+      name: 'Donation to the Davrin Olvesk Foundation',
+      description: 'Every dollar goes to community care and scholarships.',
+      details: ['Donations cannot be returned.'],
+      categoryIds: ['gifts-give-back'],
+      custom: { c_isDonationProduct: true },
+    },
+    '5.00',
+  ),
+  gift(
+    {
+      id: '284208',
+      kind: 'giftBox',
+      name: 'Gift Box',
+      garment: 'giftBox',
+      description: 'Our signature box, tied by hand.',
+      local: true,
+      custom: { c_isGiftWrapProduct: true },
+    },
+    '5.00',
+  ),
+];

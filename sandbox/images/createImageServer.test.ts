@@ -1,0 +1,58 @@
+import uniqBy from 'lodash/uniqBy';
+import { allProducts } from '@/sandbox/catalogue/catalogue';
+import { colour } from '@/sandbox/catalogue/colours';
+import { samples } from '@/sandbox/catalogue/samples';
+import { createSandbox } from '@/sandbox/createSandbox';
+import { imageGroups } from '@/sandbox/products/imageGroups';
+import { editorialImageUrl } from './imageUrl';
+
+const { request } = createSandbox();
+const BASE = '/images/is/image/DavrinOlvesk';
+const svgAt = async (path: string) => (await request(path)).text();
+
+it('draws every view of every garment and pattern with what a phone can decode', async () => {
+  const products = [...uniqBy(allProducts(), 'garment'), ...uniqBy(allProducts(), 'pattern')];
+  const links = products
+    .flatMap((product) =>
+      imageGroups(
+        '',
+        product,
+        product.colours.slice(-1).map(({ name }) => name),
+      ),
+    )
+    .flatMap(({ images }) => images.map(({ link }) => link));
+  const editorials = ['men', 'women', 'kids', 'home', 'shoes'].map((name) =>
+    editorialImageUrl('', name, 'wide'),
+  );
+
+  for (const link of [...links, ...editorials]) {
+    const response = await request(link);
+    expect([link, response.headers.get('content-type')]).toEqual([link, 'image/svg+xml']);
+    expect(await response.text()).not.toMatch(/NaN|undefined|<filter|<text/);
+  }
+});
+
+it('paints the colour of the address, or of the variant', async () => {
+  const red = colour('Red').hex;
+  expect(await svgAt(`${BASE}/s7-${samples.polo.id}~red_lifestyle`)).toContain(red);
+  expect(await svgAt(`${BASE}/s7-${samples.polo.id}403_lifestyle`)).toContain(red);
+  expect(await svgAt(`${BASE}/s7-${samples.polo.id}_lifestyle`)).not.toContain(red);
+});
+
+it.each([
+  ['?$qm_df_40_swatch$', 120, 120],
+  ['?%24qm_1x1_ctl%24', 600, 600],
+  ['?$qma10_506_630$&crop=195,0,1605,2000', 506, 630],
+  ['?$qmapp$?$qm_df_zoom_lif$', 2000, 2500],
+])('sizes %s', async (preset, width, height) => {
+  const response = await request(`${BASE}/s7-${samples.polo.id}_lifestyle${preset}`);
+  expect(response.headers.get('cache-control')).toContain('max-age');
+  expect(await response.text()).toContain(`width="${width}" height="${height}"`);
+});
+
+it.each(['s7-1_lifestyle', 's7-100001~teal_lifestyle', 's7-100001_constructor'])(
+  'has no %s',
+  async (name) => {
+    expect((await request(`${BASE}/${name}`)).status).toBe(404);
+  },
+);

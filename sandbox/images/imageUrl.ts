@@ -1,0 +1,18 @@
+import kebabCase from 'lodash/kebabCase';
+import type { Product, Variant } from '@/sandbox/catalogue/types';
+import type { EditorialShape, View } from './types';
+
+export const productImageUrl = (
+  origin: string,
+  product: Product,
+  colourName?: string,
+  view: View = 'lifestyle',
+) =>
+  `${origin}/images/is/image/DavrinOlvesk/s7-${product.id}${colourName ? `~${kebabCase(colourName)}` : ''}_${view}`;
+
+export const variantImageUrl = (origin: string, product: Product, variant: Variant, view?: View) =>
+  productImageUrl(origin, product, variant.values[product.colourAttributeId], view);
+
+/** Words in the name, such as "women" or "sweaters", choose what the composition shows. */
+export const editorialImageUrl = (origin: string, name: string, shape: EditorialShape) =>
+  `${origin}/images/editorial/${shape}/${encodeURIComponent(name)}`;

@@ -1,0 +1,33 @@
+import type { Product } from '@/sandbox/catalogue/types';
+import { productImageUrl } from '@/sandbox/images/imageUrl';
+import type { View } from '@/sandbox/images/types';
+
+const VIEWS: View[] = ['alternate10', 'lifestyle', 'alternate1', 'alternate2', 'large', 'swatch'];
+const SINGLE_PICTURE_VIEWS: View[] = ['lifestyle', 'large'];
+
+export const imageDocument = (
+  origin: string,
+  product: Product,
+  colourName: string | undefined,
+  view: View,
+) => ({
+  _type: 'image',
+  link: productImageUrl(origin, product, colourName, view),
+  alt: colourName ? `${product.name} in ${colourName}` : product.name,
+  title: product.name,
+});
+
+/** One group for each view of each of the given colours. */
+export function imageGroups(origin: string, product: Product, colourNames: string[]) {
+  const group = (view: View, colourName?: string) => ({
+    _type: 'image_group',
+    view_type: view,
+    images: [imageDocument(origin, product, colourName, view)],
+    variation_attributes: colourName
+      ? [{ id: product.colourAttributeId, values: [{ value: colourName }] }]
+      : undefined,
+  });
+  // Gift cards and the like have a picture but no colour to choose.
+  if (!product.division) return SINGLE_PICTURE_VIEWS.map((view) => group(view));
+  return VIEWS.flatMap((view) => colourNames.map((colourName) => group(view, colourName)));
+}

@@ -1,0 +1,56 @@
+import { Hono } from 'hono';
+import { findOwner } from '@/sandbox/catalogue/catalogue';
+import type { Stock } from '@/sandbox/catalogue/createStock';
+import type { Product } from '@/sandbox/catalogue/types';
+import { settings } from '@/sandbox/settings';
+import type { Shop } from '@/sandbox/shop/types';
+import { goesWith, popularIn, similarTo } from './recommenders';
+
+interface RecommendationRequest {
+  products?: { id?: string; sku?: string }[];
+  categories?: { id?: string }[];
+  rules?: { values?: string[] }[];
+}
+
+type Recommender = (request: RecommendationRequest, stock: Stock) => Product[];
+
+const forProducts: Recommender = ({ products = [] }, stock) =>
+  goesWith(
+    products.flatMap(({ id, sku }) => findOwner(id || sku || '') ?? []),
+    stock,
+  );
+
+const forCategory: Recommender = ({ categories, rules }, stock) =>
+  popularIn(categories?.[0]?.id ?? 'root', stock, rules?.[0]?.values);
+
+const RECOMMENDERS = new Map([
+  ['product-to-product-customized', forProducts],
+  ['products-in-all-categories-cart', forProducts],
+  ['products-in-a-category', forCategory],
+  ['products-in-all-categories-null-search', forCategory],
+  ['style-quiz-plp', forCategory],
+]);
+
+const UNKNOWN_CLIENT = { message: 'Unknown client id' };
+
+const answerOf = (products: Product[]) => ({
+  recs: products.map(({ id, name }) => ({ id, product_name: name })),
+});
+
+export const createRecommendations = ({ stock }: Shop) =>
+  new Hono().post(`/v3/personalization/recs/${settings.einsteinSiteId}/:recommender`, async (c) => {
+    if (c.req.header('x-cq-client-id') !== settings.einsteinClientId) return c.json(UNKNOWN_CLIENT, 401);
+    const recommend = RECOMMENDERS.get(c.req.param('recommender'));
+    if (!recommend) return c.json({ message: 'Unknown recommender' }, 404);
+    const request = await c.req.json<RecommendationRequest>().catch(() => undefined);
+    return request
+      ? c.json(answerOf(recommend(request, stock)))
+      : c.json({ message: 'The body must be JSON' }, 400);
+  });
+
+export const createSimilarItems = ({ stock }: Shop) =>
+  new Hono().post('/similar-items', (c) => {
+    if (c.req.query('clientId') !== settings.similarItemsClientId) return c.json(UNKNOWN_CLIENT, 401);
+    const product = findOwner(c.req.query('products') ?? '');
+    return c.json(answerOf(product ? similarTo(product, stock) : []));
+  });

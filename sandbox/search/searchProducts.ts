@@ -1,0 +1,66 @@
+import countBy from 'lodash/countBy';
+import sortBy from 'lodash/sortBy';
+import uniq from 'lodash/uniq';
+import { productsIn, variantsOf } from '@/sandbox/catalogue/catalogue';
+import type { Stock } from '@/sandbox/catalogue/createStock';
+import { seeded } from '@/sandbox/catalogue/seeded';
+import type { Product } from '@/sandbox/catalogue/types';
+import { lowestPrice } from '@/sandbox/products/priceFields';
+import { alphabetically, type Facet } from './facets';
+import { matching } from './keywords';
+import type { SearchQuery } from './searchQuery';
+
+export const SORTING_OPTIONS: { id: string; label: string; rank: (product: Product) => number }[] = [
+  {
+    id: 'newest',
+    label: 'Newest',
+    rank: ({ id, custom }) => (custom.c_plpBadgeText === 'New Arrival' ? -1 : seeded(`arrival ${id}`, 365)),
+  },
+  {
+    id: 'price-low-to-high',
+    label: 'Price: Low to High',
+    rank: (product) => lowestPrice(variantsOf(product)),
+  },
+  {
+    id: 'price-high-to-low',
+    label: 'Price: High to Low',
+    rank: (product) => -lowestPrice(variantsOf(product)),
+  },
+];
+
+const chosenValues = (facet: Facet, { refinements }: SearchQuery) =>
+  [facet.id, ...(facet.aliases ?? [])].flatMap((id) => refinements.get(id) ?? []);
+
+function candidatesOf({ phrase, refinements }: SearchQuery): Product[] {
+  const listed = uniq((refinements.get('cgid') ?? ['root']).flatMap(productsIn));
+  return phrase ? matching(listed, phrase) : listed;
+}
+
+/** Every match of a query in its order, and for each facet how many products each value would give. */
+export function searchProducts(query: SearchQuery, facets: Facet[], stock: Stock) {
+  const candidates = candidatesOf(query);
+  const filters = facets
+    .map((facet) => ({ facet, chosen: chosenValues(facet, query) }))
+    .filter(({ chosen }) => chosen.length > 0);
+
+  const narrowed = (ignored?: Facet) =>
+    candidates.filter((product) =>
+      filters.every(
+        ({ facet, chosen }) =>
+          facet === ignored ||
+          chosen.some(
+            (value) => facet.accepts?.(product, value) ?? facet.valuesOf(product, stock).includes(value),
+          ),
+      ),
+    );
+
+  // A facet's own choice is left out of its counts, so that the shopper can add a second value.
+  const refinements = facets.map((facet) => {
+    const counts = countBy(narrowed(facet).flatMap((product) => uniq(facet.valuesOf(product, stock))));
+    const values = Object.keys(counts).sort(facet.compare ?? alphabetically);
+    return { facet, values: values.map((value) => ({ value, count: counts[value] ?? 0 })) };
+  });
+
+  const sorting = SORTING_OPTIONS.find(({ id }) => id === query.sort);
+  return { products: sorting ? sortBy(narrowed(), sorting.rank) : narrowed(), refinements, sorting };
+}

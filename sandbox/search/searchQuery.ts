@@ -1,0 +1,45 @@
+import { Fault } from '@/sandbox/shopApi/Fault';
+
+const DEFAULT_COUNT = 25;
+const MAX_COUNT = 200;
+
+export interface SearchQuery {
+  phrase?: string;
+  /** Attribute id to the values of which a product must have one. */
+  refinements: Map<string, string[]>;
+  sort?: string;
+  start: number;
+  count: number;
+}
+
+function wholeNumber(
+  name: string,
+  text: string | undefined,
+  fallback: number,
+  [min, max]: [number, number],
+): number {
+  const value = text === undefined ? fallback : Number(text);
+  if (Number.isInteger(value) && value >= min && value <= max) return value;
+  throw new Fault(
+    400,
+    'ConstraintViolationException',
+    `The parameter '${name}' must lie between ${min} and ${max}.`,
+  );
+}
+
+export function parseSearchQuery(parameters: Record<string, string>): SearchQuery {
+  const refinements = Object.entries(parameters)
+    .filter(([name]) => /^refine(_\d+)?$/.test(name))
+    .map(([, text]): [string, string[]] => {
+      const [id = '', ...value] = text.split('=');
+      return [id, value.join('=').split('|').filter(Boolean)];
+    })
+    .filter(([, values]) => values.length > 0);
+  return {
+    phrase: parameters.q?.trim() || undefined,
+    refinements: new Map(refinements),
+    sort: parameters.sort,
+    start: wholeNumber('start', parameters.start, 0, [0, Number.MAX_SAFE_INTEGER]),
+    count: wholeNumber('count', parameters.count, DEFAULT_COUNT, [1, MAX_COUNT]),
+  };
+}

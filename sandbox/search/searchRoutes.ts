@@ -1,0 +1,20 @@
+import { Hono } from 'hono';
+import type { Stock } from '@/sandbox/catalogue/createStock';
+import { Fault } from '@/sandbox/shopApi/Fault';
+import type { ColourFacetId } from './facets';
+import { searchResultDocument } from './searchResultDocument';
+import { suggestionDocument } from './suggestionDocument';
+
+const DEFAULT_SUGGESTIONS = 5;
+
+/** The shop API and the search proxy answer alike, except for the id of the colour refinement. */
+export const searchRoutes = (stock: Stock, colourId: ColourFacetId) =>
+  new Hono()
+    .on('GET', ['/product_search', '/product_search/availability'], (c) =>
+      c.json(searchResultDocument(new URL(c.req.url), colourId, stock)),
+    )
+    .get('/search_suggestion', (c) => {
+      const phrase = c.req.query('q')?.trim();
+      if (!phrase) throw new Fault(400, 'MissingParameterException', "The parameter 'q' is required.");
+      return c.json(suggestionDocument(phrase, Number(c.req.query('count')) || DEFAULT_SUGGESTIONS));
+    });

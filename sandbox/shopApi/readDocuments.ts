@@ -1,0 +1,46 @@
+import type { Context } from 'hono';
+import { API_VERSION, Fault } from './Fault';
+
+const MAX_IDS = 24;
+
+/**
+ * Answers a read of `:ids`: one id gives its document or a fault, and "(a,b)" gives the list
+ * of those that exist.
+ */
+export function readDocuments(
+  c: Context,
+  kind: 'Product' | 'Category' | 'Promotion' | 'Content' | 'Store',
+  documentOf: (id: string) => object | undefined,
+) {
+  const requested = c.req.param('ids') ?? '';
+  const list = /^\((.*)\)$/.exec(requested)?.[1];
+  if (list === undefined) {
+    const document = documentOf(requested);
+    if (!document)
+      throw new Fault(
+        404,
+        `${kind}NotFoundException`,
+        `No ${kind.toLowerCase()} with ID '${requested}' could be found.`,
+      );
+    return c.json({ _v: API_VERSION, ...document });
+  }
+
+  const ids = list.split(',');
+  if (ids.length > MAX_IDS)
+    throw new Fault(400, 'ConstraintViolationException', `At most ${MAX_IDS} ids can be read at once.`);
+  return c.json(
+    resultOf(
+      kind.toLowerCase(),
+      ids.flatMap((id) => documentOf(id) ?? []),
+    ),
+  );
+}
+
+/** The shop API leaves `data` out of an empty result. */
+export const resultOf = (kind: string, data: object[]) => ({
+  _v: API_VERSION,
+  _type: `${kind}_result`,
+  count: data.length,
+  total: data.length,
+  ...(data.length > 0 && { data }),
+});

@@ -1,0 +1,66 @@
+import { type Context, Hono } from 'hono';
+import { html } from 'hono/html';
+import { findOwner } from '@/sandbox/catalogue/catalogue';
+import { findStore } from '@/sandbox/catalogue/stores';
+import { editorialImageUrl } from '@/sandbox/images/imageUrl';
+import { fontPicture, threadPicture } from '@/sandbox/images/monogramPicture';
+import { svgResponse } from '@/sandbox/images/svgResponse';
+import {
+  appointment,
+  FAQ,
+  GIFT_SERVICES,
+  HOME_CARE,
+  HOME_DELIVERY,
+  MONOGRAM_PLACEMENT,
+  PRIVACY,
+  TERMS,
+} from './articles';
+import { layout, type Page } from './layout';
+import { sizeChart } from './sizeChart';
+
+const picture = (name: string) =>
+  html`<img src="${editorialImageUrl('', name, 'wide')}" width="1200" height="675" alt="" />`;
+
+const HOME: Page = {
+  title: 'Made to Be Kept',
+  body: html`${picture('men')}
+    <p class="centred">Tailoring, knitwear and things for the home that only improve with the years.</p>
+    ${picture('women')}${picture('home')}`,
+};
+
+const NOT_FOUND: Page = {
+  title: 'Page Not Found',
+  body: html`${picture('sweaters')}
+    <p class="centred">We are sorry, we could not find that page. It may have moved, or the piece may have sold out.</p>
+    <p class="centred"><a href="/">Go to the home page</a></p>`,
+};
+
+/** Tried in order on the path and the query together, as help articles are named in the query. */
+const PAGES: [address: RegExp, page: (c: Context, match: RegExpExecArray) => Page][] = [
+  [/^\/(\?|$)/, () => HOME],
+  [/^\/size-chart-(\w+)\//, (_, [, division]) => sizeChart(division)],
+  [/\/DynamicSizeChart-Show/, (c) => sizeChart(findOwner(c.req.query('pid') ?? '')?.division)],
+  [/\/Stores-Appointment/, (c) => appointment(findStore(c.req.query('StoreID') ?? '')?.name)],
+  [/^\/monogram-placement\//, () => MONOGRAM_PLACEMENT],
+  [/^\/furniture-and-rugs/, () => HOME_CARE],
+  [/^\/support\?a=Gift-Services/, () => GIFT_SERVICES],
+  [/^\/support\?a=Home-Shipping/, () => HOME_DELIVERY],
+  [/privacy/i, () => PRIVACY],
+  [/terms/i, () => TERMS],
+  [/^\/(faq|support|customerservice)/, () => FAQ],
+];
+
+const MONOGRAM_PICTURE = /\/images\/monogramming\/(embroiderycolor|fontcode)\/(\w+)\.jpg$/;
+
+export const createStorefrontPages = () =>
+  new Hono().get('*', (c) => {
+    const { pathname, search } = new URL(c.req.url);
+    const [, library, code] = MONOGRAM_PICTURE.exec(pathname) ?? [];
+    if (code) return svgResponse(library === 'fontcode' ? fontPicture(code) : threadPicture(code));
+
+    for (const [address, page] of PAGES) {
+      const match = address.exec(pathname + search);
+      if (match) return c.html(layout(page(c, match)));
+    }
+    return c.html(layout(NOT_FOUND), 404);
+  });

@@ -1,0 +1,69 @@
+import { Hono } from 'hono';
+import round from 'lodash/round';
+import sortBy from 'lodash/sortBy';
+import { findStore, stores } from '@/sandbox/catalogue/stores';
+import type { Store } from '@/sandbox/catalogue/types';
+import { editorialImageUrl } from '@/sandbox/images/imageUrl';
+import { Fault } from '@/sandbox/shopApi/Fault';
+import { readDocuments, resultOf } from '@/sandbox/shopApi/readDocuments';
+import { originOf } from '@/sandbox/shopApi/requests';
+import { locate, milesBetween, type Position } from './geography';
+
+const HOURS = [
+  ...['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'].map((day) => `${day}: 10:00 AM - 7:00 PM`),
+  'SUN: 12:00 PM - 6:00 PM',
+].join('<br>\n');
+
+const storeDocument = (store: Store, origin: string) => ({
+  _type: 'store',
+  id: store.id,
+  name: store.name,
+  address1: store.address1,
+  city: store.city,
+  state_code: store.stateCode,
+  postal_code: store.postalCode,
+  country_code: 'US',
+  phone: store.phone,
+  latitude: store.latitude,
+  longitude: store.longitude,
+  image: editorialImageUrl(origin, `store-${store.id}`, 'wide'),
+  store_hours: HOURS,
+  c_storetype: store.type,
+  c_disablePickupInStore: !store.offersPickUp,
+  c_disableFindInStore: !store.offersPickUp,
+  ...store.custom,
+});
+
+function searchedPosition({
+  postal_code,
+  latitude,
+  longitude,
+}: Record<string, string>): Position | undefined {
+  if (postal_code) return locate(postal_code);
+  if (latitude && longitude) return { latitude: Number(latitude), longitude: Number(longitude) };
+  throw new Fault(400, 'MissingParameterException', 'A postal code or a position is required.');
+}
+
+function nearbyStores(parameters: Record<string, string>, origin: string) {
+  const position = searchedPosition(parameters);
+  if (!position) return [];
+  const documents = stores
+    .filter((store) => store.offersPickUp || parameters.onlyBOPIS !== 'true')
+    .map((store) => ({
+      ...storeDocument(store, origin),
+      distance: round(milesBetween(position, store), 2),
+      distance_unit: 'mi',
+    }))
+    .filter(({ distance }) => distance <= Number(parameters.max_distance ?? Number.POSITIVE_INFINITY));
+  return sortBy(documents, 'distance');
+}
+
+export const storeRoutes = () =>
+  new Hono()
+    .get('/stores', (c) => c.json(resultOf('store', nearbyStores(c.req.query(), originOf(c)))))
+    .get('/stores/:ids', (c) =>
+      readDocuments(c, 'Store', (id) => {
+        const store = findStore(id);
+        return store && storeDocument(store, originOf(c));
+      }),
+    );
