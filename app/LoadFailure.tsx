@@ -1,0 +1,31 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { NoticeScreen } from '@/foundation/navigation/NoticeScreen';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { palette } from '@/foundation/theme/palette';
+import type { LoadFailureProps } from '@/platform/navigation/views/types';
+
+/** Shown in place of a screen whose code could not be loaded. */
+export function LoadFailure({ componentId, retry }: LoadFailureProps) {
+  return (
+    <NoticeScreen
+      componentId={componentId}
+      heading={string(keys.errors.error)}
+      message={string(keys.errors.common)}
+    >
+      <Pressable role="button" onPress={retry} style={styles.button}>
+        <BrandText style={styles.label}>Try again</BrandText>
+      </Pressable>
+    </NoticeScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    paddingHorizontal: 32,
+    paddingVertical: 14,
+    borderWidth: 1,
+    borderColor: palette.buttonBorderSecondary,
+  },
+  label: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+});

@@ -1,0 +1,16 @@
+import { options as sInfoOptions } from '@/commerce/storage/credentials';
+import { logError } from '@/foundation/errors/logError';
+import { pendingWrapper } from '@/foundation/pending/pending';
+import type { AppConfig } from '@/framework/app/types';
+import { env } from '@/framework/env/env';
+import { QueryProvider } from '@/state/QueryProvider';
+import { routes } from './routes/routes';
+
+export const appConfig: AppConfig = {
+  version: env.app.version,
+  remote: { baseURL: env.app.engagement.baseURL, headers: { 'Content-Type': 'application/json' } },
+  router: { routes, versionOverlay: pendingWrapper('developerTools') },
+  provider: QueryProvider,
+  sInfoOptions,
+  onError: logError,
+};

@@ -1,0 +1,38 @@
+import { LogBox } from 'react-native';
+import { reportIncident } from '@/analytics/monitoring/reporters';
+import { CommerceCloudDataSource } from '@/commerce/client/CommerceCloudDataSource';
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import { navDefault } from '@/foundation/navigation/navDefault';
+import { pendingEffect } from '@/foundation/pending/pending';
+import { checkAndAskForIOSTracking } from '@/foundation/permissions/tracking';
+import { registerToast } from '@/foundation/toast/registerToast';
+import { registerDataSources } from '@/framework/app/registries';
+import { env } from '@/framework/env/env';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { crashReporter } from '@/platform/vendors/crashReporter/crashReporter';
+import { WebViewCrashDetector } from '@/platform/webView/WebViewCrashDetector';
+import { listenForTopBarButtons } from './topBar/listenForTopBarButtons';
+import { registerTopBarComponents } from './topBar/registerTopBarComponents';
+
+const logoutGladly = pendingEffect('liveChat');
+const registerGladlyNotificationModal = pendingEffect('liveChat');
+
+const TRACES_SAMPLE_RATE = 0.01;
+
+/** All that must be in place, once, before the app object is made. */
+export function prepareProcess(): void {
+  registerDataSources({ commerceDataSource: { salesforce: CommerceCloudDataSource }, reviewDataSource: {} });
+
+  WebViewCrashDetector.subscribe(({ parameters }) => reportIncident('WebView crash', { source: parameters }));
+  LogBox.ignoreAllLogs();
+  if (env.app.sentryDSN) crashReporter.init({ dsn: env.app.sentryDSN, tracesSampleRate: TRACES_SAMPLE_RATE });
+  if (!isTamsel()) checkAndAskForIOSTracking();
+
+  Navigation.setDefaultOptions(navDefault);
+  registerTopBarComponents();
+  listenForTopBarButtons();
+  registerToast();
+
+  logoutGladly();
+  registerGladlyNotificationModal();
+}

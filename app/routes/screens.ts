@@ -1,0 +1,88 @@
+import { pendingScreen } from '@/foundation/pending/pendingScreen';
+import type { RouteRecord } from '@/framework/router/types';
+
+/** The loader of every screen that a route can show. A screen's code loads when it is first opened. */
+export const screens = {
+  // Browsing
+  Shop: pendingScreen('listing'),
+  Category: pendingScreen('listing'),
+  ProductIndex: pendingScreen('listing'),
+  Scanner: pendingScreen('search'),
+
+  // Product
+  PDPScreen: pendingScreen('product'),
+  PDPFindStore: pendingScreen('product'),
+  Reviews: pendingScreen('product'),
+  PDPGiftCardBalance: pendingScreen('product'),
+  SnapCamera: pendingScreen('product'),
+  Monogramming: pendingScreen('productExtras'),
+
+  // Bag
+  Cart: pendingScreen('cart'),
+  CartItems: pendingScreen('cart'),
+  CartFindStore: pendingScreen('cart'),
+  FindStoreAvailable: pendingScreen('cart'),
+  LumaroInfo: pendingScreen('cart'),
+
+  // Checkout
+  Checkout: pendingScreen('checkout'),
+  CheckoutAddAddress: pendingScreen('checkout'),
+  OrderReview: pendingScreen('checkout'),
+  OrderNotPlaced: pendingScreen('checkout'),
+  KlarnaInfo: pendingScreen('checkout'),
+
+  // Sign-in
+  SignIn: pendingScreen('signIn'),
+  JoinNow: pendingScreen('signIn'),
+  ResetPassword: pendingScreen('signIn'),
+  ReceivedPassword: pendingScreen('signIn'),
+  EmployeeSignIn: pendingScreen('signIn'),
+
+  // Account
+  Account: pendingScreen('account'),
+  ManagePassword: pendingScreen('account'),
+  AccountProfile: pendingScreen('account'),
+  AccountDetails: pendingScreen('account'),
+  PersonalDetails: pendingScreen('account'),
+  AccountPreferences: pendingScreen('account'),
+  AddressBook: pendingScreen('account'),
+  DeliveryAddress: pendingScreen('account'),
+  AccountPayments: pendingScreen('account'),
+  AddCreditCard: pendingScreen('account'),
+  PaymentMethods: pendingScreen('account'),
+  Support: pendingScreen('account'),
+  About: pendingScreen('account'),
+  ContactUs: pendingScreen('account'),
+  MyOrders: pendingScreen('orders'),
+  OrderSummary: pendingScreen('orders'),
+  WebView: pendingScreen('webView'),
+  Inbox: pendingScreen('inbox'),
+  InboxMessage: pendingScreen('inbox'),
+
+  // Stores
+  FindStore: pendingScreen('stores'),
+  FindStoreDetails: pendingScreen('stores'),
+  AccountInStore: pendingScreen('stores'),
+  AccountFindStore: pendingScreen('stores'),
+  CheckInQRCode: pendingScreen('stores'),
+
+  // Editorial
+  Discover: pendingScreen('engagement'),
+  DiscoverStory: pendingScreen('engagement'),
+  CoreStory: pendingScreen('engagement'),
+  QMMag: pendingScreen('engagement'),
+  FeedScreen: pendingScreen('engagement'),
+  CalendarScreen: pendingScreen('calendar'),
+
+  // Personal
+  ForYou: pendingScreen('forYou'),
+  StyleQuiz: pendingScreen('styleQuiz'),
+  WardrobeScreen: pendingScreen('wardrobe'),
+
+  // Design-system showcase
+  Foundations: pendingScreen('developerTools'),
+  HeaderWithOneLine: pendingScreen('developerTools'),
+  HeaderWithTwoLines: pendingScreen('developerTools'),
+  HeaderWithoutBackButton: pendingScreen('developerTools'),
+  HeaderWithOnlyIcons: pendingScreen('developerTools'),
+} satisfies Record<string, RouteRecord['loadComponent']>;

@@ -1,0 +1,30 @@
+import { useMemo, useState } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { palette } from '@/foundation/theme/palette';
+
+const BAR_FADE = [0, 60];
+// The title follows once the bar is nearly opaque, so it is never read against the page.
+const TITLE_FADE = [40, 80];
+
+/** A floating top bar that is clear at the top of its page and fades in as the page scrolls. */
+export function useHeaderOpacityAnimation(_routePath?: string) {
+  const [scrollAnimatedY] = useState(() => new Animated.Value(0));
+
+  return useMemo(() => {
+    const fade = <T extends number | string>(inputRange: number[], outputRange: number[] | string[]) =>
+      scrollAnimatedY.interpolate<T>({ inputRange, outputRange, extrapolate: 'clamp' });
+
+    return {
+      scrollAnimatedY,
+      handleScrollContent: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        scrollAnimatedY.setValue(nativeEvent.contentOffset.y),
+      customTopBarBg: fade<string>(BAR_FADE, [
+        `${palette.systemBackgroundPrimary}00`,
+        palette.systemBackgroundPrimary,
+      ]),
+      headerOpacity: fade<number>(TITLE_FADE, [0, 1]),
+      /** The bottom border's colour. */
+      borderOpacity: fade<string>(TITLE_FADE, [`${palette.separatorPrimary}00`, palette.separatorPrimary]),
+    };
+  }, [scrollAnimatedY]);
+}

@@ -1,0 +1,71 @@
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontFamily } from '@/foundation/theme/fonts';
+import { navIcons } from '@/foundation/theme/images/navIcons';
+import { palette } from '@/foundation/theme/palette';
+import type { TopBarOptions, TopBarText } from '@/platform/navigation/types';
+
+export const ANIMATED_TITLE_NAME = 'AnimatedTitle';
+
+const title: TopBarText = { fontFamily, color: palette.textPrimary, fontSize: 14, alignment: 'center' };
+const transparent = { color: 'transparent' };
+
+/** For the many screens that draw their own bar. */
+export const topBarHidden: TopBarOptions = { visible: false };
+
+export const defaultTopBar: TopBarOptions = {
+  backButton: {
+    icon: navIcons.topBarBackButton,
+    showTitle: false,
+    color: palette.textPrimary,
+    accessibilityLabel: string(keys.accessibilityLabels.back),
+  },
+  background: { color: palette.systemBackgroundHeader },
+  elevation: 0,
+  title,
+  subtitle: title,
+};
+
+export const defaultTransparentTopBar: TopBarOptions = { ...defaultTopBar, background: transparent };
+
+export const headerNoDivider: TopBarOptions = {
+  noBorder: true,
+  scrollEdgeAppearance: { active: true, noBorder: true, background: transparent },
+};
+
+export const navWebView: TopBarOptions = {
+  ...defaultTopBar,
+  subtitle: undefined,
+  title: { ...title, fontSize: 16 },
+};
+
+export const modal: TopBarOptions = {
+  noBorder: true,
+  rightButtons: [
+    {
+      id: 'header-close-btn',
+      icon: navIcons.close,
+      accessibilityLabel: string(keys.accessibilityLabels.closeModal),
+    },
+  ],
+  title: { ...title, fontSize: 16, fontWeight: 'bold' },
+};
+
+export const animatedTitle: TopBarOptions = {
+  ...defaultTopBar,
+  height: TOP_BAR_HEIGHT,
+  drawBehind: true,
+  background: { ...transparent, translucent: true, blur: false },
+  title: { component: { name: ANIMATED_TITLE_NAME, id: 'AnimatedTopBarTitle', alignment: 'center' } },
+  ...getBrandObject<TopBarOptions>({
+    vevozadurodu: {},
+    tamsel: {
+      scrollEdgeAppearance: {
+        active: true,
+        noBorder: true,
+        background: { color: palette.systemBackgroundDetailed },
+      },
+    },
+  }),
+};

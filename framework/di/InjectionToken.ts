@@ -1,0 +1,7 @@
+/** The key under which one value of type `T` is published through the `Injector`. */
+export class InjectionToken<T> {
+  /** Never set: it only ties the token to its value's type. */
+  readonly valueType?: T;
+
+  constructor(readonly name: string) {}
+}

@@ -1,0 +1,44 @@
+import { type ComponentType, type PropsWithChildren, useContext, useMemo } from 'react';
+import { ActivatedRouteContext } from '@/framework/navigator/ActivatedRouteProvider';
+import type { ActivatedRoute } from '@/framework/router/types';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { ModalContext, ModalProvider } from './ModalProvider';
+import type { ModalDefinition, ModalProps } from './makeModal';
+import { showModal } from './showModal';
+
+type OpenerProps<Props> = Omit<Props, keyof ModalProps>;
+type PropsArgument<Props> =
+  object extends OpenerProps<Props> ? [props?: OpenerProps<Props>] : [props: OpenerProps<Props>];
+
+export interface Modals {
+  /** Rejects when the modal calls `reject`, and with a `ModalDismissedError` when it is closed from outside. */
+  showModal<Result, Props extends object>(
+    modal: ModalDefinition<Result, Props>,
+    ...props: PropsArgument<Props>
+  ): Promise<Result>;
+  dismissAllModals(): Promise<void>;
+}
+
+/** The modal service for code outside screens. Its modals are drawn inside `ScreenWrap` and see `route`. */
+export function createModals(ScreenWrap: ComponentType<PropsWithChildren>, route?: ActivatedRoute): Modals {
+  const Wrap = ({ children }: PropsWithChildren) => (
+    <ScreenWrap>
+      <ActivatedRouteContext value={route}>
+        <ModalProvider screenWrap={ScreenWrap}>{children}</ModalProvider>
+      </ActivatedRouteContext>
+    </ScreenWrap>
+  );
+  return {
+    showModal: <Result, Props extends object>(
+      modal: ModalDefinition<Result, Props>,
+      ...[props]: PropsArgument<Props>
+    ) => showModal(modal, (props ?? {}) as Props, Wrap),
+    dismissAllModals: Navigation.dismissAllModals,
+  };
+}
+
+export function useModals(): Modals {
+  const screenWrap = useContext(ModalContext);
+  const route = useContext(ActivatedRouteContext);
+  return useMemo(() => createModals(screenWrap, route), [screenWrap, route]);
+}

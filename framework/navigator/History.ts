@@ -1,0 +1,211 @@
+import { isCollection } from '@/framework/router/buildPath';
+import {
+  createKey,
+  type Location,
+  type LocationDescriptor,
+  normalizeLocationDescriptor,
+  parseLocation,
+  stringifyLocation,
+  withLeadingSlash,
+} from '@/framework/router/location';
+import { buildMatchers, matchRoute, type RouteMatcher } from '@/framework/router/matchRoute';
+import { resolveRoute, resolveTitle } from '@/framework/router/resolveRoute';
+import type { ActivatedRoute, RouteCollection, RouteEntry } from '@/framework/router/types';
+import { Navigation } from '@/platform/navigation/Navigation';
+import type { ComponentLayout, Options, RootLayout } from '@/platform/navigation/types';
+import type { Navigator } from './types';
+
+/** The component id of the layout that holds the tabs. */
+export const ROOT_ID = 'ROOT';
+
+const WEB_ADDRESS = /^https?:\/\//i;
+const NOWHERE: Location = { pathname: '', search: '', hash: '', state: {} };
+
+const comparablePath = (path: string) => parseLocation(path).pathname.replace(/\/$/, '').toLowerCase();
+
+const locationOf = ({ matchedPath, data }: ActivatedRoute): Location => ({
+  ...parseLocation(matchedPath),
+  state: data,
+  key: createKey(),
+});
+
+async function optionsOf(route: ActivatedRoute): Promise<Options> {
+  const { topBarStyle, statusBarStyle } = route;
+  return {
+    topBar: { ...topBarStyle, title: { ...topBarStyle?.title, text: await resolveTitle(route) } },
+    statusBar: statusBarStyle,
+  };
+}
+
+function layoutOf(activatedRoute: ActivatedRoute, id: string, options: Options): ComponentLayout {
+  return { component: { name: activatedRoute.id, id, passProps: { activatedRoute }, options } };
+}
+
+function subscribe<T>(listeners: Set<T>, listener: T): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** The app's navigator: one stack of routed screens for each tab of the route tree. */
+export class History implements Navigator {
+  root?: RootLayout;
+
+  private readonly matchers: RouteMatcher[];
+  private readonly tabs: RouteCollection[];
+  private readonly resolvers = new Map<string, (route: ActivatedRoute) => void>();
+  private readonly locationListeners = new Set<(location: Location) => void>();
+  private readonly loadingListeners = new Set<(loading: boolean) => void>();
+  /** By component id. The stacks themselves are the navigation's, which also hears of swipes and tab presses. */
+  private readonly locations = new Map<string, Location>();
+  private reportedLocation?: Location;
+  private navigationsUnderWay = 0;
+
+  constructor(
+    routes: RouteEntry[],
+    private readonly onError: (error: unknown) => void = () => undefined,
+  ) {
+    this.matchers = buildMatchers(routes);
+    this.tabs = routes.filter(isCollection);
+    Navigation.addListener('layoutChanged', () => this.reportLocation());
+  }
+
+  get activeStack(): number | undefined {
+    return this.root ? Navigation.getTabs().selectedIndex : undefined;
+  }
+
+  get stacks(): { children: Location[] }[] {
+    return Navigation.getTabs().stacks.map((ids) => ({
+      children: ids.flatMap((id) => this.locations.get(id) ?? []),
+    }));
+  }
+
+  get location(): Location {
+    return this.locations.get(this.topComponentId) ?? NOWHERE;
+  }
+
+  /** Puts up the tabs, each with the screen of its initial path. */
+  async start(): Promise<void> {
+    const children = await Promise.all(
+      this.tabs.map(async ({ initialPath, tab }) => {
+        const route = await this.activate(initialPath);
+        if (!route) throw new Error(`No route takes the tab's path "${initialPath}"`);
+        this.locations.set(tab.id, locationOf(route));
+        return {
+          stack: { children: [layoutOf(route, tab.id, { ...(await optionsOf(route)), bottomTab: tab })] },
+        };
+      }),
+    );
+    this.root = { root: { bottomTabs: { id: ROOT_ID, children } } };
+    await Navigation.setRoot(this.root);
+  }
+
+  readonly open = (to: LocationDescriptor, data?: object): Promise<void> =>
+    this.navigate(to, data, async (route) => {
+      const index = this.tabs.findIndex(({ tab }) => tab.id === route.tabAffinity);
+      const home = this.tabs[index];
+      if (!home) return this.pushRoute(route);
+
+      const isFirstScreen =
+        comparablePath(route.matchedPath) === comparablePath(withLeadingSlash(home.initialPath));
+      return isFirstScreen ? this.showFirstScreen(route, home.tab.id, index) : this.pushRoute(route, index);
+    });
+
+  readonly push = (to: LocationDescriptor, data?: object): Promise<void> =>
+    this.navigate(to, data, (route) => this.pushRoute(route));
+
+  readonly pop = (): Promise<void> => Navigation.pop(this.topComponentId).catch(this.onError);
+
+  readonly updateTitle = (text: string): void =>
+    Navigation.mergeOptions(this.topComponentId, { topBar: { title: { text } } });
+
+  readonly listen = (listener: (location: Location) => void) => subscribe(this.locationListeners, listener);
+
+  readonly observeLoading = (listener: (loading: boolean) => void) =>
+    subscribe(this.loadingListeners, listener);
+
+  readonly registerResolver = (id: string, resolver: (route: ActivatedRoute) => void): void => {
+    this.resolvers.set(id, resolver);
+  };
+
+  private get topComponentId(): string {
+    const { stacks, selectedIndex } = Navigation.getTabs();
+    return stacks[selectedIndex]?.at(-1) ?? '';
+  }
+
+  private async navigate(
+    to: LocationDescriptor,
+    data: object | undefined,
+    show: (route: ActivatedRoute) => Promise<void>,
+  ): Promise<void> {
+    this.countNavigation(1);
+    try {
+      const route = await this.activate(to, data);
+      if (route) await show(route);
+    } catch (error) {
+      this.onError(error);
+    } finally {
+      this.countNavigation(-1);
+    }
+  }
+
+  private async activate(to: LocationDescriptor, data?: object): Promise<ActivatedRoute | undefined> {
+    const location = normalizeLocationDescriptor(to);
+    const target = stringifyLocation(location);
+    // Another site's address matches no pattern, so it reaches the fallback route with its page named.
+    const isElsewhere = WEB_ADDRESS.test(target);
+    const match = await matchRoute(this.matchers, isElsewhere ? target : withLeadingSlash(target));
+    if (!match) return undefined;
+
+    const given = { ...(isElsewhere && { uri: target }), ...(data ?? location.state) };
+    const route = { ...match, data: resolveRoute({ ...match, data: given }) };
+    this.resolvers.get(route.id)?.(route);
+    return route;
+  }
+
+  private async pushRoute(route: ActivatedRoute, tabIndex?: number): Promise<void> {
+    const options = await optionsOf(route);
+    // The current screen stays until the next can draw. Should its code fail to load, it says so itself.
+    await Navigation.preload(route.id).catch(() => undefined);
+
+    const { stacks, selectedIndex } = Navigation.getTabs();
+    const index = tabIndex ?? selectedIndex;
+    // A route's first screen answers to the route's id; further ones need ids of their own.
+    const id = stacks.flat().includes(route.id) ? `${route.id}#${createKey()}` : route.id;
+    this.locations.set(id, locationOf(route));
+    await Promise.all([
+      Navigation.push(stacks[index]?.[0] ?? '', layoutOf(route, id, options)),
+      this.select(index),
+    ]);
+  }
+
+  private async showFirstScreen(activatedRoute: ActivatedRoute, id: string, tabIndex: number): Promise<void> {
+    this.locations.set(id, locationOf(activatedRoute));
+    Navigation.updateProps(id, { activatedRoute });
+    await Promise.all([Navigation.popToRoot(id), this.select(tabIndex)]);
+    this.reportLocation();
+  }
+
+  private async select(tabIndex: number): Promise<void> {
+    if (tabIndex !== this.activeStack) await Navigation.selectTab(tabIndex);
+  }
+
+  private reportLocation(): void {
+    // Route data can hold much; let go of it with its screen.
+    const shown = new Set(Navigation.getTabs().stacks.flat());
+    for (const id of this.locations.keys()) if (!shown.has(id)) this.locations.delete(id);
+
+    const { location } = this;
+    if (location === this.reportedLocation) return;
+    this.reportedLocation = location;
+    for (const listener of [...this.locationListeners]) listener(location);
+  }
+
+  private countNavigation(change: 1 | -1): void {
+    const wasLoading = this.navigationsUnderWay > 0;
+    this.navigationsUnderWay += change;
+    const isLoading = this.navigationsUnderWay > 0;
+    if (isLoading !== wasLoading) for (const listener of [...this.loadingListeners]) listener(isLoading);
+  }
+}

@@ -1,0 +1,30 @@
+import { createContext, type PropsWithChildren, useContext, useLayoutEffect } from 'react';
+import type { ScreenButtons } from '@/framework/router/types';
+import { useNavigationEvent } from '@/platform/navigation/hooks';
+import { Navigation } from '@/platform/navigation/Navigation';
+
+const ButtonContext = createContext<ScreenButtons | undefined>(undefined);
+
+/** Puts the buttons that a screen declares into its top bar. */
+export function ButtonProvider({
+  componentId,
+  buttons,
+  children,
+}: PropsWithChildren<{ componentId: string; buttons?: ScreenButtons }>) {
+  useLayoutEffect(() => {
+    if (buttons) Navigation.mergeOptions(componentId, { topBar: buttons });
+  }, [componentId, buttons]);
+
+  return <ButtonContext value={buttons}>{children}</ButtonContext>;
+}
+
+export function useButtons(): ScreenButtons | undefined {
+  return useContext(ButtonContext);
+}
+
+/** Calls `handler` for each press of that top-bar button on that screen. */
+export function useButtonEffect(handler: () => void, [buttonId, componentId]: [string, string]): void {
+  useNavigationEvent('buttonPressed', (event) => {
+    if (event.buttonId === buttonId && event.componentId === componentId) handler();
+  });
+}

@@ -1,0 +1,29 @@
+import type { Location, LocationDescriptor } from '@/framework/router/location';
+import type { ActivatedRoute, ScreenProps } from '@/framework/router/types';
+import type { RootLayout } from '@/platform/navigation/types';
+
+export interface RouteScreenProps extends ScreenProps {
+  activatedRoute: ActivatedRoute;
+}
+
+/** Opens screens by path. Its functions are bound, so they may be handed on, and they never reject. */
+export interface Navigator {
+  /** Shows the path's screen in its own tab, or on the selected tab when it belongs to none. */
+  open(to: LocationDescriptor, data?: object): Promise<void>;
+  /** Puts the path's screen on top of the selected tab. */
+  push(to: LocationDescriptor, data?: object): Promise<void>;
+  /** Closes the top screen of the selected tab. */
+  pop(): Promise<void>;
+  updateTitle(title: string): void;
+  listen(listener: (location: Location) => void): () => void;
+  observeLoading(listener: (loading: boolean) => void): () => void;
+  /** Calls `resolver` with the activated route before each screen of that route id is made. */
+  registerResolver(id: string, resolver: (route: ActivatedRoute) => void): void;
+  /** Where the top screen of the selected tab is. */
+  readonly location: Location;
+  /** The index of the selected tab. */
+  readonly activeStack?: number;
+  readonly stacks: { children: Location[] }[];
+  /** Setting this as the navigation's root rebuilds the tabs. */
+  readonly root?: RootLayout;
+}

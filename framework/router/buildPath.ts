@@ -1,0 +1,36 @@
+import uniqueId from 'lodash/uniqueId';
+import type { RouteCollection, RouteEntry, RouteRecord } from './types';
+
+const pathlessIds = new WeakMap<RouteRecord, string>();
+
+export const isCollection = (entry: RouteEntry): entry is RouteCollection => 'initialPath' in entry;
+
+export const isScreenRoute = (route: RouteRecord): boolean => Boolean(route.component ?? route.loadComponent);
+
+/** A route's full path, and the id under which its screen is registered. */
+export function buildPath(route: RouteRecord, prefix = ''): { path?: string; id: string } {
+  if (route.path === undefined) {
+    const id = route.id ?? pathlessIds.get(route) ?? uniqueId('pathless-route-');
+    pathlessIds.set(route, id);
+    return { id };
+  }
+  const path = prefix ? `/${prefix}/${route.path}` : `/${route.path}`;
+  return { path, id: route.id ?? path };
+}
+
+export interface FlatRoute {
+  route: RouteRecord;
+  path?: string;
+  id: string;
+  tab?: RouteCollection['tab'];
+}
+
+/** The screen and redirect routes of a tree, depth first, each with its full path and its tab. */
+export function flattenRoutes(entries: RouteEntry[], tab?: FlatRoute['tab'], prefix = ''): FlatRoute[] {
+  return entries.flatMap((entry) => {
+    if (isCollection(entry)) return flattenRoutes(entry.children, entry.tab);
+    const { path, id } = buildPath(entry, prefix);
+    if (isScreenRoute(entry) || entry.redirect !== undefined) return [{ route: entry, path, id, tab }];
+    return flattenRoutes(entry.children ?? [], tab, path?.slice(1) ?? prefix);
+  });
+}

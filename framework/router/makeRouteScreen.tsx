@@ -1,0 +1,57 @@
+import { type ComponentType, Fragment, type PropsWithChildren, useEffect, useState } from 'react';
+import { ModalProvider } from '@/framework/modals/ModalProvider';
+import { ActivatedRouteProvider } from '@/framework/navigator/ActivatedRouteProvider';
+import { ButtonProvider } from '@/framework/navigator/buttons';
+import type { Navigator, RouteScreenProps } from '@/framework/navigator/types';
+import { NavigatorProvider } from '@/framework/navigator/useNavigator';
+import { trackView } from './trackView';
+import type { RouteAnalytics, ScreenComponent } from './types';
+
+export interface ScreenSurroundings {
+  analytics?: RouteAnalytics;
+  /** The app-wide providers, put around every screen and modal. */
+  screenWrap?: ComponentType<PropsWithChildren>;
+  /** Put directly around every screen, for the developers' version note. */
+  versionOverlay?: ComponentType<PropsWithChildren>;
+}
+
+/** The component that is registered for a route: its screen inside all that a screen may ask for. */
+export function makeRouteScreen(
+  Screen: ScreenComponent,
+  path: string | undefined,
+  navigator: Navigator,
+  {
+    analytics,
+    screenWrap: ScreenWrap = Fragment,
+    versionOverlay: VersionOverlay = Fragment,
+  }: ScreenSurroundings,
+) {
+  return function WrappedComponent({ componentId, activatedRoute }: RouteScreenProps) {
+    const [loading, setLoading] = useState(false);
+    useEffect(() => navigator.observeLoading(setLoading), []);
+    useEffect(() => {
+      void trackView(analytics, activatedRoute, path);
+    }, [activatedRoute]);
+
+    // One element for the screen's life: a loading notice redraws only those who read it.
+    const [screen] = useState(() => (
+      <VersionOverlay>
+        <Screen componentId={componentId} />
+      </VersionOverlay>
+    ));
+
+    return (
+      <ScreenWrap>
+        <NavigatorProvider value={navigator}>
+          <ActivatedRouteProvider route={activatedRoute} loading={loading}>
+            <ModalProvider screenWrap={ScreenWrap}>
+              <ButtonProvider componentId={componentId} buttons={Screen.buttons}>
+                {screen}
+              </ButtonProvider>
+            </ModalProvider>
+          </ActivatedRouteProvider>
+        </NavigatorProvider>
+      </ScreenWrap>
+    );
+  };
+}

@@ -1,0 +1,82 @@
+import type { ParsedQs } from 'qs';
+import type { ComponentType } from 'react';
+import type { BottomTabOptions, StatusBarOptions, TopBarOptions } from '@/platform/navigation/types';
+
+export type RouteParams = Record<string, string | undefined>;
+export type RouteQuery = ParsedQs;
+/** What the opener hands to a screen. It stays in memory, so it may hold functions. */
+export type RouteData = Record<string, unknown>;
+
+export interface ScreenProps {
+  componentId: string;
+}
+
+export type ScreenButtons = Pick<TopBarOptions, 'leftButtons' | 'rightButtons'>;
+export type ScreenComponent = ComponentType<ScreenProps> & { buttons?: ScreenButtons };
+
+export interface MatchContext {
+  params: RouteParams;
+  query: RouteQuery;
+  /** The whole text being matched, with query and fragment. */
+  path: string;
+}
+
+export interface ResolveContext extends MatchContext {
+  data: RouteData;
+  loading: boolean;
+}
+
+export type GuardClass = new (context: MatchContext) => { activate(): boolean | Promise<boolean> };
+export type Guard = ((context: MatchContext) => boolean | Promise<boolean>) | GuardClass;
+export type ResolverClass = new (context: ResolveContext) => { resolve(): unknown };
+export type Resolver = ((context: ResolveContext) => unknown) | ResolverClass;
+
+export interface RouteRecord {
+  /** A pattern without a leading "/". A route without one takes every path that reaches it. */
+  path?: string;
+  exact?: boolean;
+  title?: string | ((route: ActivatedRoute) => string | Promise<string>);
+  component?: ScreenComponent;
+  loadComponent?: (route: ActivatedRoute) => Promise<ScreenComponent>;
+  topBarStyle?: TopBarOptions;
+  statusBarStyle?: StatusBarOptions;
+  redirect?: string | ((context: MatchContext) => string);
+  canActivate?: Guard;
+  resolve?: Record<string, Resolver>;
+  disableTracking?: boolean;
+  /** The id of the tab that the route belongs to. */
+  tabAffinity?: string;
+  id?: string;
+  children?: RouteRecord[];
+}
+
+export interface TabRecord extends BottomTabOptions {
+  /** The component id of the tab's first screen. */
+  id: string;
+}
+
+export interface RouteCollection {
+  initialPath: string;
+  tab: TabRecord;
+  exact?: boolean;
+  tabAffinity?: string;
+  children: RouteRecord[];
+}
+
+export type RouteEntry = RouteRecord | RouteCollection;
+
+export interface MatchedRoute extends RouteRecord {
+  id: string;
+  params: RouteParams;
+  query: RouteQuery;
+  matchedPath: string;
+}
+
+export interface ActivatedRoute extends MatchedRoute {
+  data: RouteData;
+  loading?: boolean;
+}
+
+export interface RouteAnalytics {
+  screenview(title: string, details: { url: string }): unknown;
+}

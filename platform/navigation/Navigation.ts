@@ -1,0 +1,167 @@
+import uniqueId from 'lodash/uniqueId';
+import { getNavigationConstants } from './constants';
+import { addListener, emit } from './model/events';
+import { createComponentNode, createStackNode, setDefaultOptions } from './model/nodes';
+import { combineOptions } from './model/options';
+import { registerComponent, resolveComponent } from './model/registry';
+import { getTree, setTree } from './model/store';
+import {
+  allComponents,
+  allStacks,
+  type ComponentNode,
+  findStack,
+  isInView,
+  type NavigationTree,
+  type StackNode,
+  withChildren,
+  withComponents,
+} from './model/tree';
+import type { CommandName, ComponentLayout, Options, RootLayout, StackLayout } from './types';
+
+function run(
+  name: CommandName,
+  componentId: string | undefined,
+  change: (tree: NavigationTree) => NavigationTree,
+) {
+  setTree(change(getTree()));
+  emit('command', { name, componentId });
+}
+
+function changeStack(name: CommandName, componentId: string, change: (stack: StackNode) => ComponentNode[]) {
+  run(name, componentId, (tree) => {
+    const stack = findStack(allStacks(tree), componentId);
+    if (!stack) throw new Error(`No stack holds "${componentId}"`);
+    return withChildren(tree, stack, change(stack));
+  });
+}
+
+/**
+ * Commands and events by component id. A command takes effect at once; its promise rejects when it
+ * names a component that is not registered or not shown.
+ */
+export const Navigation = {
+  registerComponent,
+  setDefaultOptions,
+  /** Listens to one kind of event until the returned function is called. */
+  addListener,
+  constants: getNavigationConstants,
+
+  /** Loads a component's code ahead of showing it. */
+  async preload(name: string): Promise<void> {
+    await resolveComponent(name);
+  },
+
+  /** Builds the tabs anew and closes every modal. Overlays stay. */
+  async setRoot({ root: { bottomTabs } }: RootLayout): Promise<void> {
+    const key = uniqueId('root-');
+    run('setRoot', undefined, ({ overlays }) => ({
+      root: { key, id: bottomTabs.id ?? key },
+      tabs: bottomTabs.children.map((stack) => createStackNode(stack, bottomTabs.options)),
+      selectedTab: 0,
+      modals: [],
+      overlays,
+    }));
+  },
+
+  async selectTab(index: number): Promise<void> {
+    run('selectTab', undefined, (tree) => {
+      if (!tree.tabs[index]) throw new Error(`There is no tab ${index}`);
+      return { ...tree, selectedTab: index };
+    });
+  },
+
+  /** Puts a screen on top of the stack that holds `componentId`. */
+  async push(componentId: string, layout: ComponentLayout): Promise<void> {
+    changeStack('push', componentId, ({ children, options }) => [
+      ...children,
+      createComponentNode(layout, options),
+    ]);
+  },
+
+  /** Closes that screen (given a stack's id, its top screen). The first screen of a stack stays. */
+  async pop(componentId: string): Promise<void> {
+    changeStack('pop', componentId, ({ children }) => {
+      const target = children.filter(({ id }) => id === componentId).at(-1) ?? children.at(-1);
+      return children.filter((child, index) => index === 0 || child !== target);
+    });
+  },
+
+  async popToRoot(componentId: string): Promise<void> {
+    changeStack('popToRoot', componentId, ({ children }) => children.slice(0, 1));
+  },
+
+  async setStackRoot(componentId: string, layout: ComponentLayout): Promise<void> {
+    changeStack('setStackRoot', componentId, ({ children, options }) => [
+      // The tab's item is read from the stack's first screen, so the new one takes it over.
+      createComponentNode(layout, combineOptions(options, { bottomTab: children[0]?.options.bottomTab })),
+    ]);
+  },
+
+  /** Shows a modal, with a stack of its own, above the tabs and every other modal. */
+  async showModal(layout: StackLayout | ComponentLayout): Promise<void> {
+    const stack = 'stack' in layout ? layout : { stack: { children: [layout] } };
+    run('showModal', undefined, (tree) => ({ ...tree, modals: [...tree.modals, createStackNode(stack)] }));
+  },
+
+  /** Closes the modal that holds `componentId`, wherever it lies among the modals. */
+  async dismissModal(componentId: string): Promise<void> {
+    run('dismissModal', componentId, (tree) => {
+      const modal = findStack(tree.modals, componentId);
+      if (!modal) throw new Error(`No modal holds "${componentId}"`);
+      return withChildren(tree, modal, []);
+    });
+  },
+
+  async dismissAllModals(): Promise<void> {
+    run('dismissAllModals', undefined, (tree) => ({ ...tree, modals: [] }));
+  },
+
+  /** Draws a component above every screen and modal. */
+  async showOverlay(layout: ComponentLayout): Promise<void> {
+    run('showOverlay', undefined, (tree) => ({
+      ...tree,
+      overlays: [...tree.overlays, createComponentNode(layout)],
+    }));
+  },
+
+  async dismissOverlay(componentId: string): Promise<void> {
+    run('dismissOverlay', componentId, (tree) => {
+      const overlays = tree.overlays.filter(({ id }) => id !== componentId);
+      if (overlays.length === tree.overlays.length) throw new Error(`No overlay is "${componentId}"`);
+      return { ...tree, overlays };
+    });
+  },
+
+  async dismissAllOverlays(): Promise<void> {
+    run('dismissAllOverlays', undefined, (tree) => ({ ...tree, overlays: [] }));
+  },
+
+  /** Changes the options of a component, or of all screens of a stack or the root. An unknown id changes nothing. */
+  mergeOptions(componentId: string, options: Options): void {
+    run('mergeOptions', componentId, (tree) =>
+      withComponents(tree, componentId, (node) => ({
+        ...node,
+        options: combineOptions(node.options, options),
+      })),
+    );
+  },
+
+  /** Lays props over those a component was shown with. An unknown id changes nothing. */
+  updateProps(componentId: string, props: object): void {
+    run('updateProps', componentId, (tree) =>
+      withComponents(tree, componentId, (node) => ({ ...node, props: { ...node.props, ...props } })),
+    );
+  },
+
+  /** The component ids on each tab's stack, from the first screen up, and the selected tab's index. */
+  getTabs(): { stacks: string[][]; selectedIndex: number } {
+    const { tabs, selectedTab } = getTree();
+    return { stacks: tabs.map(({ children }) => children.map(({ id }) => id)), selectedIndex: selectedTab };
+  },
+
+  /** Whether that component is in view now. */
+  isVisible(componentId: string): boolean {
+    const tree = getTree();
+    return allComponents(tree).some(({ id, key }) => id === componentId && isInView(tree, key));
+  },
+};

@@ -1,0 +1,16 @@
+import { os } from '@/platform/device/device';
+import { getRootInsets } from '@/platform/safeArea/safeArea';
+import type { NavigationConstants } from './types';
+
+/** The id that `buttonPressed` reports for a top bar's own back button. */
+export const BACK_BUTTON_ID = 'navigation-back-button';
+
+export const TOP_BAR_HEIGHT = 50;
+
+/** The row of tabs, without the device's bottom inset under it. */
+export const TAB_ROW_HEIGHT = os === 'ios' ? 46 : 50;
+
+export function getNavigationConstants(): NavigationConstants {
+  const { top, bottom } = getRootInsets();
+  return { statusBarHeight: top, topBarHeight: TOP_BAR_HEIGHT, bottomTabsHeight: TAB_ROW_HEIGHT + bottom };
+}

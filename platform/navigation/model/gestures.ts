@@ -1,0 +1,28 @@
+import { emit } from './events';
+import { getTree, setTree } from './store';
+import { allStacks, withChildren } from './tree';
+
+/** A press on a tab selects it; a press on the selected tab goes back to its first screen. */
+export function pressTab(index: number): void {
+  const tree = getTree();
+  const stack = tree.tabs[index];
+  if (!stack) return;
+  setTree(
+    index === tree.selectedTab
+      ? withChildren(tree, stack, stack.children.slice(0, 1))
+      : { ...tree, selectedTab: index },
+  );
+  emit('bottomTabSelected', { selectedTabIndex: index, unselectedTabIndex: tree.selectedTab });
+}
+
+/** Takes out the screen or modal that the shopper swiped away or left with the system's back button. */
+export function removeByGesture(key: string): void {
+  const tree = getTree();
+  for (const stack of allStacks(tree)) {
+    const remaining = stack.key === key ? [] : stack.children.filter((child) => child.key !== key);
+    if (remaining.length < stack.children.length) {
+      setTree(withChildren(tree, stack, remaining));
+      return;
+    }
+  }
+}

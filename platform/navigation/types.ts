@@ -1,0 +1,197 @@
+import type { ComponentType } from 'react';
+import type { ImageSourcePropType, TextStyle } from 'react-native';
+
+/** What every registered component receives beside the props it was shown with. */
+export interface NavigationComponentProps {
+  componentId: string;
+}
+
+/** Gives a registered component, at once or when its code has loaded. Called on first show. */
+export type ComponentProvider<P> = () => ComponentType<P> | Promise<ComponentType<P>>;
+
+export type ModalPresentationStyle = 'fullScreen' | 'pageSheet' | 'overCurrentContext';
+
+export interface TopBarComponent {
+  name: string;
+  id?: string;
+  passProps?: object;
+  alignment?: 'center' | 'fill';
+  width?: number;
+}
+
+export interface TopBarButton {
+  id: string;
+  icon?: ImageSourcePropType;
+  text?: string;
+  accessibilityLabel?: string;
+  /** Drawn in place of icon and text; it handles its own presses. */
+  component?: TopBarComponent;
+}
+
+export interface TopBarText {
+  text?: string;
+  color?: string;
+  fontFamily?: string;
+  fontSize?: number;
+  fontWeight?: TextStyle['fontWeight'];
+  alignment?: 'center' | 'fill';
+}
+
+export interface TopBarOptions {
+  visible?: boolean;
+  height?: number;
+  /** The content runs under the bar. */
+  drawBehind?: boolean;
+  elevation?: number;
+  noBorder?: boolean;
+  borderColor?: string;
+  background?: { color?: string; translucent?: boolean; blur?: boolean };
+  scrollEdgeAppearance?: { active?: boolean; noBorder?: boolean; background?: { color?: string } };
+  title?: TopBarText & { component?: TopBarComponent };
+  subtitle?: TopBarText;
+  backButton?: {
+    id?: string;
+    visible?: boolean;
+    icon?: ImageSourcePropType;
+    color?: string;
+    showTitle?: boolean;
+    accessibilityLabel?: string;
+    /** With false, a press is only reported. */
+    popStackOnPress?: boolean;
+  };
+  leftButtons?: TopBarButton[];
+  rightButtons?: TopBarButton[];
+}
+
+export interface StatusBarOptions {
+  /** The colour of the clock and the icons. */
+  style?: 'light' | 'dark';
+  visible?: boolean;
+}
+
+/** One tab's item, read from the options of the tab's first screen. */
+export interface BottomTabOptions {
+  text?: string;
+  accessibilityLabel?: string;
+  icon?: ImageSourcePropType;
+  selectedIcon?: ImageSourcePropType;
+  iconWidth?: number;
+  iconHeight?: number;
+  iconInsets?: { top: number; right: number; bottom: number; left: number };
+  selectedIconColor?: string;
+  disableIconTint?: boolean;
+  disableSelectedIconTint?: boolean;
+  /** The empty text removes the badge. */
+  badge?: string;
+  badgeColor?: string;
+  animateBadge?: boolean;
+}
+
+/** The tab bar, read from the options of the screen on top of the selected tab. */
+export interface BottomTabsOptions {
+  visible?: boolean;
+  drawBehind?: boolean;
+  animate?: boolean;
+  translucent?: boolean;
+  backgroundColor?: string;
+  titleDisplayMode?: 'alwaysShow' | 'alwaysHide';
+  preferLargeIcons?: boolean;
+}
+
+export interface AnimatedProperty {
+  from?: number;
+  to?: number;
+  duration?: number;
+  interpolation?: { type: 'linear' | 'accelerate' | 'decelerate'; factor?: number };
+}
+
+export interface ViewAnimation {
+  translationX?: AnimatedProperty;
+  translationY?: AnimatedProperty;
+  alpha?: AnimatedProperty;
+}
+
+export interface TransitionOptions {
+  enabled?: boolean;
+  waitForRender?: boolean;
+  enter?: ViewAnimation;
+  exit?: ViewAnimation;
+  content?: ViewAnimation;
+}
+
+export type AnimationOptions = Partial<
+  Record<'setRoot' | 'push' | 'pop' | 'showModal' | 'dismissModal', TransitionOptions>
+>;
+
+export interface Options {
+  topBar?: TopBarOptions;
+  statusBar?: StatusBarOptions;
+  bottomTab?: BottomTabOptions;
+  bottomTabs?: BottomTabsOptions;
+  layout?: { backgroundColor?: string; componentBackgroundColor?: string; orientation?: 'portrait'[] };
+  animations?: AnimationOptions;
+  modalPresentationStyle?: ModalPresentationStyle;
+  modal?: { swipeToDismiss?: boolean; accessibilityLabel?: string };
+  /** With `interceptTouchOutside` false, touches beside the overlay's content reach the screen below. */
+  overlay?: { interceptTouchOutside?: boolean };
+  /** The edge swipe that goes back on iOS. */
+  popGesture?: boolean;
+}
+
+export interface ComponentLayout {
+  component: { name: string; id?: string; passProps?: object; options?: Options };
+}
+
+export interface StackLayout {
+  stack: { id?: string; children: ComponentLayout[]; options?: Options };
+}
+
+export interface BottomTabsLayout {
+  bottomTabs: { id?: string; children: StackLayout[]; options?: Options };
+}
+
+export interface RootLayout {
+  root: BottomTabsLayout;
+}
+
+export interface NavigationConstants {
+  statusBarHeight: number;
+  topBarHeight: number;
+  bottomTabsHeight: number;
+}
+
+export interface ComponentEvent {
+  componentId: string;
+  componentName: string;
+}
+
+export type CommandName =
+  | 'setRoot'
+  | 'push'
+  | 'pop'
+  | 'popToRoot'
+  | 'setStackRoot'
+  | 'selectTab'
+  | 'showModal'
+  | 'dismissModal'
+  | 'dismissAllModals'
+  | 'showOverlay'
+  | 'dismissOverlay'
+  | 'dismissAllOverlays'
+  | 'mergeOptions'
+  | 'updateProps';
+
+export interface NavigationEvents {
+  componentWillAppear: ComponentEvent;
+  componentDidAppear: ComponentEvent;
+  componentDidDisappear: ComponentEvent;
+  /** A press on a tab, the selected one included. `selectTab` does not report it. */
+  bottomTabSelected: { selectedTabIndex: number; unselectedTabIndex: number };
+  buttonPressed: { buttonId: string; componentId: string };
+  /** `componentId` is the component that the command acts from, when it has one. */
+  command: { name: CommandName; componentId?: string };
+  /** A modal has gone, by command or by gesture. `componentId` is its first screen's. */
+  modalDismissed: ComponentEvent;
+  /** A stack or the selected tab has changed, by command or by gesture. */
+  layoutChanged: undefined;
+}

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { TAB_INDICATOR_ANIM_DELAY, tabs } from '@/foundation/navigation/tabs';
+import { palette } from '@/foundation/theme/palette';
+import { useIsWithoutBottomTabs, useSelectedTabIndex } from '@/platform/navigation/hooks';
+
+/** The thin bar along a screen's bottom edge, whose slider marks the selected tab. */
+export function BottomTabIndicator({ componentId }: { componentId?: string }) {
+  const selectedTab = useSelectedTabIndex();
+  const withoutTabs = useIsWithoutBottomTabs(componentId);
+  const [barWidth, setBarWidth] = useState(SCREEN_WIDTH);
+  const [position] = useState(() => new Animated.Value(selectedTab));
+
+  useEffect(() => {
+    const slide = Animated.timing(position, {
+      toValue: selectedTab,
+      duration: TAB_INDICATOR_ANIM_DELAY,
+      easing: Easing.ease,
+      useNativeDriver: true,
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [position, selectedTab]);
+
+  if (withoutTabs) return null;
+
+  const width = barWidth / tabs.length;
+  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, width] });
+  return (
+    <View
+      testID="bottom-tab-indicator"
+      style={styles.bar}
+      onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
+    >
+      <Animated.View style={[styles.slider, { width, transform: [{ translateX }] }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 2,
+    zIndex: 10,
+    backgroundColor: palette.dividerPrimary,
+  },
+  slider: { height: 2, backgroundColor: palette.buttonPrimary },
+});
