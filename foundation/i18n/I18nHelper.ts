@@ -52,7 +52,9 @@ export class I18nHelper {
       return this.currency(money.value, money.currencyCode);
     const amount = new Decimal(money);
     if (!amount.isFinite()) throw new RangeError(`Not an amount of money: ${amount}`);
-    return this.number(amount.toNumber(), { ...options, style: 'currency', currency: currencyCode });
+    // A wishlist product whose document names no currency has an empty code, which Intl refuses.
+    const currency = currencyCode || defaultCurrency;
+    return this.number(amount.toNumber(), { ...options, style: 'currency', currency });
   }
 
   number(value: number, options: Intl.NumberFormatOptions = {}): string {

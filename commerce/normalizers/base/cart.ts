@@ -54,10 +54,14 @@ function lineDetails(productId: string | undefined, products: NormalizedProduct[
   };
 }
 
+function getPromoValue(basket: BasketDocument, code: string, currency: string) {
+  const adjustment = basket.order_price_adjustments?.find(({ coupon_code }) => coupon_code === code);
+  return makeCurrency(adjustment?.price, currency);
+}
+
 export function couponEntry(coupon: CouponItemDocument, basket: BasketDocument, currency: string): CartPromo {
   const { code, valid = false } = coupon;
-  const adjustment = basket.order_price_adjustments?.find(({ coupon_code }) => coupon_code === code);
-  return { id: coupon.coupon_item_id || '', code, valid, value: makeCurrency(adjustment?.price, currency) };
+  return { id: coupon.coupon_item_id || '', code, valid, value: getPromoValue(basket, code, currency) };
 }
 
 function bonusDiscountLineItem(document: BonusDiscountLineItemDocument): BonusDiscountLineItem {

@@ -22,7 +22,7 @@ function itemLink(document?: LinkDocument): ItemLink | undefined {
   );
 }
 
-function registrant(document?: RegistrantDocument): Registrant | undefined {
+function productListRegistrant(document?: RegistrantDocument): Registrant | undefined {
   if (!document) return undefined;
   return {
     email: document.email || '',
@@ -30,6 +30,29 @@ function registrant(document?: RegistrantDocument): Registrant | undefined {
     lastName: document.last_name || '',
     role: document.role,
   };
+}
+
+function productListShippingAddress({ product_list_shipping_address: address }: ProductListDocument) {
+  return (
+    address && {
+      id: address.address_id || '',
+      city: address.city || '',
+      firstName: address.first_name || '',
+      lastName: address.last_name || '',
+    }
+  );
+}
+
+function productListEvent({ event }: ProductListDocument) {
+  return (
+    event && {
+      date: toDate(event.date),
+      city: event.city || '',
+      country: event.country || '',
+      state: event.state || '',
+      type: event.type || '',
+    }
+  );
 }
 
 /** A list's item, without its product. */
@@ -50,7 +73,6 @@ export function customerProductList<Product>(
   document: ProductListDocument,
   makeItem: (item: ProductListItemDocument) => ProductListItem<Product>,
 ): ProductList<Product> {
-  const { product_list_shipping_address: shippingAddress, event } = document;
   return {
     id: document.id,
     type: document.type,
@@ -61,24 +83,13 @@ export function customerProductList<Product>(
     creationDate: toDate(document.creation_date),
     modifiedDate: toDate(document.last_modified),
     itemsLink: itemLink(document.items_link),
-    registrant: registrant(document.registrant),
-    coRegistrant: registrant(document.co_registrant),
+    registrant: productListRegistrant(document.registrant),
+    coRegistrant: productListRegistrant(document.co_registrant),
     shippingAddressLink: itemLink(document.shipping_address_link),
     currentShippingAddressLink: itemLink(document.current_shipping_address_link),
     postEventShippingAddressLink: itemLink(document.post_event_shipping_address_link),
-    shippingAddress: shippingAddress && {
-      id: shippingAddress.address_id || '',
-      city: shippingAddress.city || '',
-      firstName: shippingAddress.first_name || '',
-      lastName: shippingAddress.last_name || '',
-    },
-    event: event && {
-      date: toDate(event.date),
-      city: event.city || '',
-      country: event.country || '',
-      state: event.state || '',
-      type: event.type || '',
-    },
+    shippingAddress: productListShippingAddress(document),
+    event: productListEvent(document),
   };
 }
 
