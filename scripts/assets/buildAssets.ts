@@ -4,6 +4,7 @@ import { CLOTHS, drawCloth } from './cloth';
 import { type Drawing, rasterize, toPng } from './drawing';
 import { writeFonts } from './fonts';
 import { ICONS, TAB_ICONS } from './icons';
+import { KIT_ICONS } from './kitIcons';
 import { ALTERNATIVE_APP_ICONS, APP_ICON_BANNER, APP_ICONS, MARKS, SPLASHES } from './marks';
 import { writeAsset } from './output';
 
@@ -22,6 +23,7 @@ async function buildAssets() {
   await writeFonts();
   await writeDrawings('icons', ICONS);
   await writeDrawings('tab-icons', TAB_ICONS);
+  await writeDrawings('kit', KIT_ICONS);
   await writeDrawings('images', MARKS);
   await writeDrawings('app/alternatives', ALTERNATIVE_APP_ICONS);
 

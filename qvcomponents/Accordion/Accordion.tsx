@@ -1,0 +1,103 @@
+import { type ReactNode, useState } from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableHighlight,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { AccordionIcon, type AccordionIconOptions } from './AccordionIcon';
+
+export interface AccordionProps extends AccordionIconOptions {
+  /** Read once, when the section is made. */
+  state?: 'open' | 'closed';
+  title?: ReactNode;
+  content?: ReactNode;
+  children?: ReactNode;
+  /** Drawn after the body, only while open. It turns the height animation off. */
+  renderContent?: () => ReactNode;
+  disableAnimation?: boolean;
+  /** Added to the body's measured height. */
+  padding?: number;
+  paddingHorizontal?: number;
+  titleUnderlayColor?: string;
+  style?: StyleProp<ViewStyle>;
+  openStyle?: StyleProp<ViewStyle>;
+  titleTouchStyle?: StyleProp<ViewStyle>;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<ViewStyle>;
+  openTitleStyle?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+export function Accordion(props: AccordionProps) {
+  const { title, renderContent, padding = 0, paddingHorizontal = 15 } = props;
+  const [isOpen, setIsOpen] = useState(props.state === 'open');
+  const [contentHeight, setContentHeight] = useState<number>();
+  const [contentHeightAnimation] = useState(() => new Animated.Value(0));
+
+  const shouldEnableAnimation = !props.disableAnimation && !renderContent;
+  // A section that starts open shows its body at its natural height until that has been measured.
+  const followsAnimation = shouldEnableAnimation && (contentHeight !== undefined || props.state !== 'open');
+
+  const contentOnLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const height = nativeEvent.layout.height + padding;
+    setContentHeight(height);
+    if (isOpen) contentHeightAnimation.setValue(height);
+  };
+
+  const toggleAccordion = () => {
+    setIsOpen(!isOpen);
+    if (!shouldEnableAnimation) return;
+    const toValue = isOpen ? 0 : (contentHeight ?? 0);
+    Animated.spring(contentHeightAnimation, { toValue, bounciness: 0, useNativeDriver: false }).start();
+  };
+
+  return (
+    <View style={[styles.section, props.style, isOpen && props.openStyle]}>
+      <TouchableHighlight
+        role="button"
+        aria-expanded={isOpen}
+        onPress={toggleAccordion}
+        underlayColor={props.titleUnderlayColor || 'transparent'}
+        style={props.titleTouchStyle || styles.titleTouch}
+      >
+        <View style={[styles.titleRow, { paddingHorizontal }, props.titleContainerStyle]}>
+          <View style={[styles.title, props.titleStyle, isOpen && props.openTitleStyle]}>
+            {typeof title === 'string' ? <Text>{title}</Text> : title}
+          </View>
+          <AccordionIcon {...props} isOpen={isOpen} />
+        </View>
+      </TouchableHighlight>
+      <Animated.View
+        aria-hidden={!isOpen}
+        style={[
+          styles.body,
+          followsAnimation ? { height: contentHeightAnimation } : !isOpen && styles.closed,
+        ]}
+      >
+        <View
+          onLayout={contentOnLayout}
+          style={[{ paddingHorizontal }, props.contentStyle, followsAnimation && styles.measured]}
+        >
+          {props.content ?? props.children}
+          {isOpen && renderContent?.()}
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#ccc' },
+  titleTouch: { height: 50 },
+  titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  body: { overflow: 'hidden' },
+  closed: { height: 0 },
+  // Out of the flow, the body keeps its natural height while its frame grows and shrinks.
+  measured: { position: 'absolute', left: 0, right: 0 },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { border, padding } from '@/qvcomponents/theme/theme';
+
+export const ButtonStyles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center', borderRadius: border.radius },
+  buttonInner: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  buttonView: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center' },
+  full: { flex: 1, width: '100%' },
+  icon: { marginRight: padding.narrow },
+});
+
+export const stylesSize = StyleSheet.create({
+  large: { height: 48 },
+  medium: { height: 38 },
+  small: { height: 28 },
+});
+
+export const stylesTextSize = StyleSheet.create({
+  large: { fontSize: 18 },
+  medium: { fontSize: 14 },
+  small: { fontSize: 12 },
+});
+
+const onDark = { color: '#ffffff' };
+
+export const stylesTextColor = StyleSheet.create({
+  primary: onDark,
+  secondary: onDark,
+  success: onDark,
+  info: onDark,
+  warning: onDark,
+  alert: onDark,
+  dark: onDark,
+  light: { color: '#555555' },
+  disabled: { color: '#aaaaaa' },
+});

@@ -1,0 +1,54 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { palette } from './theme/theme';
+
+const SLIDE_MS = 250;
+
+export interface ModalHalfScreenProps {
+  visible: boolean;
+  /** The shopper pressed the backdrop or the system's back button. Closing is up to the owner. */
+  onRequestClose: () => void;
+  /** Half the window, unless given. */
+  height?: number;
+  children?: ReactNode;
+}
+
+export function ModalHalfScreen({ visible, onRequestClose, children, ...props }: ModalHalfScreenProps) {
+  const window = useWindowDimensions();
+  const height = props.height ?? window.height / 2;
+  const [progress] = useState(() => new Animated.Value(0));
+  // Outlasts `visible` by the time it takes to slide away.
+  const [isDrawn, setIsDrawn] = useState(visible);
+  if (visible && !isDrawn) setIsDrawn(true);
+
+  useEffect(() => {
+    if (!isDrawn) return;
+    const slide = Animated.timing(progress, {
+      toValue: visible ? 1 : 0,
+      duration: SLIDE_MS,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: true,
+    });
+    slide.start(({ finished }) => finished && setIsDrawn(visible));
+    return () => slide.stop();
+  }, [progress, visible, isDrawn]);
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+
+  return (
+    <Modal transparent statusBarTranslucent visible={isDrawn} onRequestClose={onRequestClose}>
+      <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+        <Pressable role="button" aria-label="Dismiss" onPress={onRequestClose} style={styles.fill} />
+      </Animated.View>
+      <Animated.View style={[styles.sheet, { height, transform: [{ translateY }] }]}>
+        {children}
+      </Animated.View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  sheet: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: palette.background },
+});

@@ -1,0 +1,160 @@
+import {
+  type ComponentType,
+  createElement,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
+import {
+  type AccessibilityProps,
+  Animated,
+  type LayoutChangeEvent,
+  type ListRenderItemInfo,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { doNothing } from '@/foundation/utils/noop';
+import { FlatList } from '@/platform/scroll/FlatList';
+import { itemKey } from '@/qvcomponents/itemKey';
+import { CarouselArrow } from './CarouselArrow';
+import { PageIndicator, type PageIndicatorProps } from './PageIndicator';
+import { getPaging, type PagingOptions } from './paging';
+import { type FadeOptions, useCarouselFade } from './useCarouselFade';
+import { type CarouselController, type SlideChange, useCarouselPages } from './useCarouselPages';
+
+const DEFAULT_KEY_EXTRACTOR = (item: unknown, index: number) => itemKey(item) ?? String(index);
+const NO_SEPARATORS = { highlight: doNothing, unhighlight: doNothing, updateProps: doNothing };
+
+export interface MultiCarouselProps<Item>
+  extends PagingOptions,
+    FadeOptions<Item>,
+    Pick<PageIndicatorProps, 'dotStyle' | 'dotActiveStyle'>,
+    Pick<
+      AccessibilityProps,
+      'accessible' | 'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole'
+    > {
+  data?: readonly Item[];
+  renderItem?: (info: ListRenderItemInfo<Item>) => ReactNode;
+  keyExtractor?: (item: Item, index: number) => string;
+  onSlideChange?: (change: SlideChange) => void;
+  /** Gets the controller anew whenever the page or the paging changes. */
+  carouselController?: (controller: CarouselController) => void;
+  hidePageIndicator?: boolean;
+  renderPageIndicator?: (currentIndex: number, itemCount: number) => ReactNode;
+  PageIndicatorComponent?: ComponentType<PageIndicatorProps> | ReactElement;
+  pageIndicatorStyle?: PageIndicatorProps['style'];
+  showArrow?: boolean;
+  prevArrowContainerStyle?: StyleProp<ViewStyle>;
+  prevArrowStyle?: StyleProp<ViewStyle>;
+  prevArrowOnBlur?: () => void;
+  nextArrowContainerStyle?: StyleProp<ViewStyle>;
+  nextArrowStyle?: StyleProp<ViewStyle>;
+  nextArrowOnBlur?: () => void;
+  style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  itemStyle?: StyleProp<ViewStyle>;
+}
+
+function renderIndicator<Item>(
+  { PageIndicatorComponent = PageIndicator, ...props }: MultiCarouselProps<Item>,
+  currentIndex: number,
+  itemsCount: number,
+) {
+  if (props.hidePageIndicator) return null;
+  if (props.renderPageIndicator) return props.renderPageIndicator(currentIndex, props.data?.length ?? 0);
+  if (isValidElement(PageIndicatorComponent)) return PageIndicatorComponent;
+  const { pageIndicatorStyle: style, dotStyle, dotActiveStyle } = props;
+  return createElement(PageIndicatorComponent, { currentIndex, itemsCount, style, dotStyle, dotActiveStyle });
+}
+
+/** A horizontal list that snaps page by page. */
+export function MultiCarousel<Item>(props: MultiCarouselProps<Item>) {
+  const { data, renderItem, itemStyle, showArrow } = props;
+  const [width, setWidth] = useState(0);
+  const paging = getPaging(width, data?.length ?? 0, props);
+  const { itemWidth, pageWidth, pageCount } = paging;
+  const { page, controller, listProps } = useCarouselPages<Item>(paging, props.onSlideChange);
+  const opacity = useCarouselFade(data, page, props);
+
+  const handOver = useEffectEvent((latest: CarouselController) => props.carouselController?.(latest));
+  useEffect(() => {
+    handOver(controller);
+  }, [controller]);
+
+  // A hidden screen reports a width of 0, which must not send the carousel back to its first page.
+  const measure = useCallback(
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth((known) => layout.width || known),
+    [],
+  );
+
+  const renderFrame = useCallback(
+    (info: ListRenderItemInfo<Item>) => (
+      <View style={[{ width: itemWidth }, itemStyle]}>{renderItem?.(info)}</View>
+    ),
+    [itemWidth, itemStyle, renderItem],
+  );
+
+  if (!data) return null;
+
+  if (data.length <= 1) {
+    const [item] = data;
+    return (
+      <Animated.View onLayout={measure} style={[styles.single, props.style]}>
+        {item !== undefined && renderFrame({ item, index: 0, separators: NO_SEPARATORS })}
+      </Animated.View>
+    );
+  }
+
+  return (
+    <Animated.View style={[styles.frame, props.style, { opacity }]}>
+      <FlatList
+        {...listProps}
+        horizontal
+        data={data}
+        renderItem={renderFrame}
+        keyExtractor={props.keyExtractor ?? DEFAULT_KEY_EXTRACTOR}
+        onLayout={measure}
+        snapToInterval={pageWidth || undefined}
+        snapToAlignment="start"
+        decelerationRate={0}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={props.contentContainerStyle}
+        accessible={props.accessible}
+        accessibilityLabel={props.accessibilityLabel}
+        accessibilityHint={props.accessibilityHint}
+        accessibilityRole={props.accessibilityRole}
+      />
+      {renderIndicator(props, page, pageCount)}
+      {showArrow && page > 0 && (
+        <CarouselArrow
+          direction="prev"
+          onPress={controller.goToPrev}
+          onBlur={props.prevArrowOnBlur}
+          containerStyle={props.prevArrowContainerStyle}
+          style={props.prevArrowStyle}
+        />
+      )}
+      {showArrow && page < pageCount - 1 && (
+        <CarouselArrow
+          direction="next"
+          onPress={controller.goToNext}
+          onBlur={props.nextArrowOnBlur}
+          containerStyle={props.nextArrowContainerStyle}
+          style={props.nextArrowStyle}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  single: { alignItems: 'center', justifyContent: 'center' },
+});

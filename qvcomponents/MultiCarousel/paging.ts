@@ -1,0 +1,51 @@
+import clamp from 'lodash/clamp';
+
+export interface PagingOptions {
+  /** A number may be a fraction; "auto" fits as many items of `itemWidth` as the width allows. */
+  itemsPerPage?: number | 'auto';
+  itemWidth?: number;
+  /** The width left for the next page's edge; with `centerMode`, for the previous page's too. */
+  peekSize?: number;
+  centerMode?: boolean;
+}
+
+export interface Paging {
+  itemWidth: number;
+  pageWidth: number;
+  pageCount: number;
+  peek: number;
+}
+
+export function getPaging(
+  width: number,
+  itemCount: number,
+  { itemsPerPage = 'auto', itemWidth = 175, peekSize = 0, centerMode }: PagingOptions,
+): Paging {
+  const isAuto = itemsPerPage === 'auto';
+  const asked = isAuto ? Math.floor(width / itemWidth) : itemsPerPage;
+  const perPage = asked > 0 ? asked : 1;
+  const wholePerPage = Math.max(1, Math.floor(perPage));
+  const slot = isAuto ? itemWidth : Math.max(0, width - peekSize * (centerMode ? 2 : 1)) / perPage;
+
+  return {
+    itemWidth: slot,
+    pageWidth: slot * wholePerPage,
+    pageCount: Math.ceil(itemCount / wholePerPage),
+    peek: isAuto ? width % itemWidth : peekSize,
+  };
+}
+
+export const clampPage = (page: number, pageCount: number) => clamp(page, 0, Math.max(0, pageCount - 1));
+
+export function pageAt(offset: number, contentWidth: number, { pageWidth, pageCount, peek }: Paging): number {
+  if (pageWidth === 0 || offset <= 0) return 0;
+  // The last page may be too short to scroll to its own start.
+  const isAtEnd = Math.round(offset + pageWidth + peek) >= Math.round(contentWidth);
+  return clampPage(isAtEnd ? pageCount - 1 : Math.round(Math.round(offset) / pageWidth), pageCount);
+}
+
+/** The pages that a released drag moves on Android, whose lists do not settle on a page by themselves. */
+export function pagesDragged(distance: number, velocity: number): -1 | 0 | 1 {
+  if (distance > 80 || velocity < -0.5) return 1;
+  return distance < -80 || velocity > 0.5 ? -1 : 0;
+}

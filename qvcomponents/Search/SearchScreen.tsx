@@ -1,0 +1,145 @@
+import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  TouchableHighlight,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaView } from '@/platform/safeArea/safeArea';
+import { kitImages } from '@/qvcomponents/kitImages';
+import { tr, trKeys } from '@/qvcomponents/translations';
+import { HighlightedText } from './HighlightedText';
+import { SearchBar, type SearchBarHandle, type SearchBarProps } from './SearchBar';
+import { SearchScreenStyles as styles } from './SearchScreenStyles';
+import type { SearchEntry } from './searchHistory';
+import { useSearchHistory } from './useSearchHistory';
+
+export interface SearchScreenProps {
+  /** Without results the recent searches show. */
+  results?: SearchEntry[];
+  onResultPress?: (entry: SearchEntry) => void;
+  onInputSubmit?: (value: string) => void;
+  onInputChange?: (value: string) => void;
+  onClose?: () => void;
+  searchBarProps?: SearchBarProps;
+  searchBarShouldFocus?: boolean;
+  renderResultItem?: (entry: SearchEntry, index: number, inputValue: string) => ReactNode;
+  renderResultsHeader?: () => ReactNode;
+  renderNoResults?: () => ReactNode;
+  renderContentUnderSearchBar?: () => ReactNode;
+  recentTitle?: string;
+  clearButtonText?: string;
+  style?: StyleProp<ViewStyle>;
+  searchBarContainerStyle?: StyleProp<ViewStyle>;
+  searchResultsScrollViewStyle?: StyleProp<ViewStyle>;
+  recentTitleWrap?: StyleProp<ViewStyle>;
+  recentTitleStyle?: StyleProp<TextStyle>;
+  clearButtonWrap?: StyleProp<ViewStyle>;
+  clearButtonStyle?: StyleProp<TextStyle>;
+  itemStyle?: StyleProp<ViewStyle>;
+  itemTextStyle?: StyleProp<TextStyle>;
+}
+
+function RecentHeader({ onClear, ...props }: SearchScreenProps & { onClear: () => void }) {
+  const { recentSearches, actions } = trKeys.keldane.search;
+  return (
+    <View style={[styles.recentSearchContainer, props.recentTitleWrap]}>
+      <Text style={[styles.recentSearch, props.recentTitleStyle]}>
+        {props.recentTitle ?? `${tr.string(recentSearches)}:`}
+      </Text>
+      <TouchableOpacity
+        role="button"
+        aria-label={tr.string(actions.clear.accessibility)}
+        onPress={onClear}
+        style={props.clearButtonWrap}
+      >
+        <Text style={[styles.recentSearchClearText, props.clearButtonStyle]}>
+          {props.clearButtonText ?? tr.string(actions.clear.actionBtn)}
+        </Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+export function SearchScreen({ results, searchBarShouldFocus = true, ...props }: SearchScreenProps) {
+  const bar = useRef<SearchBarHandle>(null);
+  const [inputValue, setInputValue] = useState('');
+  const { history, add, clear } = useSearchHistory<SearchEntry>();
+
+  useEffect(() => {
+    if (searchBarShouldFocus) bar.current?.focusInput();
+  }, [searchBarShouldFocus]);
+
+  const onChange = (value: string) => {
+    setInputValue(value);
+    props.onInputChange?.(value);
+  };
+  const onSubmit = (value: string) => {
+    add({ title: value, query: value });
+    props.onInputSubmit?.(value);
+  };
+  const choose = (entry: SearchEntry) => {
+    add(entry);
+    props.onResultPress?.(entry);
+  };
+
+  const renderRow = (entry: SearchEntry, index: number) => (
+    <Fragment key={index}>
+      {props.renderResultItem ? (
+        props.renderResultItem(entry, index, inputValue)
+      ) : (
+        <TouchableHighlight
+          role="button"
+          aria-label={`Search ${entry.title}`}
+          underlayColor="#f8f8f8"
+          onPress={() => choose(entry)}
+          style={[styles.resultItem, props.itemStyle]}
+        >
+          <View>
+            <HighlightedText
+              text={entry.title}
+              query={inputValue}
+              style={[styles.suggestionTitle, props.itemTextStyle]}
+              highlightStyle={styles.suggestionHighlight}
+            />
+          </View>
+        </TouchableHighlight>
+      )}
+    </Fragment>
+  );
+
+  return (
+    <SafeAreaView style={[styles.modalContainer, props.style]}>
+      <View style={[styles.searchBarContainer, props.searchBarContainerStyle]}>
+        <SearchBar
+          ref={bar}
+          showSearchIcon
+          searchIcon={kitImages.search}
+          cancelButtonAlwaysVisible
+          onCancel={props.onClose}
+          onSubmit={onSubmit}
+          onChange={onChange}
+          {...props.searchBarProps}
+        />
+      </View>
+      {props.renderContentUnderSearchBar?.()}
+      {results?.length !== 0 && (
+        <ScrollView
+          keyboardShouldPersistTaps="always"
+          keyboardDismissMode="on-drag"
+          style={[styles.resultsContainer, props.searchResultsScrollViewStyle]}
+        >
+          {results
+            ? props.renderResultsHeader?.()
+            : history.length > 0 && <RecentHeader {...props} onClear={clear} />}
+          {(results ?? history).map(renderRow)}
+          {!results && props.renderNoResults?.()}
+        </ScrollView>
+      )}
+    </SafeAreaView>
+  );
+}

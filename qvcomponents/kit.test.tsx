@@ -1,0 +1,185 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import Decimal from 'decimal.js';
+import { Text } from 'react-native';
+import { fakeDevice } from '@/testing/device';
+import {
+  Accordion,
+  AddToCart,
+  Alert,
+  Button,
+  MoreText,
+  NestingButtons,
+  Price,
+  ProductItem,
+  StatelessStepper,
+  Stepper,
+  Swatches,
+  ToggleButton,
+  Totals,
+  withDigitalWallet,
+} from './index';
+
+const usd = (amount: number) => ({ value: new Decimal(amount), currencyCode: 'USD' });
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+it.each([
+  [{ price: usd(0) }, '$0.00'],
+  [{ price: usd(59.5), originalPrice: usd(80) }, '$59.50 $80.00'],
+  [{ price: usd(59.5), originalPrice: usd(80), originalPriceFirst: true }, '$80.00 $59.50'],
+  [{ price: usd(80), originalPrice: usd(80), originalPriceFirst: true }, '$80.00'],
+  [{ price: usd(Number.NaN), originalPrice: usd(80) }, ''],
+  [{ originalPrice: usd(80) }, ''],
+])('Price draws %j as "%s"', (props, expected) => {
+  render(
+    <Text testID="line">
+      [<Price {...props} />]
+    </Text>,
+  );
+  expect(screen.getByTestId('line')).toHaveTextContent(`[${expected}]`);
+});
+
+it('Totals formats money and leaves texts as they are', () => {
+  render(
+    <Totals
+      totals={[
+        { keyName: 'Subtotal', value: usd(1234.5) },
+        { keyName: 'Shipping', value: 'FREE' },
+      ]}
+    />,
+  );
+  expect(screen.root).toHaveTextContent('Subtotal$1,234.50ShippingFREE');
+});
+
+it('Button shows the chosen caption under its own label, and the title past the end of the list', () => {
+  const button = (state: number) => (
+    <Button title="Add" dynamicTitleStates={['Adding', 'Added']} selectedTitleState={state} />
+  );
+  render(button(1));
+  expect(screen.getByLabelText('Add')).toHaveTextContent('Added');
+  screen.rerender(button(2));
+  expect(screen.getByLabelText('Add')).toHaveTextContent('Add');
+});
+
+it('Accordion shows its body only while open, whatever `state` says later', () => {
+  const section = (state: 'open' | 'closed') => (
+    <Accordion title="Care" state={state} content={<Text>Dry clean</Text>} />
+  );
+  render(section('closed'));
+  screen.rerender(section('open'));
+  expect(screen.queryByText('Dry clean')).toBeNull();
+  press('Care');
+  expect(screen.getByText('Dry clean')).toBeOnTheScreen();
+});
+
+it('MoreText cuts a long text until asked for more', () => {
+  render(<MoreText text="abcdef" numberOfCharacters={3} />);
+  expect(screen.getByText('abc')).toBeOnTheScreen();
+  press('Read More');
+  expect(screen.root).toHaveTextContent('abcdefRead Less');
+});
+
+it('Swatches folds a long list, refuses an unavailable value and outlives a failing callback', () => {
+  const onChangeSwatch = jest.fn();
+  const items = [{ value: 's', available: false }, { value: 'm', name: 'Medium' }, { value: 'l' }];
+  const failing = () => {
+    throw new Error('no');
+  };
+  render(
+    <Swatches label items={items} maxSwatches={2} onColorPress={failing} onChangeSwatch={onChangeSwatch} />,
+  );
+  expect(screen.queryByLabelText('l')).toBeNull();
+
+  for (const name of ['Toggle More/Less Swatches', 'l', 's', 'Medium']) press(name);
+  expect(onChangeSwatch.mock.calls.flat()).toEqual(['l', 'm']);
+  expect(screen.root).toHaveTextContent(/^Selected: Medium/);
+});
+
+it('Stepper stays within its limits, pressed or typed', () => {
+  const onChange = jest.fn();
+  render(<Stepper editable count={1} countUpperLimit={5} onChange={onChange} />);
+  press('Decrease');
+  press('Decrease');
+  for (const typed of ['a3b', 'x', '12']) fireEvent.changeText(screen.getByLabelText('Quantity'), typed);
+  press('Increase');
+  expect(onChange.mock.calls.flat()).toEqual([0, 3, 5]);
+});
+
+it('StatelessStepper never steps to 0', () => {
+  const onChange = jest.fn();
+  render(<StatelessStepper count={1} countUpperLimit={5} onChange={onChange} />);
+  press('Decrease');
+  press('Increase');
+  expect(onChange.mock.calls.flat()).toEqual([2]);
+});
+
+it('AddToCart adds the chosen variant, and refuses a choice that matches none', async () => {
+  const product = {
+    options: [{ id: 'size', name: 'Size', values: [{ value: 'S' }, { value: 'M' }, { value: 'L' }] }],
+    variants: ['S', 'M'].map((value) => ({ id: `polo-${value}`, optionValues: [{ name: 'size', value }] })),
+  };
+  const outcomes: Promise<string>[] = [];
+  render(
+    <AddToCart
+      product={product}
+      commerceDataSource={{ addToCart: async (id, quantity) => `${quantity} × ${id}` }}
+      onAddToCart={(added) => outcomes.push(added.catch((error) => error.message))}
+    />,
+  );
+  for (const name of ['Add to Cart', 'M', 'Add to Cart', 'L', 'Add to Cart']) press(name);
+  expect(await Promise.all(outcomes)).toEqual([
+    '1 × polo-S',
+    '1 × polo-M',
+    'Quantity and VariantID must be defined to add to cart',
+  ]);
+});
+
+it('ToggleButton reports the value after each press', () => {
+  const onPress = jest.fn();
+  render(<ToggleButton state disableAnimation accessibilityLabel="News" onPress={onPress} />);
+  press('News');
+  press('News');
+  expect(onPress.mock.calls.flat()).toEqual([false, true]);
+});
+
+it('NestingButtons moves more than three buttons into a sheet', async () => {
+  render(<NestingButtons showMoreTitle="More" buttonsProps={[...'abcd'].map((title) => ({ title }))} />);
+  expect(screen.queryByText('d')).toBeNull();
+  press('More');
+  expect(screen.getByText('d')).toBeOnTheScreen();
+  press('Close');
+  await waitFor(() => expect(screen.queryByText('d')).toBeNull());
+});
+
+it('ProductItem draws only the parts that have data and are not hidden', () => {
+  render(
+    <ProductItem
+      brand="summer edit"
+      title="Polo"
+      hideTitle
+      price={usd(98)}
+      promotions={[]}
+      promos={['Final sale']}
+      buttonText="Add"
+      reviewValue={3}
+      review={{ statistics: { averageRating: 4.2, reviewCount: 7 } }}
+    />,
+  );
+  expect(screen.root).toHaveTextContent('SUMMER EDIT$98.00★★★★★(7)Final sale');
+  expect(screen.getByLabelText('4 out of 5 stars')).toBeOnTheScreen();
+});
+
+it('Alert puts Cancel before OK', () => {
+  Alert.alert({ title: 'Remove?', showCancelButton: true });
+  expect(fakeDevice.alerts.at(-1)?.buttons?.map(({ text }) => text)).toEqual(['Cancel', 'OK']);
+});
+
+it('withDigitalWallet says so when Apple Pay cannot be set up', async () => {
+  const Screen = withDigitalWallet(({ applePaySetupPress }) => (
+    <Button title="Set up" onPress={applePaySetupPress} />
+  ));
+  render(<Screen applePayMerchantIdentifier="merchant" />);
+  press('Set up');
+  await waitFor(() =>
+    expect(fakeDevice.alerts.at(-1)?.title).toBe('Apple Pay was unable to complete your request.'),
+  );
+});
