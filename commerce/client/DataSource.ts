@@ -1,0 +1,78 @@
+import { CartCommerceCloudNormalized } from '@/commerce/normalizers/cart/CartCommerceCloudNormalized';
+import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import { getToken } from '@/commerce/storage/credentials';
+import { isGuestWithToken } from '@/commerce/tokens/tokenState';
+import type { BasketsResult } from '@/commerce/wire/basket';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { deleteStorageValue } from '@/foundation/storage/storageValues';
+import { CommerceCloudDataSource } from './CommerceCloudDataSource';
+import { designAttributes } from './designAttributes';
+import { withPlainFailure } from './errors';
+import { OrderHistoryMixin } from './mixins/OrderHistoryMixin';
+import { ShopperTokenMixin } from './mixins/ShopperTokenMixin';
+import { path } from './paths';
+import { plainFetch } from './plainFetch';
+
+const NO_WEB_LINE = 'Error while adding item to cart';
+
+/** The app's commerce client: the shop API behind the request pipeline, and the storefront's order history. */
+export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(CommerceCloudDataSource)) {
+  override async fetchAccount(): Promise<CustomerAccount> {
+    try {
+      await this.checkAndGetRefreshedToken();
+      // Tested after the check, which may have put a guest in a lapsed member's place.
+      if (isGuestWithToken(await getToken())) throw new Error('No member is signed in');
+      return await super.fetchAccount();
+    } catch (cause) {
+      throw new Error('Cannot get customer account!', { cause });
+    }
+  }
+
+  /** Ends the session at the backend. Clearing the stored token is the caller's. */
+  override async logout(): Promise<boolean> {
+    await deleteStorageValue(AsyncStorageKeys.IsEmployee);
+    await this.authRequest('DELETE', '/customers/auth?locale=en-US');
+    return true;
+  }
+
+  /** Copies what the shopper designed in the web view into the app's basket. */
+  async addFromWebViewCart(cookies: string, productId?: string): Promise<NormalizedCart> {
+    const webLine = await this.lastWebLine(cookies);
+    return withPlainFailure(async () => {
+      const { items } = await this.fetchCart({ noNewRequest: true });
+      const product = await this.fetchProduct(webLine.productId);
+
+      const isAddable = product.available && !items.some((line) => line.productId === webLine.productId);
+      const fallbackId = isAddable ? undefined : productId;
+      const replaced = items.find((line) => line.productId === fallbackId);
+      if (replaced) await this.removeCartItem(replaced.itemId);
+
+      return this.addToCart(
+        fallbackId || webLine.productId,
+        1,
+        product,
+        undefined,
+        designAttributes(webLine, product),
+      );
+    });
+  }
+
+  /** The web view shops as a customer of its own, so its basket is read outside the pipeline. */
+  private async lastWebLine(cookies: string): Promise<CartItem> {
+    const { token } = await this.obtainJWT(cookies);
+    const answer = await plainFetch(this.endpoint + path`customers/${token.customer_id ?? ''}/baskets`, {
+      headers: {
+        'x-dw-client-id': this.clientId,
+        'Content-Type': 'application/json',
+        Authorization: token.authorization,
+      },
+    });
+    const basket = answer.ok ? answer.json<BasketsResult>().baskets?.[0] : undefined;
+    const cart = basket && DemandwareNormalizer.cart(basket, this.storeCurrencyCode);
+    const line = basket && cart && CartCommerceCloudNormalized.items(basket, cart).at(-1);
+    if (!line) throw new Error(NO_WEB_LINE);
+    return line;
+  }
+}

@@ -1,0 +1,235 @@
+import type { AxiosResponse } from 'axios';
+import { withPlainFailure } from '@/commerce/client/errors';
+import { PUT_OVERRIDE } from '@/commerce/client/headers';
+import { customerPath, memberPath, path } from '@/commerce/client/paths';
+import type { HttpMethod } from '@/commerce/client/types';
+import { report } from '@/commerce/commerceReporter';
+import { customerAccount } from '@/commerce/normalizers/customerAccount';
+import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
+import type { AddressRequest, SavedAddress } from '@/commerce/records/address';
+import type { CustomerAccount, CustomerInfoRecord } from '@/commerce/records/customer';
+import type {
+  PaymentInstrumentRequest,
+  PaymentMethodRecord,
+  SavedPaymentMethod,
+} from '@/commerce/records/payment';
+import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
+import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
+import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
+import type { AccountChanges, CreateAccountForm } from '@/commerce/types';
+import type { AddressDocument } from '@/commerce/wire/address';
+import type { BasketsResult } from '@/commerce/wire/basket';
+import type { ListResult } from '@/commerce/wire/common';
+import type { CustomerDocument } from '@/commerce/wire/customer';
+import type { CustomerPaymentInstrumentDocument } from '@/commerce/wire/payment';
+import { doNothing } from '@/foundation/utils/noop';
+import type { PaymentMixin } from './PaymentMixin';
+
+const NO_ACCOUNT = 'cannot get customer account';
+
+function required<T>(record: T | undefined, failure: string): T {
+  if (!record) throw new Error(failure);
+  return record;
+}
+
+const registrationBody = ({ email, password, firstName, lastName }: CreateAccountForm) => ({
+  password,
+  customer: { login: email, email, first_name: firstName, last_name: lastName },
+});
+
+/** The customer's profile, saved addresses and saved cards. */
+export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
+  return class extends Base {
+    /** Signs in at the shop API, taking a guest's basket along. */
+    async login(
+      username: string,
+      password: string,
+      options: { token?: CommerceToken; shouldMergeCart?: boolean } = {},
+    ): Promise<CommerceToken> {
+      const token = await this.createLoginToken(username, password);
+      this.sessionManager.set(token);
+      if (options.token?.token.auth_type === 'guest') {
+        await this.updateUserCartWithGuestCart(options.token, token, options).catch(doNothing);
+      }
+      return token;
+    }
+
+    logout(): Promise<boolean> {
+      return this.sessionManager.logout();
+    }
+
+    async updateUserCartWithGuestCart(
+      guest: CommerceToken,
+      member: CommerceToken,
+      { shouldMergeCart = false } = {},
+    ): Promise<void> {
+      const headersOf = ({ token }: CommerceToken) => ({ Authorization: token.authorization });
+      const basketOf = async (owner: CommerceToken) => {
+        const url = customerPath('/baskets')(owner);
+        return (await this.getDocument<BasketsResult>(url, { headers: headersOf(owner) })).baskets?.[0];
+      };
+      const asMember = (method: HttpMethod, url: string, data?: unknown) =>
+        this.send({ method, url, data, headers: headersOf(member) });
+
+      const guestBasket = await basketOf(guest);
+      if (!guestBasket) return;
+      const basketId = (await basketOf(member))?.basket_id;
+      if (basketId && shouldMergeCart) {
+        await asMember('POST', path`/baskets/${basketId}/items`, guestBasket.product_items);
+        return;
+      }
+      if (basketId) await asMember('DELETE', path`/baskets/${basketId}`);
+      await asMember('POST', '/baskets', guestBasket);
+    }
+
+    /** Makes the account without signing in to it. */
+    async createAccount(
+      form: CreateAccountForm,
+      fromOrderConfirmation = false,
+    ): Promise<CustomerAccount | undefined> {
+      const subscription = fromOrderConfirmation ? 'addtoemaillistcheckout' : 'addtoemaillist';
+      const { status, data } = await this.authRequest<CustomerDocument>('POST', '/customers', {
+        data: registrationBody(form),
+        headers: { [subscription]: String(Boolean(form.subscribe)) },
+      });
+      return status === 200 ? customerAccount(data) : undefined;
+    }
+
+    /** Makes the account, and goes on with the shop API token that comes with it. */
+    async register(
+      customer: Omit<CreateAccountForm, 'password'>,
+      password: string,
+    ): Promise<CustomerInfoRecord> {
+      const response = await this.authRequest<CustomerDocument & CommerceTokenBody>('POST', '/customers', {
+        data: registrationBody({ ...customer, password }),
+      });
+      this.sessionManager.set(required(DemandwareNormalizer.sessionToken(response), 'cannot get user token'));
+      return required(DemandwareNormalizer.customerAccount(response.data), NO_ACCOUNT);
+    }
+
+    async forgotPassword(email: string): Promise<boolean> {
+      await this.send({
+        method: 'POST',
+        url: '/customers/password_reset',
+        data: { identification: email, type: 'email' },
+      });
+      return true;
+    }
+
+    async updatePassword(currentPassword: string, password: string): Promise<boolean> {
+      const { status } = await this.authRequest('POST', customerPath('/password'), {
+        data: { current_password: currentPassword, password },
+        headers: PUT_OVERRIDE,
+      });
+      return status === 204;
+    }
+
+    rawFetchAccount(): Promise<CustomerDocument> {
+      return this.authDocument('GET', memberPath());
+    }
+
+    async fetchAccount(): Promise<CustomerAccount> {
+      const document = await this.rawFetchAccount();
+      return this.middleware.fetchAccount(document, required(customerAccount(document), NO_ACCOUNT));
+    }
+
+    async rawFetchAccountDetails(
+      customerId: string,
+      expand = 'addresses,paymentinstruments',
+    ): Promise<CustomerDocument> {
+      const url = path`/customers/${customerId}?expand=${expand.split(',')}`;
+      const { data } = await this.authRequest<CustomerDocument>('GET', url);
+      return required(data, 'ERROR FETCHING ACCOUNT DETAILS');
+    }
+
+    async fetchAccountDetails(customerId: string, expand?: string): Promise<CustomerAccount> {
+      const document = await this.rawFetchAccountDetails(customerId, expand);
+      return required(customerAccount(document), 'ERROR FETCHING ACCOUNT DETAILS');
+    }
+
+    async updateAccount({ firstName, lastName }: AccountChanges): Promise<CustomerInfoRecord> {
+      const data = { first_name: firstName, last_name: lastName };
+      const document = await this.authDocument<CustomerDocument>('PATCH', customerPath(), { data });
+      return required(DemandwareNormalizer.customerAccount(document), NO_ACCOUNT);
+    }
+
+    editAccountDetails(customerId: string, changes: AccountChanges): Promise<CustomerAccount> {
+      const { firstName, lastName, c_mystore, ...others } = changes;
+      return withPlainFailure(async () => {
+        const document = await this.authDocument<CustomerDocument>('PATCH', path`customers/${customerId}`, {
+          data: { first_name: firstName, last_name: lastName, c_mystore: c_mystore || undefined, ...others },
+          headers: changes.c_styleQuizData ? { 'x-style-quiz-request': 'true' } : {},
+        });
+        const account = required(customerAccount(document), NO_ACCOUNT);
+        if (changes.c_styleQuizData) void report((reporter) => reporter.styleQuizSubmitted?.(account));
+        return account;
+      });
+    }
+
+    async fetchSavedAddresses(): Promise<SavedAddress[]> {
+      return DemandwareNormalizer.customerAddresses(
+        await this.authDocument<ListResult<AddressDocument>>('GET', customerPath('/addresses')),
+      );
+    }
+
+    async addSavedAddress(address: AddressRequest): Promise<SavedAddress> {
+      const data = required(DemandwareDenormalizer.customerAddress(address), 'Unable to add address');
+      const document = await this.authDocument<AddressDocument>('POST', customerPath('/addresses'), { data });
+      return required(DemandwareNormalizer.customerAddress(document), 'cannot get customer address');
+    }
+
+    /** An address that was renamed is found by its `oldId`. */
+    async editSavedAddress(
+      address: AddressRequest,
+      customerId: string,
+    ): Promise<AxiosResponse<AddressDocument>> {
+      const addressId = required(address.oldId || address.id, 'Unable to edit address');
+      return this.authRequest('PATCH', path`/customers/${customerId}/addresses/${addressId}`, {
+        data: CommerceCloudRequestMapping.address(address),
+      });
+    }
+
+    async deleteSavedAddress(addressId: string): Promise<boolean> {
+      const { status } = await this.authRequest('DELETE', customerPath(path`/addresses/${addressId}`));
+      return status === 204;
+    }
+
+    async fetchSavedPayments(methodId?: string): Promise<SavedPaymentMethod[]> {
+      const answer = await this.authDocument<ListResult<CustomerPaymentInstrumentDocument>>(
+        'GET',
+        customerPath('/payment_instruments'),
+        { params: { payment_method_id: methodId } },
+      );
+      return this.middleware.fetchSavedPayments(answer, DemandwareNormalizer.paymentMethods(answer));
+    }
+
+    async addSavedPayment(payment: PaymentInstrumentRequest): Promise<PaymentMethodRecord> {
+      const data = {
+        ...DemandwareDenormalizer.paymentMethod(payment),
+        ...CommerceCloudRequestMapping.paymentMethod(payment),
+      };
+      return DemandwareNormalizer.paymentMethod(
+        await this.authDocument<CustomerPaymentInstrumentDocument>(
+          'POST',
+          customerPath('/payment_instruments'),
+          { data },
+        ),
+      );
+    }
+
+    async deleteSavedPayment(instrumentId: string): Promise<boolean> {
+      const { status } = await this.authRequest(
+        'DELETE',
+        customerPath(path`/payment_instruments/${instrumentId}`),
+      );
+      return status === 204;
+    }
+
+    async setDefaultPaymentInstrument(instrumentId: string): Promise<void> {
+      await this.authRequest('PATCH', customerPath(), {
+        data: {},
+        headers: { 'x-customer-paymentinstrumentid': instrumentId },
+      });
+    }
+  };
+}

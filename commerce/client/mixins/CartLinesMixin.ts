@@ -1,0 +1,120 @@
+import {
+  getCurrentNumberOfGiftWrappedItems,
+  getDeltaForGiftWrap,
+  getItemIdOfGiftWrap,
+} from '@/commerce/cart/giftWrap';
+import { path } from '@/commerce/client/paths';
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { Personalization } from '@/commerce/records/selection';
+import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
+import type { AddToCartOptions, CartItemChanges } from '@/commerce/types';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import type { CartMixin } from './CartMixin';
+
+/** The basket's lines and coupons. The gift-box line is kept in step with the lines packed in one. */
+export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
+  return class extends Base {
+    async addToCart(
+      productId: string,
+      quantity = 1,
+      _product?: NormalizedProduct,
+      personalization?: Personalization,
+      customProperties?: CartItemChanges,
+      { fromStoreId, sddNddZipCode }: AddToCartOptions = {},
+    ): Promise<NormalizedCart> {
+      const cart = await this.fetchCart();
+      const bonusOffer = cart.bonusDiscountLineItems?.find(({ bonusProducts }) =>
+        bonusProducts.some(({ id }) => id === productId),
+      );
+      const line = {
+        c_fromStoreId: fromStoreId || undefined,
+        product_id: productId,
+        quantity,
+        bonus_discount_line_item_id: bonusOffer?.id,
+        ...(personalization && CommerceCloudRequestMapping.cartItemOptions(personalization)),
+        ...customProperties,
+      };
+      const headers =
+        sddNddZipCode && featureEnabled(Features.SDD) ? { 'x-user-zipcode': sddNddZipCode } : {};
+      return this.refreshCart(
+        await this.basketRequest(cart.id, 'POST', '/items', { data: [line], headers }),
+        cart,
+      );
+    }
+
+    async updateCartItem(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
+      return this.changeLine(await this.currentCart(), itemId, changes);
+    }
+
+    /** Makes the line a pick-up at the store. */
+    async updateCartItemShipment(
+      itemId: string,
+      productId: string,
+      quantity: number,
+      storeId: string,
+    ): Promise<NormalizedCart> {
+      const changes = { product_id: productId, quantity };
+      return this.changeLine(
+        await this.currentCart(),
+        itemId,
+        changes,
+        path`?isBopis=true&storeID=${storeId}`,
+      );
+    }
+
+    /** Sets a line's quantity, counting its gift boxes from the basket as the backend has it now. */
+    async customUpdateCartItemQty(itemId: string, quantity: number): Promise<NormalizedCart> {
+      return this.changeLine(await this.fetchCart(), itemId, { quantity });
+    }
+
+    /** Moves the gift-box line by as much as the given line is about to move. */
+    async updateGiftBoxCartItemQuantity(
+      { items }: NormalizedCart,
+      basketId: string,
+      line: CartItem,
+      newQuantity: number,
+    ): Promise<void> {
+      const giftBoxItemId = getItemIdOfGiftWrap(items);
+      if (!giftBoxItemId) return;
+      const quantity = Math.max(
+        0,
+        getCurrentNumberOfGiftWrappedItems(items) + getDeltaForGiftWrap(line, newQuantity),
+      );
+      await this.basketRequest(basketId, 'PATCH', path`/items/${giftBoxItemId}`, { data: { quantity } });
+    }
+
+    /** Sets a line's gift box or message. The backend adds and drops the gift-box line itself. */
+    addGiftToCart(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
+      return this.changeCart('PATCH', path`/items/${itemId}`, { data: changes });
+    }
+
+    updateCartItemQty(itemId: string, quantity: number): Promise<NormalizedCart> {
+      return this.changeCart('PATCH', path`/items/${itemId}`, { data: { quantity } });
+    }
+
+    removeCartItem(itemId: string): Promise<NormalizedCart> {
+      return this.changeCart('DELETE', path`/items/${itemId}`);
+    }
+
+    applyPromo(code: string): Promise<NormalizedCart> {
+      return this.changeCart('POST', '/coupons', { data: { code } });
+    }
+
+    removePromo(couponItemId: string): Promise<NormalizedCart> {
+      return this.changeCart('DELETE', path`/coupons/${couponItemId}`);
+    }
+
+    private async changeLine(cart: NormalizedCart, itemId: string, changes: CartItemChanges, query = '') {
+      const line = cart.items.find((item) => item.itemId === itemId);
+      if (line?.c_hasGiftBox && changes.quantity !== undefined) {
+        await this.updateGiftBoxCartItemQuantity(cart, cart.id, line, changes.quantity);
+      }
+      const basket = await this.basketRequest(cart.id, 'PATCH', path`/items/${itemId}` + query, {
+        data: changes,
+      });
+      return this.refreshCart(basket, cart);
+    }
+  };
+}

@@ -1,0 +1,231 @@
+import compact from 'lodash/compact';
+import findLast from 'lodash/findLast';
+import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
+import { faultOf, wrapFailure } from '@/commerce/client/errors';
+import { customerPath, path } from '@/commerce/client/paths';
+import type { HttpMethod, RequestOptions } from '@/commerce/client/types';
+import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
+import type { CartRecord, NormalizedCart } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { referenceBasket } from '@/commerce/requests/CommerceCloudRequestMapping';
+import { getLatestBasketId } from '@/commerce/storage/basketId';
+import type { CommerceToken } from '@/commerce/tokens/types';
+import type { CalculateBasketOptions, FetchCartOptions } from '@/commerce/types';
+import type {
+  BasketDocument,
+  BasketsResult,
+  FlashDocument,
+  ProductItemDocument,
+} from '@/commerce/wire/basket';
+import { doNothing } from '@/foundation/utils/noop';
+import type { ProductCatalogMixin } from './ProductCatalogMixin';
+
+const NO_CART = 'Cannot get cart data';
+
+/** What an operation adds to a cart record before the middleware finishes it. */
+type CartMarks = Pick<CartRecord, 'isBasketCallData' | 'nonTamselItems'>;
+
+/** Reading the current basket, and the sequence that every change to it follows. */
+export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
+  return class extends Base {
+    /** The basket chain: reads and refreshed carts are taken in call order, and its value is the last cart. */
+    private fetchCartPromise?: Promise<NormalizedCart>;
+
+    async fetchCart({ updatedCart, noNewRequest }: FetchCartOptions = {}): Promise<NormalizedCart> {
+      this.fetchCartPromise = Promise.resolve(this.fetchCartPromise).then((previous) => {
+        if (updatedCart) return updatedCart;
+        return noNewRequest && previous?.id && previous.productDetails ? previous : this.readBasket(previous);
+      });
+      try {
+        return await this.fetchCartPromise;
+      } catch {
+        const recovered = await this.recoverBasket();
+        this.fetchCartPromise = Promise.resolve(recovered);
+        return recovered;
+      }
+    }
+
+    /** Has the backend work out prices, promotions and tax again. */
+    async calculateBasket(
+      _cartId?: string,
+      { isBasketCall = false, ...options }: CalculateBasketOptions = {},
+    ): Promise<NormalizedCart> {
+      const cart = await this.currentCart();
+      const basket = await this.recalculate(cart.id, isBasketCall, options);
+      return this.refreshCart(basket, cart, { isBasketCallData: isBasketCall });
+    }
+
+    /** A recalculation that also reports the lines which this brand's app cannot sell. */
+    async checkNonShoppableItems(cartId: string): Promise<NormalizedCart> {
+      const cart = await this.fetchCart({ noNewRequest: true });
+      const basket = await this.recalculate(cartId, true);
+      const reported = basket.c_nonTamselProductsToWishlist;
+      return this.refreshCart(basket, cart, {
+        isBasketCallData: true,
+        nonTamselItems: reported ? JSON.parse(reported) : emptyNonTamselItems,
+      });
+    }
+
+    async destroyCart(): Promise<void> {
+      const { id } = await this.fetchCart({ noNewRequest: true });
+      if (id) await this.authRequest('DELETE', path`/baskets/${id}`);
+    }
+
+    /** Hands a guest's basket to a new guest token, and gives the id of the basket that the new guest holds. */
+    async addReferenceBasket(
+      newToken: CommerceToken,
+      oldToken: CommerceToken,
+      basketId: string,
+    ): Promise<string | undefined> {
+      try {
+        const basket = await this.authDocument<BasketDocument>('POST', 'baskets/reference', {
+          data: referenceBasket(oldToken, basketId),
+          headers: { Authorization: newToken.token.authorization },
+        });
+        return basket.basket_id;
+      } catch (error) {
+        // When another request was quicker, the fault names the basket that it made.
+        return faultOf(error)?.arguments?.basketIds;
+      }
+    }
+
+    /** Deletes the lines whose products the backend no longer knows. */
+    async removeHiddenItems(
+      flash: FlashDocument[] | undefined,
+      basketId: string,
+      lines: ProductItemDocument[] = [],
+    ): Promise<void> {
+      const itemIds = (flash ?? [])
+        .filter(({ type, details }) => type === 'InvalidProductItem' && details?.productId)
+        .map(({ details }) => lines.find((line) => line.product_id === details?.productId)?.item_id);
+      await Promise.allSettled(
+        compact(itemIds).map((id) => this.removeItemFromBasketWithoutFetching(id, basketId)),
+      );
+    }
+
+    async removeItemFromBasketWithoutFetching(itemId: string, basketId: string): Promise<void> {
+      await this.authRequest('DELETE', path`/baskets/${basketId}/items/${itemId}`);
+    }
+
+    /** Builds a basket's record with the details of its products, reading only those not in `known`. */
+    async mutateCartDataWithProductDetails(
+      basket: BasketDocument,
+      known: NormalizedProduct[] = [],
+    ): Promise<CartRecord | undefined> {
+      if (!basket.product_items?.length) return DemandwareNormalizer.cart(basket, this.storeCurrencyCode);
+
+      const bonusProducts = (basket.bonus_discount_line_items ?? []).flatMap(
+        (offer) => offer.bonus_products ?? [],
+      );
+      const productIds = [...basket.product_items, ...bonusProducts].map((entry) => entry.product_id);
+      const products = await this.productsById(productIds, known);
+      const masterIds = products.map(({ id, master }) => (master?.id === id ? undefined : master?.id));
+      const masters = await this.productsById(masterIds, known);
+      return DemandwareNormalizer.cart(basket, this.storeCurrencyCode, [...products, ...masters]);
+    }
+
+    protected async currentCart(): Promise<NormalizedCart> {
+      const cart = await this.fetchCart({ noNewRequest: true });
+      if (!cart.id) throw new Error(NO_CART);
+      return cart;
+    }
+
+    /** Sends a request to the current basket; `resource` is the encoded rest of the path. */
+    protected async basketRequest<T = BasketDocument>(
+      cartId: string,
+      method: HttpMethod,
+      resource: string,
+      options?: RequestOptions,
+    ): Promise<T> {
+      return this.authDocument(method, path`/baskets/${await getLatestBasketId(cartId)}` + resource, options);
+    }
+
+    /** Sends one change to the current basket, and makes the answer the current cart. */
+    protected async changeCart(
+      method: HttpMethod,
+      resource: string,
+      options?: RequestOptions,
+    ): Promise<NormalizedCart> {
+      const cart = await this.currentCart();
+      return this.refreshCart(await this.basketRequest(cart.id, method, resource, options), cart);
+    }
+
+    protected async refreshCart(
+      basket: BasketDocument,
+      previous: NormalizedCart,
+      marks?: CartMarks,
+    ): Promise<NormalizedCart> {
+      const record = await this.mutateCartDataWithProductDetails(basket, previous.productDetails);
+      return this.fetchCart({ updatedCart: this.finishCart(basket, record && { ...record, ...marks }) });
+    }
+
+    private recalculate(cartId: string, isBasketCall: boolean, options?: RequestOptions) {
+      const query = `?locale=en-US${isBasketCall ? '&isBasketCall=true' : ''}`;
+      return this.basketRequest(cartId, 'PATCH', query, { data: {}, ...options });
+    }
+
+    private finishCart(basket: BasketDocument, record?: CartRecord): NormalizedCart {
+      if (!record) throw new Error(NO_CART);
+      return this.middleware.fetchCart(basket, record);
+    }
+
+    private async productsById(wanted: (string | undefined)[], known: NormalizedProduct[]) {
+      const ids = compact(wanted);
+      const missing = new Set(ids.filter((id) => !known.some((product) => product.id === id)));
+      const products = [...known, ...(await this.fetchProducts([...missing]))];
+      return compact(ids.map((id) => products.find((product) => product.id === id)));
+    }
+
+    private async listBaskets(): Promise<BasketDocument[]> {
+      return (await this.authDocument<BasketsResult>('GET', customerPath('/baskets'))).baskets ?? [];
+    }
+
+    private createBasket(): Promise<BasketDocument> {
+      return this.authDocument('POST', '/baskets');
+    }
+
+    private async readBasket(previous?: NormalizedCart): Promise<NormalizedCart> {
+      const baskets = await this.listBaskets();
+      const basket =
+        findLast(baskets, ({ product_items }) => Boolean(product_items?.length)) ??
+        baskets[0] ??
+        (await this.createBasket());
+      for (const spare of baskets.filter((other) => other !== basket)) {
+        this.authRequest('DELETE', path`/baskets/${spare.basket_id}`).catch(doNothing);
+      }
+      return this.finishCart(
+        basket,
+        await this.mutateCartDataWithProductDetails(basket, previous?.productDetails),
+      );
+    }
+
+    /** A read that needs neither the chain nor product details, for when one of them has failed. */
+    private async recoverBasket(): Promise<NormalizedCart> {
+      const [existing] = await this.listBaskets();
+      const basket = existing ? await this.withoutHiddenItems(existing) : await this.createOrFindBasket();
+      if (!basket) throw new Error(NO_CART);
+      return this.finishCart(basket, DemandwareNormalizer.cart(basket, this.storeCurrencyCode));
+    }
+
+    private async withoutHiddenItems({ basket_id, product_items }: BasketDocument) {
+      const { _flash } = await this.authDocument<BasketDocument>(
+        'GET',
+        path`/baskets/${basket_id}?locale=en-US`,
+      );
+      await this.removeHiddenItems(_flash, basket_id, product_items);
+      return (await this.listBaskets())[0];
+    }
+
+    private async createOrFindBasket(): Promise<BasketDocument> {
+      try {
+        return await this.createBasket();
+      } catch (error) {
+        // The quota is one basket, which a request running beside this one has just made.
+        const isQuota = faultOf(error)?.type === 'CustomerBasketsQuotaExceededException';
+        const [basket] = isQuota ? await this.listBaskets() : [];
+        if (!basket?.basket_id) throw wrapFailure(error);
+        return basket;
+      }
+    }
+  };
+}

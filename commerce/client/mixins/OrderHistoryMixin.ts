@@ -1,0 +1,108 @@
+import { hasStorefrontSession } from '@/commerce/client/cookies';
+import { withPlainFailure } from '@/commerce/client/errors';
+import {
+  getSessionCookies,
+  ORDER_DETAILS_URL,
+  ORDER_HISTORY_URL,
+  storefrontOptions,
+} from '@/commerce/client/storefront';
+import { normalizeOrders, normalizeSelectedOrder } from '@/commerce/normalizers/orderHistory';
+import type { OrderDetail } from '@/commerce/records/orderHistory';
+import type { OrderHistoryPage } from '@/commerce/types';
+import type {
+  HistoryOrderDocument,
+  OrderDetailDocument,
+  OrderHistoryResult,
+} from '@/commerce/wire/orderHistory';
+import { logError } from '@/foundation/errors/logError';
+import { cookieStore } from '@/platform/http/cookieStore';
+import type { ShopperTokenMixin } from './ShopperTokenMixin';
+
+// These services answer 200 with this status in the body when they fail.
+const ERROR_STATUS = 'Error';
+
+const hasSession = async () => hasStorefrontSession(await getSessionCookies());
+
+/** A member's orders, which the storefront serves to whoever holds the session's cookies. */
+export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
+  return class extends Base {
+    /** Trades the shopper's token for a storefront session. Never fails. */
+    async initSession(): Promise<void> {
+      try {
+        const { headers, request } = await this.authRequest('POST', `/sessions?client_id=${this.clientId}`, {
+          withCredentials: true,
+        });
+        for (const cookie of headers['set-cookie'] ?? []) {
+          await cookieStore.setFromResponse(request.responseURL, cookie);
+        }
+      } catch (error) {
+        logError(error);
+      }
+    }
+
+    async fetchOrdersList(
+      customerNumber?: string,
+      pagingKey?: string,
+      newSession = false,
+      mayRepeat = false,
+    ): Promise<OrderHistoryResult> {
+      if (newSession || !(await hasSession())) await this.initSession();
+      const options = await storefrontOptions({ 'x-last-order-header-key': pagingKey || undefined });
+      const { data } = await this.send<OrderHistoryResult | ''>({
+        ...options,
+        method: 'GET',
+        url: ORDER_HISTORY_URL,
+      });
+      const answer = data || {};
+
+      const isSessionError = answer.status === ERROR_STATUS && answer.description?.includes('session');
+      return mayRepeat && isSessionError ? this.fetchOrdersList(customerNumber, pagingKey, true) : answer;
+    }
+
+    /** One page of orders. Their details and the paging members come only with a customer number. */
+    fetchOrders(customerNumber?: string, pagingKey?: string): Promise<OrderHistoryPage> {
+      return withPlainFailure(async () => {
+        const tokenChanged = await this.checkAndGetRefreshedToken();
+        const answer = await this.fetchOrdersList(customerNumber, pagingKey, tokenChanged, true);
+        if (answer.status === ERROR_STATUS) throw new Error(answer.description || 'Cannot get order history');
+
+        const orders = answer.Order ?? [];
+        if (orders.length === 0 || !customerNumber) return { orders: normalizeOrders(orders) };
+        return {
+          orders: normalizeOrders(orders, await this.fetchDetailedOrderInformation(orders, customerNumber)),
+          lastOrderHeaderKey: answer.lastOrderHeaderKey,
+          numRecords: answer.TotalNumberOfRecords,
+        };
+      });
+    }
+
+    /** The details that could be read. One that cannot does not fail the page. */
+    async fetchDetailedOrderInformation(
+      orders: HistoryOrderDocument[],
+      customerNumber?: string,
+    ): Promise<OrderDetail[]> {
+      const details = await Promise.all(
+        orders.map(({ OrderNo }) => this.fetchOrder(OrderNo, customerNumber).catch(() => undefined)),
+      );
+      return details.flatMap((detail) => (detail && detail.status !== ERROR_STATUS ? [detail] : []));
+    }
+
+    /** The service's own failure comes as a detail whose `status` is "Error". */
+    fetchOrder(orderNumber: string, customerNumber = ''): Promise<OrderDetail | undefined> {
+      return withPlainFailure(async () => {
+        await this.checkAndGetRefreshedToken();
+        if (!(await hasSession())) await this.fetchOrdersList(customerNumber);
+        const options = await storefrontOptions({
+          'x-order-no': orderNumber,
+          'dw-customer-no': customerNumber,
+        });
+        const { data } = await this.send<OrderDetailDocument | ''>({
+          ...options,
+          method: 'GET',
+          url: ORDER_DETAILS_URL,
+        });
+        return normalizeSelectedOrder(data || undefined);
+      });
+    }
+  };
+}

@@ -1,0 +1,141 @@
+import type { AxiosResponse } from 'axios';
+import { path } from '@/commerce/client/paths';
+import { GIFT_CARD_BALANCE_URL, storefrontOptions } from '@/commerce/client/storefront';
+import type { RequestHeaders } from '@/commerce/client/types';
+import { report } from '@/commerce/commerceReporter';
+import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
+import type { NormalizedCart } from '@/commerce/records/cart';
+import type { OrderRecord, PlacedOrder } from '@/commerce/records/order';
+import type { ApplicablePayment, PaymentInstrumentRequest } from '@/commerce/records/payment';
+import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
+import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
+import { getLatestBasketId } from '@/commerce/storage/basketId';
+import type { GiftCardBalance } from '@/commerce/types';
+import type { BasketDocument } from '@/commerce/wire/basket';
+import type { OrderDocument } from '@/commerce/wire/order';
+import type { PaymentMethodResult } from '@/commerce/wire/payment';
+import type { ShippingMixin } from './ShippingMixin';
+
+const paymentBody = (payment: PaymentInstrumentRequest) => ({
+  ...DemandwareDenormalizer.payment(payment),
+  ...CommerceCloudRequestMapping.payment(payment),
+});
+
+/**
+ * Paying and placing the order. With `useAnswer` a change is not followed by a recalculation:
+ * the express buttons do that once, after their last change.
+ */
+export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
+  return class extends Base {
+    /** A payment without an amount pays the cart's total. */
+    async addPayment(
+      _cartId: string | undefined,
+      payment: PaymentInstrumentRequest,
+      isFromCart?: boolean,
+      useAnswer = false,
+    ): Promise<NormalizedCart> {
+      const cart = await this.currentCart();
+      const basket = await this.basketRequest(cart.id, 'POST', '/payment_instruments', {
+        // Gift cards are the retailer's own: their code goes in a custom attribute only.
+        data: {
+          ...paymentBody({ ...payment, amount: payment.amount ?? cart.total }),
+          gift_certificate_code: undefined,
+        },
+        params: { isFromCart },
+      });
+      return useAnswer ? this.refreshCart(basket, cart) : this.calculateBasket();
+    }
+
+    async updatePayment(
+      _cartId: string | undefined,
+      paymentId: string,
+      payment: PaymentInstrumentRequest,
+      isFromCart = false,
+      useAnswer = false,
+    ): Promise<NormalizedCart> {
+      const cart = await this.currentCart();
+      const basket = await this.basketRequest(cart.id, 'PATCH', path`/payment_instruments/${paymentId}`, {
+        data: paymentBody(payment),
+        params: isFromCart ? { isFromCart } : {},
+      });
+      return useAnswer ? this.refreshCart(basket, cart) : this.calculateBasket();
+    }
+
+    async removePayment(paymentId: string): Promise<NormalizedCart> {
+      const cart = await this.currentCart();
+      await this.basketRequest(cart.id, 'DELETE', path`/payment_instruments/${paymentId}`);
+      return this.calculateBasket();
+    }
+
+    async fetchPaymentMethods(cartId: string): Promise<ApplicablePayment[]> {
+      return DemandwareNormalizer.applicablePayments(
+        await this.authDocument<PaymentMethodResult>('GET', path`/baskets/${cartId}/payment_methods`),
+      );
+    }
+
+    async addGiftCard(cartId: string, data: object): Promise<AxiosResponse<BasketDocument>> {
+      const basketId = await getLatestBasketId(cartId);
+      const url = path`/baskets/${basketId}/payment_instruments?skip_authorization=true&locale=en-US`;
+      return this.authRequest('POST', url, { data });
+    }
+
+    /** A wrong number or PIN is no failure, but an answer whose `Status` is "error". */
+    async checkGiftCardBalance(cardNumber: string, pin: string): Promise<GiftCardBalance> {
+      try {
+        return await this.document({
+          ...(await storefrontOptions({ 'Content-Type': 'application/json' })),
+          method: 'POST',
+          url: GIFT_CARD_BALANCE_URL,
+          data: { Pin: pin, CardNum: cardNumber },
+        });
+      } catch (cause) {
+        throw new Error('Error while checking Gift Card balance!', { cause });
+      }
+    }
+
+    submitOrder(basketId: string): Promise<PlacedOrder> {
+      return this.placeOrder(basketId);
+    }
+
+    /** Places an order that was paid on a provider's page, under the number reserved for it. */
+    customSubmitOrder(basketId: string, orderNumber: string, redirectResult?: string): Promise<PlacedOrder> {
+      return this.placeOrder(basketId, {
+        'x-custom-orderno': orderNumber,
+        'x-klarna-redirect-result': redirectResult || undefined,
+      });
+    }
+
+    async updateOrder(order: { orderId: string; status?: string }): Promise<OrderRecord> {
+      const data = DemandwareDenormalizer.updateOrder(order);
+      if (!data) throw new Error('Unable to update order');
+      return this.patchOrder(path`/orders/${order.orderId}`, data);
+    }
+
+    async updateOrderPayment(
+      orderNumber: string,
+      paymentId: string,
+      payment?: PaymentInstrumentRequest,
+    ): Promise<OrderRecord> {
+      const data = DemandwareDenormalizer.payment(payment);
+      if (!data) throw new Error('Unable to update order payment');
+      return this.patchOrder(path`/orders/${orderNumber}/payment_instruments/${paymentId}`, data);
+    }
+
+    private async patchOrder(url: string, data: object): Promise<OrderRecord> {
+      const order = await this.authDocument<OrderDocument>('PATCH', url, { data });
+      return DemandwareNormalizer.order(order, this.storeCurrencyCode);
+    }
+
+    private async placeOrder(basketId: string, headers?: RequestHeaders): Promise<PlacedOrder> {
+      // The basket is gone once it is an order, but only an accepted order is a purchase.
+      const sendPurchaseReport = await report((reporter) => reporter.preparePurchaseReport?.());
+      const order = await this.authDocument<OrderDocument>('POST', '/orders', {
+        data: { basket_id: basketId },
+        headers,
+        rejectRequestWhenUpdatingReferenceGuestBasket: true,
+      });
+      if (sendPurchaseReport) void report(sendPurchaseReport);
+      return this.middleware.submitOrder(order, DemandwareNormalizer.order(order, this.storeCurrencyCode));
+    }
+  };
+}

@@ -1,0 +1,129 @@
+import { withPlainFailure } from '@/commerce/client/errors';
+import { customerPath, memberPath, path } from '@/commerce/client/paths';
+import { storefrontOptions } from '@/commerce/client/storefront';
+import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
+import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
+import {
+  customerProductListsNormalizer,
+  productListItem,
+  productListNormalizer,
+} from '@/commerce/normalizers/productList';
+import { getNormalizedAvailableProductLists, getProductListsIds } from '@/commerce/productLists/listProducts';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type {
+  ProductList,
+  ProductListItem,
+  ProductListItemRecord,
+  ProductListRecord,
+} from '@/commerce/records/productList';
+import { getNotifyMeURL } from '@/commerce/requests/getNotifyMeURL';
+import type { ProductListBody, ProductListItemBody, QueryParams } from '@/commerce/types';
+import type { ListResult } from '@/commerce/wire/common';
+import type { ProductListDocument, ProductListItemDocument } from '@/commerce/wire/productList';
+import { CUSTOMER_WISH_LIST_TYPE } from '@/foundation/constants/commerce';
+import { getUrlsParams } from '@/foundation/utils/url';
+import type { AccountMixin } from './AccountMixin';
+
+type ProductListsResult = ListResult<ProductListDocument>;
+
+const listsUrl = (customerId: string, params: QueryParams) =>
+  `${path`/customers/${customerId}/product_lists`}?${getUrlsParams(params)}`;
+
+function newestFirst(a: ProductListItemDocument, b: ProductListItemDocument): number {
+  if (!a.c_transactionDate || !b.c_transactionDate) return 0;
+  return Date.parse(b.c_transactionDate) - Date.parse(a.c_transactionDate);
+}
+
+/** What a customer wishes for, owns already, or waits for. */
+export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
+  return class extends Base {
+    /** The customer's lists, with only the items that are still sold. */
+    customFetchProductLists(
+      customerId: string,
+      params: QueryParams = {},
+      skipFailures = false,
+    ): Promise<ProductList[]> {
+      return withPlainFailure(async () => {
+        const answer = await this.authDocument<ProductListsResult>('GET', listsUrl(customerId, params));
+        const lists = customerProductListsNormalizer(answer);
+        const products = await this.fetchAvailableProducts(getProductListsIds(lists), {}, [], skipFailures);
+        return getNormalizedAvailableProductLists(lists, products);
+      });
+    }
+
+    /** With `productIds`, only those products are read; the other items keep what the list says of theirs. */
+    fetchProductList(
+      customerId: string,
+      listId: string,
+      productIds?: string[],
+    ): Promise<ProductList | undefined> {
+      return withPlainFailure(async () => {
+        const url = path`/customers/${customerId}/product_lists/${listId}?expand=prices,product,images`;
+        const list = productListNormalizer(await this.authDocument<ProductListDocument>('GET', url));
+        if (!list) return undefined;
+        const products = await this.fetchAvailableProducts(productIds ?? getProductListsIds(list));
+        return getNormalizedAvailableProductLists(list, products, productIds)[0];
+      });
+    }
+
+    createProductList(customerId: string, data: ProductListBody): Promise<ProductList | undefined> {
+      const url = path`customers/${customerId}/product_lists`;
+      return withPlainFailure(async () =>
+        productListNormalizer(await this.authDocument<ProductListDocument>('POST', url, { data })),
+      );
+    }
+
+    async customAddItemToProductList(listId: string, data: ProductListItemBody): Promise<ProductListItem> {
+      const url = memberPath(path`/product_lists/${listId}/items`);
+      return productListItem(await this.authDocument<ProductListItemDocument>('POST', url, { data }));
+    }
+
+    async deleteItemFromProductList(listId: string, itemId: string): Promise<void> {
+      await this.authRequest('DELETE', customerPath(path`/product_lists/${listId}/items/${itemId}`));
+    }
+
+    async fetchProductLists(params: QueryParams = {}): Promise<ProductListRecord[]> {
+      const url = customerPath(`/product_lists?${getUrlsParams(params)}`);
+      return DemandwareNormalizer.customerProductLists(
+        await this.authDocument<ProductListsResult>('GET', url),
+      );
+    }
+
+    async addItemToProductList(listId: string, data: ProductListItemBody): Promise<ProductListItemRecord> {
+      const url = customerPath(path`/product_lists/${listId}/items`);
+      return DemandwareNormalizer.productListItem(
+        await this.authDocument<ProductListItemDocument>('POST', url, { data }),
+      );
+    }
+
+    /** What the customer has bought, newest first. */
+    async fetchWardrobeItems(customerId: string): Promise<NormalizedProduct[]> {
+      const url = listsUrl(customerId, {
+        locale: 'en-US',
+        all_images: true,
+        expand: 'product,availability,images',
+      });
+      const { data: [list] = [] } = await this.authDocument<ProductListsResult>('GET', url, {
+        headers: { 'x-product-list-type': 'custom_1' },
+      });
+      // A customer without a wardrobe is answered with the wishlist.
+      if (!list || list.type === CUSTOMER_WISH_LIST_TYPE) return [];
+      return [...(list.customer_product_list_items ?? [])]
+        .sort(newestFirst)
+        .flatMap(({ product, c_TamselDivision }) =>
+          product ? [productNormalizer({ ...product, c_TamselDivision })] : [],
+        );
+    }
+
+    /** Signs the address up for an e-mail when the variant is back in stock. */
+    async addNotifyMe(...request: Parameters<typeof getNotifyMeURL>): Promise<unknown> {
+      const { data } = await this.send({
+        ...(await storefrontOptions({ 'Content-Type': 'application/json' })),
+        method: 'GET',
+        url: getNotifyMeURL(...request),
+        acceptsText: true,
+      });
+      return data;
+    }
+  };
+}

@@ -1,0 +1,20 @@
+import compact from 'lodash/compact';
+import { path } from '@/commerce/client/paths';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { ProductMixin } from './ProductMixin';
+
+interface RecommendationsResult {
+  recommendations?: { recommended_item_id?: string }[];
+}
+
+/** The recommendations that merchandisers set by hand. */
+export function ProductRecommendationMixin(Base: ReturnType<typeof ProductMixin>) {
+  return class extends Base {
+    async fetchProductRecommendations(id: string): Promise<NormalizedProduct[]> {
+      const { recommendations = [] } = await this.getDocument<RecommendationsResult>(
+        path`/products/${id}/recommendations`,
+      );
+      return this.fetchProducts(compact(recommendations.map((entry) => entry.recommended_item_id)));
+    }
+  };
+}

@@ -1,0 +1,141 @@
+import { PUT_OVERRIDE } from '@/commerce/client/headers';
+import { path } from '@/commerce/client/paths';
+import type { RequestOptions } from '@/commerce/client/types';
+import { CartNormalized } from '@/commerce/normalizers/cart/CartNormalized';
+import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
+import { shippingMethodsNormalizer } from '@/commerce/normalizers/shippingMethodsNormalizer';
+import type { AddressRequest } from '@/commerce/records/address';
+import type { NormalizedCart } from '@/commerce/records/cart';
+import type {
+  GiftOptions,
+  NormalizedShipment,
+  ShipmentRequest,
+  ShippingDeliveries,
+  ShippingMethodResponse,
+} from '@/commerce/records/shipment';
+import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
+import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
+import { getLatestBasketId } from '@/commerce/storage/basketId';
+import type { BillingAddressOptions, CartAddressOptions, ShipmentAddressOptions } from '@/commerce/types';
+import type { BasketDocument } from '@/commerce/wire/basket';
+import type { CustomAttributes } from '@/commerce/wire/common';
+import type { ShippingMethodResult } from '@/commerce/wire/shipment';
+import type { CartLinesMixin } from './CartLinesMixin';
+
+function addressRequest(
+  { address, addressId }: CartAddressOptions,
+  params: object,
+  toBody: (address: AddressRequest) => unknown,
+): RequestOptions {
+  if (addressId) return { params: { ...params, customer_address_id: addressId } };
+  if (address) return { params, data: toBody(address) };
+  throw new Error('Invalid Request: address or addressId is required.');
+}
+
+/** Who an order is for, where it goes and how it gets there. */
+export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
+  return class extends Base {
+    async setCustomerInfo({ email }: { cartId?: string; email?: string }): Promise<NormalizedCart> {
+      if (!email) throw new Error('Invalid Request: email is required.');
+      return this.changeCart('POST', '/customer', { data: { email }, headers: PUT_OVERRIDE });
+    }
+
+    async setShipmentAddress(options: ShipmentAddressOptions): Promise<NormalizedCart> {
+      const request = addressRequest(
+        options,
+        { use_as_billing: options.useAsBilling ?? false },
+        (address) => ({
+          ...DemandwareDenormalizer.address(address),
+          ...CommerceCloudRequestMapping.address(address),
+        }),
+      );
+      return this.changeCart('PUT', path`/shipments/${options.shipmentId}/shipping_address`, request);
+    }
+
+    async setBillingAddress(options: BillingAddressOptions): Promise<NormalizedCart> {
+      const params = { use_as_shipping: options.useAsShipping ?? false };
+      const request = addressRequest(options, params, DemandwareDenormalizer.address);
+      return this.changeCart('POST', '/billing_address', { ...request, headers: PUT_OVERRIDE });
+    }
+
+    /** The ways of delivering the home shipment. */
+    async getShippingMethods(cartId: string): Promise<ShippingDeliveries | null> {
+      const url = path`/baskets/${await getLatestBasketId(cartId)}/shipments/me/shipping_methods`;
+      const { status, data } = await this.authRequest<ShippingMethodResult>('GET', url);
+      return status === 200 && data ? shippingMethodsNormalizer(data) : null;
+    }
+
+    async fetchShippingMethods(cartId: string, shipmentId: string): Promise<ShippingMethodResponse> {
+      const url = path`/baskets/${cartId}/shipments/${shipmentId}/shipping_methods`;
+      const answer = await this.authDocument<ShippingMethodResult>('GET', url);
+      const methods = DemandwareNormalizer.shippingMethodResponse(answer, this.storeCurrencyCode);
+      if (!methods) throw new Error('cannot get shipping method');
+      return this.middleware.fetchShippingMethods(answer, methods);
+    }
+
+    /** With `useAnswer` the basket is not recalculated: the caller does that once, after its last change. */
+    async addShippingMethod(
+      _cartId: string | undefined,
+      shipmentId: string,
+      methodId: string,
+      useAnswer = false,
+      smsOptIn = false,
+    ): Promise<NormalizedCart> {
+      const cart = await this.currentCart();
+      const basket = await this.basketRequest(
+        cart.id,
+        'PUT',
+        path`/shipments/${shipmentId}/shipping_method`,
+        {
+          data: { id: methodId },
+          headers: smsOptIn ? { 'x-sameday-smsoptin': 'true' } : {},
+        },
+      );
+      return useAnswer ? this.refreshCart(basket, cart) : this.calculateBasket();
+    }
+
+    setShipmentMethod(options: {
+      cartId?: string;
+      shipmentId: string;
+      methodId: string;
+    }): Promise<NormalizedCart> {
+      return this.changeCart('POST', path`/shipments/${options.shipmentId}/shipping_method`, {
+        data: { id: options.methodId },
+        headers: PUT_OVERRIDE,
+      });
+    }
+
+    /** Deletes the whole shipment. The cart that it gives is a plain one, and does not become the current cart. */
+    async removeShippingMethod(cartId: string, shipmentId: string): Promise<NormalizedCart | null> {
+      const url = path`/baskets/${await getLatestBasketId(cartId)}/shipments/${shipmentId}`;
+      const { status, data } = await this.authRequest<BasketDocument>('DELETE', url);
+      return status === 200 && data ? CartNormalized.cart(data) : null;
+    }
+
+    /** Creates the shipment, unless the cart has it already. */
+    setShipment(shipment: ShipmentRequest, existing?: NormalizedShipment): Promise<NormalizedCart> {
+      return existing
+        ? this.changeCart('GET', '?locale=en-US')
+        : this.changeCart('POST', '/shipments', { data: CommerceCloudRequestMapping.shipment(shipment) });
+    }
+
+    updateShipment(
+      shipment: ShipmentRequest & { id: string },
+      extraFields?: CustomAttributes,
+    ): Promise<NormalizedCart> {
+      return this.changeCart('PATCH', path`/shipments/${shipment.id}`, {
+        data: { ...extraFields, ...CommerceCloudRequestMapping.shipment(shipment) },
+      });
+    }
+
+    removeShipment(shipmentId: string): Promise<NormalizedCart> {
+      return this.changeCart('DELETE', path`/shipments/${shipmentId}`);
+    }
+
+    updateGiftOptions(options: GiftOptions & { shipmentId: string }): Promise<NormalizedCart> {
+      return this.changeCart('PATCH', path`/shipments/${options.shipmentId}`, {
+        data: DemandwareDenormalizer.giftOptions(options),
+      });
+    }
+  };
+}

@@ -1,0 +1,74 @@
+import { withPlainFailure } from '@/commerce/client/errors';
+import { appTypeHeader } from '@/commerce/client/headers';
+import { path } from '@/commerce/client/paths';
+import { normalizeNearbyStores, normalizeStore } from '@/commerce/normalizers/store';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { NormalizedStore } from '@/commerce/records/store';
+import type { StoreQuery } from '@/commerce/types';
+import type { ListResult } from '@/commerce/wire/common';
+import type { ProductDocument } from '@/commerce/wire/product';
+import type { StoreDocument } from '@/commerce/wire/store';
+import { getUrlsParams } from '@/foundation/utils/url';
+import type { ProductListMixin } from './ProductListMixin';
+
+/** The backend shares store stock only with a store associate's device, so the app poses as one. */
+const STORE_ASSOCIATE_HEADERS = {
+  'x-aos-store': '8080',
+  'x-aos-associatenumber': '1234',
+  'x-aos-associatename': 'Sales Associate',
+  'x-deviceID': 'XXXX-XXXX:XXX',
+  ...appTypeHeader,
+};
+
+function placeOf({ postalCode, lat, long }: StoreQuery) {
+  if (postalCode) return { postal_code: postalCode };
+  return lat && long ? { latitude: lat, longitude: long } : undefined;
+}
+
+/** Stores, and what they have in stock. */
+export function StoreMixin(Base: ReturnType<typeof ProductListMixin>) {
+  return class extends Base {
+    /** Nothing when the query names no place. */
+    async getStores(query: StoreQuery): Promise<NormalizedStore[] | undefined> {
+      const place = placeOf(query);
+      if (!place) return undefined;
+      const params = getUrlsParams({
+        client_id: this.clientId,
+        country_code: 'US',
+        locale: 'en-US',
+        distance_unit: 'mi',
+        start: 0,
+        count: 30,
+        ...(query.radius ? { max_distance: query.radius } : {}),
+        ...(query.onlyBOPIS && { onlyBOPIS: true }),
+        ...place,
+      });
+      return withPlainFailure(async () => {
+        const { data = [] } = await this.authDocument<ListResult<StoreDocument>>('GET', `/stores?${params}`, {
+          headers: STORE_ASSOCIATE_HEADERS,
+        });
+        return normalizeNearbyStores(data);
+      });
+    }
+
+    async getStoreDetails(storeId: string): Promise<NormalizedStore> {
+      return normalizeStore(await this.authDocument<StoreDocument>('GET', path`/stores/${storeId}`));
+    }
+
+    getMyStore(storeId: string): Promise<NormalizedStore> {
+      return this.getStoreDetails(storeId);
+    }
+
+    /** The product, or products, with their stock in the stores, whose ids are joined by commas. */
+    getAvailableStoreProduct(id: string, storeIds: string): Promise<NormalizedProduct>;
+    getAvailableStoreProduct(ids: string[], storeIds: string): Promise<NormalizedProduct[]>;
+    async getAvailableStoreProduct(ids: string | string[], storeIds: string) {
+      const query = path`?client_id=${this.clientId}&expand=prices,availability,images&locale=en-US&bopis_stores=${storeIds.split(',')}`;
+      const read = <T>(url: string) =>
+        this.authDocument<T>('GET', url + query, { headers: STORE_ASSOCIATE_HEADERS });
+      return Array.isArray(ids)
+        ? this.middleware.fetchProducts(await read<ListResult<ProductDocument>>(path`/products/(${ids})`))
+        : this.middleware.fetchProduct(await read<ProductDocument>(path`/products/${ids}`));
+    }
+  };
+}

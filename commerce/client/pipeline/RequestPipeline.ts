@@ -1,0 +1,84 @@
+import { type AxiosResponse, isAxiosError } from 'axios';
+import isPlainObject from 'lodash/isPlainObject';
+import { faultOf } from '@/commerce/client/errors';
+import type { AddressedRequest, CommerceRequest } from '@/commerce/client/types';
+import { getToken } from '@/commerce/storage/credentials';
+import { createInvalidToken } from '@/commerce/tokens/tokenState';
+import type { CommerceToken } from '@/commerce/tokens/types';
+import { MAX_PLP_LOAD_RETRY_COUNT } from '@/foundation/constants/commerce';
+import { sleep } from '@/foundation/utils/sleep';
+import { botDefence } from '@/platform/vendors/botDefence/botDefence';
+import { AuthGate } from './AuthGate';
+import { BlockedRequestAlert } from './BlockedRequestAlert';
+import { appHeaders, viaSearchProxy, withLocale } from './requestSteps';
+import { shouldAddAuth } from './shouldAddAuth';
+
+const RATE_LIMIT_PAUSE_MS = 5000;
+
+export interface PipelineHost {
+  baseURL?: string;
+  transmit<T>(request: AddressedRequest): Promise<AxiosResponse<T>>;
+  authorize(request: CommerceRequest): Promise<AddressedRequest>;
+  setToken(token: CommerceToken): Promise<void>;
+}
+
+const isTokenCall = ({ url }: CommerceRequest) => typeof url === 'string' && url.includes('auth');
+
+function isRateLimitedProductRead(error: unknown): boolean {
+  if (!isAxiosError(error) || error.response?.status !== 429) return false;
+  return String(error.request?.responseURL).includes('products');
+}
+
+/** What every request of the app's commerce client goes through, out and back. */
+export class RequestPipeline {
+  private readonly gate = new AuthGate();
+  private readonly blockedAlert = new BlockedRequestAlert();
+
+  constructor(private readonly host: PipelineHost) {}
+
+  async send<T>(request: CommerceRequest, retriesLeft = MAX_PLP_LOAD_RETRY_COUNT): Promise<AxiosResponse<T>> {
+    const prepared = await this.prepare(request);
+    try {
+      const response = await this.host.transmit<T>(prepared);
+      if (isTokenCall(prepared)) this.gate.open();
+      return response;
+    } catch (error) {
+      if (retriesLeft > 0 && isRateLimitedProductRead(error)) {
+        await sleep(RATE_LIMIT_PAUSE_MS);
+        return this.send(request, retriesLeft - 1);
+      }
+      await this.handleRefusal(error, prepared);
+      throw error;
+    }
+  }
+
+  private async prepare(original: CommerceRequest): Promise<AddressedRequest> {
+    const request = await viaSearchProxy(withLocale(original, original.baseURL ?? this.host.baseURL));
+    if (isTokenCall(request)) await this.gate.enter();
+
+    const [ownHeaders, wantsToken, botHeaders] = await Promise.all([
+      appHeaders(),
+      shouldAddAuth(request),
+      botDefence.getHeaders(),
+    ]);
+    const { url } = request;
+    const addressed =
+      wantsToken || typeof url !== 'string' ? await this.host.authorize(request) : { ...request, url };
+    return { ...addressed, headers: { ...ownHeaders, ...addressed.headers, ...botHeaders } };
+  }
+
+  private async handleRefusal(error: unknown, request: AddressedRequest): Promise<void> {
+    if (!isAxiosError(error) || !error.response) return;
+    const { status, data } = error.response;
+
+    if (status === 401 && faultOf(error)?.type === 'InvalidAccessTokenException') {
+      // A late refusal of an older token must not wipe the one that has replaced it.
+      const stored = await getToken();
+      if (stored?.token.authorization === request.headers?.Authorization) {
+        await this.host.setToken(createInvalidToken());
+      }
+    } else if (status === 403 && isPlainObject(data)) {
+      if ((await botDefence.handleResponse(data)) !== 'NotPXBlock') this.blockedAlert.show();
+    }
+  }
+}

@@ -1,0 +1,203 @@
+import { setCommerceReporter } from '@/commerce/commerceReporter';
+import { removeToken } from '@/commerce/storage/credentials';
+import { SLASLogin } from '@/commerce/tokens/SLASLogin';
+import type { CommerceDataSource } from '@/commerce/types';
+import {
+  CART_GIFT_BOX_ID,
+  CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR,
+} from '@/foundation/constants/commerce';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import {
+  DAY,
+  expireTokenIn,
+  newClient,
+  prepareOrder,
+  quantitiesOf,
+  requestsTo,
+  signInAs,
+  storedToken,
+} from '@/testing/commerce';
+import { sandbox } from '@/testing/sandbox';
+
+const { member } = shopSamples;
+const polo = samples.polo.variantId;
+const cap = samples.singleVariant.variantId;
+
+let client: CommerceDataSource;
+
+beforeEach(() => {
+  client = newClient();
+  setCommerceReporter({});
+});
+
+it('takes a guest from a search to an order in the member’s history', async () => {
+  sandbox().shop.putInBasket(member.id, polo, 1);
+
+  const { products } = await client.search('mesh polo');
+  expect(products.map(({ id }) => id)).toContain(samples.polo.id);
+  await client.addToCart(polo, 2);
+  const guestCart = await client.addToCart(samples.promoted.variantId);
+
+  await SLASLogin(member.email, member.password, await storedToken(), guestCart.itemCount);
+  expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 3, [samples.promoted.variantId]: 1 });
+
+  const cart = await prepareOrder(client);
+  const order = await client.submitOrder(cart.id);
+  // 3 x $110 and $200 less 25%, shipped free, with New York's 8.875%.
+  expect([order.subtotal, order.shipping, order.total].map(({ value }) => value.toFixed(2))).toEqual([
+    '480.00',
+    '0.00',
+    '522.60',
+  ]);
+  expect(order.productItems.map(({ discountPrice }) => discountPrice?.value.toNumber())).toEqual([
+    undefined,
+    50,
+  ]);
+
+  const { customerNumber } = await client.fetchAccount();
+  const { orders } = await client.fetchOrders(customerNumber);
+  expect(orders[0]).toMatchObject({ orderId: order.orderId, selectedOrder: { id: order.orderId } });
+  expect((await client.fetchCart()).items).toEqual([]);
+});
+
+it('keeps one shopper’s basket and orders from another', async () => {
+  await signInAs();
+  const { id } = await client.addToCart(polo);
+  const { customerNumber } = await client.fetchAccount();
+  const [order] = (await client.fetchOrders(customerNumber)).orders;
+
+  await removeToken();
+  await signInAs(shopSamples.employee);
+  await client.initSession();
+
+  await expect(client.authRequest('GET', `/baskets/${id}`)).rejects.toMatchObject({
+    response: { status: 404 },
+  });
+  await expect(client.authRequest('GET', `/customers/${member.id}/baskets`)).rejects.toMatchObject({
+    response: { status: 403 },
+  });
+  expect((await client.fetchOrders(customerNumber)).orders).toEqual([]);
+  expect(await client.fetchOrder(order?.orderId ?? '', customerNumber)).toMatchObject({ status: 'Error' });
+});
+
+describe('reading the cart', () => {
+  it('makes one basket for reads at once, and reads no product twice', async () => {
+    await Promise.all([client.fetchCart(), client.fetchCart(), client.fetchCart()]);
+    expect(requestsTo(/POST .*\/baskets$/)).toHaveLength(1);
+
+    const { items, freeShipping } = await client.addToCart(polo);
+    expect(items).toMatchObject([{ productId: polo, available: true }]);
+    expect(freeShipping).toMatchObject({ isFree: false, value: 40 });
+
+    const requestCount = sandbox().requests.length;
+    await client.updateCartItem(items[0]?.itemId ?? '', { quantity: 2 });
+    expect(sandbox().requests).toHaveLength(requestCount + 1);
+  });
+
+  it('recovers from a failed read, dropping the lines of withdrawn products', async () => {
+    await client.addToCart(polo);
+    await client.addToCart(cap);
+    sandbox().shop.withdrawnVariantIds.add(cap);
+    sandbox().breakRequest(/GET .*\/baskets$/, { status: 500 }, { times: 1 });
+
+    expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 1 });
+    expect((await client.fetchCart({ noNewRequest: true })).items).toMatchObject([{ available: true }]);
+  });
+});
+
+describe('the gift-box line', () => {
+  it.each([
+    ['updateCartItem', 3, { [polo]: 3, [cap]: 1, [CART_GIFT_BOX_ID]: 4 }],
+    ['updateCartItem', 0, { [cap]: 1, [CART_GIFT_BOX_ID]: 1 }],
+    ['customUpdateCartItemQty', 0, { [cap]: 1, [CART_GIFT_BOX_ID]: 1 }],
+  ])('follows %s to %d', async (operation, quantity, expected) => {
+    await client.addToCart(polo, 2);
+    const { items } = await client.addToCart(cap);
+    for (const line of items) {
+      const changes = { product_id: line.productId, quantity: line.quantity, gift: true, c_hasGiftBox: true };
+      await client.addGiftToCart(line.itemId, changes);
+    }
+
+    const itemId = items[0]?.itemId ?? '';
+    const cart = await (operation === 'updateCartItem'
+      ? client.updateCartItem(itemId, { quantity })
+      : client.customUpdateCartItemQty(itemId, quantity));
+    expect(quantitiesOf(cart)).toEqual(expected);
+  });
+});
+
+it('moves a line to store pick-up and back', async () => {
+  const itemId = (await client.addToCart(polo)).items[0]?.itemId ?? '';
+  await client.setShipment({
+    id: 'bopis',
+    shippingMethod: { id: 'BOPIS_Method' },
+    fromStoreId: sampleStores.stocked,
+  });
+
+  const pickedUp = await client.updateCartItemShipment(itemId, polo, 1, sampleStores.stocked);
+  expect(pickedUp.items).toMatchObject([{ bopis: true, shipmentId: 'bopis' }]);
+  const delivered = await client.updateCartItem(itemId, { quantity: 1, c_fromStoreId: null });
+  expect(delivered.items).toMatchObject([{ bopis: false, shipmentId: 'me' }]);
+
+  const packed = await client.updateShipment({ id: 'me' }, { c_ecoFriendlyShipment: true });
+  expect(packed.shipments[0]?.c_ecoFriendlyShipment).toBe(true);
+});
+
+it('marks the cart of a basket check, and no later one', async () => {
+  const { id } = await client.addToCart(polo);
+  expect(await client.checkNonShoppableItems(id)).toMatchObject({
+    items: [{ isBasketCallData: true }],
+    nonTamselItems: { productIDs: [] },
+  });
+  expect((await client.calculateBasket(id)).items).toMatchObject([{ isBasketCallData: false }]);
+});
+
+it('checks a gift card’s balance', async () => {
+  const { number, pin } = shopSamples.giftCards.medium;
+  expect(await client.checkGiftCardBalance(number, pin)).toMatchObject({ Balance: 100 });
+  expect(await client.checkGiftCardBalance(number, '0000')).toMatchObject({ Status: 'error' });
+  sandbox().breakRequest('ReturnGCBalance', 'not-json');
+  await expect(client.checkGiftCardBalance(number, pin)).rejects.toThrow(
+    'Error while checking Gift Card balance!',
+  );
+});
+
+describe('placing an order', () => {
+  let basketId: string;
+
+  beforeEach(async () => {
+    await client.addToCart(polo);
+    basketId = (await prepareOrder(client)).id;
+  });
+
+  it('reports the bag as bought only once the order is accepted', async () => {
+    const bought = jest.fn();
+    setCommerceReporter({
+      async preparePurchaseReport() {
+        const cart = await client.fetchCart();
+        return () => bought(quantitiesOf(cart));
+      },
+    });
+    sandbox().breakRequest('/orders', { status: 400 }, { times: 1 });
+    await expect(client.submitOrder(basketId)).rejects.toThrow();
+    expect(bought).not.toHaveBeenCalled();
+
+    await client.submitOrder(basketId);
+    expect(bought.mock.calls).toEqual([[{ [polo]: 1 }]]);
+  });
+
+  it.each([
+    ['read', () => Promise.reject(new Error('down'))],
+    ['sent', async () => () => Promise.reject(new Error('down'))],
+  ])('goes through when the report cannot be %s', async (_, preparePurchaseReport) => {
+    setCommerceReporter({ preparePurchaseReport });
+    expect((await client.submitOrder(basketId)).orderId).toBe(sandbox().shop.orders[0]?.number);
+  });
+
+  it('is called off while the basket moves to a new guest token', async () => {
+    await expireTokenIn(-30 * DAY);
+    await expect(client.submitOrder(basketId)).rejects.toBe(CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR);
+    expect(requestsTo('/orders')).toEqual([]);
+  });
+});

@@ -1,0 +1,65 @@
+import { removeToken, setToken } from '@/commerce/storage/credentials';
+import { env } from '@/framework/env/env';
+import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { expireTokenIn, MINUTE, newClient, quantitiesOf, requestsTo, storedToken } from '@/testing/commerce';
+import { sandbox } from '@/testing/sandbox';
+import { CommerceCloudDataSource } from './CommerceCloudDataSource';
+import { getDwsidCookie } from './cookies';
+
+const { member } = shopSamples;
+const { apiConfig } = env.app.dataSource;
+const polo = samples.polo.variantId;
+const cap = samples.singleVariant.variantId;
+
+// These tokens arm a timer for their expiry, which must not outlive the test.
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+it('refreshes an expired token of the older scheme at the shop API', async () => {
+  const client = newClient();
+  await setToken(await client.createGuestToken());
+  await client.addToCart(polo);
+  const old = await expireTokenIn(-MINUTE);
+
+  expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 1 });
+  expect((await storedToken()).token.authorization).not.toBe(old.token.authorization);
+  expect(requestsTo('/oauth2/')).toEqual([]);
+});
+
+it('shops without the pipeline, taking the guest’s basket into the account', async () => {
+  sandbox().shop.putInBasket(member.id, cap, 1);
+  const client = new CommerceCloudDataSource({ ...apiConfig, networkClient: undefined });
+  const token = await client.createGuestToken();
+  sandbox().shop.putInBasket(token.token.customer_id ?? '', polo, 2);
+
+  await client.login(member.email, member.password, { token, shouldMergeCart: true });
+
+  expect(quantitiesOf(await client.fetchCart())).toEqual({ [cap]: 1, [polo]: 2 });
+  expect(await client.logout()).toBe(true);
+});
+
+describe('copying from the web view’s basket', () => {
+  async function webSession(fill: (web: ReturnType<typeof newClient>) => Promise<unknown>) {
+    const web = newClient();
+    await fill(web);
+    await web.initSession();
+    await removeToken();
+    return (await getDwsidCookie(apiConfig.endpoint)) ?? '';
+  }
+
+  it('adds its last line with the design, beside the app’s own lines', async () => {
+    const design = { c_unmadeRecipeId: 'recipe', c_unmadeSizeValue: 'M' };
+    const cookie = await webSession((web) => web.addToCart(polo, 1, undefined, undefined, design));
+    const client = newClient();
+    await client.addToCart(cap);
+
+    const { items } = await client.addFromWebViewCart(cookie, cap);
+    expect(items).toMatchObject([{ productId: cap }, { productId: polo, quantity: 1, ...design }]);
+  });
+
+  it('fails when it is empty', async () => {
+    const cookie = await webSession((web) => web.fetchCart());
+    await expect(newClient().addFromWebViewCart(cookie)).rejects.toThrow('Error while adding item to cart');
+  });
+});

@@ -1,0 +1,42 @@
+import type { AxiosRequestConfig } from 'axios';
+import type { CommerceCloudMiddleware } from '@/commerce/middleware/commerceCloudMiddleware';
+import type { CommerceToken } from '@/commerce/tokens/types';
+import type { ProductSearchHitDocument } from '@/commerce/wire/search';
+import type { QVNetwork } from '@/framework/network/QVNetwork';
+
+export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+/** A path that holds the customer id is built last, from the token that the request goes out with. */
+export type RequestUrl = string | ((token: CommerceToken) => string);
+
+export type RequestHeaders = Record<string, string | undefined>;
+
+export interface RequestOptions extends Pick<AxiosRequestConfig, 'baseURL' | 'withCredentials'> {
+  headers?: RequestHeaders;
+  params?: object;
+  data?: unknown;
+  /** The answer is a page, so a body that is not JSON is no failure. */
+  acceptsText?: boolean;
+  /** The body names the basket, so the request must not go out once that basket has been replaced. */
+  rejectRequestWhenUpdatingReferenceGuestBasket?: boolean;
+}
+
+export interface CommerceRequest extends RequestOptions {
+  method: HttpMethod;
+  url: RequestUrl;
+}
+
+/** A request whose address is final. */
+export interface AddressedRequest extends CommerceRequest {
+  url: string;
+}
+
+export interface CommerceCloudOptions {
+  clientId: string;
+  endpoint: string;
+  storeCurrencyCode: string;
+  networkClient?: QVNetwork;
+  middleware?: CommerceCloudMiddleware;
+  /** Which product to show for a search hit; by default the hit's own. */
+  masterToVariantProductId?: (hit: ProductSearchHitDocument) => string;
+}

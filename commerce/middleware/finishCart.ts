@@ -1,0 +1,32 @@
+import compact from 'lodash/compact';
+import { CartCommerceCloudNormalized } from '@/commerce/normalizers/cart/CartCommerceCloudNormalized';
+import { normalizePromos } from '@/commerce/normalizers/cart/promos';
+import { shipment } from '@/commerce/normalizers/shipment';
+import type { CartRecord, NormalizedCart } from '@/commerce/records/cart';
+import { cacheBasketId } from '@/commerce/storage/basketId';
+import type { BasketDocument } from '@/commerce/wire/basket';
+import { getFreeShippingPriceLimit } from '@/foundation/money/getFreeShippingPriceLimit';
+import { doNothing } from '@/foundation/utils/noop';
+
+const { items, itemsCount, payments } = CartCommerceCloudNormalized;
+
+/** Completes a cart record, and keeps its id as the current basket's. */
+export function finishCart(basket: BasketDocument, cart: CartRecord): NormalizedCart {
+  cacheBasketId(cart.id).catch(doNothing);
+
+  const { c_wgProductsToWishList, c_removedCYOUnmadeProducts } = basket;
+  const paysNoShipping = !cart.shipping || cart.shipping.value.isZero();
+  return {
+    ...cart,
+    flash: basket._flash,
+    currency: basket.currency,
+    itemCount: itemsCount(cart.items, basket.itemCount),
+    items: items(basket, cart),
+    shipments: compact(basket.shipments?.map((document) => shipment(document))),
+    freeShipping: cart.subtotal && paysNoShipping ? getFreeShippingPriceLimit(cart.subtotal) : undefined,
+    payments: payments(basket, cart.payments, basket.c_sfccOrderNumber),
+    promos: normalizePromos(basket, cart),
+    ...(c_wgProductsToWishList ? { c_wgProductsToWishList } : {}),
+    ...(c_removedCYOUnmadeProducts ? { c_removedCYOUnmadeProducts } : {}),
+  };
+}

@@ -1,0 +1,81 @@
+import { addDays } from 'date-fns/addDays';
+import { lightFormat } from 'date-fns/lightFormat';
+import Decimal from 'decimal.js';
+import { pullItemsPromos, pullOrderPriceAdjustments } from '@/commerce/normalizers/cart/promos';
+import type { OrderItemRecord, OrderRecord, PlacedOrder, PlacedOrderItem } from '@/commerce/records/order';
+import { DeliveryOption } from '@/commerce/records/store';
+import type { ProductItemDocument } from '@/commerce/wire/basket';
+import type { OrderDocument } from '@/commerce/wire/order';
+import type { ShipmentDocument } from '@/commerce/wire/shipment';
+import {
+  bopisShippingMethodId,
+  CART_GIFT_BOX_ID,
+  nextDayShippingMethodId,
+  sameDayShippingMethodId,
+} from '@/foundation/constants/commerce';
+import { makeCurrency } from '@/foundation/money/makeCurrency';
+
+const usd = (value?: Decimal.Value | null) => makeCurrency({ value });
+
+function linePrices(item: OrderItemRecord, line: Partial<ProductItemDocument>) {
+  const { price, price_after_item_discount: discounted, price_after_order_discount: charged } = line;
+  const standard = line.c_standardPrice ?? price;
+  const isDiscounted = typeof price === 'number' && typeof discounted === 'number' && price > discounted;
+  return {
+    price: usd(discounted && discounted !== standard ? discounted : price),
+    originalPrice: usd(standard),
+    totalPrice: charged ? usd(charged) : item.totalPrice,
+    discountPrice: isDiscounted ? usd(Decimal.sub(price, discounted)) : undefined,
+  };
+}
+
+function placedItem(item: OrderItemRecord, line: Partial<ProductItemDocument> = {}): PlacedOrderItem {
+  return {
+    ...item,
+    ...linePrices(item, line),
+    size: line.c_size,
+    color: line.c_colorname,
+    imageUrl: line.c_IMAGE_URL,
+    bopis: Boolean(line.c_IsBopis),
+    isGiftWrapProduct: line.product_id === CART_GIFT_BOX_ID,
+    shipmentId:
+      line.c_defaultEDDShippingMethod === bopisShippingMethodId ? DeliveryOption.Store : item.shipmentId,
+    c_hasGiftBox: Boolean(line.c_hasGiftBox),
+    c_isVGC: Boolean(line.c_isVGC),
+    c_CategoryCode: line.c_CategoryCode,
+    c_standardPrice: line.c_standardPrice,
+    c_dateEDDFilled: line.c_dateEDDFilled,
+    c_defaultEDDShippingMethod: line.c_defaultEDDShippingMethod,
+    c_giftRecipientEmail: line.c_giftRecipientEmail,
+  };
+}
+
+function estimatedDelivery(shipment?: ShipmentDocument): string | undefined {
+  const inDays = (days: number) => lightFormat(addDays(new Date(), days), 'M/d/yyyy');
+  switch (shipment?.shipping_method?.id) {
+    case sameDayShippingMethodId:
+      return inDays(0);
+    case nextDayShippingMethodId:
+      return inDays(1);
+    default:
+      return shipment?.c_shippingMethodEdd || undefined;
+  }
+}
+
+export function finishOrder(document: OrderDocument, order: OrderRecord): PlacedOrder {
+  const { product_items: lines = [], order_price_adjustments: adjustments = [] } = document;
+  return {
+    ...order,
+    productItems: order.productItems.map((item, index) => placedItem(item, lines[index])),
+    shipments: order.shipments.map((shipment, index) => ({
+      ...shipment,
+      estDelivery: estimatedDelivery(document.shipments?.[index]),
+    })),
+    promos: [...pullOrderPriceAdjustments(adjustments, []), ...pullItemsPromos(lines)],
+    fullName: document.billing_address?.full_name,
+    subtotal: usd(document.product_sub_total),
+    shipping: usd(document.shipping_total),
+    tax: usd(document.tax_total),
+    total: usd(document.order_total),
+  };
+}

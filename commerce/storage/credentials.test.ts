@@ -1,0 +1,49 @@
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getStorageValue } from '@/foundation/storage/storageValues';
+import { secureStorage } from '@/platform/secureStorage/secureStorage';
+import { fakeDevice } from '@/testing/device';
+import {
+  getBiometricsEmailPassword,
+  getEmailPassword,
+  getToken,
+  migrateSensitiveInfoValues,
+  options,
+  removeEmailPassword,
+  removeToken,
+  setBiometricsEmailPassword,
+  setEmailPassword,
+} from './credentials';
+
+afterEach(() => jest.restoreAllMocks());
+
+it('keeps the two pairs apart, and out of the plain store', async () => {
+  await setEmailPassword('a@example.com', 'one');
+  await setBiometricsEmailPassword('b@example.com', 'two');
+  expect(await getEmailPassword()).toEqual({ email: 'a@example.com', password: 'one' });
+
+  await removeEmailPassword();
+  expect(await getEmailPassword()).toBeUndefined();
+  expect(await getBiometricsEmailPassword()).toEqual({ email: 'b@example.com', password: 'two' });
+  expect(fakeDevice.storage.size).toBe(0);
+});
+
+it('gives nothing for half a pair, and writes no password without its e-mail', async () => {
+  jest.spyOn(secureStorage, 'setItem').mockRejectedValueOnce(new Error('locked'));
+  await setEmailPassword('a@example.com', 'one');
+  expect(fakeDevice.secureStorage.size).toBe(0);
+
+  await secureStorage.setItem('email-davrinolvesk', 'a@example.com', options);
+  expect(await getEmailPassword()).toBeUndefined();
+});
+
+it('reads a damaged token as none, and leaves the migration to be tried again', async () => {
+  const mark = () => getStorageValue(AsyncStorageKeys.UserSensitiveInfoStatus);
+  await secureStorage.setItem('token-davrinolvesk', '{damaged', options);
+  expect(await getToken()).toBeUndefined();
+  await expect(migrateSensitiveInfoValues()).rejects.toThrow();
+  expect(await mark()).toBeUndefined();
+
+  await removeToken();
+  await migrateSensitiveInfoValues();
+  expect(await mark()).toBe('Complete');
+});

@@ -1,0 +1,183 @@
+import { setCommerceReporter } from '@/commerce/commerceReporter';
+import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
+import { setEmailPassword, setToken } from '@/commerce/storage/credentials';
+import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import {
+  DAY,
+  expireTokenIn,
+  MINUTE,
+  newClient,
+  quantitiesOf,
+  requestsTo,
+  signInAs,
+  storedToken,
+} from '@/testing/commerce';
+import { fakeDevice } from '@/testing/device';
+import { sandbox } from '@/testing/sandbox';
+import { createGuestToken } from './createGuestToken';
+import { getAuthUrl } from './getAuthUrl';
+import { getSLASToken } from './getSLASToken';
+import { getUsidAndCode } from './loginService';
+import { SLASLogin } from './SLASLogin';
+import { isRefreshTokenExpired, isTokenExpired, shouldRefreshToken } from './tokenState';
+import { LoginType } from './types';
+
+const { member } = shopSamples;
+const polo = samples.polo.variantId;
+
+afterEach(() => setCommerceReporter({}));
+
+it.each([
+  [6 * MINUTE, [false, false, false]],
+  [4 * MINUTE, [true, false, false]],
+  [-MINUTE, [false, true, false]],
+  [-30 * DAY, [false, true, true]],
+  [Number.NaN, [false, false, false]],
+])('with %d ms left, a token is due, expired, lapsed: %j', (left, expected) => {
+  const token = { token: { auth_type: 'guest' as const }, expiresAt: new Date(Date.now() + left) };
+  expect([shouldRefreshToken, isTokenExpired, isRefreshTokenExpired].map((test) => test(token))).toEqual(
+    expected,
+  );
+});
+
+describe('a guest token', () => {
+  it('is made once for twenty requests on a fresh install', async () => {
+    const client = newClient();
+    await Promise.all(Array.from({ length: 20 }, () => client.customSearchSuggestion('polo')));
+
+    expect(requestsTo('/oauth2/authorize')).toHaveLength(1);
+    const { token } = await storedToken();
+    expect(requestsTo('search_suggestion').map(({ headers }) => headers.authorization)).toEqual(
+      Array(20).fill(token.authorization),
+    );
+  });
+
+  it('is not waited for without end', async () => {
+    const stall = sandbox().breakRequest('/oauth2/authorize', 'stall');
+    const first = createGuestToken();
+    await expect(createGuestToken()).rejects.toThrow('Guest token creation already in progress');
+    stall.mend();
+    expect((await first).token.customer_id).toBeTruthy();
+  });
+
+  it('is asked for twice, and the refusal reported once', async () => {
+    const tokenRequestFailed = jest.fn();
+    setCommerceReporter({ tokenRequestFailed });
+    sandbox().breakRequest(
+      '/oauth2/token',
+      { status: 503, body: { message: 'Busy', status_code: '503' } },
+      { times: 1 },
+    );
+
+    expect((await createGuestToken()).token.customer_id).toBeTruthy();
+    expect(tokenRequestFailed.mock.calls).toEqual([
+      [
+        'Get SLAS token error',
+        { error_message: 'Busy', status_code: '503', request_url: expect.stringMatching(/oauth2\/token$/) },
+      ],
+    ]);
+  });
+});
+
+describe('signing in', () => {
+  it.each([
+    ['the password is wrong', 'wrong', true],
+    ['the device is offline', member.password, false],
+  ])('leaves the guest’s token alone when %s', async (_, password, online) => {
+    await createGuestToken();
+    const guest = await storedToken();
+    fakeDevice.online = online;
+
+    expect((await SLASLogin(member.email, password, guest, 1)).token).toEqual({ auth_type: 'guest' });
+    expect(await storedToken()).toEqual(guest);
+  });
+
+  it('starts at the provider’s page, and sends nothing for a return without a code', async () => {
+    const socialLoginStarted = jest.fn();
+    setCommerceReporter({ socialLoginStarted });
+    expect(getAuthUrl('challenge', LoginType.Apple).uri).toMatch(/&hint=apple-login&.*&usid=$/);
+    expect(socialLoginStarted).toHaveBeenCalledWith('apple');
+
+    expect(getUsidAndCode('app:/oauth?usid=u&code=c#')).toEqual({ usid: 'u', code: 'c' });
+    const { token } = await getSLASToken({ authUrl: 'app:/oauth?usid=u', codeVerifier: 'v' });
+    expect(token.access_token).toBeUndefined();
+    expect(sandbox().requests).toEqual([]);
+  });
+});
+
+describe('a stored token', () => {
+  it.each([4 * MINUTE, -DAY])('with %d ms left is refreshed once, and stays the member’s', async (left) => {
+    await signInAs();
+    const old = await expireTokenIn(left);
+    const client = newClient();
+    await Promise.all([client.fetchSavedAddresses(), client.fetchSavedPayments()]);
+
+    const { token } = await storedToken();
+    expect(token).toMatchObject({ auth_type: 'registered', customer_id: old.token.customer_id });
+    expect(token.access_token).not.toBe(old.token.access_token);
+    expect(requestsTo('grant_type=refresh_token')).toHaveLength(1);
+  });
+
+  it('survives a refresh that gets no answer', async () => {
+    await signInAs();
+    await setEmailPassword(member.email, member.password);
+    const old = await expireTokenIn(-MINUTE);
+    sandbox().breakRequest('grant_type=refresh_token', 'drop', { times: 1 });
+
+    const client = newClient();
+    await expect(client.fetchSavedAddresses()).rejects.toThrow(/network/i);
+    expect(await storedToken()).toEqual(old);
+    expect(requestsTo('/oauth2/login')).toHaveLength(1);
+    expect(await client.fetchSavedAddresses()).toHaveLength(2);
+  });
+
+  it('is dropped when the service refuses to refresh it', async () => {
+    await signInAs();
+    await expireTokenIn(-MINUTE);
+    sandbox().shop.revokeTokens();
+
+    await expect(newClient().fetchSavedAddresses()).rejects.toThrow();
+    expect((await storedToken()).token).toEqual({ auth_type: 'guest' });
+  });
+
+  it('that has lapsed gives way to a new guest, who keeps the bag', async () => {
+    const guestBasketHandedOver = jest.fn();
+    setCommerceReporter({ guestBasketHandedOver });
+    const client = newClient();
+    const before = await client.addToCart(polo, 2);
+    const old = await expireTokenIn(-30 * DAY);
+
+    const after = await client.applyPromo(shopSamples.coupons.tenPercentOff);
+
+    expect(quantitiesOf(after)).toEqual(quantitiesOf(before));
+    expect((await storedToken()).token.customer_id).not.toBe(old.token.customer_id);
+    expect(guestBasketHandedOver).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('a token of the older scheme', () => {
+  it('is replaced at launch, with the guest’s bag', async () => {
+    const client = newClient();
+    await setToken(await client.createGuestToken());
+    await client.addToCart(polo, 2);
+
+    await migrateTokenToSLASToken();
+
+    expect((await storedToken()).token.isSLAS).toBe(true);
+    expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 2 });
+  });
+
+  it('is replaced at launch by signing the member in again', async () => {
+    await setToken({ token: { auth_type: 'registered', customer_id: member.id }, expiresAt: new Date() });
+    await setEmailPassword(member.email, member.password);
+
+    await migrateTokenToSLASToken();
+
+    expect((await storedToken()).token).toMatchObject({
+      isSLAS: true,
+      auth_type: 'registered',
+      customer_id: member.id,
+    });
+  });
+});

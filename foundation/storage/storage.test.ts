@@ -1,0 +1,65 @@
+import { storage } from '@/platform/storage/storage';
+import { fakeDevice } from '@/testing/device';
+import { RNCache } from './RNCache';
+import { storageQueue } from './storageQueue';
+import { deleteStorageValue, getQueuedStorageValue, getStorageValue, setStorageValue } from './storageValues';
+
+afterEach(() => jest.restoreAllMocks());
+
+it.each([
+  [true, 'true'],
+  [0, '0'],
+  [[], '[]'],
+  [null, 'null'],
+  ['text', 'text'],
+  ['', undefined],
+])('reads %j back as %j', async (value, text) => {
+  await setStorageValue('key', value);
+  expect(await getStorageValue('key')).toBe(text);
+});
+
+it('refuses a value that has no text form, and keeps the old one', async () => {
+  await setStorageValue('key', 'old');
+  await expect(setStorageValue('key', undefined)).rejects.toThrow('Unsupported value');
+  expect(await getStorageValue('key')).toBe('old');
+});
+
+it('passes a failure of the store on only from the plain read', async () => {
+  for (const method of ['getItem', 'setItem', 'removeItem'] as const) {
+    jest.spyOn(storage, method).mockRejectedValueOnce(new Error('disk'));
+  }
+  await expect(getStorageValue('key')).rejects.toThrow('disk');
+  await expect(setStorageValue('key', 1)).resolves.toBeUndefined();
+  await expect(deleteStorageValue('key')).resolves.toBe(false);
+  jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('disk'));
+  await expect(getQueuedStorageValue('key')).resolves.toBeUndefined();
+});
+
+it('starts a queued job only when the one before it has settled, even by failing', async () => {
+  const events: string[] = [];
+  const first = storageQueue.enqueue(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    events.push('first');
+    throw new Error('first failed');
+  });
+  const second = storageQueue.enqueue(async () => events.push('second'));
+  await expect(first).rejects.toThrow('first failed');
+  await second;
+  expect(events).toEqual(['first', 'second']);
+});
+
+it('keeps one cache entry, in the form that earlier installs wrote', async () => {
+  const cache = RNCache.getInstance();
+  await cache.set('older', 'x');
+  await cache.set('basketId', 'b1');
+
+  expect([await cache.get('older'), await cache.get('basketId')]).toEqual([undefined, 'b1']);
+  expect(Object.fromEntries([...fakeDevice.storage].map(([key, text]) => [key, JSON.parse(text)]))).toEqual({
+    'vevozadurodu:basketId': { created: expect.any(String), value: 'b1' },
+    'vevozadurodu:_lru': ['basketId'],
+  });
+
+  await setStorageValue('unrelated', 'kept');
+  await cache.clearAll();
+  expect([...fakeDevice.storage.keys()]).toEqual(['unrelated']);
+});
