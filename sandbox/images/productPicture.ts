@@ -2,6 +2,7 @@ import { createPen } from './drawing/createPen';
 import { box } from './drawing/paths';
 import { EVERYWHERE, floor, sunlight, wall } from './drawing/studio';
 import { fill, group, lightness, svgDocument } from './drawing/svg';
+import { grain } from './drawing/weave';
 import { drawSubject, hangs, PEG, stands } from './drawSubject';
 import type { Size, Subject, View } from './types';
 
@@ -30,6 +31,7 @@ const closeUp = (subject: Subject) =>
 function material(subject: Subject, draped: boolean): string {
   const pen = createPen(subject, 's');
   pen.cloth(box(-260, -20, 260, 520));
+  pen.add(grain(subject.hex));
   if (draped)
     pen.folds(
       [-150, 40, 20, 480, 44, -50],

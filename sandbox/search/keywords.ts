@@ -2,6 +2,7 @@ import memoize from 'lodash/memoize';
 import minBy from 'lodash/minBy';
 import once from 'lodash/once';
 import { productsIn } from '@/sandbox/catalogue/catalogue';
+import { categoryPath } from '@/sandbox/catalogue/categories';
 import type { Product } from '@/sandbox/catalogue/types';
 
 const MAX_TYPOS = 2;
@@ -11,16 +12,17 @@ const wordsOf = (text: string): string[] =>
     .toLowerCase()
     .replace(/['’]s\b/g, '')
     .match(/[\p{L}\d]+/gu) ?? [];
-const singular = (word: string) => (word.length > 3 ? word.replace(/(?<=ss)es$|(?<!s)s$/, '') : word);
+const singular = (word: string) => (word.length > 3 ? word.replace(/(?<=ss)es$|ves$|(?<!s)s$/, '') : word);
 
 const nameWords = memoize((product: Product) => wordsOf(product.name));
 const allWords = memoize((product: Product) => {
-  const { id, name, brand, productClass, division, material, colours } = product;
-  const audience = division === 'Children' ? 'kids children' : division;
+  const { id, name, brand, categoryIds, division, material, colours } = product;
   const colourWords = division ? colours.flatMap((colour) => [colour.name, colour.family]) : [];
-  // A class such as "Ties & Scarves" would offer ties to someone who asked for a scarf.
-  const kind = productClass.includes('&') ? '' : productClass;
-  return wordsOf([id, name, brand, kind, audience, material, ...colourWords].join(' '));
+  // A shelf such as "Ties & Scarves" would offer ties to someone who asked for a scarf.
+  const places = categoryPath(categoryIds[0] ?? '')
+    .map((category) => category.name)
+    .filter((place) => !place.includes('&'));
+  return wordsOf([id, name, brand, ...places, material, ...colourWords].join(' '));
 });
 
 const holds = (words: string[], term: string) => words.some((word) => word.startsWith(term));

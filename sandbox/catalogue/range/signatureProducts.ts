@@ -23,7 +23,7 @@ const option = (id: string, name: string, values: Record<string, string>): Produ
 export const MONOGRAMMING = {
   options: [
     option('monogramType', 'Monogram', { No: 'No', Yes: 'Yes' }),
-    option('OMS_TC1', 'Thread Color', { C1123: 'Classic', C3822: 'Heritage', C7927: 'Estate' }),
+    option('OMS_TC1', 'Thread Color', { C7969: 'Navy', C1123: 'White', C3822: 'Red', M1225: 'Gold' }),
     option('OMS_PL1', 'Placement', { CUFF: 'Cuff', CHEST: 'Chest', HEM: 'Hem' }),
     option('OMS_CT1', 'Style', { CLA2: 'Classic', SCR2: 'Script', CIRCLE2: 'Circle' }),
   ],

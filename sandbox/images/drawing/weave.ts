@@ -22,8 +22,7 @@ function cables(hex: string): string {
 }
 
 const WEAVES: Record<Pattern, (hex: string, contrast: string) => string> = {
-  solid: (hex) =>
-    stroke(across(2.5), shade(hex, -0.5), 0.5, 0.09) + stroke(down(2.5), shade(hex, 0.6), 0.5, 0.06),
+  solid: () => '',
   stripe: (_, contrast) => stroke(across(19), contrast, 7.5, 0.94),
   pinstripe: (_, contrast) => stroke(down(8), contrast, contrast === INK ? 1 : 3.4, 0.8),
   check: (_, contrast) => stroke(down(14), contrast, 7, 0.5) + stroke(across(14), contrast, 7, 0.5),
@@ -54,3 +53,7 @@ const WEAVES: Record<Pattern, (hex: string, contrast: string) => string> = {
 /** A whole sheet of the pattern, to be clipped to each piece of cloth. */
 export const weave = (pattern: Pattern, hex: string) =>
   WEAVES[pattern](hex, lightness(hex) > 0.82 ? INK : IVORY);
+
+/** The threads themselves: costly to paint, and seen only from close by. */
+export const grain = (hex: string) =>
+  stroke(across(2.5), shade(hex, -0.5), 0.5, 0.09) + stroke(down(2.5), shade(hex, 0.6), 0.5, 0.06);
