@@ -35,7 +35,7 @@ export const MoreText = memo(function MoreText({ text, numberOfCharacters, ...pr
     : (props.textLess ?? tr.string(trKeys.keldane.moreText.readLess));
   const labelText = <Text style={props.textMoreLessStyle ?? MoreTextStyles.textMoreLess}>{label}</Text>;
   const control = (content: ReactNode) => (
-    <TouchableOpacity role="button" aria-label={label} activeOpacity={0.5} onPress={handlePress}>
+    <TouchableOpacity accessibilityRole="button" aria-label={label} activeOpacity={0.5} onPress={handlePress}>
       {content}
     </TouchableOpacity>
   );

@@ -55,7 +55,12 @@ export const NestingButtons = memo(function NestingButtons({
         <ScrollView style={props.modalContainerStyle}>
           <View style={styles.header}>
             <Text style={[styles.title, props.modalTitleStyle]}>{props.modalTitle}</Text>
-            <TouchableOpacity role="button" aria-label="Close" onPress={toggle} style={styles.close}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              aria-label="Close"
+              onPress={toggle}
+              style={styles.close}
+            >
               <Image source={kitImages.iconClose} style={styles.closeIcon} />
             </TouchableOpacity>
           </View>

@@ -59,7 +59,7 @@ export function Accordion(props: AccordionProps) {
   return (
     <View style={[styles.section, props.style, isOpen && props.openStyle]}>
       <TouchableHighlight
-        role="button"
+        accessibilityRole="button"
         aria-expanded={isOpen}
         onPress={toggleAccordion}
         underlayColor={props.titleUnderlayColor || 'transparent'}

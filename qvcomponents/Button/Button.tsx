@@ -64,7 +64,7 @@ export const Button = memo(function Button({
 
   return (
     <TouchableHighlight
-      role="button"
+      accessibilityRole="button"
       aria-label={props.accessibilityLabel ?? title}
       aria-busy={props.loading}
       onPress={props.onPress}

@@ -37,7 +37,11 @@ function BackToTopButton({ BackToTopComponent, backToTop, ...props }: Props) {
   if (BackToTopComponent) return createElement(BackToTopComponent, { backToTop });
   if (props.renderBackToTopButton) return props.renderBackToTopButton(backToTop);
   return (
-    <TouchableOpacity role="button" onPress={backToTop} style={[styles.button, props.backToTopButtonStyle]}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={backToTop}
+      style={[styles.button, props.backToTopButtonStyle]}
+    >
       <Text style={props.backToTopTextStyle}>{props.backToTopText ?? 'Top'}</Text>
     </TouchableOpacity>
   );

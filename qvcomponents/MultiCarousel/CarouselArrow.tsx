@@ -13,7 +13,7 @@ export function CarouselArrow({ direction, onPress, onBlur, containerStyle, styl
   const label = tr.string(trKeys.keldane.multiCarousel[`${direction}Btn`]);
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       onPress={() => onPress()}
       onBlur={onBlur}

@@ -69,7 +69,7 @@ export function ProductItemFavoriteButton({
   if (!onFavButtonPress) return null;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label="Toggle Favorite"
       onPress={onFavButtonPress}
       style={styles.favorite}

@@ -67,7 +67,7 @@ function RightButton({ value, submit, ...props }: SearchBarProps & { value: stri
     tr.string(trKeys.keldane.search.actions.search.accessibilityLabel, { value });
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       onPress={props.onRightBtnPress ?? submit}
       style={props.rightBtnStyle}
@@ -124,7 +124,7 @@ export const SearchBar = memo(function SearchBar({
         {showCancel === 'left' && cancelButton}
         {props.showLocator && props.locateIcon ? (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label="Locate me"
             onPress={props.onLocateButtonPress}
             style={styles.locateButton}
@@ -161,7 +161,7 @@ export const SearchBar = memo(function SearchBar({
           />
           {showsClearButton && (
             <TouchableOpacity
-              role="button"
+              accessibilityRole="button"
               aria-label="Clear text"
               onPress={clear}
               style={[styles.clearIconWrapper, props.clearIconWrapper]}

@@ -50,7 +50,7 @@ export function SearchCancelButton({
   return (
     <Animated.View style={[{ width, overflow: 'hidden' }, props.cancelContainerStyle]}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label="Cancel search"
         onPress={props.onPress}
         style={[SearchBarStyles.rightButton, props.cancelImageBoxStyle]}

@@ -52,7 +52,7 @@ function RecentHeader({ onClear, ...props }: SearchScreenProps & { onClear: () =
         {props.recentTitle ?? `${tr.string(recentSearches)}:`}
       </Text>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label={tr.string(actions.clear.accessibility)}
         onPress={onClear}
         style={props.clearButtonWrap}
@@ -93,7 +93,7 @@ export function SearchScreen({ results, searchBarShouldFocus = true, ...props }:
         props.renderResultItem(entry, index, inputValue)
       ) : (
         <TouchableHighlight
-          role="button"
+          accessibilityRole="button"
           aria-label={`Search ${entry.title}`}
           underlayColor="#f8f8f8"
           onPress={() => choose(entry)}

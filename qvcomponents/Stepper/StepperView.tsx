@@ -115,7 +115,7 @@ export function StepperView(props: Props) {
     extraStyle?: StyleProp<ImageStyle>,
   ) => (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       activeOpacity={kButtonTouchabilityOpacity}
       disabled={!enabled}

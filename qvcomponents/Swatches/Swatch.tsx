@@ -116,7 +116,7 @@ export const Swatch = memo(function Swatch(props: SwatchProps) {
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={props.name ?? props.value}
       accessibilityState={{ selected: props.selected }}
       disabled={props.disabled}

@@ -94,7 +94,7 @@ export function Swatches({
 
   const moreLess = shouldShowMoreLess && (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label="Toggle More/Less Swatches"
       aria-expanded={showMore}
       activeOpacity={0.8}

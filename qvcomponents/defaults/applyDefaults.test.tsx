@@ -17,14 +17,15 @@ it.each<[unknown, unknown, unknown]>([
   expect(mergeProps({ value: fallback }, { value: given })).toEqual({ value: expected });
 });
 
-it('passes the defaults and setValue on to a class component', () => {
-  const setValue = jest.fn();
-  class Field extends Component<{ label?: string }> {
-    setValue = setValue;
-    override render() {
-      return <Text>{this.props.label}</Text>;
-    }
+const setValue = jest.fn();
+class Field extends Component<{ label?: string }> {
+  setValue = setValue;
+  override render() {
+    return <Text>{this.props.label}</Text>;
   }
+}
+
+it('passes the defaults and setValue on to a class component', () => {
   const NameField = applyDefaults({ label: 'Name' }, Field);
   render(<NameField />);
 

@@ -22,11 +22,12 @@ export const previewPage = `<!doctype html>
   input[type=radio] { position: absolute; opacity: 0; }
   label span, button, input[type=text] { display: block; padding: 10px 12px; border: 1px solid #1b2130; background: none;
     color: inherit; font: inherit; text-align: center; }
-  label + label span, input + button { border-left: 0; }
+  label + label span, input + button, button + button { border-left: 0; }
   input[type=text] { flex: 1; min-width: 0; text-align: left; }
   input:checked + span { background: #1b2130; color: #fff; }
   input:focus-visible + span { outline: 2px solid #1b2130; outline-offset: 2px; }
   button { cursor: pointer; }
+  #keys button { flex: 1; }
   iframe { box-sizing: content-box; width: 390px; height: 844px; border: 10px solid #14161b; border-radius: 52px;
     background: #fff; box-shadow: 0 30px 60px -20px #0006; }
   @media (max-height: 896px) { iframe { height: max(640px, 100vh - 52px); } }
@@ -45,6 +46,9 @@ export const previewPage = `<!doctype html>
       <input type="text" name="url" aria-label="Link" placeholder="zuzir://cart" required><button>Open</button>
     </fieldset>
   </form>
+  <fieldset id="keys"><legend>The phone's keys</legend>
+    <button value="back">Back (Android)</button><button value="screenshot">Screenshot</button>
+  </fieldset>
 </aside>
 <iframe title="The app" allow="clipboard-write; geolocation"></iframe>
 <script>
@@ -59,14 +63,16 @@ export const previewPage = `<!doctype html>
   if (query.has('link')) first.set('link', query.get('link'));
   phone.src = '/app?' + first;
 
+  const send = (message) => phone.contentWindow.postMessage(message, location.origin);
   launch.onchange = () => {
     history.replaceState(null, '', '?' + choices());
     phone.src = '/app?' + choices();
   };
   link.onsubmit = (event) => {
     event.preventDefault();
-    phone.contentWindow.postMessage({ type: 'open-url', url: link.url.value }, location.origin);
+    send({ type: 'open-url', url: link.url.value });
   };
+  document.querySelector('#keys').onclick = (event) => send({ type: event.target.value });
 </script>
 </body>
 </html>`;
