@@ -5,7 +5,15 @@ export interface Launch {
   os?: 'ios' | 'android';
   /** The link that the app is opened with. */
   link?: string;
+  /** A new installation: onboarding is ahead and no permission is settled. Else a guest who has been here before. */
+  firstRun?: boolean;
 }
+
+const RETURNING_GUEST = {
+  'storage:FTUE': 'true',
+  'permission:tracking': 'granted',
+  'permission:notifications': 'granted',
+};
 
 /** The app on one phone, driven as its operating system would. */
 export class App {
@@ -16,8 +24,17 @@ export class App {
     readonly origin: string,
   ) {}
 
-  async launch({ brand = 'qm', os = 'ios', link }: Launch = {}) {
-    this.launched = { brand, os };
+  async launch({ brand = 'qm', os = 'ios', link, firstRun }: Launch = {}) {
+    this.launched = { brand, os, firstRun };
+    if (!firstRun) {
+      await this.page.addInitScript(
+        ({ brand, stored }) => {
+          if (window !== window.top || location.origin === 'null') return;
+          for (const [key, value] of Object.entries(stored)) localStorage[`${brand}:${key}`] ??= value;
+        },
+        { brand, stored: RETURNING_GUEST },
+      );
+    }
     await this.page.goto(`${this.origin}/app?${new URLSearchParams({ brand, os, ...(link && { link }) })}`);
     await expect(this.page.locator('#root > *').first()).toBeAttached();
   }
