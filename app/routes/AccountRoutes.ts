@@ -111,6 +111,8 @@ const baseAccountRoutes: RouteRecord[] = [
   ...foundationsRoutes,
 ];
 
+const QMAccountRoutes = baseAccountRoutes;
+
 const TamselAccountRoutes: RouteRecord[] = [
   ...baseAccountRoutes,
   screen({
@@ -120,4 +122,4 @@ const TamselAccountRoutes: RouteRecord[] = [
   }),
 ];
 
-export const AccountRoutes = getBrandObject({ vevozadurodu: baseAccountRoutes, tamsel: TamselAccountRoutes });
+export const AccountRoutes = getBrandObject({ vevozadurodu: QMAccountRoutes, tamsel: TamselAccountRoutes });

@@ -109,6 +109,8 @@ const baseCommonRoutes: RouteRecord[] = [
   screen({ title: givenTitle(SCREEN_TITLE), loadComponent: screens.WebView }),
 ];
 
+const TamselCommonRoutes = baseCommonRoutes;
+
 const QMCommonRoutes: RouteRecord[] = [
   screen({ path: 'core/:messageId', exact: true, title: SCREEN_TITLE, loadComponent: screens.CoreStory }),
   screen({ path: 'snap/:lensId?', loadComponent: screens.SnapCamera }),
@@ -116,4 +118,4 @@ const QMCommonRoutes: RouteRecord[] = [
 ];
 
 /** The routes of no tab: they open on whichever is selected. */
-export const CommonRoutes = getBrandObject({ vevozadurodu: QMCommonRoutes, tamsel: baseCommonRoutes });
+export const CommonRoutes = getBrandObject({ vevozadurodu: QMCommonRoutes, tamsel: TamselCommonRoutes });

@@ -82,8 +82,10 @@ export class QVAppBeta implements RunningApp {
     if (keptScreen) setTimeout(() => this.router.history.open(keptScreen));
   }
 
-  /** Ends the app where the system allows it, which is on Android. */
+  /** Lets go of the app's listeners, and ends the process where the system allows it: on Android. */
   async stopApplication(): Promise<void> {
+    this.stopListeningForUrls?.();
+    this.router.history.stop();
     backHandler.exitApp();
   }
 

@@ -60,6 +60,7 @@ export class History implements Navigator {
   /** By component id. The stacks themselves are the navigation's, which also hears of swipes and tab presses. */
   private readonly locations = new Map<string, Location>();
   private reportedLocation?: Location;
+  private stopFollowing?: () => void;
   private navigationsUnderWay = 0;
 
   constructor(
@@ -68,7 +69,6 @@ export class History implements Navigator {
   ) {
     this.matchers = buildMatchers(routes);
     this.tabs = routes.filter(isCollection);
-    Navigation.addListener('layoutChanged', () => this.reportLocation());
   }
 
   get activeStack(): number | undefined {
@@ -99,6 +99,13 @@ export class History implements Navigator {
     );
     this.root = { root: { bottomTabs: { id: ROOT_ID, children } } };
     await Navigation.setRoot(this.root);
+    // Starting is no change of location: reported, it would overwrite the developer's kept screen.
+    this.reportedLocation = this.location;
+    this.stopFollowing = Navigation.addListener('layoutChanged', () => this.reportLocation());
+  }
+
+  stop(): void {
+    this.stopFollowing?.();
   }
 
   readonly open = (to: LocationDescriptor, data?: object): Promise<void> =>

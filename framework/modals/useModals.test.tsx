@@ -1,0 +1,59 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Button, Text } from 'react-native';
+import { useApp } from '@/framework/app/useApp';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { launchApp } from '@/testing/launchApp';
+import { type ModalProps, makeModal } from './makeModal';
+import { ModalDismissedError } from './showModal';
+import { type Modals, useModals } from './useModals';
+
+function QuestionContent({ question, resolve, reject }: { question: string } & ModalProps<string>) {
+  return (
+    <>
+      <Text>{`${question} from ${useRoutePath()}, ${useApp()?.config.version}`}</Text>
+      <Button title="Yes" onPress={() => resolve(`yes to ${question}`)} />
+      <Button title="No" onPress={() => reject('no')} />
+    </>
+  );
+}
+const Question = makeModal(QuestionContent, { presentationStyle: 'pageSheet' });
+
+let modals: Modals;
+function Home() {
+  modals = useModals();
+  return <Text>home</Text>;
+}
+
+const routes = [{ initialPath: 'home', tab: { id: 'HOME' }, children: [{ path: 'home', component: Home }] }];
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+async function ask(question: string) {
+  const settled = jest.fn();
+  await act(async () => {
+    modals.showModal(Question, { question }).then(settled, (reason) => settled({ reason }));
+  });
+  return settled;
+}
+
+beforeEach(() => launchApp({ version: '9.9', router: { routes } }));
+
+test('stacked modals see the app and their opener’s route, and each settles its own promise as it closes', async () => {
+  const first = await ask('first');
+  const second = await ask('second');
+  expect(screen.getByText('second from /home, 9.9')).toBeOnTheScreen();
+  expect(screen.queryByText(/first|^home/)).toBeNull();
+
+  await press('No');
+  expect(second).toHaveBeenCalledWith({ reason: 'no' });
+  expect(first).not.toHaveBeenCalled();
+
+  await press('Yes');
+  expect(first).toHaveBeenCalledWith('yes to first');
+  expect(screen.getByText('home')).toBeOnTheScreen();
+});
+
+test('an opener is not left waiting for a modal that is closed from outside', async () => {
+  const settled = await ask('first');
+  await act(() => modals.dismissAllModals());
+  expect(settled).toHaveBeenCalledWith({ reason: expect.any(ModalDismissedError) });
+});

@@ -1,0 +1,192 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Button, Text } from 'react-native';
+import { headerSearch, navButtonsID } from '@/foundation/navigation/navButtons';
+import { NotFound } from '@/framework/app/screenMap';
+import { env } from '@/framework/env/env';
+import type { RouteEntry, ScreenProps } from '@/framework/router/types';
+import { storage } from '@/platform/storage/storage';
+import { fakeDevice, openLink } from '@/testing/device';
+import { launchApp } from '@/testing/launchApp';
+import { useButtonEffect } from './buttons';
+import { makeScreen } from './makeScreen';
+import { useRouteData, useRouteParams, useRoutePath, useRouteQuery } from './routeHooks';
+
+function Probe() {
+  const [presses, setPresses] = useState(0);
+  return (
+    <>
+      <Text>{`at ${useRoutePath()}`}</Text>
+      <Text>{JSON.stringify([useRouteParams(), useRouteQuery(), useRouteData()])}</Text>
+      <Button title={`pressed ${presses}`} onPress={() => setPresses(presses + 1)} />
+    </>
+  );
+}
+
+function Searchable({ componentId }: ScreenProps) {
+  const [searching, setSearching] = useState(false);
+  useButtonEffect(() => setSearching(true), [navButtonsID.search, componentId]);
+  return <Text>{searching ? 'searching' : 'idle'}</Text>;
+}
+
+const loadFlaky = jest.fn();
+const tab = (name: string): RouteEntry => ({
+  initialPath: name,
+  tab: { id: name.toUpperCase(), accessibilityLabel: name },
+  children: [
+    { path: name, component: Probe },
+    { path: `${name}/:id`, title: ({ data }) => `Title ${data.title}`, component: Probe },
+  ],
+});
+const routes: RouteEntry[] = [
+  tab('home'),
+  tab('shop'),
+  { path: 'cart', component: Probe },
+  { path: 'searchable', component: makeScreen(Searchable, { buttons: { rightButtons: headerSearch } }) },
+  { path: 'members', component: Probe, canActivate: ({ query }) => query.member === 'yes' },
+  { path: 'unreachable', component: Probe, canActivate: () => Promise.reject(new Error('no answer')) },
+  { path: 'flaky', loadComponent: loadFlaky },
+  { path: 'gone', component: NotFound(true) },
+  { title: 'Fallback', component: Probe },
+];
+
+const onError = jest.fn();
+const launch = () => launchApp({ router: { routes }, onError });
+const press = (role: string, name: string) =>
+  act(async () => fireEvent.press(screen.getByRole(role, { name })));
+const shownPaths = () => screen.getAllByText(/^at /).map(({ props }) => props.children);
+
+beforeEach(() => onError.mockClear());
+
+test('a path opens its screen in its tab, with parameters, query, data and title', async () => {
+  const { navigator } = await launch();
+  await act(() => navigator.open('/shop/7?size=M', { title: 'Oxford' }));
+
+  expect(screen.getByText('[{"id":"7"},{"size":"M"},{"title":"Oxford"}]')).toBeOnTheScreen();
+  expect(screen.getByRole('heading', { name: 'Title Oxford' })).toBeOnTheScreen();
+  expect(screen.getByRole('tab', { name: 'shop', selected: true })).toBeOnTheScreen();
+  expect(navigator.location).toMatchObject({
+    pathname: '/shop/7',
+    search: '?size=M',
+    state: { title: 'Oxford' },
+  });
+
+  act(() => navigator.updateTitle('Renamed'));
+  expect(screen.getByRole('heading', { name: 'Renamed' })).toBeOnTheScreen();
+});
+
+test('each tab keeps its stack, covered screens keep their state, and the navigator follows the shopper', async () => {
+  const { navigator } = await launch();
+  const visited: string[] = [];
+  const stopListening = navigator.listen(({ pathname }) => visited.push(pathname));
+
+  await press('button', 'pressed 0');
+  await act(() => navigator.push(`${env.app.urlScheme}://shop/1`));
+  await press('tab', 'shop');
+  await act(() => navigator.open('cart'));
+  expect(navigator.stacks.map(({ children }) => children.map(({ pathname }) => pathname))).toEqual([
+    ['/home', '/shop/1'],
+    ['/shop', '/cart'],
+  ]);
+
+  await press('tab', 'home');
+  expect(shownPaths()).toEqual(['at /shop/1']);
+  stopListening();
+  await press('button', 'Back');
+  expect(screen.getByRole('button', { name: 'pressed 1' })).toBeOnTheScreen();
+  expect(visited).toEqual(['/shop/1', '/shop', '/cart', '/shop/1']);
+
+  await act(() => navigator.pop());
+  expect(shownPaths()).toEqual(['at /home']);
+});
+
+test('a tab’s own path goes back to its first screen and hands it the new query', async () => {
+  const { navigator } = await launch();
+  await act(() => navigator.open('/shop/1'));
+  await act(() => navigator.open('/home'));
+  await act(() => navigator.open('/shop?sale=true'));
+  expect(shownPaths()).toEqual(['at /shop?sale=true']);
+  expect(navigator.stacks[1]?.children).toHaveLength(1);
+});
+
+test('two navigations to one route that overlap each keep their own route', async () => {
+  const { navigator } = await launch();
+  await act(() => Promise.all([navigator.open('/shop/1'), navigator.open('/shop/2')]));
+  expect(shownPaths()).toEqual(['at /shop/2']);
+  await act(() => navigator.pop());
+  expect(shownPaths()).toEqual(['at /shop/1']);
+});
+
+test('a refused path and another site’s address reach the fallback; a guard that fails is reported', async () => {
+  const { navigator } = await launch();
+  await act(() => navigator.open('/members?member=yes'));
+  expect(screen.queryByText('Fallback')).toBeNull();
+  await act(() => navigator.open('/members'));
+  expect(screen.getByText('Fallback')).toBeOnTheScreen();
+
+  await act(() => navigator.open('https://other.example/cart'));
+  await act(() => navigator.open('/unreachable'));
+  expect(navigator.location.state).toEqual({ uri: 'https://other.example/cart' });
+  expect(onError).toHaveBeenCalledWith(new Error('no answer'));
+});
+
+test('a screen’s declared button reaches its handler', async () => {
+  const { navigator } = await launch();
+  await act(() => navigator.open('/searchable'));
+  await press('button', 'Search');
+  expect(screen.getByText('searching')).toBeOnTheScreen();
+});
+
+test('a screen whose code fails to load can be tried again', async () => {
+  const { navigator } = await launch();
+  loadFlaky.mockRejectedValue(new Error('lost'));
+  await act(() => navigator.open('/flaky'));
+  loadFlaky.mockResolvedValue(Probe);
+  await press('button', 'Try again');
+  expect(shownPaths()).toEqual(['at /flaky']);
+});
+
+test('a screen may navigate as it first shows', async () => {
+  const { navigator } = await launch();
+  await act(() => navigator.open('/cart'));
+  await act(() => navigator.open('/gone'));
+  expect(shownPaths()).toEqual(['at /home']);
+});
+
+describe('at start', () => {
+  const link = (path: string) => `${env.app.urlScheme}://${path}`;
+  const keep = (path: string) => {
+    fakeDevice.storage.set('devKeepPage', 'true');
+    fakeDevice.storage.set('lastScreen', JSON.stringify(path));
+  };
+
+  test('the launch link wins over the kept screen, and later links open and are kept', async () => {
+    keep('/cart');
+    fakeDevice.initialURL = link('shop/1');
+    await launch();
+    await screen.findByText('at /shop/1');
+
+    await act(async () => openLink(link('shop/2?a=1')));
+    await screen.findByText('at /shop/2?a=1');
+    expect(fakeDevice.storage.get('lastScreen')).toBe('"/shop/2?a=1"');
+  });
+
+  test('a launch link that cannot be read counts as none, and the kept screen opens', async () => {
+    keep('/cart');
+    await launchApp({
+      router: { routes },
+      onError,
+      getInitialURL: () => Promise.reject(new Error('no link')),
+    });
+    await screen.findByText('at /cart');
+    expect(onError).toHaveBeenCalledWith(new Error('no link'));
+  });
+
+  test('a store that cannot be read does not stop the app', async () => {
+    const getItem = jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('locked'));
+    await launch();
+    getItem.mockRestore();
+    expect(shownPaths()).toEqual(['at /home']);
+    expect(onError).toHaveBeenCalledWith(new Error('locked'));
+  });
+});

@@ -1,0 +1,134 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { ScreenStackItem } from 'react-native-screens';
+import { PlatformHost } from '@/platform/PlatformHost';
+import { useComponentDidAppear, useComponentDidDisappear } from './hooks';
+import { Navigation } from './Navigation';
+import { NavigationRoot } from './NavigationRoot';
+import type { ComponentLayout, Options, RootLayout } from './types';
+
+let events: string[];
+
+function Page({ componentId, note = '' }: { componentId: string; note?: string }) {
+  useComponentDidAppear(componentId, () => events.push(`+${componentId}`));
+  useComponentDidDisappear(componentId, () => events.push(`-${componentId}`));
+  return <Text>{`page ${componentId}${note}`}</Text>;
+}
+
+const page = (id: string, options?: Options): ComponentLayout => ({
+  component: { name: 'Page', id, options },
+});
+const tab = (id: string) => ({ stack: { children: [page(id, { bottomTab: { accessibilityLabel: id } })] } });
+const root: RootLayout = { root: { bottomTabs: { id: 'ROOT', children: [tab('one'), tab('two')] } } };
+const appearance = {
+  fontFamily: 'System',
+  textColor: 'black',
+  backgroundColor: 'white',
+  separatorColor: 'grey',
+  badgeTextColor: 'white',
+};
+
+const shown = () => screen.getAllByText(/^page /).map(({ props }) => props.children.slice('page '.length));
+const press = (role: string, name: string) =>
+  act(async () => fireEvent.press(screen.getByRole(role, { name })));
+const swipeAwayTopScreen = (index: number) =>
+  act(async () =>
+    screen
+      .UNSAFE_getAllByType(ScreenStackItem)
+      .at(index)
+      ?.props.onDismissed({ nativeEvent: { dismissCount: 1 } }),
+  );
+
+beforeEach(async () => {
+  events = [];
+  Navigation.registerComponent('Page', async () => Page);
+  await Navigation.dismissAllOverlays();
+  await Navigation.setRoot(root);
+  render(
+    <PlatformHost>
+      <NavigationRoot appearance={appearance} LoadFailure={() => null} />
+    </PlatformHost>,
+  );
+  await screen.findByText('page one');
+});
+
+test('screens hear of each appearance, a lazily loaded one of its first too, and tabs mount when first selected', async () => {
+  expect(screen.queryByText('page two', { includeHiddenElements: true })).toBeNull();
+  await act(() => Navigation.push('one', page('detail')));
+  await press('tab', 'two');
+  await act(() => Navigation.showModal(page('modal')));
+  await act(() => Navigation.dismissModal('modal'));
+  await act(() => Navigation.showModal(page('glass', { modalPresentationStyle: 'overCurrentContext' })));
+
+  expect(events.join(' ')).toBe('+one -one +detail -detail +two -two +modal -modal +two +glass');
+});
+
+test('a press on the selected tab goes back to its first screen and is reported', async () => {
+  const selected = jest.fn();
+  const stop = Navigation.addListener('bottomTabSelected', selected);
+  await act(() => Navigation.push('one', page('detail')));
+  await press('tab', 'one');
+  stop();
+
+  expect(shown()).toEqual(['one']);
+  expect(selected.mock.calls).toEqual([[{ selectedTabIndex: 0, unselectedTabIndex: 0 }]]);
+});
+
+test('a modal has a stack of its own, and can be closed from under another', async () => {
+  await act(() => Navigation.showModal(page('lower')));
+  await act(() => Navigation.push('lower', page('second', { topBar: {} })));
+  expect(Navigation.getTabs().stacks).toEqual([['one'], ['two']]);
+  await press('button', 'Back');
+  expect(shown()).toEqual(['lower']);
+
+  await act(() => Navigation.showModal(page('upper')));
+  await act(() => Navigation.dismissModal('lower'));
+  expect(shown()).toEqual(['upper']);
+  await expect(Navigation.dismissModal('lower')).rejects.toThrow('No modal');
+});
+
+test('what the shopper swipes away stays away', async () => {
+  await act(() => Navigation.push('one', page('detail')));
+  await swipeAwayTopScreen(-1);
+  expect(Navigation.getTabs().stacks[0]).toEqual(['one']);
+
+  const dismissed = jest.fn();
+  const stop = Navigation.addListener('modalDismissed', dismissed);
+  await act(() => Navigation.showModal(page('sheet', { modalPresentationStyle: 'pageSheet' })));
+  await swipeAwayTopScreen(-2);
+  stop();
+  expect(dismissed.mock.calls).toEqual([[{ componentId: 'sheet', componentName: 'Page' }]]);
+
+  await act(() => Navigation.push('one', page('next')));
+  expect(shown()).toEqual(['next']);
+});
+
+test('options and props change a shown screen: badge, tab bar, title component', async () => {
+  act(() => Navigation.mergeOptions('two', { bottomTab: { badge: '3' } }));
+  expect(screen.getByRole('tab', { name: 'two, 3' })).toBeOnTheScreen();
+
+  await act(() => Navigation.push('one', page('bare', { bottomTabs: { visible: false } })));
+  expect(screen.queryByRole('tab')).toBeNull();
+  act(() => Navigation.mergeOptions('ROOT', { bottomTabs: { visible: true } }));
+  expect(screen.getAllByRole('tab')).toHaveLength(2);
+
+  act(() => Navigation.updateProps('bare', { note: '!' }));
+  act(() =>
+    Navigation.mergeOptions('bare', { topBar: { title: { component: { name: 'Page', id: 'title' } } } }),
+  );
+  expect(shown()).toEqual(['title', 'bare!']);
+});
+
+test('setting the root again rebuilds the tabs and closes modals, while overlays stay', async () => {
+  await press('tab', 'two');
+  await act(() => Navigation.setStackRoot('two', page('replaced')));
+  expect(screen.getByRole('tab', { name: 'two' })).toBeOnTheScreen();
+  await act(() => Navigation.showModal(page('modal')));
+  await act(() => Navigation.showOverlay(page('overlay')));
+  await act(() => Navigation.setRoot(root));
+  expect(shown()).toEqual(['one', 'overlay']);
+
+  await act(() => Navigation.dismissOverlay('overlay'));
+  await press('tab', 'two');
+  expect(shown()).toEqual(['two']);
+});

@@ -1,0 +1,27 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { appConfig } from '@/app/appConfig';
+import { Root } from '@/app/Root';
+import { navDefault } from '@/foundation/navigation/navDefault';
+import { registerToast } from '@/foundation/toast/registerToast';
+import { sleep } from '@/foundation/utils/sleep';
+import { QVAppBeta } from '@/framework/app/QVAppBeta';
+import type { AppConfig } from '@/framework/app/types';
+import { Navigation } from '@/platform/navigation/Navigation';
+
+let running: QVAppBeta | undefined;
+
+/** Draws the app with its real router and navigator, without the launch sequence. */
+export async function launchApp(overrides: Partial<AppConfig> = {}) {
+  await running?.stopApplication();
+  Navigation.setDefaultOptions(navDefault);
+  registerToast();
+  await Navigation.dismissAllOverlays();
+
+  const app = await QVAppBeta.bootstrap({ ...appConfig, ...overrides });
+  running = app;
+  render(<Root />);
+  await screen.findAllByRole('tab');
+  // The first screen's code loads after the tabs are up, and the tab navigator settles on a short timer.
+  await act(() => sleep(50));
+  return { app, navigator: app.router.history };
+}
