@@ -3,6 +3,7 @@ import { OptionIDs } from '@/commerce/records/selection';
 import { ProductImageGroupsType } from '@/foundation/constants/product';
 import { findColorImage } from './findColorImage';
 import { findOption } from './options';
+import { withImagePreset } from './withImagePreset';
 
 const lifestyleImages = (product?: NormalizedProduct) =>
   product?.imageGroups?.[ProductImageGroupsType.LIFESTYLE];
@@ -22,5 +23,5 @@ function lifestyleImage(product: NormalizedProduct) {
 /** The picture for a tile or a carousel. A preset of the image server replaces the address's own query. */
 export function getLifestyleImageURI(product: NormalizedProduct, preset?: string): string | undefined {
   const uri = lifestyleImage(product)?.uri || product.images[0]?.uri;
-  return uri && preset ? `${uri.split('?')[0]}${preset}` : uri;
+  return uri && preset ? withImagePreset(uri, preset) : uri;
 }

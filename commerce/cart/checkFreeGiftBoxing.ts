@@ -1,0 +1,5 @@
+import { isTamsel } from '@/foundation/brand/isTamsel';
+
+/** Gift boxing is free for members who are not employees, in the main brand's app only. */
+export const checkFreeGiftBoxing = (isSignedIn?: boolean, isEmployee?: boolean): boolean =>
+  Boolean(isSignedIn) && !isEmployee && !isTamsel();

@@ -1,0 +1,38 @@
+import compact from 'lodash/compact';
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+
+export const findLineProduct = (cart: NormalizedCart, line: CartItem): NormalizedProduct | undefined =>
+  cart.productDetails?.find(({ id }) => id === line.productId);
+
+/** Each master once, in the order of the lines. */
+export function getCartItemsMasterProductIds(cart?: NormalizedCart): string[] {
+  if (!cart) return [];
+  return [...new Set(compact(cart.items.map((line) => findLineProduct(cart, line)?.master?.id)))];
+}
+
+export const getUnAvailableItems = (lines: CartItem[]): CartItem[] =>
+  lines.filter(({ available }) => available === false);
+
+/** White-glove products cannot be ordered in the app. */
+export const extractNotOrderableCartItems = (cart?: NormalizedCart): CartItem[] =>
+  cart?.items.filter((line) => line.c_iswgproduct) ?? [];
+
+export const isGiftWrapItem = (line: CartItem): boolean => Boolean(line.isGiftWrapProduct);
+
+export const removeGiftWrapItems = (lines: CartItem[]): CartItem[] =>
+  lines.filter((line) => !isGiftWrapItem(line));
+
+const isIntangible = (line: CartItem) => line.c_isVirtualGiftCard || line.c_isDonationProduct;
+
+function holdsOnly(lines: CartItem[], test: (line: CartItem) => boolean | undefined): boolean {
+  const goods = removeGiftWrapItems(lines);
+  return goods.length > 0 && goods.every(test);
+}
+
+/** Only a bag of e-gift cards, donations and pick-up lines can do without a shipping address. */
+export const checkShippingAddressIsRequired = (lines: CartItem[] = []): boolean =>
+  !holdsOnly(lines, (line) => isIntangible(line) || line.bopis);
+
+export const checkIsVGCAndDonationOnlyCart = (lines: CartItem[] = []): boolean =>
+  holdsOnly(lines, isIntangible);

@@ -1,0 +1,2 @@
+/** Puts a preset of the image server in place of the address's own query. */
+export const withImagePreset = (uri: string, preset: string): string => `${uri.split('?')[0]}${preset}`;
