@@ -6,6 +6,8 @@ import { isIos } from '@/foundation/utils/os';
 export const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get('window');
 
 export const TOP_BAR_HEIGHT = getBrandObject({ tamsel: 50, vevozadurodu: 50 });
+/** The bar that a screen draws itself, with its bottom border. */
+export const DEFAULT_CUSTOM_TOP_BAR_HEIGHT = 50;
 export const TAB_BAR_HEIGHT = isIos ? 80 : 50;
 
 /** Height of the hidden title's placeholder, and the scroll step of a collapsing hero title. */
