@@ -4,22 +4,25 @@ import { QVNetwork } from '@/framework/network/QVNetwork';
 import { DataSource } from './client/DataSource';
 import { appTypeHeader } from './client/headers';
 import { commerceCloudMiddleware } from './middleware/commerceCloudMiddleware';
+import { createLazyMockDataSource } from './mock/createLazyMockDataSource';
 import type { CommerceDataSource } from './types';
 
 export function createCommerceDataSource({ type, apiConfig }: DataSourceConfig): CommerceDataSource {
-  const { networkClient } = apiConfig;
   switch (type) {
     case 'commercecloud':
       return new DataSource({
         ...apiConfig,
         networkClient: new QVNetwork({
-          ...networkClient,
-          headers: { ...networkClient.headers, ...appTypeHeader },
+          ...apiConfig.networkClient,
+          headers: { ...apiConfig.networkClient.headers, ...appTypeHeader },
         }),
         middleware: commerceCloudMiddleware,
       });
+    case 'commercetools':
+      // Falling through to the mock would put demonstration goods in a real shop.
+      throw new Error('The commercetools data source is not available');
     default:
-      throw new Error(`Unknown commerce data source "${type}"`);
+      return createLazyMockDataSource();
   }
 }
 

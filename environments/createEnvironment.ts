@@ -58,6 +58,8 @@ function recommendations(settings: Settings): AppSettings['einsteinDataSource'] 
       clientId,
       endpoint,
       uri: endpoint,
+      // The address ends in the site id, which is the realm, a hyphen and the storefront's id.
+      realm: endpoint.match(/\/recs\/([^/-]+)-/)?.[1] ?? '',
       storeCurrencyCode: CURRENCY,
       networkClient: { baseURL: endpoint, headers: { origin: endpoint, 'x-cq-client-id': clientId } },
     },

@@ -48,6 +48,8 @@ export interface RecommendationApiConfig {
   clientId: string;
   endpoint: string;
   uri: string;
+  /** The code of the retailer's commerce instance. */
+  realm: string;
   storeCurrencyCode: string;
   networkClient: NetworkClientConfig;
 }

@@ -3,7 +3,7 @@ import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import type { AddressFormValues } from './types';
 
 /** An address is saved under its name, blanks included. */
-const UNTRIMMED_FIELDS = ['id', 'title'];
+const UNTRIMMED_FIELDS = ['id', 'oldId', 'title'];
 
 /** The first address of a customer starts out as the default one. */
 export function initAddressFormValues(

@@ -1,0 +1,48 @@
+import { initAddressFormValues, normalizeAddressFormValues } from './addressForm';
+import { getAddressDataForAPI } from './getAddressDataForAPI';
+import { isRestrictedAddress } from './isRestrictedAddress';
+
+it.each([
+  [' Home ', ['Home ', 'Home-1'], 'Home-2'],
+  ['Home', ['Home-2'], 'Home'],
+  ['Home-', ['Home-'], 'Home-1'],
+  ['Home-1.5', ['Home-1.5'], 'Home-2.5'],
+  ['Home-Office', ['Home-Office'], 'Home-Office-1'],
+  ['12', ['12'], '12-1'],
+  ['Box-90071992547409920', ['Box-90071992547409920'], 'Box-90071992547409921'],
+  [undefined, [], 'Paris'],
+])('saves the name %p beside %p as %p', (title, taken, id) => {
+  const saved = taken.map((name) => ({ id: name }));
+  expect(getAddressDataForAPI({ title, city: 'Paris' }, saved)).toEqual({ id });
+});
+
+it.each([
+  [{ stateCode: 'HI' }, true],
+  [{ stateCode: 'hi' }, false],
+  [{ address1: 'PO Box 12' }, true],
+  [{ address1: 'P.O. Box 12' }, false],
+  [{ city: ' APO ' }, true],
+  [{ city: 'fpo' }, true],
+  [{ city: 'Minneapolis' }, false],
+])('%j is restricted: %p', (address, isRestricted) => {
+  expect(isRestrictedAddress(address)).toBe(isRestricted);
+});
+
+it("makes only a customer's first address the default, and remembers the saved name", () => {
+  expect(initAddressFormValues()).toMatchObject({ title: '', countryCode: 'US', preferred: true });
+  expect(initAddressFormValues(undefined, 'Home').preferred).toBe(false);
+  expect(initAddressFormValues({ id: 'Work', preferred: false })).toMatchObject({
+    oldId: 'Work',
+    title: 'Work',
+    preferred: false,
+  });
+});
+
+it("trims every text but the address's names", () => {
+  const names = { title: ' My place ', id: ' My place ', oldId: ' Old place ' };
+  expect(normalizeAddressFormValues({ ...names, firstName: ' Ann ', preferred: true })).toEqual({
+    ...names,
+    firstName: 'Ann',
+    preferred: true,
+  });
+});

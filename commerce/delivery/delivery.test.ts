@@ -1,0 +1,58 @@
+import { env } from '@/framework/env/env';
+import { location } from '@/platform/location/location';
+import { newYorkAddress } from '@/testing/commerce';
+import { fakeDevice } from '@/testing/device';
+import { aProduct } from '@/testing/records';
+import { convertBopisShipmentToCheckoutDelivery } from './convertBopisShipmentToCheckoutDelivery';
+import {
+  checkNddAvailabilityByCutOffTime,
+  checkSDDAvailabilityForPDP,
+  getInitSddZipCode,
+  validateSddZipCode,
+} from './sameDay';
+
+const saved = { postalCode: '60611' };
+
+afterEach(() => jest.restoreAllMocks());
+
+it("starts from the device's place when it may and can, else from the saved address", async () => {
+  expect(await getInitSddZipCode(saved)).toBe('60611');
+  expect(fakeDevice.permissionPrompts).toEqual([]);
+
+  fakeDevice.permissions.location = 'granted';
+  expect(await getInitSddZipCode(saved)).toBe('10012');
+
+  jest.spyOn(location, 'reverseGeocode').mockRejectedValue(new Error('No geocoder'));
+  expect(await getInitSddZipCode(saved)).toBe('60611');
+});
+
+it('offers same-day delivery for stock products, while the feature is on', async () => {
+  const kinds = [{}, { c_isGiftCardProduct: true }, { isCYOProduct: true }, { isUnMadeProduct: true }];
+  expect(kinds.filter((kind) => checkSDDAvailabilityForPDP(aProduct(kind)))).toEqual([{}]);
+
+  jest.replaceProperty(env.app, 'features', {});
+  expect(checkSDDAvailabilityForPDP(aProduct())).toBe(false);
+  expect(await getInitSddZipCode(saved)).toBeUndefined();
+});
+
+it('accepts whole ZIP codes only', () => {
+  const typed = ['10001', '10001-1234', '1000', '10001-12', '10001 ', 'A0001'];
+  expect(typed.filter(validateSddZipCode)).toEqual(['10001', '10001-1234']);
+});
+
+it('turns to next-day delivery from the cut-off on', () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2025-03-04T17:00:00Z'));
+  const cutOffs = ['2025-03-04T17:00:00Z', '2025-03-04T17:01:00Z', 'not a date', undefined];
+  expect(cutOffs.map(checkNddAvailabilityByCutOffTime)).toEqual([true, false, false, false]);
+});
+
+it("shows a pick-up shipment as the store's name and address", () => {
+  const flags = { gift: false, isShipToStore: true, c_ecoFriendlyShipment: false };
+  const address = { ...newYorkAddress, firstName: 'Chelsea' };
+  expect(
+    convertBopisShipmentToCheckoutDelivery({ id: 'bopis', address, c_storeName: '', ...flags }),
+  ).toMatchObject({
+    name: '245 W 17th St,\nNew York, NY 10011',
+    storeName: 'Chelsea',
+  });
+});
