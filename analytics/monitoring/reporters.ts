@@ -86,3 +86,7 @@ export const reportOrderConfirmation = neverThrowing((order: PlacedOrder | undef
 export const reportIncident = neverThrowing((actionName: string, values: Values) =>
   reportAndLeave(Dynatrace.enterManualAction(actionName), values),
 );
+
+export const reportTouch = neverThrowing((actionName: string) =>
+  Dynatrace.enterAutoAction(actionName).leaveAction(),
+);

@@ -24,10 +24,13 @@ export interface AccordionProps extends AccordionIconOptions {
   padding?: number;
   paddingHorizontal?: number;
   titleUnderlayColor?: string;
+  accessibilityLabel?: string;
+  onChangeAccordionState?: (isOpen: boolean) => void;
   style?: StyleProp<ViewStyle>;
   openStyle?: StyleProp<ViewStyle>;
   titleTouchStyle?: StyleProp<ViewStyle>;
   titleContainerStyle?: StyleProp<ViewStyle>;
+  openTitleContainerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<ViewStyle>;
   openTitleStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
@@ -50,22 +53,34 @@ export function Accordion(props: AccordionProps) {
   };
 
   const toggleAccordion = () => {
+    props.onChangeAccordionState?.(!isOpen);
     setIsOpen(!isOpen);
     if (!shouldEnableAnimation) return;
     const toValue = isOpen ? 0 : (contentHeight ?? 0);
     Animated.spring(contentHeightAnimation, { toValue, bounciness: 0, useNativeDriver: false }).start();
   };
 
+  // In a browser `inert` also keeps the Tab key out of a closed body.
+  const hiddenWhenClosed = { 'aria-hidden': !isOpen, inert: !isOpen };
+
   return (
     <View style={[styles.section, props.style, isOpen && props.openStyle]}>
       <TouchableHighlight
         accessibilityRole="button"
+        aria-label={props.accessibilityLabel}
         aria-expanded={isOpen}
         onPress={toggleAccordion}
         underlayColor={props.titleUnderlayColor || 'transparent'}
         style={props.titleTouchStyle || styles.titleTouch}
       >
-        <View style={[styles.titleRow, { paddingHorizontal }, props.titleContainerStyle]}>
+        <View
+          style={[
+            styles.titleRow,
+            { paddingHorizontal },
+            props.titleContainerStyle,
+            isOpen && props.openTitleContainerStyle,
+          ]}
+        >
           <View style={[styles.title, props.titleStyle, isOpen && props.openTitleStyle]}>
             {typeof title === 'string' ? <Text>{title}</Text> : title}
           </View>
@@ -73,7 +88,7 @@ export function Accordion(props: AccordionProps) {
         </View>
       </TouchableHighlight>
       <Animated.View
-        aria-hidden={!isOpen}
+        {...hiddenWhenClosed}
         style={[
           styles.body,
           followsAnimation ? { height: contentHeightAnimation } : !isOpen && styles.closed,

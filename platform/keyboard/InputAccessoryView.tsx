@@ -1,0 +1,1 @@
+export { InputAccessoryView } from 'react-native';

@@ -1,0 +1,48 @@
+import debounce from 'lodash/debounce';
+import { useState } from 'react';
+import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { useLatest } from '@/foundation/hooks/useLatest';
+import { playHaptic } from '@/platform/haptics/playHaptic';
+
+export interface CTAPressOptions {
+  /** The button is busy until the result settles. A failure ends there: show it from the handler. */
+  handleOnPress?: () => unknown;
+  disabled?: boolean;
+  /** The caller's own wait: shows the spinner and refuses presses. */
+  loading?: boolean;
+  /** Runs the handler once, half a second after the last of a burst of presses. */
+  enableDebounce?: boolean;
+  useHaptics?: boolean;
+}
+
+export function useCTAPress(options: CTAPressOptions): { isBusy: boolean; press: () => void } {
+  const latest = useLatest(options);
+  const [isBusy, setBusy] = useState(false);
+
+  // Made once, so that a redraw between two taps cannot leave two waits running.
+  const [press] = useState(() => {
+    // A second tap can arrive before the button has been redrawn as busy.
+    let isRunning = false;
+
+    async function run() {
+      const { handleOnPress, disabled, loading, useHaptics } = latest.current;
+      if (!handleOnPress || isRunning || disabled || loading) return;
+      isRunning = true;
+      setBusy(true);
+      try {
+        await handleOnPress();
+        if (useHaptics) playHaptic('notificationSuccess');
+      } catch {
+        if (useHaptics) playHaptic('notificationError');
+      } finally {
+        isRunning = false;
+        setBusy(false);
+      }
+    }
+
+    const runAfterBurst = debounce(run, CTA_DEBOUNCE_TIMEOUT);
+    return () => void (latest.current.enableDebounce ? runAfterBurst() : run());
+  });
+
+  return { isBusy, press };
+}

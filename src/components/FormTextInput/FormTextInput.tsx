@@ -1,0 +1,121 @@
+import { useId, useRef, useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { palette } from '@/foundation/theme/palette';
+import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
+import { FieldIcon, InnerButton } from './FieldButtons';
+import { FloatingLabel } from './FloatingLabel';
+import { formatPostalCode, isPostalCodeField } from './formatPostalCode';
+import { getNativeProps } from './getNativeProps';
+import { createInputAccessoryNativeID, TextInputAccessoryView } from './TextInputAccessoryView';
+import { TextInputError } from './TextInputError';
+import type { FormTextInputProps } from './types';
+
+/** The text field of every form. The form owns the value, the error and the touched flag. */
+export function FormTextInput({ ref, ...props }: FormTextInputProps) {
+  const { value, formFieldName, errorsMessage, maxLength, placeholder } = props;
+  const id = useId();
+  const typedText = useRef(props.defaultValue ?? '');
+  const [isFocused, setFocused] = useState(false);
+
+  // The label rises with the focus, and from then on follows each change of the value.
+  const [label, setLabel] = useState({ value, isRaised: !!value });
+  if (label.value !== value) setLabel({ value, isRaised: !!value });
+
+  const hasError = Boolean(
+    (errorsMessage || props.errorsStatus) && (props.disabledValidateOnTouch || props.touched),
+  );
+  const showsErrorLine = hasError && !props.hideErrorsMessage;
+  const errorId = `${id}error`;
+  const accessoryId = props.disableAccessoryView
+    ? undefined
+    : createInputAccessoryNativeID(formFieldName ?? id);
+
+  const handleChange = (changed: string) => {
+    props.clearErrorMessage?.();
+    if (props.overwriteHandleChange) return;
+    const text = props.trimValueOnEventChangText ? changed.trim() : changed;
+    typedText.current = isPostalCodeField(formFieldName) ? formatPostalCode(text) : text;
+    props.setFormField?.(formFieldName ?? '', typedText.current);
+  };
+
+  const handleFocus = () => {
+    setFocused(true);
+    setLabel({ value, isRaised: true });
+    props.onFocus?.();
+  };
+
+  const handleBlur = () => {
+    setFocused(false);
+    setLabel({ value, isRaised: !!value });
+    props.onBlur?.();
+  };
+
+  const validity = {
+    'aria-required': props.required,
+    'aria-invalid': hasError,
+    'aria-describedby': showsErrorLine ? errorId : undefined,
+    accessibilityHint: hasError ? errorsMessage : undefined,
+  };
+
+  return (
+    <View style={[textInputStyles.container, props.containerStyles]}>
+      {props.showCounter && maxLength !== undefined && (
+        <Text style={[textInputStyles.counter, styles.counter]}>{`${value?.length ?? 0}/${maxLength}`}</Text>
+      )}
+      <View style={[textInputStyles.textInputContainer, props.textInputContainerStyles]}>
+        <TextInput
+          ref={ref}
+          aria-label={props.accessibilityLabel ?? props.title}
+          keyboardType="default"
+          returnKeyType="next"
+          selectionColor={palette.preferredText}
+          inputAccessoryViewID={accessoryId}
+          onSubmitEditing={handleBlur}
+          style={[
+            textInputStyles.textInput,
+            props.multiline && styles.multiline,
+            (!!props.iconUrl || props.showHelpIcon || props.isClearable) && styles.besideIcon,
+            props.innerButton && styles.besideButton,
+            isFocused && textInputStyles.activeInput,
+            props.activeInputStyles,
+            props.textInputStyles,
+            hasError && [textInputStyles.textInputError, props.textInputErrorStyles],
+          ]}
+          {...validity}
+          {...getNativeProps(props)}
+          onChangeText={handleChange}
+          onFocus={handleFocus}
+          onBlur={handleBlur}
+        />
+        <FloatingLabel {...props} isRaised={label.isRaised} hasError={hasError} />
+        {value === '' && !!placeholder && (
+          <Text style={[textInputStyles.placeholder, styles.hint, props.placeholderStyles]}>
+            {placeholder}
+          </Text>
+        )}
+        <FieldIcon {...props} isFocused={isFocused} onClear={() => handleChange('')} />
+        {props.innerButton && (
+          <InnerButton
+            {...props}
+            disabled={!!errorsMessage && formFieldName !== 'password'}
+            getText={() => typedText.current}
+          />
+        )}
+      </View>
+      {accessoryId && (
+        <TextInputAccessoryView nativeId={accessoryId} onPressButton={props.onPressButtonAccessoryView} />
+      )}
+      {showsErrorLine && (
+        <TextInputError {...props} id={errorId} errorContainerStyle={props.errorContainer} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: { alignSelf: 'flex-end' },
+  hint: { pointerEvents: 'none' },
+  multiline: { textAlignVertical: 'top' },
+  besideIcon: { paddingRight: 50 },
+  besideButton: { paddingRight: 70 },
+});

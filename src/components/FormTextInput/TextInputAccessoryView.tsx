@@ -1,0 +1,53 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { fontTextMedium } from '@/foundation/theme/fonts';
+import { isIos } from '@/foundation/utils/os';
+import { InputAccessoryView } from '@/platform/keyboard/InputAccessoryView';
+import { keyboard } from '@/platform/keyboard/keyboard';
+
+export const INPUT_ACCESSORY_ID = 'InputAccessoryID';
+
+export const createInputAccessoryNativeID = (fieldName: string): string =>
+  `${INPUT_ACCESSORY_ID}_${fieldName}`;
+
+/** The bar that iOS shows above a keyboard or a wheel. */
+export function DoneBar({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <View style={styles.bar}>
+      <TouchableOpacity
+        role="button"
+        aria-label={string(keys.accessibilityLabels.keyboardDone)}
+        activeOpacity={0.5}
+        style={styles.button}
+        onPress={() => onPress()}
+      >
+        <BrandText style={styles.text}>{text}</BrandText>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+interface TextInputAccessoryViewProps {
+  nativeId: string;
+  /** Replaces dismissing the keyboard. */
+  onPressButton?: () => void;
+}
+
+export function TextInputAccessoryView({
+  nativeId,
+  onPressButton = keyboard.dismiss,
+}: TextInputAccessoryViewProps) {
+  if (!isIos) return null;
+  return (
+    <InputAccessoryView nativeID={nativeId}>
+      <DoneBar text={string(keys.CTAButton.done)} onPress={onPressButton} />
+    </InputAccessoryView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 45, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: '#F7F7F7' },
+  button: { justifyContent: 'center', paddingHorizontal: 16 },
+  text: { fontFamily: fontTextMedium, fontSize: 14, lineHeight: 16, letterSpacing: 0.22, color: '#3478F6' },
+});

@@ -1,0 +1,20 @@
+import type { FormikProps } from 'formik';
+
+type Form<Values> = Pick<
+  FormikProps<Values>,
+  'values' | 'errors' | 'touched' | 'setFieldValue' | 'setFieldTouched'
+>;
+
+/** Binds a `FormTextInput` to a form: `<FormTextInput {...formikField(form, 'email')} title="Email" />`. */
+export function formikField<Values>(form: Form<Values>, name: keyof Values & string) {
+  const value = form.values[name];
+  const error = form.errors[name];
+  return {
+    formFieldName: name,
+    value: typeof value === 'string' ? value : '',
+    errorsMessage: typeof error === 'string' ? error : undefined,
+    touched: Boolean(form.touched[name]),
+    setFormField: form.setFieldValue,
+    onBlur: () => void form.setFieldTouched(name, true),
+  };
+}

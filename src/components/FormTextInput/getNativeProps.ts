@@ -1,0 +1,61 @@
+import type { FieldOptions, FormTextInputProps } from './types';
+
+const fieldOptions: Record<keyof FieldOptions, true> = {
+  title: true,
+  required: true,
+  forceShowLabelSymbol: true,
+  requiredSymbol: true,
+  customLabelAnimConfig: true,
+  titleStyles: true,
+  titleErrorStyles: true,
+  requiredSymbolStyles: true,
+  requiredSymbolErrorStyles: true,
+  errorsMessage: true,
+  errorIcon: true,
+  errorIconStyle: true,
+  errorMessageStyle: true,
+  isClearable: true,
+  showHelpIcon: true,
+  iconUrl: true,
+  iconPress: true,
+  iconPressDisable: true,
+  iconAccessibilityLabel: true,
+  imageStyles: true,
+  imageWrapperStyle: true,
+  innerButton: true,
+  innerButtonText: true,
+  innerButtonPress: true,
+  submitForm: true,
+  innerButtonWrapperStyle: true,
+  innerButtonTextStyle: true,
+  formFieldName: true,
+  setFormField: true,
+  placeholder: true,
+  touched: true,
+  errorsStatus: true,
+  disabledValidateOnTouch: true,
+  hideErrorsMessage: true,
+  clearErrorMessage: true,
+  overwriteHandleChange: true,
+  trimValueOnEventChangText: true,
+  showCounter: true,
+  onFocus: true,
+  onBlur: true,
+  disableAccessoryView: true,
+  onPressButtonAccessoryView: true,
+  containerStyles: true,
+  textInputContainerStyles: true,
+  textInputStyles: true,
+  activeInputStyles: true,
+  textInputErrorStyles: true,
+  placeholderStyles: true,
+  errorContainer: true,
+};
+
+type NativeProps = Omit<FormTextInputProps, keyof FieldOptions>;
+
+/** What the owner gave for the native text field itself. An undefined one leaves the field's default in place. */
+export const getNativeProps = (props: FormTextInputProps): NativeProps =>
+  Object.fromEntries(
+    Object.entries(props).filter(([name, value]) => value !== undefined && !(name in fieldOptions)),
+  );

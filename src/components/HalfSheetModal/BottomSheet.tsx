@@ -1,0 +1,117 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
+import { useLatest } from '@/foundation/hooks/useLatest';
+import { backHandler } from '@/platform/backHandler/backHandler';
+
+const TRANSITION_MS = 300;
+
+export interface BottomSheetProps {
+  isVisible?: boolean;
+  /** The sheet's name for screen readers. */
+  accessibilityLabel?: string;
+  animationType?: 'slide' | 'fade';
+  /** The system's back button or gesture. Closing is up to the owner. */
+  onRequestClose?: () => void;
+  onBackdropPress?: () => void;
+  /** The sheet has gone. iOS can show another modal only from then on. */
+  onModalHide?: () => void;
+  backdropStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A panel at the bottom edge, over a dimmed backdrop and clear of the keyboard. Its content lives only while shown. */
+export function BottomSheet({
+  isVisible = false,
+  animationType = 'slide',
+  children,
+  ...props
+}: BottomSheetProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+  // Outlasts `isVisible` by the time it takes to leave.
+  const [isDrawn, setDrawn] = useState(isVisible);
+  if (isVisible && !isDrawn) setDrawn(true);
+
+  const requestClose = () => isVisible && props.onRequestClose?.();
+  const latest = useLatest({ requestClose, onModalHide: props.onModalHide });
+
+  useEffect(() => {
+    if (!isDrawn) return;
+    const transition = Animated.timing(progress, {
+      toValue: isVisible ? 1 : 0,
+      duration: TRANSITION_MS,
+      easing: isVisible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
+      useNativeDriver: true,
+    });
+    transition.start(({ finished }) => finished && setDrawn(isVisible));
+    return () => transition.stop();
+  }, [progress, isVisible, isDrawn]);
+
+  const wasDrawn = useRef(false);
+  useEffect(() => {
+    if (!isDrawn && wasDrawn.current) latest.current.onModalHide?.();
+    wasDrawn.current = isDrawn;
+  }, [isDrawn, latest]);
+
+  useEffect(() => {
+    if (!isDrawn) return;
+    // Keeps a back press from reaching the screen below.
+    return backHandler.onPress(() => {
+      latest.current.requestClose();
+      return true;
+    });
+  }, [isDrawn, latest]);
+
+  if (!isDrawn) return null;
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [SCREEN_HEIGHT, 0] });
+  const entrance = animationType === 'slide' ? { transform: [{ translateY }] } : { opacity: progress };
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      aria-label={props.accessibilityLabel}
+      onRequestClose={requestClose}
+    >
+      <Animated.View
+        testID="sheet-backdrop"
+        style={[styles.backdrop, props.backdropStyle, { opacity: progress }]}
+        // Not a button: it would take the focus before the sheet's content.
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={() => isVisible && props.onBackdropPress?.()}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.dock}>
+        <Animated.View
+          style={[props.style, entrance, !isVisible && styles.leaving]}
+          onAccessibilityEscape={requestClose}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  dock: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden', pointerEvents: 'box-none' },
+  // A second tap on a confirm button must not land while the sheet is on its way out.
+  leaving: { pointerEvents: 'none' },
+});

@@ -1,0 +1,159 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import {
+  Image,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useLatest } from '@/foundation/hooks/useLatest';
+import { fontText } from '@/foundation/theme/fonts';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
+import { isIos } from '@/foundation/utils/os';
+import { Picker } from '@/platform/picker/Picker';
+import type { PickerItem } from '@/platform/picker/types';
+import {
+  defaultLabelAnimConfig,
+  FloatingLabel,
+  type LabelOptions,
+} from '@/src/components/FormTextInput/FloatingLabel';
+import { type ErrorLineOptions, TextInputError } from '@/src/components/FormTextInput/TextInputError';
+import type { SetFormField } from '@/src/components/FormTextInput/types';
+import { WheelSheet } from './WheelSheet';
+
+const LABEL_PLACES = { ...defaultLabelAnimConfig, topEnd: 5 };
+
+/** The system's pickers always rest on a row. Without this one, the first option could not be chosen. */
+const NO_CHOICE: PickerItem = { label: '–', value: '' };
+
+export interface SelectPickerHandle {
+  focus(): void;
+  blur(): void;
+}
+
+export interface SelectPickerFieldProps extends LabelOptions, ErrorLineOptions {
+  ref?: Ref<SelectPickerHandle>;
+  items: readonly PickerItem[];
+  formFieldName: string;
+  selectedValue?: string;
+  setFormField: SetFormField;
+  touched?: boolean;
+  onFocusNextField?: () => void;
+  renderToggleIcon?: () => ReactNode;
+  /** The title, unless given. */
+  accessibilityLabel?: string;
+  containerStyles?: StyleProp<ViewStyle>;
+  selectedValueStyles?: StyleProp<TextStyle>;
+  toggleContainerStyles?: StyleProp<ViewStyle>;
+  toggleContainerErrorStyles?: StyleProp<ViewStyle>;
+}
+
+/** A form field for one of a short list of options: a wheel on iOS, the system's dialog on Android. */
+export function SelectPickerField({ ref, items, selectedValue = '', ...props }: SelectPickerFieldProps) {
+  const [isOpen, setOpen] = useState(false);
+  useImperativeHandle(ref, () => ({ focus: () => setOpen(true), blur: () => setOpen(false) }), []);
+
+  const choose = (value: string) => void props.setFormField(props.formFieldName, value);
+  const latestChoose = useLatest(choose);
+  const onlyValue = items.length === 1 ? items[0]?.value : undefined;
+  useEffect(() => {
+    if (onlyValue !== undefined) latestChoose.current(onlyValue);
+  }, [onlyValue, latestChoose]);
+
+  const selected = items.find(({ value }) => value === selectedValue);
+  const hasError = Boolean(props.errorsMessage && props.touched);
+  const label = props.accessibilityLabel ?? props.title ?? props.formFieldName;
+  const picker = {
+    label,
+    items: selected ? items : [NO_CHOICE, ...items],
+    selectedValue: selected?.value ?? NO_CHOICE.value,
+  };
+  const boxStyle = [
+    styles.box,
+    props.toggleContainerStyles,
+    hasError && [styles.boxError, props.toggleContainerErrorStyles],
+  ];
+
+  const face = (
+    <>
+      <FloatingLabel
+        customLabelAnimConfig={LABEL_PLACES}
+        {...props}
+        isRaised={!!(selected || selectedValue)}
+        hasError={hasError}
+      />
+      <Text
+        aria-hidden
+        numberOfLines={1}
+        style={[styles.value, !!props.title && styles.underTitle, props.selectedValueStyles]}
+      >
+        {selected?.label}
+      </Text>
+      {props.renderToggleIcon ? (
+        props.renderToggleIcon()
+      ) : (
+        <Image source={assetsImages.arrowDropdown} resizeMode="contain" style={styles.arrow} />
+      )}
+    </>
+  );
+
+  return (
+    <View style={[textInputStyles.container, props.containerStyles]}>
+      {isIos ? (
+        <>
+          <Pressable
+            role="spinbutton"
+            aria-label={label}
+            aria-valuetext={selected?.label}
+            style={boxStyle}
+            onPress={() => setOpen(!isOpen)}
+          >
+            {face}
+          </Pressable>
+          <WheelSheet
+            {...picker}
+            isVisible={isOpen}
+            onValueChange={choose}
+            onClose={() => setOpen(false)}
+            onDone={props.onFocusNextField}
+          />
+        </>
+      ) : (
+        <View style={boxStyle}>
+          {face}
+          <Picker
+            {...picker}
+            style={styles.dialogTrigger}
+            onValueChange={(value) => {
+              choose(value);
+              props.onFocusNextField?.();
+            }}
+          />
+        </View>
+      )}
+      {hasError && <TextInputError {...props} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: 55,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 11,
+    paddingRight: 15,
+    borderWidth: 1,
+    borderColor: palette.fieldsBorderPrimary,
+  },
+  boxError: { borderWidth: 2, borderColor: palette.textError },
+  value: { flex: 1, fontFamily: fontText, fontSize: 16, letterSpacing: 0.25, color: palette.textActive },
+  underTitle: { paddingTop: 15 },
+  arrow: { width: 12, height: 8, marginLeft: 8 },
+  dialogTrigger: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0 },
+});

@@ -1,0 +1,51 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
+import { Picker } from '@/platform/picker/Picker';
+import type { PickerProps } from '@/platform/picker/types';
+import { DoneBar } from '@/src/components/FormTextInput/TextInputAccessoryView';
+import { BottomSheet } from '@/src/components/HalfSheetModal/BottomSheet';
+
+interface WheelSheetProps extends PickerProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Called after "Done", once the sheet has gone and another field can take the focus. */
+  onDone?: () => void;
+}
+
+export function WheelSheet({ isVisible, onClose, onDone, ...picker }: WheelSheetProps) {
+  const isDone = useRef(false);
+
+  const handleDone = () => {
+    isDone.current = true;
+    onClose();
+  };
+
+  const handleHide = () => {
+    if (isDone.current) onDone?.();
+    isDone.current = false;
+  };
+
+  return (
+    <BottomSheet
+      isVisible={isVisible}
+      accessibilityLabel={picker.label}
+      animationType="fade"
+      backdropStyle={styles.backdrop}
+      style={styles.sheet}
+      onRequestClose={onClose}
+      onBackdropPress={onClose}
+      onModalHide={handleHide}
+    >
+      <DoneBar text={string(keys.inputTitles.done)} onPress={handleDone} />
+      <Picker {...picker} style={styles.wheel} />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.1)' },
+  sheet: { backgroundColor: palette.systemBackgroundPrimary },
+  wheel: { height: 220 },
+});
