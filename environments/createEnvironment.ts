@@ -94,6 +94,7 @@ function liveChat({ GLADLY_APP_ID, GLADLY_STYLIST_APP_ID }: Settings): AppSettin
 export function createEnvironment(envName: string, brand: BrandPrefix, settings: Settings): Environment {
   const siteName = settings.STOREFRONT_URL;
   const linkDomains = settings.APPSFLYER_LINK_DOMAIN ? [settings.APPSFLYER_LINK_DOMAIN] : [];
+  const privacyAnchor = settings.PRIVACY_NOTICE_ANCHOR ? `#${settings.PRIVACY_NOTICE_ANCHOR}` : '';
   return {
     app: {
       version: versionControl[brand],
@@ -105,8 +106,10 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
       stagingSiteName: settings.STOREFRONT_STAGING_URL ?? siteName,
       contactEmail: settings.CONTACT_EMAIL,
       contactPhone: settings.CONTACT_PHONE,
+      privacyNoticeUrl: `${siteName}/customerservice?cid=cs-privacy-notice${privacyAnchor}`,
       webShopName: settings.WEB_SHOP_NAME,
       imageServiceUrl: settings.IMAGE_SERVICE_URL,
+      storefrontFontsUrl: settings.STOREFRONT_FONTS_URL,
       sentryDSN: settings.SENTRY_DSN,
       engagementToken: settings.ENGAGEMENT_TOKEN,
       hiddenEnvs: [

@@ -110,10 +110,13 @@ export interface AppSettings {
   stagingSiteName: string;
   contactEmail: string;
   contactPhone: string;
+  privacyNoticeUrl: string;
   /** How texts name the main brand's web shop. */
   webShopName: string;
   /** The image service's origin, "/is/image/" and the company folder, ending with a slash. */
   imageServiceUrl: string;
+  /** The style sheet that serves the storefront's web fonts. */
+  storefrontFontsUrl?: string;
   sentryDSN?: string;
   engagementToken: string;
   hiddenEnvs: string[];

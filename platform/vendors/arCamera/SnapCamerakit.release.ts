@@ -1,0 +1,6 @@
+import { unavailable } from '@/platform/vendors/unlinked';
+import type { ARCameraModule } from './types';
+
+const start = unavailable('The try-on camera');
+
+export const SnapCamerakit: ARCameraModule = { startSnap: start, startSnapWithLens: start };

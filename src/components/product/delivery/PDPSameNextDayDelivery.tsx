@@ -1,0 +1,122 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { clickSameDayDeliveryAnalyticsEvent } from '@/analytics/events/product';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
+import type { MultiSelectedVariant } from '@/commerce/records/selection';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { DeliveryLine } from './DeliveryLine';
+import { getTargetVariantId, isNextDay } from './deliveryVerdict';
+import { SddNddTooltipModal } from './SddNddTooltipModal';
+import { ZipCodeModal } from './ZipCodeModal';
+
+export interface PDPSameNextDayDeliveryProps {
+  /** The master product as the backend gave it for the current zip code. */
+  masterZipCodeData: NormalizedProduct;
+  zipCode?: string;
+  selectedVariant?: ProductVariant;
+  multiSelectedVariants?: MultiSelectedVariant[];
+  variantsFullData?: Record<string, NormalizedProduct | undefined>;
+  variantDataIsFetching?: boolean;
+  /** A zip code that the backend refused when the page opened. Read once. */
+  requestedInvalidZipCode?: string;
+  updateZipCode: (zipCode: string) => void;
+  updateVariantFullData: (record: NormalizedProduct) => void;
+  updateVariantsFullData: (records: NormalizedProduct[]) => void;
+  updateMasterZipCodeData: (zipCode: string) => Promise<unknown>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Tells whether the chosen item can reach a zip code today or tomorrow, and lets the shopper change the code. */
+export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
+  const { masterZipCodeData: master, multiSelectedVariants = [], variantsFullData = {} } = props;
+  const [invalidZipCode, setInvalidZipCode] = useState(props.requestedInvalidZipCode ?? '');
+  const [isZipSheetOpen, setZipSheetOpen] = useState(invalidZipCode !== '');
+  const [isTooltipOpen, setTooltipOpen] = useState(false);
+
+  useEffect(() => {
+    if (isZipSheetOpen) clickSameDayDeliveryAnalyticsEvent();
+  }, [isZipSheetOpen]);
+
+  const isSoldInQuantities = master.c_isTowelProduct || master.c_sheetingPDP;
+  const targetId = isSoldInQuantities
+    ? getTargetVariantId(multiSelectedVariants, variantsFullData)
+    : props.selectedVariant?.id;
+  const target = targetId ? variantsFullData[targetId] : undefined;
+  const isNDD = isNextDay(target);
+  // A variant whose record is still on its way must not read as not eligible.
+  const hasVerdict = targetId && (target || !props.variantDataIsFetching);
+
+  const closeZipCodeModal = () => {
+    setZipSheetOpen(false);
+    setInvalidZipCode('');
+  };
+
+  const handleChangeZipCode = async (zipCode: string) => {
+    const fetchVariant = (id: string) => commerceDataSource.fetchProduct(id, zipCode);
+    if (!targetId) {
+      await props.updateMasterZipCodeData(zipCode);
+    } else if (isSoldInQuantities) {
+      const wanted = multiSelectedVariants.filter(({ quantity }) => quantity);
+      const records = await Promise.all(wanted.map(({ id }) => fetchVariant(id)));
+      props.updateZipCode(records[0]?.c_zipCodeForSDDOrNDD || zipCode);
+      props.updateVariantsFullData(records);
+    } else {
+      const record = await fetchVariant(targetId);
+      props.updateZipCode(record.c_zipCodeForSDDOrNDD || zipCode);
+      props.updateVariantFullData(record);
+    }
+    closeZipCodeModal();
+  };
+
+  return (
+    <>
+      {master.c_displaySDDBlock ? (
+        <View style={[styles.block, props.containerStyle]}>
+          <Image source={assetsImages.deliveryTime} resizeMode="contain" style={styles.icon} />
+          <View style={styles.column}>
+            <DeliveryLine
+              zipCode={props.zipCode}
+              variant={hasVerdict ? (target ?? {}) : undefined}
+              isNDD={isNDD}
+              onPressZipCode={() => setZipSheetOpen(true)}
+              onPressInfo={() => setTooltipOpen(true)}
+            />
+          </View>
+          <View style={styles.icon}>
+            {props.variantDataIsFetching && (
+              <ActivityIndicator aria-label="Loading" size="small" color={palette.textPrimary} />
+            )}
+          </View>
+        </View>
+      ) : (
+        <View style={styles.gap} />
+      )}
+      <ZipCodeModal
+        showModal={isZipSheetOpen}
+        initInvalidZipCode={invalidZipCode}
+        handleCloseModal={closeZipCodeModal}
+        handleSubmitZipCode={handleChangeZipCode}
+      />
+      <SddNddTooltipModal
+        isNDD={isNDD}
+        showModal={isTooltipOpen}
+        onCloseModal={() => setTooltipOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 20,
+    backgroundColor: palette.warmGrey,
+  },
+  icon: { width: 20, height: 20 },
+  column: { flex: 1 },
+  gap: { marginTop: 30 },
+});

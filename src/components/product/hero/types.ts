@@ -1,0 +1,4 @@
+export enum PaginationType {
+  Dots = 0,
+  Numbers = 1,
+}

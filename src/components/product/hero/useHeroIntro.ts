@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated } from 'react-native';
+import type { ProductImage } from '@/commerce/records/product';
+import { AnimationDuration } from '@/foundation/constants/timing';
+
+/**
+ * Runs from 0 to 1 for each new gallery, then calls `onEnd`. A gallery of one item or none has nothing
+ * to fade in, so its intro ends at once.
+ */
+export function useHeroIntro(items: ProductImage[] | undefined, onEnd?: () => void): Animated.Value {
+  const [progress] = useState(() => new Animated.Value(0));
+  // Choosing a size gives a new list of the same pictures, which must not restart the intro.
+  const gallery = items?.map(({ uri }) => uri).join('\n');
+  const isAnimated = (items?.length ?? 0) > 1;
+  const finish = useEffectEvent(() => onEnd?.());
+
+  useEffect(() => {
+    if (gallery === undefined) return;
+    if (!isAnimated) {
+      finish();
+      return;
+    }
+    progress.setValue(0);
+    const intro = Animated.timing(progress, {
+      toValue: 1,
+      duration: AnimationDuration.Medium,
+      useNativeDriver: true,
+    });
+    intro.start(({ finished }) => finished && finish());
+    return () => intro.stop();
+  }, [gallery, isAnimated, progress]);
+
+  return progress;
+}

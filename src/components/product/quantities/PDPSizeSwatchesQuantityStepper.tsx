@@ -1,0 +1,73 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { MultiSelectedVariant } from '@/commerce/records/selection';
+import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
+import { useAppSelector } from '@/state/hooks';
+import { getMaxStockLevel } from '@/state/selectors/product';
+import { sizeRowStyles } from './sizeRowStyles';
+
+interface StepButtonProps {
+  label: string;
+  isPlus?: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function StepButton({ label, isPlus, disabled, onPress }: StepButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={HIT_SLOP}
+      onPress={onPress}
+      style={[styles.button, disabled && styles.disabled]}
+    >
+      <View style={styles.horizontalBar} />
+      {isPlus && <View style={styles.verticalBar} />}
+    </Pressable>
+  );
+}
+
+interface Props {
+  productVariant: MultiSelectedVariant;
+  /** Gets a copy of the variant with the new quantity. */
+  handleChangeQuantityStepper: (variant: MultiSelectedVariant) => void;
+}
+
+export function PDPSizeSwatchesQuantityStepper({ productVariant, handleChangeQuantityStepper }: Props) {
+  const maxStockLevel = useAppSelector(getMaxStockLevel) ?? MAX_STOCK_LEVEL_DEFAULT;
+  const { quantity = 0 } = productVariant;
+  const onPressStepperCta = (step: number) =>
+    handleChangeQuantityStepper({ ...productVariant, quantity: quantity + step });
+
+  return (
+    <View style={styles.stepper}>
+      <StepButton
+        label={string(keys.accessibilityLabels.decreaseProductQuantity)}
+        disabled={quantity === 0}
+        onPress={() => onPressStepperCta(-1)}
+      />
+      <Text aria-live="polite" style={[sizeRowStyles.status, styles.quantity]}>
+        {quantity || string(keys.pdp.stepperQty)}
+      </Text>
+      <StepButton
+        isPlus
+        label={string(keys.accessibilityLabels.increaseProductQuantity)}
+        disabled={quantity >= maxStockLevel}
+        onPress={() => onPressStepperCta(1)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stepper: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  button: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.3 },
+  horizontalBar: { width: 11, height: 1, backgroundColor: palette.textPrimary },
+  verticalBar: { position: 'absolute', width: 1, height: 11, backgroundColor: palette.textPrimary },
+  quantity: { minWidth: 28 },
+});

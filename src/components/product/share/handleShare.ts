@@ -1,0 +1,51 @@
+import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
+import { logError } from '@/foundation/errors/logError';
+import { env } from '@/framework/env/env';
+import { share } from '@/platform/share/share';
+import type { ShareContent } from '@/platform/share/types';
+import { appsFlyer } from '@/platform/vendors/appsFlyer/appsFlyer';
+import { getSelectedProductDeeplinkValue } from './getSelectedProductDeeplinkValue';
+
+interface ShareRequest {
+  isPDP?: boolean;
+  product?: NormalizedProduct;
+  variant?: ProductVariant;
+  /** The route to share when it is not a product's. */
+  path?: string;
+  customerID?: string;
+  /** Called when the share sheet has closed, whatever came of it. */
+  onCloseModal?: () => void;
+}
+
+const getShareOptions = (product: NormalizedProduct | undefined, url: string): ShareContent => ({
+  url,
+  title: product?.title,
+  subject: product?.title,
+});
+
+/** Makes an attribution link to a product or a story and opens the share sheet with it. */
+export function handleShare({
+  isPDP,
+  product,
+  variant,
+  path = '',
+  customerID = '',
+  onCloseModal,
+}: ShareRequest): void {
+  const close = () => onCloseModal?.();
+
+  appsFlyer.setAppInviteOneLinkID(env.app.appsflyer?.onelinkTemplateId ?? '');
+  appsFlyer.generateInviteLink(
+    {
+      channel: 'mobile_share',
+      campaign: 'myCampaign',
+      customerID,
+      userParams: {
+        deep_link_value: isPDP && product ? getSelectedProductDeeplinkValue(product, variant) : path,
+        deeplinkedProductId: variant?.id ?? '',
+      },
+    },
+    (link) => share(getShareOptions(product, link)).then(close, close),
+    logError,
+  );
+}
