@@ -32,7 +32,7 @@ export function FieldIcon({
       <IconButton
         key="clear"
         source={assetsImages.remove}
-        label={string(keys.accessibilityLabels.clearTextInput)}
+        label={props.clearAccessibilityLabel ?? string(keys.accessibilityLabels.clearTextInput)}
         tabIndex={-1}
         style={area}
         iconStyle={[styles.clearIcon, props.imageStyles]}
@@ -41,7 +41,7 @@ export function FieldIcon({
         onPress={() => {
           setClearHeld(false);
           onClear();
-          keyboard.dismiss();
+          if (!props.clearKeepsKeyboard) keyboard.dismiss();
         }}
       />
     );

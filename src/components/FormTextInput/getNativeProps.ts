@@ -15,6 +15,8 @@ const fieldOptions: Record<keyof FieldOptions, true> = {
   errorIconStyle: true,
   errorMessageStyle: true,
   isClearable: true,
+  clearAccessibilityLabel: true,
+  clearKeepsKeyboard: true,
   showHelpIcon: true,
   iconUrl: true,
   iconPress: true,

@@ -17,6 +17,9 @@ export type SetFormField = (fieldName: string, value: string) => unknown;
 export interface FieldIconOptions {
   /** Shows a clear button, in place of the icon, while the field has the focus. */
   isClearable?: boolean;
+  clearAccessibilityLabel?: string;
+  /** Clearing is for typing again, so the keyboard stays up. */
+  clearKeepsKeyboard?: boolean;
   /** Needs `iconPress`, and gives way to `iconUrl`. */
   showHelpIcon?: boolean;
   iconUrl?: ImageSourcePropType;

@@ -1,0 +1,69 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fakeDevice } from '@/testing/device';
+import { CTAButton } from './CTAButton';
+import { CTAButtonTypes } from './types';
+
+const press = () => fireEvent.press(screen.getByRole('button'));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const slowHandler = () => jest.fn(() => new Promise((resolve) => setTimeout(resolve, 2000)));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a busy button sends nothing more until its handler settles, even before it is redrawn', async () => {
+  const handler = slowHandler();
+  render(<CTAButton text="Save" enableLoading handleOnPress={handler} />);
+
+  act(() => {
+    press();
+    press();
+  });
+  press();
+  expect(handler).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Save' })).toBeBusy();
+  expect(screen.queryByText('Save')).toBeNull();
+
+  await wait(2000);
+  press();
+  expect(handler).toHaveBeenCalledTimes(2);
+});
+
+test('a debounced burst with a redraw in it runs only the latest handler, once', async () => {
+  const [first, latest] = [slowHandler(), slowHandler()];
+  render(<CTAButton enableDebounce handleOnPress={first} />);
+  press();
+  await wait(200);
+  screen.rerender(<CTAButton enableDebounce handleOnPress={latest} />);
+  press();
+
+  await wait(499);
+  expect(latest).not.toHaveBeenCalled();
+  await wait(5000);
+  expect(first).not.toHaveBeenCalled();
+  expect(latest).toHaveBeenCalledTimes(1);
+});
+
+test('a handler that throws frees the button and plays the error haptic', async () => {
+  const fail = () => {
+    throw new Error('Refused');
+  };
+  render(<CTAButton useHaptics handleOnPress={fail} />);
+  press();
+  await wait(0);
+
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled();
+  expect(fakeDevice.haptics).toEqual(['notificationError']);
+});
+
+test.each([{ disabled: true }, { loading: true }])('refuses presses with %j', (state) => {
+  const handler = jest.fn();
+  render(<CTAButton {...state} handleOnPress={handler} />);
+  press();
+  expect(handler).not.toHaveBeenCalled();
+});
+
+test('a payment button is named by its text but shows only the logo', () => {
+  render(<CTAButton type={CTAButtonTypes.paypal} text="Pay with PayPal" />);
+  expect(screen.getByRole('button', { name: 'Pay with PayPal' })).toBeOnTheScreen();
+  expect(screen.queryByText('Pay with PayPal')).toBeNull();
+});

@@ -1,0 +1,70 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { FormTextInput } from './FormTextInput';
+
+const field = () => screen.getByLabelText('Field');
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['zipCode', '123456789', '12345-6789'],
+  ['postalCode', '1234-56789', '12345-6789'],
+  ['zipCode', '12345-', '12345-'],
+  ['zipCode', ' 12345 ', '12345'],
+  ['phone', '123456789', '123456789'],
+])('the field %s stores "%s" as "%s"', (name, typed, stored) => {
+  const setFormField = jest.fn();
+  render(
+    <FormTextInput
+      title="Field"
+      formFieldName={name}
+      setFormField={setFormField}
+      trimValueOnEventChangText
+    />,
+  );
+  fireEvent.changeText(field(), typed);
+  expect(setFormField).toHaveBeenCalledWith(name, stored);
+});
+
+test('an error shows, and is announced, only once the field is touched', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  render(<FormTextInput title="Field" errorsMessage="Required" />);
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  screen.rerender(<FormTextInput title="Field" errorsMessage="Required" touched />);
+  expect(screen.getByRole('alert')).toHaveTextContent('Required');
+  expect(announce).toHaveBeenCalledWith('Required');
+});
+
+test('a clearable field offers its clear button while it has the focus', () => {
+  const setFormField = jest.fn();
+  render(
+    <FormTextInput title="Field" formFieldName="city" value="Rome" setFormField={setFormField} isClearable />,
+  );
+  expect(screen.queryByLabelText('Clear text input')).toBeNull();
+
+  fireEvent(field(), 'focus');
+  fireEvent.press(screen.getByLabelText('Clear text input'));
+  expect(setFormField).toHaveBeenCalledWith('city', '');
+});
+
+test.each([
+  ['code', []],
+  ['password', [['abc']]],
+])('with an error, the inner button of "%s" reports %j', (name, calls) => {
+  const onPress = jest.fn();
+  render(
+    <FormTextInput
+      title="Field"
+      formFieldName={name}
+      errorsMessage="Wrong"
+      innerButton
+      innerButtonText="Go"
+      innerButtonPress={onPress}
+    />,
+  );
+  fireEvent.changeText(field(), 'abc');
+  fireEvent.press(screen.getByRole('button', { name: 'Go' }));
+  expect(onPress.mock.calls).toEqual(calls);
+});
