@@ -1,7 +1,17 @@
 import type { ShopContentInstance } from '@/analytics/cms/types';
-import type { NormalizedCart } from '@/commerce/records/cart';
+import type { RecommenderKey } from '@/commerce/recommendations/types';
+import type { CartItem, NonTamselItems, NormalizedCart } from '@/commerce/records/cart';
+import type { NormalizedCategory } from '@/commerce/records/category';
+import type { PaymentSettings, ProductContent } from '@/commerce/records/content';
 import type { CustomerAccount } from '@/commerce/records/customer';
+import type { OrderDetail, OrderSummary } from '@/commerce/records/orderHistory';
+import type { SavedPaymentMethod } from '@/commerce/records/payment';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { ProductList } from '@/commerce/records/productList';
 import type { NormalizedStore } from '@/commerce/records/store';
+import type { ContentAssetDocument } from '@/commerce/wire/content';
+import type { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import type { Geofence } from '@/platform/vendors/geofencing/types';
 
 /** The outcome of one asynchronous operation. */
 export interface APIResult<Value> {
@@ -10,19 +20,177 @@ export interface APIResult<Value> {
   value?: Value;
 }
 
-export interface AccountState {
-  /** Absent after a sign-out. */
-  data?: APIResult<CustomerAccount>;
+export interface CategoryState {
+  data: Record<string, APIResult<NormalizedCategory>>;
 }
 
+export interface RecentlyViewedState {
+  /** Newest first. */
+  list: APIResult<NormalizedProduct[]>;
+}
+
+/** The lines that left the bag because they can no longer be bought. */
+export interface RemovedItems {
+  showMessage: boolean;
+  items: CartItem[];
+}
+
+export type AvailablePayments = Partial<PaymentSettings>;
+
 export interface CartState {
+  /** Gift-message field name to its error text. */
+  errors: Record<string, string | undefined>;
   data: APIResult<NormalizedCart>;
+  availablePayments: APIResult<AvailablePayments>;
+  removedItems: RemovedItems;
+  nonTamselItems: NonTamselItems;
+}
+
+export type RecommendationsKey = RecommenderKey | 'STYLE_QUIZ';
+
+export interface RecommendedProductsEntry {
+  recommendations: NormalizedProduct[];
+  /** The service answered, and had nothing to offer. */
+  noRecommendationResults: boolean;
+  requestProductIds: string[];
+}
+
+export interface RecommendedProducts
+  extends Partial<Record<Exclude<RecommendationsKey, 'PDP' | 'CATEGORY'>, RecommendedProductsEntry>> {
+  /** By the first product id that was asked about. */
+  PDP?: Record<string, RecommendedProductsEntry>;
+  /** By category id. */
+  CATEGORY?: Record<string, RecommendedProductsEntry>;
+  /** The style quiz is waiting for its recommendations. */
+  loading?: boolean;
+}
+
+export interface ProductState {
+  data: Record<string, APIResult<NormalizedProduct>>;
+  /** Empty until the site's settings have loaded. */
+  content: Partial<ProductContent>;
+  /** By content asset id. */
+  returnDescription: Record<string, ContentAssetDocument>;
+  recommendedProducts: RecommendedProducts;
+}
+
+export interface ProductListsState {
+  /** The customer's lists and the guest list, by list id. */
+  data: APIResult<Record<string, ProductList>>;
+  /** Product or variant id to the id of the set that offers it in several fits. */
+  productSetsCollection: Record<string, string>;
+}
+
+export interface FindStoreFields {
+  radius: string;
+  address: string;
+}
+
+export interface BopisState {
+  /** The stores of the last search. */
+  data: APIResult<NormalizedStore[]>;
+  /** The store that the customer made theirs. */
+  savedStore: APIResult<NormalizedStore>;
+  /** The store chosen for pick-up. */
+  preferredStore?: NormalizedStore;
+  filtersStore: FindStoreFields;
+  /** The store at which the next line added to the bag is picked up. */
+  addAsBopis?: string;
+}
+
+/** The signed-in customer. The cards are those of the last read of the saved cards. */
+export interface Account extends Omit<CustomerAccount, 'paymentInstruments'> {
+  paymentInstruments?: SavedPaymentMethod[];
+}
+
+export interface AccountOrders extends APIResult<OrderSummary[]> {
+  /** The key with which to ask for the next page. */
+  lastOrderHeaderKey?: string;
+  /** How many orders the customer has in all. */
+  numRecords?: number;
+}
+
+/** A sign-out leaves `data` and `orders` absent. */
+export interface AccountState {
+  data?: APIResult<Account>;
+  orders?: AccountOrders;
+  order?: APIResult<OrderDetail>;
+}
+
+/** What the slices read of an editorial message: where it is filed. */
+export interface EngagementMessage {
+  id: string;
+  inbox?: string;
+  tab?: string;
+}
+
+export interface EngagementTab {
+  id: string;
+  title: string;
+}
+
+export type DiscoverBucket =
+  | 'overview'
+  | 'culture'
+  | 'sport'
+  | 'style'
+  | 'travel'
+  | 'foryou'
+  | 'featured'
+  | 'brands'
+  | 'home'
+  | 'plp'
+  | 'restaurants'
+  | 'stores'
+  | 'benefits'
+  | 'wardrobe'
+  | 'other';
+
+export interface DiscoverState extends Record<DiscoverBucket, EngagementMessage[]> {
+  tabs: APIResult<EngagementTab[]>;
+  data: APIResult<EngagementMessage[]>;
+  /** No message list has arrived yet. */
+  showLoading: boolean;
+}
+
+export interface TamselEngagementState {
+  /** Says only how the load went: the messages are in `feed` and `calendar`. */
+  data: APIResult<EngagementMessage[]>;
+  feed: EngagementMessage[];
+  calendar: EngagementMessage[];
+  showLoading: boolean;
+  feedRefinements: string[];
 }
 
 export interface InStoreState {
-  /** The geofence that the shopper is in. */
-  data?: { tag?: string; externalId?: string };
+  /** The geofence that the shopper is in, beside the outcome of the last check. */
+  data?: Geofence & Partial<APIResult<never>>;
   storeDetails: APIResult<NormalizedStore>;
+  permissionStatus: string | APIResult<string>;
+}
+
+export interface GlobalState {
+  accountLoadingDuringAppLaunch: boolean;
+  showStyleQuizModal: boolean;
+  globalLoading: boolean;
+  signingInProgress: boolean;
+  /** A lapsed guest's basket was carried over to a new token: the bag and checkout read it again. */
+  referenceGuestBasketUpdated: boolean;
+  /** The bag must check its lines again. */
+  forceRefreshBasket: boolean;
+  /** Checkout found no way of delivering the bag. */
+  showCheckoutNotification: boolean;
+  network: boolean;
+  /** The tab that the account area opens next. */
+  redirectAccountTab?: AccountTabId;
+}
+
+/** One record for each poll id, beside the outcome of the last load. */
+export type PollRecords = APIResult<never> & Record<string, unknown>;
+
+export interface PollsState {
+  polls: PollRecords;
+  notices: PollRecords;
 }
 
 export interface CmsState {
@@ -30,8 +198,17 @@ export interface CmsState {
 }
 
 export interface AppState {
+  category: CategoryState;
+  recentlyViewed: RecentlyViewedState;
   cart: CartState;
+  product: ProductState;
+  productLists: ProductListsState;
+  bopis: BopisState;
   account: AccountState;
+  discover: DiscoverState;
   inStore: InStoreState;
+  global: GlobalState;
+  tamselEngagement: TamselEngagementState;
+  polls: PollsState;
   cms: CmsState;
 }

@@ -78,10 +78,10 @@ export interface SavedPaymentMethod extends PaymentMethodRecord {
   defaultPaymentCard: boolean;
 }
 
-/** A saved instrument inside a customer record, where dates stay text. */
+/** A saved instrument inside a customer record. Those of a customer document keep their dates as text. */
 export interface AccountPaymentInstrument extends Omit<Instrument, 'paymentBankAccount' | 'paymentCard'> {
-  creationDate?: string;
-  modifiedDate?: string;
+  creationDate?: string | Date;
+  modifiedDate?: string | Date;
   giftCertificateCode?: string;
   paymentBankAccount?: PaymentBankAccountDetails;
   paymentCard?: PaymentCardDetails;
@@ -135,4 +135,13 @@ export interface PaymentInstrumentRequest extends Partial<EncryptedCardData> {
   transactionId?: string;
   displayName?: string;
   network?: string;
+}
+
+/** The backend's payment method ids. */
+export enum PaymentInstruments {
+  PAYPAL = 'PayPal',
+  APPLE_PAY = 'DW_APPLE_PAY',
+  KLARNA = 'AdyenComponent',
+  CREDIT_CARD = 'CREDIT_CARD',
+  GIFT_CERTIFICATE = 'GIFT_CERTIFICATE',
 }

@@ -7,6 +7,8 @@ export interface CommerceTokenBody {
   refresh_token?: string;
   customer_id?: string;
   customer_no?: string;
+  c_activeEmployee?: boolean;
+  first_name?: string;
   /** The shopper's id at the login service. */
   usid?: string;
   visit_id?: string;

@@ -1,18 +1,18 @@
-export interface AsyncActionTypes {
-  start: string;
-  done: string;
-  fail: string;
-}
+import type { ActionType, AsyncActionTypes } from './types';
 
-/** Makes the action types of one slice, all of which begin with its prefix. */
+/**
+ * Makes the action types of one slice, all of which begin with its prefix. An action carries its
+ * `Value` as `value`; the few that carry other fields name their whole `Payload`.
+ */
 export function actionTypeGenerator(prefix: string) {
-  const value = (name: string) => `${prefix}_${name}`;
   return {
-    value,
-    async: (name: string): AsyncActionTypes => ({
-      start: value(`${name}_START`),
-      done: value(`${name}_DONE`),
-      fail: value(`${name}_FAIL`),
+    value: <Value = undefined, Payload = { value: Value }>(name: string): ActionType<Payload> =>
+      `${prefix}_${name}`,
+
+    async: <Value = undefined, Payload = { value: Value }>(name: string): AsyncActionTypes<Payload> => ({
+      start: `${prefix}_${name}_START`,
+      done: `${prefix}_${name}_DONE`,
+      fail: `${prefix}_${name}_FAIL`,
     }),
   };
 }

@@ -1,5 +1,6 @@
+import type { ShopContentInstance } from '@/analytics/cms/types';
 import { actionTypeGenerator } from '@/state/async/actionTypeGenerator';
 
 export const cmsActions = {
-  fetchShopData: actionTypeGenerator('CMS').async('FETCH_SHOP_DATA'),
+  fetchShopData: actionTypeGenerator('CMS').async<ShopContentInstance[] | undefined>('FETCH_SHOP_DATA'),
 };

@@ -1,3 +1,119 @@
+import Decimal from 'decimal.js';
+import { createSelector } from 'reselect';
+import type { CartItem, CartPromo } from '@/commerce/records/cart';
+import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
+import type { NormalizedShipment } from '@/commerce/records/shipment';
+import { DeliveryOption } from '@/commerce/records/store';
+import { bopisShippingMethodId, defaultCurrency } from '@/foundation/constants/commerce';
+import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { AppState } from '@/state/types';
+import { getCustomerId, getDefaultAddress, getValidCard } from './account';
+import { NO_ITEMS } from './noItems';
+
+const holdsOnly = <Item>(items: Item[], isOfKind: (item: Item) => unknown) =>
+  items.length > 0 && items.every(isOfKind);
 
 export const getCart = (state: AppState) => state.cart.data.value ?? null;
+export const getIsCartLoading = (state: AppState) => state.cart.data.loading;
+export const isCartLoading = (state: AppState) => getIsCartLoading(state);
+export const getCartId = (state: AppState) => getCart(state)?.id ?? '';
+export const getCustomerInfoEmail = (state: AppState) => getCart(state)?.customerInfo?.email;
+
+// Lines
+
+export const getCartItems = (state: AppState): CartItem[] => getCart(state)?.items ?? NO_ITEMS;
+export const getCartItemsCount = (state: AppState) => getCart(state)?.itemCount ?? 0;
+export const getCartProductDetails = (state: AppState) => getCart(state)?.productDetails;
+
+export const getHasGiftCard = (state: AppState) =>
+  getCartItems(state).some((line) => line.c_isVirtualGiftCard || line.c_isGiftCardProduct);
+
+export const getVirtualGiftCard = (state: AppState) =>
+  getCartItems(state).find((line) => line.c_isVirtualGiftCard);
+
+export const getDonationProduct = (state: AppState) =>
+  getCartItems(state).find((line) => line.c_isDonationProduct);
+
+export const getIsVirtualGiftCardOnlyCart = (state: AppState) =>
+  holdsOnly(getCartItems(state), (line) => line.c_isVirtualGiftCard);
+
+export const getIsDonationProductOnlyCart = (state: AppState) =>
+  holdsOnly(getCartItems(state), (line) => line.c_isDonationProduct);
+
+/** Also true of an empty bag. */
+export const getIsCartBopisOnly = (state: AppState) =>
+  getCartItems(state).every((line) => line.bopis || line.isGiftWrapProduct);
+
+export const getCartHasBopis = (state: AppState) => getCartItems(state).some((line) => line.bopis);
+
+export const getBopisStore = (state: AppState) =>
+  getCartItems(state).find((line) => line.c_fromStoreId)?.c_fromStoreId;
+
+// Totals
+
+export const getCurrency = (state: AppState) => getCart(state)?.currency ?? defaultCurrency;
+export const getSubtotal = (state: AppState) => getCart(state)?.subtotal;
+export const getTotal = (state: AppState) => getCart(state)?.total;
+export const getCartTotal = (state: AppState) => getTotal(state);
+export const getActivePromo = (state: AppState): CartPromo[] => getCart(state)?.promos ?? NO_ITEMS;
+export const getFreeShipping = (state: AppState) => getCart(state)?.freeShipping;
+
+// Shipments
+
+const getCartShipments = (state: AppState) => getCart(state)?.shipments;
+const isPickUp = ({ shippingMethod }: NormalizedShipment) => shippingMethod?.id === bopisShippingMethodId;
+const isHome = ({ id }: NormalizedShipment) => id === DeliveryOption.Home;
+
+export const getBopisShipment = (state: AppState) => getCartShipments(state)?.find(isPickUp);
+
+export const getRegularShipment = (state: AppState) =>
+  getCartShipments(state)?.find((shipment) => !isPickUp(shipment));
+
+export const getCartShippingAddress = (state: AppState) =>
+  getCartShipments(state)?.find(
+    (shipment) => isHome(shipment) && !isPickUp(shipment) && shipment.address?.address1,
+  )?.address;
+
+export const getEcoFriendlyShipmentStatus = (state: AppState) =>
+  getCartShipments(state)?.find(isHome)?.c_ecoFriendlyShipment;
+
+// Payments
+
+const isGiftCard = ({ paymentMethodId }: NormalizedPayment) =>
+  paymentMethodId === PaymentInstruments.GIFT_CERTIFICATE;
+
+export const getAvailablePayments = (state: AppState) => state.cart.availablePayments.value;
+export const getPayments = (state: AppState) => getCart(state)?.payments;
+export const getCartPayments = (state: AppState): NormalizedPayment[] => getPayments(state) ?? NO_ITEMS;
+export const getPaymentGitCard = (state: AppState) => getCartPayments(state).find(isGiftCard);
+
+export const getPaymentCreditCard = (state: AppState) =>
+  getCartPayments(state).find(({ paymentMethodId }) => paymentMethodId === PaymentInstruments.CREDIT_CARD);
+
+export const getIsGiftCardOnlyPaymentMethod = (state: AppState) =>
+  holdsOnly(getCartPayments(state), isGiftCard);
+
+export const getGiftCards = createSelector([getCartPayments], (payments) => payments.filter(isGiftCard));
+
+export const getGiftCardsTotal = createSelector([getGiftCards], (cards) =>
+  cards.reduce((total, { amount }) => total.plus(amount?.value ?? 0), new Decimal(0)),
+);
+
+const getReportedBalance = (state: AppState) =>
+  getCart(state)?.flash?.find(({ details }) => details?.remainingBalance)?.details?.remainingBalance;
+
+/** What is left to pay beside the gift cards. */
+export const getRemainingBalance = createSelector(
+  [getReportedBalance, getCurrency],
+  (balance, currencyCode) => makeCurrency({ value: typeof balance === 'number' ? balance : 0, currencyCode }),
+);
+
+/** The member has all that an order needs, so checkout may start at its last step. */
+export const isRedirectedToLastStep = (state: AppState) =>
+  Boolean(getCustomerId(state) && getDefaultAddress(state)?.id && getValidCard(state));
+
+// Notices
+
+export const getNonTamselItems = (state: AppState) => state.cart.nonTamselItems;
+export const getRemovedItems = (state: AppState) => state.cart.removedItems;
+export const getCartErrorMessages = (state: AppState) => state.cart.errors;

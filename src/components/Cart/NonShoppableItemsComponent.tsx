@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { NonTamselItems } from '@/commerce/records/cart';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { Image } from '@/platform/image/Image';
+import { removeNonTamselItems } from '@/state/cart/notices';
+import { useAppDispatch } from '@/state/hooks';
+
+const { unavailableItemMessage, unavailableItemsMessage } = keys.account.accountOrders;
+
+/** Tells the shopper of the bag's lines that this app cannot sell, and that are now on the wishlist. */
+export function NonShoppableItemsComponent({ nonTamselItems }: { nonTamselItems: NonTamselItems }) {
+  const dispatch = useAppDispatch();
+  const { productIDs, productImgURLs } = nonTamselItems;
+  const uri = productImgURLs[productIDs[0] ?? ''];
+  const hasSeveral = productIDs.length > 1;
+
+  return (
+    <View style={styles.banner}>
+      <View style={styles.picture}>
+        <Image source={uri} style={[StyleSheet.absoluteFill, hasSeveral && styles.faded]} />
+        {hasSeveral && <BrandText style={styles.count}>{`+${productIDs.length}`}</BrandText>}
+      </View>
+      <BrandText role="alert" style={styles.message}>
+        {string(hasSeveral ? unavailableItemsMessage : unavailableItemMessage)}
+      </BrandText>
+      <Pressable
+        role="button"
+        aria-label={string(keys.accessibilityLabels.closeNotification)}
+        hitSlop={HIT_SLOP}
+        onPress={() => removeNonTamselItems(dispatch)}
+        style={styles.close}
+      >
+        <Image source={assetsImages.close} contentFit="contain" style={styles.closeIcon} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  picture: { width: 60, height: 75, alignItems: 'center', justifyContent: 'center' },
+  faded: { opacity: 0.5 },
+  count: { fontSize: 24, color: palette.textPrimary },
+  message: { flex: 1, fontSize: 12, lineHeight: 17, color: palette.textPrimary },
+  close: { alignSelf: 'flex-start', padding: 6 },
+  closeIcon: { width: 12, height: 12 },
+});

@@ -1,0 +1,74 @@
+import type { CustomerAccount } from '@/commerce/records/customer';
+import type { OrderSummary } from '@/commerce/records/orderHistory';
+import type { OrderHistoryPage } from '@/commerce/types';
+import { emptyAPIResult, successAPIResult } from '@/state/async/apiResult';
+import { persistentError, persistentLoading, valueReducer } from '@/state/async/handlers';
+import { asyncReducer, mapReducersArray, persistentAsyncReducer } from '@/state/async/mapReducers';
+import type { Account, AccountState } from '@/state/types';
+import { accountActions } from './accountActions';
+
+/** The saved addresses and cards have reads of their own, which a customer record does not undo. */
+function withCustomer(state: AccountState, { value }: { value: CustomerAccount }): AccountState {
+  const held = state.data?.value;
+  return {
+    ...state,
+    data: successAPIResult({
+      ...held,
+      ...value,
+      addresses: value.addresses ?? held?.addresses,
+      paymentInstruments: held?.paymentInstruments,
+    }),
+  };
+}
+
+function withFields(state: AccountState, fields: Partial<Account>): AccountState {
+  const held = state.data?.value;
+  return { ...state, data: { loading: false, value: held && { ...held, ...fields } } };
+}
+
+function withOrders(
+  state: AccountState,
+  orders: OrderSummary[] | undefined,
+  page: OrderHistoryPage,
+): AccountState {
+  const { lastOrderHeaderKey, numRecords } = page;
+  return {
+    ...state,
+    orders: {
+      loading: false,
+      value: orders,
+      lastOrderHeaderKey,
+      numRecords: numRecords === undefined ? undefined : Number(numRecords),
+    },
+  };
+}
+
+export const accountReducer = mapReducersArray<AccountState>(
+  [
+    [accountActions.login.fail, persistentError('data')],
+    asyncReducer(accountActions.logout, 'data', { success: valueReducer('data') }),
+    persistentAsyncReducer(accountActions.fetchAccount, 'data', { success: withCustomer }),
+    persistentAsyncReducer(accountActions.editAccount, 'data', { success: withCustomer }),
+    persistentAsyncReducer(accountActions.fetchSavedAddresses, 'data', {
+      success: (state, { value }) => withFields(state, { addresses: value }),
+    }),
+    persistentAsyncReducer(accountActions.fetchSavedPayments, 'data', {
+      success: (state, { value }) => withFields(state, { paymentInstruments: value }),
+    }),
+    persistentAsyncReducer(accountActions.addSavedPayment, 'data', {
+      success: (state) => withFields(state, {}),
+    }),
+    [accountActions.makeDefaultPayment.start, persistentLoading('data')],
+    [accountActions.makeDefaultPayment.fail, persistentError('data')],
+
+    persistentAsyncReducer(accountActions.fetchOrders, 'orders', {
+      success: (state, { value: page }) => withOrders(state, page.orders, page),
+    }),
+    persistentAsyncReducer(accountActions.fetchMoreOrders, 'orders', {
+      success: (state, { value: page }) => withOrders(state, state.orders?.value?.concat(page.orders), page),
+    }),
+    [accountActions.clearOrders, valueReducer('orders')],
+    persistentAsyncReducer(accountActions.fetchOrder, 'order'),
+  ],
+  { data: emptyAPIResult(), orders: emptyAPIResult() },
+);

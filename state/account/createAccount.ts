@@ -1,0 +1,41 @@
+import type { Dispatch } from 'redux';
+import { afLogRegistration } from '@/analytics/attribution/AfLogEvents';
+import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
+import { newAccountCreationsAnalyticsEvent } from '@/analytics/events/signIn';
+import { faultOf, isRefusal } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import type { CreateAccountForm } from '@/commerce/types';
+import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
+import { login } from './login';
+
+export interface RegistrationForm extends CreateAccountForm {
+  useBiometrics?: boolean;
+}
+
+/**
+ * Makes the account and signs in to it. When the backend refuses the form, it rejects with the
+ * text of the refusal; for every other failure, with nothing.
+ */
+export async function createAccount(
+  dispatch: Dispatch,
+  form: RegistrationForm,
+  skipAdditionalData = false,
+  pageLocation?: PageLocationType,
+): Promise<CustomerAccount> {
+  try {
+    await commerceDataSource.createAccount(form, pageLocation === PageLocationType.OrderConfirmation);
+
+    newAccountCreationsAnalyticsEvent(pageLocation);
+    afLogRegistration();
+    BrazeAnalyticsSingleton.getInstance()?.logCreateAccount(Boolean(form.subscribe));
+    await setStorageValue(AsyncStorageKeys.FirstTimeSignIn, 'Y');
+
+    const { email, password, useBiometrics } = form;
+    return await login(dispatch, email, password, useBiometrics, skipAdditionalData, true, pageLocation);
+  } catch (error) {
+    return Promise.reject(isRefusal(error) ? faultOf(error)?.message : undefined);
+  }
+}

@@ -1,0 +1,42 @@
+import type { Dispatch } from 'redux';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
+import { getSavedStore } from '@/state/bopis/getSavedStore';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { fetchDiscoverAction, fetchTabsAndCategories, setGladlyUser } from '@/state/pendingFeatures';
+import { fetchProductLists } from '@/state/productLists/fetchProductLists';
+import { fetchSavedAddresses } from './addresses';
+import { fetchAccount } from './fetchAccount';
+import { fetchOrders } from './orders';
+
+/** Starts the loads that a sign-in does not wait for. */
+export function getAdditionalAccountData(dispatch: Dispatch, account: CustomerAccount): void {
+  const { customerId, customerNumber, c_mystore } = account;
+  fetchDiscoverAction(dispatch, account);
+  fetchTabsAndCategories(dispatch);
+  if (customerNumber) fetchOrders(dispatch, customerNumber, true).catch(logError);
+  if (c_mystore) getSavedStore(dispatch, c_mystore).catch(logError);
+  if (customerId) fetchProductLists(dispatch, customerId).catch(logError);
+  if (featureEnabled(Features.SDD)) fetchSavedAddresses(dispatch).catch(logError);
+}
+
+/** Loads the member who has just signed in. It fails only when the account cannot be read. */
+export async function getLoggedInUserData(
+  dispatch: Dispatch,
+  skipAdditionalData = false,
+  waitForCart = false,
+): Promise<CustomerAccount> {
+  const account = await fetchAccount(dispatch);
+  if (account.c_activeEmployee) await setStorageValue(AsyncStorageKeys.IsEmployee, true);
+  if (account.email && account.firstName) setGladlyUser(account.email, account.firstName);
+
+  const cartLoad = fetchCart(dispatch).catch(logError);
+  if (waitForCart) await cartLoad;
+
+  if (!skipAdditionalData) getAdditionalAccountData(dispatch, account);
+  return account;
+}

@@ -1,0 +1,44 @@
+import type { Dispatch } from 'redux';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import {
+  getToken,
+  removeBiometricsEmailPassword,
+  setEmailPassword,
+  setToken,
+} from '@/commerce/storage/credentials';
+import { SLASLogin } from '@/commerce/tokens/SLASLogin';
+import { isGuestWithToken } from '@/commerce/tokens/tokenState';
+import { keys, string } from '@/foundation/i18n/i18n';
+import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
+import { accountActions } from './accountActions';
+import { getLoggedInUserData } from './getLoggedInUserData';
+import { reportSignIn } from './reportSignIn';
+
+/** Signs in to an account that has just been made. No bag is merged: the backend has moved it already. */
+export async function login(
+  dispatch: Dispatch,
+  email: string,
+  password: string,
+  useBiometrics = false,
+  skipAdditionalData = false,
+  waitForCart = false,
+  pageLocation?: PageLocationType,
+): Promise<CustomerAccount> {
+  try {
+    const token = await SLASLogin(email, password, await getToken());
+    // Nothing is stored after a refusal: the token on the device still owns the guest's bag.
+    if (isGuestWithToken(token)) throw new Error('The sign-in was refused');
+
+    reportSignIn(token, email, undefined, pageLocation);
+    await setStorageValue(AsyncStorageKeys.UseBiometrics, useBiometrics ? 'biometrics' : '');
+    await removeBiometricsEmailPassword();
+    await setEmailPassword(email, password);
+    await setToken(token);
+    return await getLoggedInUserData(dispatch, skipAdditionalData, waitForCart);
+  } catch (error) {
+    dispatch({ type: accountActions.login.fail, error });
+    throw new Error(string(keys.errors.common), { cause: error });
+  }
+}

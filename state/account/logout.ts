@@ -1,0 +1,82 @@
+import type { Dispatch } from 'redux';
+import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
+import { logoutAnalyticsEvent } from '@/analytics/events/signIn';
+import { clearCookies } from '@/commerce/client/cookies';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { isDataSource } from '@/commerce/isDataSource';
+import {
+  getEmailPassword,
+  removeBiometricsEmailPassword,
+  removeEmailPassword,
+  removeToken,
+  setBiometricsEmailPassword,
+} from '@/commerce/storage/credentials';
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import { logError } from '@/foundation/errors/logError';
+import { ComponentIdKeys } from '@/foundation/navigation/ComponentIdKeys';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { qmTabIcons } from '@/foundation/theme/images/tabIcons';
+import { doNothing } from '@/foundation/utils/noop';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { fetchDiscoverAction, fetchTabsAndCategories, logoutGladly } from '@/state/pendingFeatures';
+import { resetCustomerProductLists } from '@/state/productLists/fetchProductLists';
+import { accountActions } from './accountActions';
+import { endMemberSession } from './memberSession';
+import { clearOrders } from './orders';
+
+/** A member who chose biometrics signs in with them next time; anyone else leaves no password behind. */
+async function keepCredentialsForBiometrics(): Promise<void> {
+  if (!(await getStorageValue(AsyncStorageKeys.UseBiometrics))) return removeBiometricsEmailPassword();
+  const saved = await getEmailPassword();
+  if (saved) await setBiometricsEmailPassword(saved.email, saved.password);
+}
+
+async function forgetMemberOnDevice(): Promise<void> {
+  await keepCredentialsForBiometrics().catch(logError);
+  await setStorageValue(AsyncStorageKeys.UseBiometrics, '');
+  await setStorageValue(AsyncStorageKeys.AlchemerPolls, '');
+  await setStorageValue(AsyncStorageKeys.CartReducePackaging, false);
+  await setStorageValue(AsyncStorageKeys.SocialLoginUser, '');
+  await removeToken();
+  await removeEmailPassword();
+}
+
+async function becomeGuest(dispatch: Dispatch, wasEmployee: boolean): Promise<void> {
+  await commerceDataSource.logout().catch(logError);
+  await forgetMemberOnDevice();
+
+  logoutAnalyticsEvent(wasEmployee);
+  BrazeAnalyticsSingleton.getInstance()?.logOut();
+
+  clearOrders(dispatch);
+  resetCustomerProductLists(dispatch);
+  await clearCookies();
+
+  fetchCart(dispatch).catch(logError);
+  fetchDiscoverAction(dispatch);
+  fetchTabsAndCategories(dispatch);
+  if (isTamsel()) void setStorageValue(AsyncStorageKeys.Refine, []);
+  dispatch({ type: accountActions.logout.done });
+}
+
+function resetAccountTab(): void {
+  Navigation.mergeOptions(ComponentIdKeys.QM_ACCOUNT_TAB, {
+    bottomTab: { badge: '', icon: qmTabIcons.account, selectedIcon: qmTabIcons.accountActive },
+  });
+}
+
+/** Signs the member out, also when the backend cannot be reached. Never rejects. */
+export async function logout(dispatch: Dispatch): Promise<void> {
+  const wasEmployee = (await getStorageValue(AsyncStorageKeys.IsEmployee).catch(doNothing)) === 'true';
+  try {
+    endMemberSession();
+    dispatch({ type: accountActions.logout.start });
+    logoutGladly();
+    if (isDataSource(commerceDataSource)) await becomeGuest(dispatch, wasEmployee);
+    resetAccountTab();
+  } catch {
+    dispatch({ type: accountActions.logout.fail });
+  }
+}

@@ -1,0 +1,19 @@
+import type { Dispatch } from 'redux';
+
+let signOuts = 0;
+
+export function endMemberSession(): void {
+  signOuts += 1;
+}
+
+/** Gives a test of whether the member who is signed in now has signed out since. */
+export function watchForSignOut(): () => boolean {
+  const before = signOuts;
+  return () => signOuts !== before;
+}
+
+/** A dispatch that goes quiet at the next sign-out, so that a late answer never reaches the next shopper. */
+export function untilSignOut(dispatch: Dispatch): Dispatch {
+  const hasSignedOut = watchForSignOut();
+  return (action) => (hasSignedOut() ? action : dispatch(action));
+}

@@ -1,0 +1,40 @@
+import type { Dispatch } from 'redux';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { asyncAction } from '@/state/async/asyncAction';
+import { accountActions } from './accountActions';
+import { untilSignOut } from './memberSession';
+
+/** Loads the first page of the order history, in place of the pages held. */
+export async function fetchOrders(
+  dispatch: Dispatch,
+  customerNumber?: string,
+  showLoading = false,
+): Promise<void> {
+  const measurement = Dynatrace.enterAutoAction('Account');
+  try {
+    const page = commerceDataSource.fetchOrders(customerNumber);
+    await asyncAction(page, accountActions.fetchOrders, untilSignOut(dispatch), !showLoading);
+  } finally {
+    measurement.leaveAction();
+  }
+}
+
+export async function fetchMoreOrders(
+  dispatch: Dispatch,
+  customerNumber?: string,
+  pagingKey?: string,
+): Promise<void> {
+  if (!pagingKey) return;
+  const page = commerceDataSource.fetchOrders(customerNumber, pagingKey);
+  await asyncAction(page, accountActions.fetchMoreOrders, untilSignOut(dispatch));
+}
+
+export function fetchOrder(dispatch: Dispatch, orderNumber: string, customerNumber?: string) {
+  const detail = commerceDataSource.fetchOrder(orderNumber, customerNumber);
+  return asyncAction(detail, accountActions.fetchOrder, untilSignOut(dispatch));
+}
+
+export function clearOrders(dispatch: Dispatch): void {
+  dispatch({ type: accountActions.clearOrders });
+}

@@ -1,0 +1,9 @@
+import type { Dispatch } from 'redux';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { asyncAction } from '@/state/async/asyncAction';
+import { bopisActions } from './bopisActions';
+
+/** Loads the store that the customer made theirs. */
+export async function getSavedStore(dispatch: Dispatch, storeId: string): Promise<void> {
+  await asyncAction(commerceDataSource.getMyStore(storeId), bopisActions.getSavedStore, dispatch);
+}

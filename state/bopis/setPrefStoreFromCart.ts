@@ -1,0 +1,11 @@
+import type { Dispatch } from 'redux';
+import { pullStoreFromCart } from '@/commerce/cart/pickup';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { NormalizedCart } from '@/commerce/records/cart';
+import { getPreferredStore } from './choices';
+
+/** Makes the store of the bag's pick-up lines, if it has any, the store chosen for pick-up. */
+export async function setPrefStoreFromCart(dispatch: Dispatch, cart: NormalizedCart): Promise<void> {
+  const storeId = pullStoreFromCart(cart);
+  if (storeId) getPreferredStore(dispatch, await commerceDataSource.getMyStore(storeId));
+}

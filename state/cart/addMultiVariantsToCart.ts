@@ -1,0 +1,149 @@
+import type { Dispatch } from 'redux';
+import { afLogAddToCart } from '@/analytics/attribution/AfLogEvents';
+import { addToBagFromPdpAnalyticsEvent } from '@/analytics/events/bag';
+import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
+import { reportCartAction } from '@/analytics/monitoring/reporters';
+import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
+import { withPlainFailure, wrapFailure } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
+import {
+  comparePDPAndCartItemPersonalizeOptions,
+  getCustomPropertiesForATCRequest,
+  getPersonalizeOptionItemsForATCRequest,
+} from '@/commerce/products/personalization';
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { NormalizedProduct, PriceType } from '@/commerce/records/product';
+import type { Personalization } from '@/commerce/records/selection';
+import { DeliveryOption } from '@/commerce/records/store';
+import type { AddToCartOptions } from '@/commerce/types';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import type { Currency } from '@/foundation/money/types';
+import { asyncAction } from '@/state/async/asyncAction';
+import { cartActions } from './cartActions';
+import { fetchCart } from './fetchCart';
+import { removeUnAvailableItems } from './removeUnAvailableItems';
+
+export interface VariantToAdd {
+  id: string;
+  quantity?: number;
+  price?: Currency;
+  priceType?: PriceType;
+  personalized?: boolean;
+}
+
+export interface VariantDelivery {
+  c_zipCodeForSDDOrNDD?: string;
+  c_isEligibleForSDD?: boolean;
+  c_isEligibleForNDD?: boolean;
+}
+
+export interface AddMultiVariantsOptions extends AddToCartOptions {
+  /** How the shopper found the product. */
+  productWebCategory?: string;
+}
+
+function localDeliveryZipCode({ personalized }: VariantToAdd, delivery: VariantDelivery = {}) {
+  const isEligible = delivery.c_isEligibleForSDD || delivery.c_isEligibleForNDD;
+  return featureEnabled(Features.SDD) && !personalized && isEligible
+    ? delivery.c_zipCodeForSDDOrNDD
+    : undefined;
+}
+
+/** The home-delivery line that holds the same variant with the same monogram, or with none. */
+function findMatchingLine(lines: CartItem[], variantId: string, monogram?: Personalization) {
+  const hasSameMonogram = (line: CartItem) =>
+    monogram
+      ? line.c_isMonogramProduct && comparePDPAndCartItemPersonalizeOptions(monogram, line)
+      : !line.c_isMonogramProduct;
+  return lines.find(
+    (line) =>
+      line.productId === variantId && line.shipmentId === DeliveryOption.Home && hasSameMonogram(line),
+  );
+}
+
+async function addLine(
+  { id, quantity, price, priceType }: VariantToAdd,
+  product: NormalizedProduct,
+  monogram: Personalization | undefined,
+  customProperties: ReturnType<typeof getCustomPropertiesForATCRequest>,
+  options: AddMultiVariantsOptions,
+): Promise<NormalizedCart> {
+  const optionItems = monogram && getPersonalizeOptionItemsForATCRequest(monogram, true);
+  const cart = await commerceDataSource.addToCart(
+    id,
+    quantity,
+    product,
+    optionItems,
+    customProperties,
+    options,
+  );
+
+  const units = quantity || 1;
+  void addToBagFromPdpAnalyticsEvent(
+    id,
+    getMasterIdForPdp(product),
+    product.title,
+    price?.value.toString() ?? '0',
+    units,
+    priceType,
+    options.productWebCategory,
+  );
+  reportCartAction(id, cart);
+  MonetateSingleton.getInstance().reportAddCartRows(cart);
+  afLogAddToCart(product, units);
+  return cart;
+}
+
+/** Adds several variants of one product, in order. One that is in `cartLines` has its quantity raised instead. */
+export async function addMultiVariantsToCart(
+  dispatch: Dispatch,
+  items: VariantToAdd[],
+  product: NormalizedProduct,
+  maxQuantity: number,
+  cartLines: CartItem[] = [],
+  personalization?: Personalization,
+  deliveries: Record<string, VariantDelivery | undefined> = {},
+  options: AddMultiVariantsOptions = {},
+): Promise<NormalizedCart> {
+  function addOrRaise(item: VariantToAdd) {
+    const monogram = item.personalized ? personalization : undefined;
+    const line = findMatchingLine(cartLines, item.id, monogram);
+    if (line && item.quantity !== undefined) {
+      return commerceDataSource.updateCartItemQty(
+        line.itemId,
+        Math.min(line.quantity + item.quantity, maxQuantity),
+      );
+    }
+    const masterId = product.type?.master ? product.id : undefined;
+    return addLine(
+      item,
+      product,
+      monogram,
+      getCustomPropertiesForATCRequest(Boolean(monogram), personalization, masterId),
+      {
+        ...options,
+        sddNddZipCode: localDeliveryZipCode(item, deliveries[item.id]),
+      },
+    );
+  }
+
+  async function addAll() {
+    let cart: NormalizedCart | undefined;
+    try {
+      for (const item of items) cart = await addOrRaise(item);
+    } catch (error) {
+      // The items before the failed one are in the bag.
+      await fetchCart(dispatch);
+      throw wrapFailure(error);
+    }
+    cart ??= await commerceDataSource.fetchCart({ noNewRequest: true });
+    return items.some(({ personalized }) => personalized)
+      ? commerceDataSource.calculateBasket(cart.id)
+      : cart;
+  }
+
+  const cart = await withPlainFailure(() => asyncAction(addAll(), cartActions.add, dispatch));
+  void removeUnAvailableItems(dispatch, cart.items);
+  return cart;
+}

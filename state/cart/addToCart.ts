@@ -1,0 +1,53 @@
+import type { Dispatch } from 'redux';
+import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
+import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
+import type { NormalizedCart } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { Personalization } from '@/commerce/records/selection';
+import type { AddToCartOptions, CartItemChanges } from '@/commerce/types';
+import { logError } from '@/foundation/errors/logError';
+import { asyncAction } from '@/state/async/asyncAction';
+import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
+import { requireCommerceCloud } from '@/state/requireCommerceCloud';
+import { cartActions } from './cartActions';
+import { removeUnAvailableItems } from './removeUnAvailableItems';
+
+export interface AddToBagOptions extends AddToCartOptions {
+  /** For a caller that calculates the basket itself: a monogram's price needs a calculation. */
+  skipCalculateBasket?: boolean;
+}
+
+/** Adds one line. Analytics, attribution and monitoring are the caller's to tell: it knows where the add came from. */
+export async function addToCart(
+  dispatch: Dispatch,
+  productId: string,
+  quantity?: number,
+  product?: NormalizedProduct,
+  personalization?: Personalization,
+  customProperties?: CartItemChanges,
+  options: AddToBagOptions = {},
+): Promise<NormalizedCart> {
+  const source = requireCommerceCloud();
+  const needsCalculation = customProperties?.c_isMonogramProduct && !options.skipCalculateBasket;
+
+  async function add() {
+    const added = await source.addToCart(
+      productId,
+      quantity,
+      product,
+      personalization,
+      customProperties,
+      options,
+    );
+    MonetateSingleton.getInstance().reportAddCartRows(added);
+    const cart = (await removeUnAvailableItems(dispatch, added.items)) ?? added;
+    return needsCalculation && cart.id ? source.calculateBasket(cart.id) : cart;
+  }
+
+  const cart = await asyncAction(add(), cartActions.add, dispatch);
+  setPrefStoreFromCart(dispatch, cart)
+    .catch(logError)
+    .then(() => BrazeAnalyticsSingleton.getInstance()?.addToCart(productId))
+    .catch(logError);
+  return cart;
+}

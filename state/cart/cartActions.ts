@@ -1,0 +1,32 @@
+import type { CartItem, NonTamselItems, NormalizedCart } from '@/commerce/records/cart';
+import { actionTypeGenerator } from '@/state/async/actionTypeGenerator';
+import type { AvailablePayments, CartState } from '@/state/types';
+
+const cart = actionTypeGenerator('CART');
+const payment = actionTypeGenerator('PAYMENT');
+
+export const cartActions = {
+  get: cart.async<NormalizedCart>('GET'),
+  add: cart.async<NormalizedCart>('ADD'),
+  remove: cart.async<NormalizedCart>('REMOVE'),
+  update: cart.async<NormalizedCart>('UPDATE'),
+  calculate: cart.async<NormalizedCart>('CALCULATE'),
+  addShipping: cart.async<NormalizedCart>('ADD_SHIPPING'),
+  promo: cart.async<NormalizedCart>('PROMO'),
+  updateShippingAddress: cart.async<NormalizedCart>('UPDATE_SHIPPING_ADDRESS'),
+  updateBillingAddress: cart.async<NormalizedCart>('UPDATE_BILLING_ADDRESS'),
+  removeShippingMethod: cart.async<NormalizedCart | null>('REMOVE_SHIPPING_METHOD'),
+  newRemovedItem: cart.value<CartItem>('NEW_REMOVED_ITEM'),
+  showRemovedItem: cart.value<CartItem[]>('SHOW_REMOVED_ITEM'),
+  payments: cart.async<AvailablePayments>('AVAILABLE_PAYMENTS'),
+  addNonTamselItems: cart.value<NonTamselItems>('ADD_NON_TAMSEL_ITEMS'),
+  removeNonTamselItems: cart.value('REMOVE_NON_TAMSEL_ITEMS'),
+  setError: cart.value<CartState['errors']>('SET_GIFT_ERROR'),
+};
+
+export const paymentActions = {
+  add: payment.async<NormalizedCart>('ADD'),
+  update: payment.async<NormalizedCart>('UPDATE'),
+  remove: payment.async<NormalizedCart>('REMOVE'),
+  calculate: payment.async<NormalizedCart>('CALCULATE'),
+};

@@ -1,0 +1,45 @@
+import pick from 'lodash/pick';
+import type { Dispatch } from 'redux';
+import { withPlainFailure } from '@/commerce/client/errors';
+import { fetchProductAssetContent, ProductContentAsset } from '@/commerce/client/fetchProductAssetContent';
+import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
+import { paymentKeys } from '@/foundation/constants/commerce';
+import { asyncAction } from '@/state/async/asyncAction';
+import { requireCommerceCloud } from '@/state/requireCommerceCloud';
+import { cartActions, paymentActions } from './cartActions';
+
+export async function addPayment(
+  dispatch: Dispatch,
+  basketId: string | undefined,
+  payment: PaymentInstrumentRequest,
+  isFromCart?: boolean,
+  useAnswer?: boolean,
+  silent = false,
+) {
+  const change = requireCommerceCloud().addPayment(basketId, payment, isFromCart, useAnswer);
+  return asyncAction(change, cartActions.add, dispatch, silent);
+}
+
+export async function updatePayment(
+  dispatch: Dispatch,
+  basketId: string | undefined,
+  paymentId: string,
+  payment: PaymentInstrumentRequest,
+  isFromCart?: boolean,
+  useAnswer?: boolean,
+) {
+  const change = requireCommerceCloud().updatePayment(basketId, paymentId, payment, isFromCart, useAnswer);
+  return asyncAction(change, paymentActions.update, dispatch);
+}
+
+export async function removePayment(dispatch: Dispatch, paymentId: string) {
+  return asyncAction(requireCommerceCloud().removePayment(paymentId), paymentActions.remove, dispatch);
+}
+
+/** Loads which ways to pay the shop has switched on. */
+export async function fetchAvailablePayments(dispatch: Dispatch): Promise<void> {
+  const settings = fetchProductAssetContent(ProductContentAsset.MobilePaymentContentAsset).then((content) =>
+    pick(content, paymentKeys),
+  );
+  await withPlainFailure(() => asyncAction(settings, cartActions.payments, dispatch, true));
+}

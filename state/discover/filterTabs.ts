@@ -1,0 +1,22 @@
+import mapValues from 'lodash/mapValues';
+import type { EngagementMessage } from '@/state/types';
+
+/**
+ * Files messages into the buckets: the magazine's by their tab, all others by their inbox or else
+ * under `fallback`. A message that fits nowhere is dropped.
+ */
+export function filterTabs<Bucket extends string, Message extends EngagementMessage>(
+  messages: Message[],
+  buckets: Record<Bucket, Message[]>,
+  fallback?: NoInfer<Bucket>,
+  magazineInbox?: string,
+): Record<Bucket, Message[]> {
+  const bucketOf = ({ inbox, tab }: Message) => {
+    if (magazineInbox && (!inbox || inbox === magazineInbox)) return tab;
+    return inbox && Object.hasOwn(buckets, inbox) ? inbox : fallback;
+  };
+  return mapValues(buckets, (filed, name) => [
+    ...filed,
+    ...messages.filter((message) => bucketOf(message) === name),
+  ]);
+}

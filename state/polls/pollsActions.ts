@@ -1,0 +1,20 @@
+import { actionTypeGenerator } from '@/state/async/actionTypeGenerator';
+
+interface PollReport {
+  pollId: string;
+}
+
+export interface NoticeReport extends PollReport {
+  /** The shopper's request to be told of a release. */
+  notify?: object;
+  email?: string;
+}
+
+const types = actionTypeGenerator('POLLS');
+
+export const pollsActions = {
+  getSurveyResponses: types.async<PollReport>('GET_SURVEY_RESPONSES'),
+  getNotifySurveyResponses: types.async<NoticeReport>('GET_NOTIFY_SURVEY_RESPONSES'),
+  completeNotifyPoll: types.value<NoticeReport>('COMPLETE_NOTIFY_POLL'),
+  removeNotifyPoll: types.value<PollReport>('REMOVE_NOTIFY_POLL'),
+};

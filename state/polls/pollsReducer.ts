@@ -1,0 +1,24 @@
+import { emptyAPIResult } from '@/state/async/apiResult';
+import { asyncReducer, mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
+import type { PollsState } from '@/state/types';
+import { type NoticeReport, pollsActions } from './pollsActions';
+
+const withNotice = (state: PollsState, pollId: string, notice: object): PollsState => ({
+  ...state,
+  notices: { ...state.notices, [pollId]: notice },
+});
+
+const fileNotice = (state: PollsState, { value: { notify, pollId, email } }: { value: NoticeReport }) =>
+  withNotice(state, pollId, { ...notify, pollId, email });
+
+export const pollsReducer = mapReducersArray<PollsState>(
+  [
+    persistentAsyncReducer(pollsActions.getSurveyResponses, 'polls', {
+      success: (state, { value }) => ({ ...state, polls: { ...state.polls, [value.pollId]: { ...value } } }),
+    }),
+    asyncReducer(pollsActions.getNotifySurveyResponses, 'notices', { success: fileNotice }),
+    on(pollsActions.completeNotifyPoll, fileNotice),
+    on(pollsActions.removeNotifyPoll, (state, { value }) => withNotice(state, value.pollId, { status: '' })),
+  ],
+  { polls: emptyAPIResult(), notices: emptyAPIResult() },
+);

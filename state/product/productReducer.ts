@@ -1,0 +1,40 @@
+import { valueReducer } from '@/state/async/handlers';
+import { mappedAsyncReducer, mapReducersArray, on } from '@/state/async/mapReducers';
+import type { ProductState, RecommendedProducts, RecommendedProductsEntry } from '@/state/types';
+import { productActions, type RecommendationsReport, recommendedProductActions } from './productActions';
+
+function fileRecommendations(known: RecommendedProducts, report: RecommendationsReport): RecommendedProducts {
+  const { recommenderKey, productId = '', categoryId = '' } = report;
+  const entry: RecommendedProductsEntry = {
+    recommendations: report.recommendationProducts ?? [],
+    noRecommendationResults: Boolean(report.noRecommendationResults),
+    requestProductIds: report.requestProductIds ?? [],
+  };
+  switch (recommenderKey) {
+    case 'PDP':
+      return { ...known, PDP: { ...known.PDP, [productId]: entry } };
+    case 'CATEGORY':
+      return { ...known, CATEGORY: { ...known.CATEGORY, [categoryId]: entry } };
+    default:
+      return { ...known, [recommenderKey]: entry };
+  }
+}
+
+export const productReducer = mapReducersArray<ProductState>(
+  [
+    mappedAsyncReducer(productActions.get, 'data'),
+    [productActions.getContent, valueReducer('content')],
+    on(productActions.getReturnDescription, (state, { value }) =>
+      value.id ? { ...state, returnDescription: { ...state.returnDescription, [value.id]: value } } : state,
+    ),
+    on(recommendedProductActions.get, (state, report) => ({
+      ...state,
+      recommendedProducts: { ...fileRecommendations(state.recommendedProducts, report), loading: false },
+    })),
+    on(recommendedProductActions.setStyleQuizLoading, (state, { value }) => ({
+      ...state,
+      recommendedProducts: { ...state.recommendedProducts, loading: value },
+    })),
+  ],
+  { data: {}, content: {}, returnDescription: {}, recommendedProducts: {} },
+);

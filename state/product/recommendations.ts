@@ -1,0 +1,89 @@
+import type { Dispatch } from 'redux';
+import { einsteinDataSource } from '@/commerce/recommendations/einsteinDataSource';
+import type { RecommenderKey } from '@/commerce/recommendations/types';
+import type { StyleQuizResults } from '@/commerce/records/customer';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { valueAction } from '@/state/async/valueAction';
+import { requireCommerceCloud } from '@/state/requireCommerceCloud';
+import { type RecommendationsReport, recommendedProductActions } from './productActions';
+
+const QUIZ_PARAMS = {
+  all_images: true,
+  colorFilterEnabledParam: false,
+  colorFilterPriceBooksEnabledParam: false,
+};
+const QUIZ_EXPAND = ['availability', 'images', 'options', 'prices', 'variations', 'set_products'];
+
+const idsOf = (recommendations: { id: string }[]) => recommendations.map(({ id }) => id);
+
+function storeRecommendations(dispatch: Dispatch, report: RecommendationsReport): void {
+  dispatch({ type: recommendedProductActions.get, ...report });
+}
+
+function requireRecommender() {
+  if (!einsteinDataSource) throw new Error('No recommendation service is configured');
+  return einsteinDataSource;
+}
+
+/** A failed load stores an empty entry, which keeps the carousel hidden. */
+export async function fetchRecommendedProducts(
+  dispatch: Dispatch,
+  recommenderKey: RecommenderKey,
+  requestProductIds?: string[],
+  categoryId?: string,
+): Promise<void> {
+  const source = requireCommerceCloud();
+  const place = { recommenderKey, productId: requestProductIds?.[0], categoryId };
+  try {
+    const ids = idsOf(
+      await requireRecommender().fetchRecommendedProducts(recommenderKey, requestProductIds, categoryId),
+    );
+    storeRecommendations(dispatch, {
+      ...place,
+      recommendationProducts: await source.fetchProducts(ids),
+      noRecommendationResults: ids.length === 0,
+      requestProductIds,
+    });
+  } catch {
+    storeRecommendations(dispatch, place);
+  }
+}
+
+/** Each answer's slug begins with the division that it was given for. */
+function answersFor(division: string, { interests, style, brand }: StyleQuizResults): StyleQuizResults {
+  const hasSubdivisions = division === 'kids' && featureEnabled(Features.STYLE_QUIZ);
+  const stylePrefixes = hasSubdivisions ? [division, 'boys', 'girls'] : [division];
+  return {
+    division: [division],
+    interests,
+    style: style.filter((slug) => stylePrefixes.some((prefix) => slug.startsWith(`${prefix}_`))),
+    brand: brand.filter((slug) => slug.startsWith(`${division}_`)),
+  };
+}
+
+export function resetRecommendedStyleQuizProducts(dispatch: Dispatch): void {
+  storeRecommendations(dispatch, { recommenderKey: 'STYLE_QUIZ' });
+}
+
+export async function fetchRecommendedStyleQuizProducts(
+  dispatch: Dispatch,
+  answers: StyleQuizResults,
+): Promise<void> {
+  const source = requireCommerceCloud();
+  try {
+    const byDivision = await Promise.all(
+      answers.division.map((division) =>
+        requireRecommender().fetchStyleQuizRecommendedProducts(answersFor(division, answers)),
+      ),
+    );
+    const products = await Promise.all(
+      byDivision.map((found) => source.fetchProducts(idsOf(found), QUIZ_PARAMS, QUIZ_EXPAND).catch(() => [])),
+    );
+    storeRecommendations(dispatch, { recommenderKey: 'STYLE_QUIZ', recommendationProducts: products.flat() });
+  } catch {
+    resetRecommendedStyleQuizProducts(dispatch);
+  }
+}
+
+export const setStyleQuizLoading = valueAction(recommendedProductActions.setStyleQuizLoading);

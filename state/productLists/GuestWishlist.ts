@@ -1,0 +1,107 @@
+import Decimal from 'decimal.js';
+import partition from 'lodash/partition';
+import { afLogAddToWishlist } from '@/analytics/attribution/AfLogEvents';
+import { wishlistAddAnalyticsEvent, wishlistProductRemovalAnalyticsEvent } from '@/analytics/events/wishlist';
+import { withPlainFailure } from '@/commerce/client/errors';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { ProductList, ProductListItem } from '@/commerce/records/productList';
+import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
+import { createQueue } from '@/foundation/utils/createQueue';
+import { storage } from '@/platform/storage/storage';
+import { type CustomPrice, customPriceField, requireListProduct } from './newListItem';
+
+const STORAGE_KEY = 'GUEST_WISHLIST_ITEMS';
+const SHOWN_PRICES = ['price', 'maxPrice', 'originalPrice', 'originalPriceMax'] as const;
+
+const listOf = (items: ProductListItem[]): ProductList => ({
+  id: GUEST_WISH_LIST_ID,
+  name: 'Guest Wishlist',
+  description: 'Guest wishlist products',
+  type: 'custom_1',
+  public: false,
+  items,
+});
+
+/** JSON keeps an amount as text. Only the prices that a wishlist shows become decimals again. */
+function revivePrices({ product }: ProductListItem): void {
+  for (const name of SHOWN_PRICES) {
+    const price = product?.[name];
+    if (price?.value && !Number.isNaN(Number(price.value))) price.value = new Decimal(price.value);
+  }
+}
+
+/** Nothing when the text is damaged. */
+function parseItems(text: string): ProductListItem[] | undefined {
+  try {
+    const parsed: unknown = JSON.parse(text);
+    const items: ProductListItem[] = Array.isArray(parsed) ? parsed : [];
+    items.forEach(revivePrices);
+    return items;
+  } catch {
+    return undefined;
+  }
+}
+
+let guestWishlist = listOf([]);
+
+/** Each operation reads the list before it writes it, so two hearts pressed together must take turns. */
+const inTurn = createQueue();
+
+async function read(): Promise<ProductList> {
+  const items = parseItems((await storage.getItem(STORAGE_KEY)) || '[]');
+  if (items) guestWishlist = listOf(items);
+  return guestWishlist;
+}
+
+async function write(items: ProductListItem[]): Promise<void> {
+  await storage.setItem(STORAGE_KEY, JSON.stringify(items));
+  guestWishlist = listOf(items);
+}
+
+async function add(
+  productId: string,
+  customPrice: CustomPrice,
+  known?: NormalizedProduct,
+): Promise<ProductList> {
+  const { items } = await read();
+  if (items.some(({ id }) => id === productId)) return guestWishlist;
+
+  const product = await requireListProduct(productId, known);
+  const item: ProductListItem = {
+    id: productId,
+    productId,
+    product,
+    public: false,
+    purchasedQuantity: 0,
+    quantity: 1,
+    type: 'product',
+    ...customPriceField(customPrice),
+  };
+  await write([...items, item]);
+  wishlistAddAnalyticsEvent(item, product);
+  afLogAddToWishlist(product);
+  return guestWishlist;
+}
+
+async function remove(itemId: string): Promise<ProductList> {
+  const [removed, kept] = partition((await read()).items, ({ id }) => id === itemId);
+  await write(kept);
+  for (const item of removed) wishlistProductRemovalAnalyticsEvent(item);
+  return guestWishlist;
+}
+
+async function clear(): Promise<ProductList> {
+  await storage.removeItem(STORAGE_KEY);
+  guestWishlist = listOf([]);
+  return guestWishlist;
+}
+
+/** The wishlist that a guest keeps on the device. Each operation gives the list as it then stands. */
+export const GuestWishlist = {
+  storageKey: STORAGE_KEY,
+  load: () => inTurn(read),
+  clear: () => inTurn(clear),
+  addItem: (productId: string, customPrice?: CustomPrice, product?: NormalizedProduct) =>
+    withPlainFailure(() => inTurn(() => add(productId, customPrice, product))),
+  removeItem: (itemId: string) => withPlainFailure(() => inTurn(() => remove(itemId))),
+};

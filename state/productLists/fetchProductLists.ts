@@ -1,0 +1,74 @@
+import type { Dispatch } from 'redux';
+import { withPlainFailure } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { ProductList } from '@/commerce/records/productList';
+import { CUSTOMER_WISH_LIST_TYPE, GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { createQueue } from '@/foundation/utils/createQueue';
+import { watchForSignOut } from '@/state/account/memberSession';
+import { asyncAction } from '@/state/async/asyncAction';
+import { GuestWishlist } from './GuestWishlist';
+import { mergeGuestWishlist } from './mergeGuestWishlist';
+import { productListsActions } from './productListsActions';
+import { updateProductDetailsData } from './updateProductDetailsData';
+
+const NEW_WISH_LIST = {
+  type: CUSTOMER_WISH_LIST_TYPE,
+  name: 'Wishlist',
+  description: 'Wishlist products',
+  public: false,
+};
+
+const isWishList = ({ id, type }: ProductList) => Boolean(id) && type === CUSTOMER_WISH_LIST_TYPE;
+
+/** Overlapping loads would each make a wish list, and each send the guest's items. */
+const inTurn = createQueue();
+
+async function loadCustomerLists(customerId: string): Promise<ProductList[]> {
+  const lists = await commerceDataSource.customFetchProductLists(
+    customerId,
+    { expand: 'images,prices,product' },
+    true,
+  );
+  const wishList =
+    lists.find(isWishList) ?? (await commerceDataSource.createProductList(customerId, NEW_WISH_LIST));
+  if (!wishList || !isWishList(wishList)) return lists;
+  return [await mergeGuestWishlist(customerId, wishList), ...lists.filter((list) => list !== wishList)];
+}
+
+async function loadLists(customerId?: string): Promise<ProductList[]> {
+  const hasSignedOut = watchForSignOut();
+  const customerLists = customerId ? await inTurn(() => loadCustomerLists(customerId)) : [];
+  const guestList = await GuestWishlist.load().catch(() => []);
+  return (hasSignedOut() ? [] : customerLists).concat(guestList);
+}
+
+function findProductSets(dispatch: Dispatch, lists: ProductList[]): void {
+  const products = lists
+    .filter((list) => isWishList(list) || list.id === GUEST_WISH_LIST_ID)
+    .flatMap(({ items }) => items.flatMap(({ product }) => product ?? []));
+  void updateProductDetailsData(dispatch, products);
+}
+
+/** Loads the guest list and, for a member, their lists, with the guest's items merged into the wish list. */
+export async function fetchProductLists(dispatch: Dispatch, customerId?: string): Promise<void> {
+  if (!featureEnabled(Features.WISHLIST)) return;
+  const lists = await withPlainFailure(() =>
+    asyncAction(loadLists(customerId), productListsActions.getAllLists, dispatch),
+  );
+  findProductSets(dispatch, lists);
+}
+
+export async function getGuestWishlist(dispatch: Dispatch): Promise<void> {
+  if (!featureEnabled(Features.WISHLIST)) return;
+  const list = await withPlainFailure(() =>
+    asyncAction(GuestWishlist.load(), productListsActions.getGuestWishlist, dispatch, true),
+  );
+  findProductSets(dispatch, [list]);
+}
+
+/** Leaves only the guest list in the store. */
+export function resetCustomerProductLists(dispatch: Dispatch): void {
+  dispatch({ type: productListsActions.resetCustomerProductLists });
+}

@@ -1,0 +1,16 @@
+import type { ProductList, ProductListItem } from '@/commerce/records/productList';
+import { actionTypeGenerator } from '@/state/async/actionTypeGenerator';
+import type { ProductListsState } from '@/state/types';
+
+const types = actionTypeGenerator('PRODUCT_LISTS');
+
+export const productListsActions = {
+  getAllLists: types.async<ProductList[]>('GET_ALL_LISTS'),
+  getGuestWishlist: types.async<ProductList>('GET_GUEST_WISHLIST'),
+  addItemToList: types.async<never, { listId: string; listItem: ProductListItem }>('ADD_ITEM_TO_LIST'),
+  removeItemFromList: types.async<never, { listId: string; listItemId: string }>('REMOVE_ITEM_FROM_LIST'),
+  resetCustomerProductLists: types.value('RESET_CUSTOMER_PRODUCT_LISTS'),
+  updateSetsCollection: types.value<never, Pick<ProductListsState, 'productSetsCollection'>>(
+    'UPDATE_SETS_COLLECTION',
+  ),
+};

@@ -1,0 +1,30 @@
+import type { Dispatch } from 'redux';
+import { wishlistProductRemovalAnalyticsEvent } from '@/analytics/events/wishlist';
+import { wrapFailure } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { ProductListItem } from '@/commerce/records/productList';
+import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
+import { GuestWishlist } from './GuestWishlist';
+import { productListsActions } from './productListsActions';
+
+/** A member's removal is reported to analytics only when `listItem` is given. */
+export async function removeFromProductList(
+  dispatch: Dispatch,
+  listId: string,
+  listItemId: string,
+  customerId?: string,
+  listItem?: ProductListItem,
+): Promise<void> {
+  try {
+    if (!customerId || listId === GUEST_WISH_LIST_ID) {
+      await GuestWishlist.removeItem(listItemId);
+    } else {
+      await commerceDataSource.deleteItemFromProductList(listId, listItemId);
+      if (listItem) wishlistProductRemovalAnalyticsEvent(listItem, customerId);
+    }
+    dispatch({ type: productListsActions.removeItemFromList.done, listId, listItemId });
+  } catch (error) {
+    dispatch({ type: productListsActions.removeItemFromList.fail, error });
+    throw wrapFailure(error);
+  }
+}

@@ -1,0 +1,34 @@
+import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { provideAppInstance } from '@/framework/app/appInstance';
+import { QVAppBeta } from '@/framework/app/QVAppBeta';
+import type { AppStore } from '@/framework/app/types';
+import { configureStore } from '@/framework/store/StoreManager';
+import { getLoggedInUserData } from '@/state/account/getLoggedInUserData';
+import { reducers } from '@/state/reducers';
+import type { AppState } from '@/state/types';
+import { signInAs } from './commerce';
+
+let latest: AppStore | undefined;
+
+/** The app is provided only once in a test file, so its store is whichever was made last. */
+const startedApp: QVAppBeta = Object.create(QVAppBeta.prototype, { store: { get: () => latest } });
+
+/** Makes a store the started app's, which is the one that analytics read. */
+export function shareTestStore(store: AppStore): AppStore {
+  latest = store;
+  provideAppInstance(startedApp);
+  BrazeAnalyticsSingleton.saveStoreReference(store.getState);
+  return store;
+}
+
+/** A store with the real reducers, shared as the started app's. */
+export function createTestStore(initialState?: Partial<AppState>): AppStore {
+  return shareTestStore(configureStore(initialState, reducers));
+}
+
+/** Signs in at the sandbox, by default as its member, and loads the account and the bag but nothing else. */
+export async function signInMember({ dispatch }: AppStore, ...credentials: Parameters<typeof signInAs>) {
+  await signInAs(...credentials);
+  return getLoggedInUserData(dispatch, true, true);
+}

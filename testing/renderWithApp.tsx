@@ -1,0 +1,34 @@
+import { render } from '@testing-library/react-native';
+import type { PropsWithChildren, ReactElement } from 'react';
+import { makeScreenWrapper } from '@/framework/app/makeScreenWrapper';
+import type { AppStore } from '@/framework/app/types';
+import { dummyHistory } from '@/framework/navigator/dummyHistory';
+import { NavigatorProvider } from '@/framework/navigator/useNavigator';
+import { PlatformHost } from '@/platform/PlatformHost';
+import { QueryProvider } from '@/state/QueryProvider';
+import { createTestStore } from './createTestStore';
+
+/**
+ * Draws one component with a real store and a navigator that only records where it is sent.
+ * A test that needs routes, modals or toasts uses `launchApp`.
+ */
+export function renderWithApp(ui: ReactElement, { store = createTestStore() }: { store?: AppStore } = {}) {
+  const navigate = () => jest.fn(async (..._destination: unknown[]) => undefined);
+  const navigator = {
+    ...dummyHistory,
+    open: navigate(),
+    push: navigate(),
+    pop: navigate(),
+    updateTitle: jest.fn(),
+  };
+  const ScreenWrap = makeScreenWrapper({ app: () => undefined, store, provider: QueryProvider });
+
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <PlatformHost>
+      <ScreenWrap>
+        <NavigatorProvider value={navigator}>{children}</NavigatorProvider>
+      </ScreenWrap>
+    </PlatformHost>
+  );
+  return { ...render(ui, { wrapper }), store, navigator };
+}
