@@ -1,11 +1,13 @@
 import { pendingScreen } from '@/foundation/pending/pendingScreen';
 import type { RouteRecord } from '@/framework/router/types';
 
+const loadHome = async () => (await import('@/src/screens/Home/Home')).Home;
+
 /** The loader of every screen that a route can show. A screen's code loads when it is first opened. */
 export const screens = {
   // Browsing
-  Shop: pendingScreen('listing'),
-  Category: pendingScreen('listing'),
+  Shop: async () => (await import('@/src/screens/Shop/Shop')).Shop,
+  Category: async () => (await import('@/src/screens/Category/Category')).Category,
   ProductIndex: pendingScreen('listing'),
   Scanner: pendingScreen('search'),
 
@@ -32,14 +34,15 @@ export const screens = {
   KlarnaInfo: pendingScreen('checkout'),
 
   // Sign-in
-  SignIn: pendingScreen('signIn'),
-  JoinNow: pendingScreen('signIn'),
-  ResetPassword: pendingScreen('signIn'),
-  ReceivedPassword: pendingScreen('signIn'),
-  EmployeeSignIn: pendingScreen('signIn'),
+  SignIn: async () => (await import('@/src/screens/SignIn/SignIn')).SignIn,
+  JoinNow: async () => (await import('@/src/screens/JoinNow/JoinNow')).JoinNow,
+  ResetPassword: async () => (await import('@/src/screens/ResetPassword/ResetPassword')).ResetPassword,
+  ReceivedPassword: async () =>
+    (await import('@/src/screens/ReceivedPassword/ReceivedPassword')).ReceivedPassword,
+  EmployeeSignIn: async () => (await import('@/src/screens/EmployeeSignIn/EmployeeSignIn')).EmployeeSignIn,
 
   // Account
-  Account: pendingScreen('account'),
+  Account: async () => (await import('@/src/screens/Account/Account')).Account,
   ManagePassword: pendingScreen('account'),
   AccountProfile: pendingScreen('account'),
   AccountDetails: pendingScreen('account'),
@@ -55,7 +58,7 @@ export const screens = {
   ContactUs: pendingScreen('account'),
   MyOrders: pendingScreen('orders'),
   OrderSummary: pendingScreen('orders'),
-  WebView: pendingScreen('webView'),
+  WebView: async () => (await import('@/src/screens/WebView/WebView')).WebView,
   Inbox: pendingScreen('inbox'),
   InboxMessage: pendingScreen('inbox'),
 
@@ -71,11 +74,11 @@ export const screens = {
   DiscoverStory: pendingScreen('engagement'),
   CoreStory: pendingScreen('engagement'),
   QMMag: pendingScreen('engagement'),
-  FeedScreen: pendingScreen('engagement'),
+  FeedScreen: loadHome,
   CalendarScreen: pendingScreen('calendar'),
 
   // Personal
-  ForYou: pendingScreen('forYou'),
+  ForYou: loadHome,
   StyleQuiz: pendingScreen('styleQuiz'),
   WardrobeScreen: pendingScreen('wardrobe'),
 

@@ -6,6 +6,12 @@ export function faultOf(error: unknown): FaultDocument['fault'] {
   return isAxiosError<FaultDocument | null>(error) ? error.response?.data?.fault : undefined;
 }
 
+/** Whether the backend answered and turned the request down. An outage says nothing about the request. */
+export function isRefusal(error: unknown): boolean {
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  return status !== undefined && status < 500 && faultOf(error) !== undefined;
+}
+
 export function wrapFailure(cause: unknown): Error {
   return new Error(String(cause), { cause });
 }

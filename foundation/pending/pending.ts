@@ -3,6 +3,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 /** The features that other code already calls into and that are not built yet. */
 export type PendingFeature =
   | 'account'
+  | 'appIcons'
   | 'calendar'
   | 'cart'
   | 'checkout'
@@ -10,17 +11,14 @@ export type PendingFeature =
   | 'engagement'
   | 'forYou'
   | 'inbox'
-  | 'launch'
   | 'listing'
   | 'liveChat'
   | 'orders'
   | 'product'
   | 'productExtras'
   | 'search'
-  | 'signIn'
   | 'stores'
   | 'styleQuiz'
-  | 'topBar'
   | 'wardrobe'
   | 'webView';
 

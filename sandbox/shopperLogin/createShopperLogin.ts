@@ -74,6 +74,7 @@ export function createShopperLogin(shop: Shop) {
       usid: shopper.usid,
       customer_id: shopper.customerId,
       customer_no: shop.members.get(shopper.customerId)?.number,
+      c_activeEmployee: shop.members.get(shopper.customerId)?.isEmployee,
     });
   });
 

@@ -1,0 +1,17 @@
+import { useCallback, useEffect, useState } from 'react';
+import { MESSAGE_SHOWING_TIME } from '@/foundation/constants/timing';
+
+/** A flag for a passing message: it falls by itself, `duration` after it was last raised. */
+export function useTimedFlag(duration = MESSAGE_SHOWING_TIME): [boolean, (isRaised: boolean) => void] {
+  // A new object for every raising, so that one during a showing starts the wait again.
+  const [showing, setShowing] = useState<object>();
+
+  useEffect(() => {
+    if (!showing) return;
+    const timer = setTimeout(() => setShowing(undefined), duration);
+    return () => clearTimeout(timer);
+  }, [showing, duration]);
+
+  const setFlag = useCallback((isRaised: boolean) => setShowing(isRaised ? {} : undefined), []);
+  return [Boolean(showing), setFlag];
+}

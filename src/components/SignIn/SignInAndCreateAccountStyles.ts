@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+
+export const SignInAndCreateAccountStyles = StyleSheet.create({
+  screenBackground: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
+  screenTransparentBackground: { flex: 1, backgroundColor: 'transparent' },
+  screenInnerContent: { flexGrow: 1 },
+  screenTitle: { fontFamily: fontFamilyDisplay, fontSize: 18, textTransform: 'none' },
+  title: {
+    marginBottom: 24,
+    fontFamily: fontFamilyDisplay,
+    fontSize: 35,
+    lineHeight: 44,
+    textAlign: 'center',
+    textTransform: 'capitalize',
+    color: palette.textPrimary,
+  },
+  formError: { marginTop: 0, marginBottom: 14 },
+  footerRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 32 },
+  forgotPasswordRow: { alignSelf: 'flex-start' },
+  paragraph: { fontFamily: fontText, fontSize: 14, lineHeight: 21, color: palette.textPrimary },
+});
+
+export const SignInAndCreateAccountModalStyles = StyleSheet.create({
+  wrapper: { flex: 1 },
+  mainContent: { flexGrow: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,68 @@
+import type { Dispatch } from 'redux';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import { removeBiometricsEmailPassword, setEmailPassword } from '@/commerce/storage/credentials';
+import type { Credentials } from '@/commerce/tokens/types';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
+import type { Navigator } from '@/framework/navigator/types';
+import { monitored } from '@/src/components/SignIn/monitoring';
+import type { SignInOrigin } from '@/src/components/SignIn/types';
+import { getAdditionalAccountData, getLoggedInUserData } from '@/state/account/getLoggedInUserData';
+import { watchForSignOut } from '@/state/account/memberSession';
+import { setShowStyleQuizModal, setSigningInProgress } from '@/state/global/setters';
+
+const SIGNING_IN_LINGERS_MS = 1200;
+const FURTHER_DATA_DELAY_MS = 1000;
+
+/** Keeps the signing-in flag up during the steps, and until the screens behind them have settled. */
+export async function whileSigningIn(dispatch: Dispatch, steps: () => Promise<void>): Promise<void> {
+  setSigningInProgress(dispatch, true);
+  try {
+    await steps();
+  } finally {
+    setTimeout(() => setSigningInProgress(dispatch, false), SIGNING_IN_LINGERS_MS);
+  }
+}
+
+/** Saves what an accepted sign-in leaves on the device. Signing out fills the biometric store again. */
+export async function rememberSignIn(
+  { email, password }: Credentials,
+  useBiometrics: boolean,
+): Promise<void> {
+  await setStorageValue(AsyncStorageKeys.UseBiometrics, useBiometrics ? 'biometrics' : '');
+  await removeBiometricsEmailPassword();
+  await setEmailPassword(email, password);
+  await setStorageValue(AsyncStorageKeys.SignInEmail, email);
+}
+
+/** Loads the account alone; `loadFurtherData` brings the rest. */
+export const loadAccount = (dispatch: Dispatch, { fromCheckout, fromFilterModal }: SignInOrigin) =>
+  getLoggedInUserData(dispatch, true, Boolean(fromCheckout || fromFilterModal));
+
+/** Orders, lists and stories wait for the transition, which they would make stutter. */
+export function loadFurtherData(
+  dispatch: Dispatch,
+  account: CustomerAccount,
+  delay = FURTHER_DATA_DELAY_MS,
+): void {
+  const hasSignedOut = watchForSignOut();
+  setTimeout(() => {
+    if (!hasSignedOut()) getAdditionalAccountData(dispatch, account);
+  }, delay);
+}
+
+export function shouldRaiseStyleQuiz(origin: SignInOrigin, account: CustomerAccount): boolean {
+  if (origin.fromCheckout || origin.disableOpeningStyleQuizModal) return false;
+  return Boolean(origin.openStyleQuizModal) || !account.c_vorerozivoroStyleQuiz;
+}
+
+export function raiseStyleQuiz(dispatch: Dispatch): void {
+  monitored('Take Style Quiz', () => setShowStyleQuizModal(dispatch, true));
+}
+
+/** Closes the top screen and opens the brand's landing route. */
+export async function leaveForLanding(navigator: Navigator, redirectTo?: string): Promise<void> {
+  await navigator.pop();
+  await navigator.open(getBrandObject({ vevozadurodu: '/for-you', tamsel: redirectTo || '/feed' }));
+}

@@ -1,0 +1,36 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { type JoinFormValues, joinFormConfig } from './joinFormConfig';
+
+export interface JoinFormOptions {
+  /** Rejects with the backend's text when it refused the account, and with anything else otherwise. */
+  createAccount: (values: JoinFormValues) => Promise<unknown>;
+  handleCreateAccountError?: () => void;
+}
+
+export function useJoinForm({ createAccount, handleCreateAccountError }: JoinFormOptions) {
+  const [loading, setLoading] = useState(false);
+  const [formError, setFormError] = useState('');
+
+  const form = useFormik({
+    ...joinFormConfig,
+    async onSubmit(values) {
+      keyboard.dismiss();
+      setLoading(true);
+      setFormError('');
+      try {
+        // The backend needs a last name, and the form asks for none.
+        await createAccount({ ...values, lastName: ' ' });
+      } catch (refusal) {
+        setFormError(string(typeof refusal === 'string' ? keys.errors.registerEmail : keys.errors.common));
+        handleCreateAccountError?.();
+      } finally {
+        setLoading(false);
+      }
+    },
+  });
+
+  return { form, loading, formError, clearFormError: () => setFormError('') };
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
+import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import { useHeaderOpacityAnimation } from '@/foundation/hooks/useHeaderOpacityAnimation';
+import { isIos } from '@/foundation/utils/os';
+import { useSafeAreaInsets } from '@/platform/safeArea/safeArea';
+import { FullScreenModalTopBar } from '@/src/components/FullScreenModal/FullScreenModalTopBar';
+import { AuthBackground } from '@/src/components/SignIn/AuthBackground';
+import { useLeaveAction } from '@/src/components/SignIn/monitoring';
+import { SignInAndCreateAccountModalStyles as styles } from '@/src/components/SignIn/SignInAndCreateAccountStyles';
+import type { AuthModalOptions, FormLayoutProps } from '@/src/components/SignIn/types';
+
+interface AuthModalFrameProps {
+  title: string;
+  options: AuthModalOptions;
+  onClose: () => void;
+  children: (layout: FormLayoutProps) => ReactNode;
+}
+
+/** The backdrop and the fading top bar of the sign-in and create-account modals. */
+export function AuthModalFrame({ title, options, onClose, children }: AuthModalFrameProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { handleScrollContent, customTopBarBg, headerOpacity } = useHeaderOpacityAnimation(
+    options.currentScreenRoutePath,
+  );
+  useLeaveAction(options.openModalDtAction);
+
+  return (
+    <AuthBackground>
+      <FullScreenModalTopBar
+        useOverlayLayout
+        title={title}
+        titleMode="reveal"
+        animatedHeaderStyles={{ backgroundColor: customTopBarBg }}
+        animatedTextStyles={{ opacity: headerOpacity }}
+        closeButtonHandler={onClose}
+      />
+      <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={styles.wrapper}>
+        {children({
+          useModalLayout: true,
+          mainContentProps: {
+            contentContainerStyle: [styles.mainContent, { paddingTop: top + TOP_BAR_HEIGHT }],
+            onScroll: handleScrollContent,
+          },
+          formStyles: { footerContentWrapper: { paddingBottom: bottom + (isIos ? 10 : 20) } },
+        })}
+      </KeyboardAvoidingView>
+    </AuthBackground>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { getBiometricsEmailPassword } from '@/commerce/storage/credentials';
+import type { Credentials } from '@/commerce/tokens/types';
+import { type BiometryType, biometrics } from '@/foundation/biometrics/biometrics';
+import { FaceIdDeniedMessage } from '@/foundation/constants/texts';
+import { logError } from '@/foundation/errors/logError';
+import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { alert } from '@/platform/alert/alert';
+import type { LoginAttempt } from './useLogin';
+
+const ENABLE_FACE_ID = 'Please enable Face ID in your device settings for the QM app to use this feature.';
+
+const isFaceIdDenial = (error: unknown) =>
+  error instanceof Error && error.message.includes(FaceIdDeniedMessage);
+
+interface BiometricSignInOptions {
+  biometricEmail?: string;
+  /** What the form holds now. */
+  typed: Credentials;
+  login: (attempt: LoginAttempt) => Promise<void>;
+}
+
+/** The form's one switch: it signs the remembered account in, or else enrols the next sign-in. */
+export function useBiometricSignIn({ biometricEmail, typed, login }: BiometricSignInOptions) {
+  const [isOn, setIsOn] = useState(false);
+  const [isFaceIdDenied, setIsFaceIdDenied] = useState(false);
+  const [hasError, setHasError] = useTimedFlag();
+
+  async function signInByBiometrics(type: BiometryType) {
+    const credentials = await getBiometricsEmailPassword();
+    if (!credentials || !(await biometrics.simplePrompt(type, string(keys.biometrics.signin)))) return;
+    setIsOn(true);
+    await login({ credentials, useBiometrics: true, isBiometricSignIn: true });
+  }
+
+  async function onUseBiometrics(type: BiometryType, turnOn: boolean) {
+    setHasError(false);
+    if (isFaceIdDenied) alert('', ENABLE_FACE_ID);
+    try {
+      if (turnOn && biometricEmail === typed.email && !typed.password) await signInByBiometrics(type);
+      else setIsOn(turnOn && (await biometrics.simplePrompt(type)));
+    } catch (error) {
+      logError(error);
+      if (isFaceIdDenial(error)) setIsFaceIdDenied(true);
+      else setHasError(true);
+    }
+  }
+
+  return { isOn, hasError, onUseBiometrics };
+}

@@ -1,0 +1,16 @@
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAppSelector } from '@/state/hooks';
+import { getEmail } from '@/state/selectors/account';
+import { ResetPasswordEnterEmail } from './ResetPasswordEnterEmail';
+
+export function ResetPasswordComponent({ handleResetPassword }: { handleResetPassword?: () => void }) {
+  const navigator = useNavigator();
+  const userEmail = useAppSelector(getEmail);
+
+  return (
+    <ResetPasswordEnterEmail
+      userEmail={userEmail}
+      onNextStep={handleResetPassword ?? (() => navigator.open('/sign-in/received'))}
+    />
+  );
+}

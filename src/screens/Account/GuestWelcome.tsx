@@ -1,0 +1,32 @@
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/src/components/CTAButton/types';
+import { enterCreateAccountAction, enterSignInAction } from '@/src/components/SignIn/monitoring';
+import { Welcome, welcomeStyles } from './Welcome';
+
+export function GuestWelcome() {
+  const navigator = useNavigator();
+  const open = (path: string, dynaAction: DynatraceAction) =>
+    navigator.open(path, { dynaAction, pageLocation: PageLocationType.Account });
+
+  return (
+    <Welcome title={string(keys.account.guest.title)} description={string(keys.account.guest.description)}>
+      <CTAButton
+        dtActionIgnore
+        text={string(keys.welcome.signIn)}
+        style={welcomeStyles.button}
+        handleOnPress={() => open('/sign-in', enterSignInAction())}
+      />
+      <CTAButton
+        dtActionIgnore
+        type={CTAButtonTypes.secondary}
+        text={string(keys.welcome.createAccount)}
+        style={welcomeStyles.clearButton}
+        handleOnPress={() => open('/join', enterCreateAccountAction())}
+      />
+    </Welcome>
+  );
+}

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
+import { EmployeeSignInComponent } from '@/src/components/SignIn/employee/EmployeeSignInComponent';
+import type { EmployeeSignInRouteData } from '@/src/components/SignIn/types';
+
+export function EmployeeSignIn({ componentId }: ScreenProps) {
+  const data = useRouteData<EmployeeSignInRouteData>();
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'employee-sign-in', 'account');
+
+  useEffect(() => {
+    Navigation.mergeOptions(componentId, { bottomTabs: { visible: false, drawBehind: true } });
+  }, [componentId]);
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      screenTitle={string(keys.screenTitles.employee)}
+      scroll={false}
+      headerComponentProps={{ hideRightActions: true }}
+    >
+      <EmployeeSignInComponent {...data} />
+    </ScreenWrapper>
+  );
+}
