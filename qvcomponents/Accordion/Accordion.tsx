@@ -66,8 +66,10 @@ export function Accordion(props: AccordionProps) {
   return (
     <View style={[styles.section, props.style, isOpen && props.openStyle]}>
       <TouchableHighlight
-        accessibilityRole="button"
         aria-label={props.accessibilityLabel}
+        // On a phone this touchable reads only the older names.
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isOpen }}
         aria-expanded={isOpen}
         onPress={toggleAccordion}
         underlayColor={props.titleUnderlayColor || 'transparent'}

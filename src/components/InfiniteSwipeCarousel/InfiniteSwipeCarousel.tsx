@@ -69,7 +69,8 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
     return (
       item && (
         <InfiniteSwipeCarouselItem
-          key={position}
+          // A page that falls behind is used again in front, so it keeps its views and the keyboard's focus.
+          key={position % (2 * REACH + 1)}
           item={item}
           itemIndex={position}
           isCurrent={position === page}
