@@ -16,6 +16,8 @@ const startedApp: QVAppBeta = Object.create(QVAppBeta.prototype, { store: { get:
 
 /** Makes a store the started app's, which is the one that analytics read. */
 export function shareTestStore(store: AppStore): AppStore {
+  // A new store stands for a new launch, at which the shared client remembers no bag.
+  Reflect.set(commerceDataSource, 'fetchCartPromise', undefined);
   latest = store;
   provideAppInstance(startedApp);
   BrazeAnalyticsSingleton.saveStoreReference(store.getState);

@@ -3,7 +3,7 @@ import type { PropsWithChildren, ReactElement } from 'react';
 import { makeScreenWrapper } from '@/framework/app/makeScreenWrapper';
 import type { AppStore } from '@/framework/app/types';
 import { dummyHistory } from '@/framework/navigator/dummyHistory';
-import { NavigatorProvider } from '@/framework/navigator/useNavigator';
+import { NavigatorContext } from '@/framework/navigator/tokens';
 import { PlatformHost } from '@/platform/PlatformHost';
 import { QueryProvider } from '@/state/QueryProvider';
 import { createTestStore } from './createTestStore';
@@ -26,7 +26,7 @@ export function renderWithApp(ui: ReactElement, { store = createTestStore() }: {
   const wrapper = ({ children }: PropsWithChildren) => (
     <PlatformHost>
       <ScreenWrap>
-        <NavigatorProvider value={navigator}>{children}</NavigatorProvider>
+        <NavigatorContext value={navigator}>{children}</NavigatorContext>
       </ScreenWrap>
     </PlatformHost>
   );

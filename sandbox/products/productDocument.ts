@@ -97,7 +97,11 @@ export function productDocument(id: string, request: ProductRequest): Record<str
   const levelOf = (variants: Variant[], storeId?: string) =>
     sumBy(variants, (each) => stock.level(each.id, storeId));
   const level = levelOf(covered);
-  const type = typeOf(product, variant);
+  // The products of a fit set are option products at the backend.
+  const type = {
+    ...typeOf(product, variant),
+    ...(Boolean(product.custom.c_productSetsCollection) && { option: true }),
+  };
   const wants = (section: string) => expand?.includes(section) ?? true;
 
   return {

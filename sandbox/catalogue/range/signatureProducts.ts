@@ -189,7 +189,12 @@ function fitSet(): Product {
       id: String(100021 + index),
       name: `${title} Fit Striped Shirt`,
       categoryIds: [],
-      custom: { c_tamselFits: fit, c_fit: title, c_CategoryCode: 'men-shirts' },
+      custom: {
+        c_tamselFits: fit,
+        c_productSetsCollection: [plan.id],
+        c_fit: title,
+        c_CategoryCode: 'men-shirts',
+      },
     }),
   );
   return { ...makeProduct(plan), attributes: [], variants: [], members };

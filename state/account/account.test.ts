@@ -1,0 +1,231 @@
+import { waitFor } from '@testing-library/react-native';
+import { getBiometricsEmailPassword, getEmailPassword, getToken } from '@/commerce/storage/credentials';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import type { AppStore } from '@/framework/app/types';
+import { cookieStore } from '@/platform/http/cookieStore';
+import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { addToCart } from '@/state/cart/addToCart';
+import {
+  getAccount,
+  getAccountAddresses,
+  getAccountOrdersDetails,
+  getDefaultPaymentInstrument,
+  getIsEmployee,
+  getIsLoggedIn,
+  getOrders,
+  getSavedPaymentInstruments,
+  getSavedPayments,
+} from '@/state/selectors/account';
+import { getCartItemsCount, getIsCartLoading } from '@/state/selectors/cart';
+import { getWishlistData } from '@/state/selectors/wishlist';
+import { newYorkAddress, signInAs } from '@/testing/commerce';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
+import { sandbox } from '@/testing/sandbox';
+import { adobeHits, callsTo, sentTo } from '@/testing/vendors';
+import {
+  deleteSavedAddress,
+  fetchSavedAddresses,
+  saveCustomerAddress,
+  updateAccountAddress,
+} from './addresses';
+import { createAccount } from './createAccount';
+import { fetchAccount } from './fetchAccount';
+import { getLoggedInUserData } from './getLoggedInUserData';
+import { login } from './login';
+import { logout } from './logout';
+import { fetchMoreOrders, fetchOrders } from './orders';
+import { editAccount } from './profile';
+import { deleteSavedPayment, fetchSavedPayments, setDefaultPaymentCard } from './savedPayments';
+
+const { member, employee } = shopSamples;
+const OUTAGE = { status: 503, body: { fault: { type: 'ServiceUnavailable', message: 'Try later' } } };
+const newcomer = {
+  email: 'new@example.com',
+  password: 'Quiet-Harbour-7',
+  firstName: 'Noor',
+  lastName: 'Aziz',
+};
+
+let store: AppStore;
+beforeEach(() => {
+  store = createTestStore();
+});
+
+const addressIds = () => getAccountAddresses(store.getState())?.map(({ id }) => id);
+
+async function signOut() {
+  await logout(store.dispatch);
+  await waitFor(() => expect(getIsCartLoading(store.getState())).toBe(false));
+}
+
+describe('signing in', () => {
+  it('loads the orders, the wish list and the addresses behind the account', async () => {
+    await signInAs();
+    await getLoggedInUserData(store.dispatch, false, true);
+
+    expect(getIsLoggedIn(store.getState())).toBe(true);
+    await waitFor(
+      () => {
+        expect(getOrders(store.getState())).toHaveLength(5);
+        expect(getWishlistData(store.getState())?.type).toBe('wish_list');
+        expect(addressIds()).toEqual(['Home', 'Studio']);
+      },
+      { timeout: 4000 },
+    );
+  });
+
+  it('remembers an employee', async () => {
+    await signInMember(store, employee);
+    expect(getIsEmployee(store.getState())).toBe(true);
+    expect(await getStorageValue(AsyncStorageKeys.IsEmployee)).toBe('true');
+  });
+
+  it('changes and reports nothing when it is refused', async () => {
+    await addToCart(store.dispatch, samples.polo.variantId);
+    await setStorageValue(AsyncStorageKeys.UseBiometrics, 'biometrics');
+    const guestToken = await getToken();
+
+    await expect(login(store.dispatch, member.email, 'wrong')).rejects.toThrow(
+      'Something went wrong, please try again later',
+    );
+
+    expect(await getToken()).toEqual(guestToken);
+    expect(await getEmailPassword()).toBeUndefined();
+    expect(await getStorageValue(AsyncStorageKeys.UseBiometrics)).toBe('biometrics');
+    expect(adobeHits()).toEqual([]);
+  });
+});
+
+describe('creating an account', () => {
+  it('signs in with the bag kept, and tells no vendor a secret', async () => {
+    await addToCart(store.dispatch, samples.polo.variantId, 2);
+
+    await createAccount(store.dispatch, newcomer, true);
+
+    expect(getAccount(store.getState())?.email).toBe(newcomer.email);
+    expect(getCartItemsCount(store.getState())).toBe(2);
+    expect(await getEmailPassword()).toEqual({ email: newcomer.email, password: newcomer.password });
+    expect(adobeHits().map(({ name }) => name)).toEqual(['New Account Creations', 'Successful Login']);
+    expect(sentTo('appsFlyer', 'setCustomerUserId')).toEqual([[getAccount(store.getState())?.customerId]]);
+
+    const reports = JSON.stringify(['adobe', 'appsFlyer', 'braze', 'dynatrace', 'geofencing'].map(callsTo));
+    expect(reports).not.toContain(newcomer.password);
+    expect(reports).not.toContain((await getToken())?.token.access_token);
+  });
+
+  it('rejects with a text only when the backend refuses the form', async () => {
+    await expect(createAccount(store.dispatch, { ...newcomer, email: member.email })).rejects.toEqual(
+      expect.any(String),
+    );
+
+    for (const failure of ['drop', OUTAGE] as const) {
+      sandbox().breakRequest(/POST .*\/customers(\?|$)/, failure, { times: 1 });
+      await expect(createAccount(store.dispatch, newcomer)).rejects.toBeUndefined();
+    }
+  });
+});
+
+describe('signing out', () => {
+  it.each([
+    [true, { email: member.email, password: member.password }],
+    [false, undefined],
+  ])('with biometrics %s leaves a guest and the biometric pair %j', async (useBiometrics, biometricPair) => {
+    await login(store.dispatch, member.email, member.password, useBiometrics, true, true);
+    await addToCart(store.dispatch, samples.polo.variantId);
+    sandbox().breakRequest(/DELETE .*\/customers\/auth/, OUTAGE);
+
+    await signOut();
+
+    expect(store.getState().account).toEqual({});
+    expect(getCartItemsCount(store.getState())).toBe(0);
+    expect((await getToken())?.token.auth_type).toBe('guest');
+    expect(await getEmailPassword()).toBeUndefined();
+    expect(await getBiometricsEmailPassword()).toEqual(biometricPair);
+    expect(await cookieStore.getAll()).toEqual([]);
+  });
+
+  it('drops the answers that were still on their way', async () => {
+    await signInMember(store);
+    const stalled = sandbox().breakRequest(/GET .*\/addresses/, 'stall');
+    const lateLoad = fetchSavedAddresses(store.dispatch).catch(() => undefined);
+    await stalled.reached;
+
+    await signOut();
+    stalled.mend();
+    await lateLoad;
+
+    expect(store.getState().account).toEqual({});
+  });
+});
+
+describe('a member', () => {
+  let customerNumber: string | undefined;
+  beforeEach(async () => {
+    ({ customerNumber } = await signInMember(store));
+  });
+
+  it('adds, renames and deletes addresses', async () => {
+    await fetchSavedAddresses(store.dispatch);
+    const saved = getAccountAddresses(store.getState());
+
+    await saveCustomerAddress(store.dispatch, { ...newYorkAddress, title: 'Home ' }, saved);
+    await updateAccountAddress(
+      store.dispatch,
+      { ...newYorkAddress, oldId: 'Studio', title: 'Work' },
+      member.id,
+    );
+    await deleteSavedAddress(store.dispatch, 'Home');
+
+    expect(addressIds()?.sort()).toEqual(['Home-1', 'Work']);
+  });
+
+  it('is told when an address cannot be changed or deleted', async () => {
+    sandbox().breakRequest(/(PATCH|DELETE) .*\/addresses/, OUTAGE, { times: 2 });
+
+    await expect(
+      updateAccountAddress(store.dispatch, { ...newYorkAddress, id: 'Home' }, member.id),
+    ).rejects.toThrow();
+    await expect(deleteSavedAddress(store.dispatch, 'Home')).rejects.toThrow();
+  });
+
+  it('keeps the saved addresses and cards through an edit and a new read of the account', async () => {
+    await Promise.all([fetchSavedAddresses(store.dispatch), fetchSavedPayments(store.dispatch)]);
+
+    await editAccount(store.dispatch, member.id, { firstName: 'Renamed', lastName: 'Member' });
+    await fetchAccount(store.dispatch);
+
+    expect(getAccount(store.getState())?.firstName).toBe('Renamed');
+    expect(addressIds()).toHaveLength(2);
+    expect(getSavedPayments(store.getState())).toHaveLength(2);
+  });
+
+  it('changes the default card and deletes the other', async () => {
+    await fetchSavedPayments(store.dispatch);
+    const firstDefault = getDefaultPaymentInstrument(store.getState())?.id ?? '';
+    const other = getSavedPaymentInstruments(store.getState())[0]?.id ?? '';
+
+    await setDefaultPaymentCard(store.dispatch, other);
+    expect(getDefaultPaymentInstrument(store.getState())?.id).toBe(other);
+
+    await deleteSavedPayment(store.dispatch, firstDefault);
+    expect(getSavedPayments(store.getState())).toMatchObject([{ id: other }]);
+    expect(store.getState().account.data?.loading).toBe(false);
+  });
+
+  it('pages through the orders, which outlast a failed reload', async () => {
+    await fetchOrders(store.dispatch, customerNumber);
+    await fetchMoreOrders(
+      store.dispatch,
+      customerNumber,
+      getAccountOrdersDetails(store.getState())?.lastOrderHeaderKey,
+    );
+    expect(getAccountOrdersDetails(store.getState())).toMatchObject({ numRecords: 7, value: { length: 7 } });
+
+    sandbox().breakRequest('/on/demandware.store/', OUTAGE);
+    await expect(fetchOrders(store.dispatch, customerNumber, true)).rejects.toThrow();
+
+    expect(getAccountOrdersDetails(store.getState())).toMatchObject({ loading: false, value: { length: 7 } });
+  });
+});

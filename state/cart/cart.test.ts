@@ -1,0 +1,206 @@
+import { waitFor } from '@testing-library/react-native';
+import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { AppStore } from '@/framework/app/types';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { preferredStoreSelector } from '@/state/selectors/bopis';
+import {
+  getActivePromo,
+  getAvailablePayments,
+  getCart,
+  getCartItems,
+  getRemovedItems,
+} from '@/state/selectors/cart';
+import { newClient, quantitiesOf, requestsTo } from '@/testing/commerce';
+import { createTestStore } from '@/testing/createTestStore';
+import { sandbox } from '@/testing/sandbox';
+import { adobeHits, sentTo } from '@/testing/vendors';
+import { addMultiVariantsToCart } from './addMultiVariantsToCart';
+import { addToCart } from './addToCart';
+import { fetchCart } from './fetchCart';
+import { fetchAvailablePayments } from './payments';
+import { applyPromo } from './promos';
+import { removeCartItem } from './removeCartItem';
+import { updateCartItem } from './updateCartItem';
+
+const { polo, sale, promoted, monogram, giftBox, towel } = samples;
+const OUTAGE = { status: 500, body: {} };
+
+let store: AppStore;
+beforeEach(() => {
+  store = createTestStore();
+  BrazeAnalyticsSingleton.createInstance();
+});
+
+const storedQuantities = () =>
+  Object.fromEntries(getCartItems(store.getState()).map((line) => [line.productId, line.quantity]));
+const named = (vendor: string, method: string, name: string) =>
+  sentTo(vendor, method).filter(([first]) => first === name);
+const brazeAdds = () => named('braze', 'logCustomEvent', 'Add to Cart');
+
+/** Adds a line and waits for the last of its reports, so that nothing of it runs into the next step. */
+async function add(...args: Parameters<typeof addToCart> extends [unknown, ...infer Rest] ? Rest : never) {
+  const before = brazeAdds().length;
+  const cart = await addToCart(store.dispatch, ...args);
+  await waitFor(() => expect(brazeAdds()).toHaveLength(before + 1));
+  return cart;
+}
+
+/** Fills the bag as an earlier run of the app did, every line in gift boxes. */
+async function leaveGiftsInBag(quantities: Record<string, number>) {
+  const client = newClient();
+  for (const [variantId, quantity] of Object.entries(quantities)) {
+    const { items } = await client.addToCart(variantId, quantity);
+    const line = items.find(({ productId }) => productId === variantId);
+    await client.addGiftToCart(line?.itemId ?? '', { c_hasGiftBox: true });
+  }
+}
+
+describe('adding to the bag', () => {
+  it('stores the bag and reports the line once to personalisation and to customer engagement', async () => {
+    await add(polo.variantId, 2);
+
+    expect(storedQuantities()).toEqual({ [polo.variantId]: 2 });
+    expect(sentTo('monetate', 'report')).toHaveLength(1);
+    expect(brazeAdds()).toHaveLength(1);
+    expect([...adobeHits(), ...sentTo('appsFlyer', 'logEvent')]).toEqual([]);
+  });
+
+  it('keeps the last bag and reports nothing when the shop refuses the line', async () => {
+    await fetchCart(store.dispatch);
+    const before = getCart(store.getState());
+
+    await expect(addToCart(store.dispatch, polo.soldOutVariantId)).rejects.toThrow();
+
+    expect(store.getState().cart.data).toEqual({ loading: false, value: before, error: expect.any(Error) });
+    expect([...sentTo('monetate', 'report'), ...brazeAdds()]).toEqual([]);
+  });
+
+  it('stores and gives the bag as it stands after sold-out lines have left it', async () => {
+    await newClient().addToCart(sale.variantId);
+    sandbox().shop.sellOut(sale.variantId);
+
+    const cart = await add(polo.variantId);
+
+    expect(quantitiesOf(cart)).toEqual({ [polo.variantId]: 1 });
+    expect(storedQuantities()).toEqual({ [polo.variantId]: 1 });
+    expect(getRemovedItems(store.getState())).toMatchObject({
+      showMessage: true,
+      items: [{ productId: sale.variantId }],
+    });
+  });
+
+  it.each([
+    [false, 1],
+    [true, 0],
+  ])(
+    'with skipCalculateBasket %s, calculates a monogram line %i times',
+    async (skipCalculateBasket, times) => {
+      await add(
+        monogram.variantId,
+        1,
+        undefined,
+        undefined,
+        { c_isMonogramProduct: true },
+        { skipCalculateBasket },
+      );
+      expect(requestsTo(/PATCH .*\/baskets\/[^/]+\?/)).toHaveLength(times);
+    },
+  );
+
+  it('makes the store of a pick-up line the preferred one', async () => {
+    await add(polo.variantId, 1, undefined, undefined, undefined, { fromStoreId: sampleStores.stocked });
+    expect(preferredStoreSelector(store.getState())?.id).toBe(sampleStores.stocked);
+  });
+});
+
+describe('adding several variants', () => {
+  async function towels() {
+    const product = await commerceDataSource.fetchProduct(towel.id);
+    const [first = '', second = ''] = product.variants
+      .filter(({ available }) => available)
+      .map(({ id }) => id);
+    return { product, first, second };
+  }
+
+  it.each([
+    [4, 4],
+    [6, 5],
+  ])('with a limit of %i raises a line to %i, and reports only the new line, once', async (limit, raised) => {
+    const { product, first, second } = await towels();
+    const { items } = await newClient().addToCart(first, 3);
+
+    const toAdd = [first, second].map((id) => ({ id, quantity: 2 }));
+    await addMultiVariantsToCart(store.dispatch, toAdd, product, limit, items);
+
+    expect(storedQuantities()).toEqual({ [first]: raised, [second]: 2 });
+    expect(adobeHits('Add to bag from PDP')).toHaveLength(1);
+    expect(named('appsFlyer', 'logEvent', 'af_add_to_cart')).toHaveLength(1);
+    expect(named('dynatrace', 'enterAutoAction', 'add to cart')).toHaveLength(1);
+    await waitFor(() => expect(sentTo('monetate', 'report')).toHaveLength(1));
+  });
+
+  it('stops at a failure, and shows the lines that did arrive', async () => {
+    const { product, first, second } = await towels();
+    sandbox().breakRequest(/POST .*\/items/, OUTAGE, { skip: 1 });
+
+    const toAdd = [first, second, polo.variantId].map((id) => ({ id, quantity: 1 }));
+    await expect(addMultiVariantsToCart(store.dispatch, toAdd, product, 30)).rejects.toThrow(/500/);
+
+    expect(storedQuantities()).toEqual({ [first]: 1 });
+    expect(store.getState().cart.data.loading).toBe(false);
+  });
+});
+
+describe('reading the bag', () => {
+  it('removes sold-out lines once, with their gift boxes, however many reads find them', async () => {
+    await leaveGiftsInBag({ [polo.variantId]: 1, [sale.variantId]: 2, [promoted.variantId]: 3 });
+    sandbox().shop.sellOut(sale.variantId);
+    sandbox().shop.sellOut(promoted.variantId);
+
+    await Promise.all([fetchCart(store.dispatch), fetchCart(store.dispatch, true)]);
+    await waitFor(() => expect(getRemovedItems(store.getState()).items).toHaveLength(2), { timeout: 4000 });
+
+    const left = { [polo.variantId]: 1, [giftBox.variantId]: 1 };
+    expect(storedQuantities()).toEqual(left);
+    expect(sandbox().shop.readBasket()?.quantities).toEqual(left);
+    await waitFor(() => expect(adobeHits()).toHaveLength(2));
+  });
+
+  it('drops the bag when it fails', async () => {
+    await fetchCart(store.dispatch);
+    sandbox().breakRequest('/baskets', OUTAGE, { times: 2 });
+
+    await expect(fetchCart(store.dispatch)).rejects.toThrow();
+
+    expect(getCart(store.getState())).toBeNull();
+  });
+});
+
+it('changes and removes a line', async () => {
+  const itemId = (await add(polo.variantId)).items[0]?.itemId ?? '';
+
+  await updateCartItem(store.dispatch, itemId, { quantity: 3 });
+  expect(storedQuantities()).toEqual({ [polo.variantId]: 3 });
+
+  await removeCartItem(store.dispatch, itemId);
+  expect(storedQuantities()).toEqual({});
+});
+
+it('leaves a refused promo code to the caller, and stores an accepted one', async () => {
+  const cart = await add(polo.variantId);
+
+  await expect(applyPromo(store.dispatch, 'NO-SUCH-CODE')).rejects.toThrow();
+  expect(store.getState().cart.data).toEqual({ loading: false, value: cart });
+
+  await applyPromo(store.dispatch, shopSamples.coupons.tenPercentOff);
+  expect(getActivePromo(store.getState())).toMatchObject([{ valid: true }]);
+});
+
+it('keeps only the payment switches of the payment settings', async () => {
+  await fetchAvailablePayments(store.dispatch);
+
+  expect(getAvailablePayments(store.getState())).toMatchObject({ payPal: true, giftCard: true });
+  expect(getAvailablePayments(store.getState())).not.toHaveProperty('searchRedirects');
+});

@@ -1,0 +1,191 @@
+import { waitFor } from '@testing-library/react-native';
+import Decimal from 'decimal.js';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
+import { getExternalAction } from '@/framework/app/registries';
+import type { AppStore } from '@/framework/app/types';
+import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import {
+  getProductSetsCollection,
+  getWishlistId,
+  getWishlistItem,
+  getWishlistProductIds,
+} from '@/state/selectors/wishlist';
+import { requestsTo, signInAs } from '@/testing/commerce';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
+import { fakeDevice } from '@/testing/device';
+import { sandbox } from '@/testing/sandbox';
+import { adobeHits } from '@/testing/vendors';
+import { addToProductList } from './addToProductList';
+import { fetchProductLists, getGuestWishlist } from './fetchProductLists';
+import { GuestWishlist } from './GuestWishlist';
+import { goToProductListItemDetailsScreen } from './goToProductListItemDetailsScreen';
+import { registerExternalActions } from './registerExternalActions';
+import { removeFromProductList } from './removeFromProductList';
+
+const [A, B, C] = [samples.polo.id, samples.sale.id, samples.dress.id];
+const memberId = shopSamples.member.id;
+const ADD_ITEM = /POST .*\/product_lists\/[^/]+\/items/;
+
+let store: AppStore;
+beforeEach(() => {
+  store = createTestStore();
+});
+
+const shownIds = () => getWishlistProductIds(store.getState());
+const idsOnDevice = async () => (await GuestWishlist.load()).items.map(({ id }) => id);
+const wishAsGuest = (...ids: string[]) =>
+  Promise.all(ids.map((id) => addToProductList(store.dispatch, GUEST_WISH_LIST_ID, id)));
+
+async function giveMemberAList(type: string, productId?: string) {
+  await signInAs();
+  const list = await commerceDataSource.createProductList(memberId, { type, name: type, public: false });
+  const item = productId && { product_id: productId, type: 'product', quantity: 1, public: false };
+  if (list && item) await commerceDataSource.customAddItemToProductList(list.id, item);
+  return list?.id;
+}
+
+async function signInAndLoadLists() {
+  await signInMember(store);
+  await fetchProductLists(store.dispatch, memberId);
+}
+
+describe("a guest's wishlist", () => {
+  it('survives a restart, with prices that are decimals again', async () => {
+    await wishAsGuest(A, B, C);
+    await removeFromProductList(store.dispatch, GUEST_WISH_LIST_ID, B);
+
+    // As after a restart, only the device knows of the items.
+    store = createTestStore();
+    const saved = fakeDevice.storage.get(GuestWishlist.storageKey) ?? '';
+    await GuestWishlist.clear();
+    fakeDevice.storage.set(GuestWishlist.storageKey, saved);
+    await getGuestWishlist(store.dispatch);
+
+    expect(shownIds()).toEqual([A, C]);
+    expect(getWishlistItem(store.getState(), A)?.product?.price?.value).toEqual(new Decimal(110));
+  });
+
+  it('holds and reports a product once, however often it is added', async () => {
+    await wishAsGuest(A, A);
+    await wishAsGuest(A);
+
+    expect(shownIds()).toEqual([A]);
+    expect(await idsOnDevice()).toEqual([A]);
+    expect(adobeHits('Wishlist Add')).toHaveLength(1);
+  });
+
+  it('refuses a product that the shop does not know', async () => {
+    await expect(wishAsGuest('unknown')).rejects.toThrow('Error fetching list item product details');
+    expect(await idsOnDevice()).toEqual([]);
+  });
+
+  it('can be added to after its stored text was damaged', async () => {
+    await GuestWishlist.clear();
+    fakeDevice.storage.set(GuestWishlist.storageKey, '[{"id":');
+
+    await wishAsGuest(A);
+
+    expect(await idsOnDevice()).toEqual([A]);
+  });
+});
+
+describe('the merge at sign-in', () => {
+  it('makes one wish list and sends each item once, also when two loads overlap', async () => {
+    await wishAsGuest(A, B);
+    await signInMember(store);
+
+    await Promise.all([
+      fetchProductLists(store.dispatch, memberId),
+      fetchProductLists(store.dispatch, memberId),
+    ]);
+
+    expect(requestsTo(/POST .*\/product_lists(\?|$)/)).toHaveLength(1);
+    expect(requestsTo(ADD_ITEM)).toHaveLength(2);
+    expect(shownIds()?.toSorted()).toEqual([A, B]);
+    expect(await idsOnDevice()).toEqual([]);
+    expect(store.getState().productLists.data.value?.[GUEST_WISH_LIST_ID]?.items).toEqual([]);
+  });
+
+  it('empties the device when the member has every item already, so that a removed one stays removed', async () => {
+    await wishAsGuest(A);
+    await giveMemberAList('wish_list', A);
+    await signInAndLoadLists();
+
+    const itemId = getWishlistItem(store.getState(), A)?.id ?? '';
+    await removeFromProductList(store.dispatch, getWishlistId(store.getState()), itemId, memberId);
+    await fetchProductLists(store.dispatch, memberId);
+
+    expect(shownIds()).toEqual([]);
+  });
+
+  it('loses nothing when an add fails, and sends only the rest the next time', async () => {
+    await wishAsGuest(A, B, C);
+    sandbox().breakRequest(ADD_ITEM, 'drop', { skip: 1, times: 1 });
+
+    await signInAndLoadLists();
+    expect(shownIds()).toEqual([A]);
+    expect(await idsOnDevice()).toEqual([A, B, C]);
+
+    await fetchProductLists(store.dispatch, memberId);
+    expect(requestsTo(ADD_ITEM)).toHaveLength(4);
+    expect(shownIds()?.toSorted()).toEqual([A, B, C]);
+    expect(await idsOnDevice()).toEqual([]);
+  });
+});
+
+describe("a member's wishlist", () => {
+  const CONFLICT = { status: 409, body: { fault: { type: 'ConcurrentModificationException' } } };
+
+  it('repeats an add once after a concurrent change', async () => {
+    await signInAndLoadLists();
+    const listId = getWishlistId(store.getState());
+
+    sandbox().breakRequest(ADD_ITEM, CONFLICT, { times: 1 });
+    await addToProductList(store.dispatch, listId, A, memberId);
+    sandbox().breakRequest(ADD_ITEM, CONFLICT, { times: 2 });
+    await expect(addToProductList(store.dispatch, listId, B, memberId)).rejects.toThrow(/409/);
+
+    expect(shownIds()).toEqual([A]);
+  });
+
+  it('is the list that editorial content changes, whatever other list comes first', async () => {
+    await giveMemberAList('custom_2');
+    const wishListId = await giveMemberAList('wish_list', B);
+    await signInMember(store);
+    await registerExternalActions({ store });
+
+    await getExternalAction('addToProductList')?.(C);
+    expect(shownIds()).toEqual([]);
+
+    await fetchProductLists(store.dispatch, memberId);
+    await getExternalAction('addToProductList')?.(A);
+    await getExternalAction('removeFromProductList')?.(B);
+
+    expect(shownIds()).toEqual([A]);
+    expect((await commerceDataSource.fetchProductList(memberId, wishListId ?? ''))?.items).toMatchObject([
+      { productId: A },
+    ]);
+  });
+});
+
+it('opens an item that is sold in fits as its set, with its choices made', async () => {
+  const { id: setId, variantId } = samples.fitSet;
+  await wishAsGuest(variantId);
+  await waitFor(() => expect(getProductSetsCollection(store.getState())[variantId]).toBe(setId));
+  const item = getWishlistItem(store.getState(), variantId);
+  const open = jest.fn();
+
+  if (item) await goToProductListItemDetailsScreen({ open }, item, true, GUEST_WISH_LIST_ID);
+
+  expect(open).toHaveBeenCalledWith(
+    `/product/${setId}`,
+    expect.objectContaining({
+      preselectedTamselFit: item?.product?.c_tamselFits,
+      preselectedVariantID: variantId,
+      addToBagFromWishlistMode: { listId: GUEST_WISH_LIST_ID, listItemId: variantId },
+      productFindingMethod: 'wishlist',
+    }),
+  );
+});
