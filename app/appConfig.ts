@@ -4,13 +4,17 @@ import { pendingWrapper } from '@/foundation/pending/pending';
 import type { AppConfig } from '@/framework/app/types';
 import { env } from '@/framework/env/env';
 import { QueryProvider } from '@/state/QueryProvider';
+import { reducers } from '@/state/reducers';
+import { getInitialURL } from './links/getInitialURL';
 import { routes } from './routes/routes';
 
 export const appConfig: AppConfig = {
   version: env.app.version,
   remote: { baseURL: env.app.engagement.baseURL, headers: { 'Content-Type': 'application/json' } },
   router: { routes, versionOverlay: pendingWrapper('developerTools') },
+  state: { reducers },
   provider: QueryProvider,
   sInfoOptions,
+  getInitialURL,
   onError: logError,
 };

@@ -2,25 +2,30 @@ import { LogBox } from 'react-native';
 import { reportIncident } from '@/analytics/monitoring/reporters';
 import { CommerceCloudDataSource } from '@/commerce/client/CommerceCloudDataSource';
 import { isTamsel } from '@/foundation/brand/isTamsel';
+import { logError } from '@/foundation/errors/logError';
 import { navDefault } from '@/foundation/navigation/navDefault';
 import { pendingEffect } from '@/foundation/pending/pending';
 import { checkAndAskForIOSTracking } from '@/foundation/permissions/tracking';
 import { registerToast } from '@/foundation/toast/registerToast';
+import { isAndroid } from '@/foundation/utils/os';
 import { registerDataSources } from '@/framework/app/registries';
 import { env } from '@/framework/env/env';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { crashReporter } from '@/platform/vendors/crashReporter/crashReporter';
 import { WebViewCrashDetector } from '@/platform/webView/WebViewCrashDetector';
+import { logoutGladly } from '@/state/pendingFeatures';
+import { listenForBackKey } from './launch/listenForBackKey';
 import { listenForTopBarButtons } from './topBar/listenForTopBarButtons';
 import { registerTopBarComponents } from './topBar/registerTopBarComponents';
 
-const logoutGladly = pendingEffect('liveChat');
 const registerGladlyNotificationModal = pendingEffect('liveChat');
 
 const TRACES_SAMPLE_RATE = 0.01;
 
 /** All that must be in place, once, before the app object is made. */
 export function prepareProcess(): void {
+  splashScreen.hold().catch(logError);
   registerDataSources({ commerceDataSource: { salesforce: CommerceCloudDataSource }, reviewDataSource: {} });
 
   WebViewCrashDetector.subscribe(({ parameters }) => reportIncident('WebView crash', { source: parameters }));
@@ -31,6 +36,7 @@ export function prepareProcess(): void {
   Navigation.setDefaultOptions(navDefault);
   registerTopBarComponents();
   listenForTopBarButtons();
+  if (isAndroid) listenForBackKey();
   registerToast();
 
   logoutGladly();

@@ -2,16 +2,22 @@ import { act, render, screen } from '@testing-library/react-native';
 import { appConfig } from '@/app/appConfig';
 import { Root } from '@/app/Root';
 import { navDefault } from '@/foundation/navigation/navDefault';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { registerToast } from '@/foundation/toast/registerToast';
 import { sleep } from '@/foundation/utils/sleep';
 import { QVAppBeta } from '@/framework/app/QVAppBeta';
 import type { AppConfig } from '@/framework/app/types';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { fakeDevice } from './device';
 
 let running: QVAppBeta | undefined;
 
-/** Draws the app with its real router and navigator, without the launch sequence. */
-export async function launchApp(overrides: Partial<AppConfig> = {}) {
+/** Draws the app with its real router and navigator, without the launch sequence. Onboarding is done unless `firstRun`. */
+export async function launchApp({
+  firstRun,
+  ...overrides
+}: Partial<AppConfig> & { firstRun?: boolean } = {}) {
+  if (!firstRun) fakeDevice.storage.set(AsyncStorageKeys.FTUE, 'true');
   await running?.stopApplication();
   Navigation.setDefaultOptions(navDefault);
   registerToast();

@@ -1,4 +1,10 @@
 import { expect, type Page } from '@playwright/test';
+import type { VendorCall } from '@/platform/vendors/recording';
+
+declare const simulator: {
+  vendorCalls(vendor: string, method?: string): VendorCall[];
+  sendVendorEvent(vendor: string, name: string, payload: unknown): void;
+};
 
 export interface Launch {
   brand?: 'qm' | 'tamsel';
@@ -47,5 +53,22 @@ export class App {
   /** Hands a link to the running app. */
   async openLink(url: string) {
     await this.page.evaluate((url) => window.postMessage({ type: 'open-url', url }, location.origin), url);
+  }
+
+  /** What a vendor's SDK has been sent since the app started. */
+  vendorCalls(vendor: string, method?: string) {
+    return this.page.evaluate(({ vendor, method }) => simulator.vendorCalls(vendor, method), {
+      vendor,
+      method,
+    });
+  }
+
+  /** Plays a vendor's SDK telling the app something. */
+  async sendVendorEvent(vendor: string, name: string, payload: unknown) {
+    await this.page.evaluate((event) => simulator.sendVendorEvent(...event), [
+      vendor,
+      name,
+      payload,
+    ] as const);
   }
 }

@@ -9,7 +9,6 @@ export type PendingFeature =
   | 'checkout'
   | 'developerTools'
   | 'engagement'
-  | 'forYou'
   | 'inbox'
   | 'listing'
   | 'liveChat'

@@ -9,4 +9,5 @@ export const network: Network = {
     report();
     return () => subscription.abort();
   },
+  refresh: async () => navigator.onLine,
 };

@@ -70,6 +70,7 @@ export const network: Network = {
     listener(fakeDevice.online);
     return deviceEvents.connection.subscribe(listener);
   },
+  refresh: async () => fakeDevice.online,
 };
 
 export const permissions: Permissions = {

@@ -26,3 +26,12 @@ export function removeByGesture(key: string): void {
     }
   }
 }
+
+/** The system's back key closes the top screen, or the modal that has no other. A tab's first screen stays. */
+export function pressBackKey(): void {
+  const { modals, tabs, selectedTab } = getTree();
+  const modal = modals.at(-1);
+  const screens = (modal ?? tabs[selectedTab])?.children ?? [];
+  const key = screens.length > 1 ? screens.at(-1)?.key : modal?.key;
+  if (key) removeByGesture(key);
+}

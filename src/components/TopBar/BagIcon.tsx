@@ -1,13 +1,12 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { getCart } from '@/state/selectors/cart';
+import { CountBadge } from './CountBadge';
 
 /** The bag button of a navigation top bar, with the number of items in the bag. */
 export function BagIcon({ onPress }: { onPress?: () => void }) {
@@ -27,11 +26,7 @@ export function BagIcon({ onPress }: { onPress?: () => void }) {
       onPress={openBag}
     >
       <Image source={assetsImages.bagHeaderIcon} resizeMode="contain" style={styles.icon} />
-      {count > 0 ? (
-        <View style={styles.badge}>
-          <Text style={styles.count}>{count}</Text>
-        </View>
-      ) : null}
+      <CountBadge count={count} />
     </Pressable>
   );
 }
@@ -43,21 +38,4 @@ export function CategoryBagIcon() {
 
 const styles = StyleSheet.create({
   icon: { width: 18, height: 17 },
-  badge: {
-    position: 'absolute',
-    top: -8,
-    right: -8,
-    width: 16,
-    height: 16,
-    borderRadius: 8,
-    alignItems: 'center',
-    backgroundColor: palette.bordersPrimary,
-  },
-  count: {
-    fontFamily: fontText,
-    fontSize: 10,
-    lineHeight: 16,
-    letterSpacing: 0.25,
-    color: palette.textButtonLabelPrimary,
-  },
 });

@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { firstValueFrom, of } from 'rxjs';
+import { getExternalData } from '@/framework/app/registries';
+import { storage } from '@/platform/storage/storage';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { getEmail, getOrders } from '@/state/selectors/account';
+import { getCart } from '@/state/selectors/cart';
+import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
+import { signInAs } from '@/testing/commerce';
+import { fakeDevice } from '@/testing/device';
+import { sandbox } from '@/testing/sandbox';
+import { startWholeApp } from '@/testing/startWholeApp';
+import { adobeHits, sentTo } from '@/testing/vendors';
+
+const SITE_CONTENT = ['content/mobileSitePrefContentAsset', 'content/mobilePaymentSitePrefContentAsset'];
+const RETURNS = 'content/pdp-shipping-returns-app';
+
+const shopReads = () =>
+  sandbox()
+    .requests.filter(({ method, path }) => method === 'GET' && path.includes('/v20_10/'))
+    .map(({ path }) => path.split('/v20_10/')[1]);
+
+afterEach(() => jest.restoreAllMocks());
+
+// First, as each start leaves its listeners behind.
+test('each change of tab is reported once', async () => {
+  await startWholeApp();
+  for (const name of ['Shop', 'Shop', 'Stores']) {
+    await act(async () => fireEvent.press(screen.getByRole('tab', { name })));
+  }
+  expect(adobeHits('Bottom nav click')).toMatchObject([
+    { data: { tabId: 'SHOP_TAB' } },
+    { data: { tabId: 'STORES_TAB' } },
+  ]);
+});
+
+test('a guest’s start loads the site’s settings, then the bag, and names nobody to the vendors', async () => {
+  fakeDevice.storage.set('firstTimeSignIn', 'Y');
+  const { store } = await startWholeApp();
+  await waitFor(() => expect(getCart(store.getState())?.id).toBeTruthy());
+
+  expect(shopReads()).toEqual([...SITE_CONTENT, RETURNS, expect.stringMatching(/baskets$/)]);
+  expect(getAccountLoadingDuringAppLaunch(store.getState())).toBe(false);
+  expect(fakeDevice.storage.get('firstTimeSignIn')).toBe('N');
+  expect(sentTo('consent', 'startSDK')).toHaveLength(1);
+  expect(sentTo('appsFlyer', 'initSdk')).toHaveLength(1);
+  expect(sentTo('dynatrace', 'identifyUser')).toEqual([]);
+});
+
+test('a member’s start loads the account before all that is theirs, and tells the vendors who they are', async () => {
+  const { id, email } = shopSamples.member;
+  await signInAs();
+  const { store } = await startWholeApp();
+  await waitFor(() => expect(getOrders(store.getState())).not.toEqual([]));
+
+  const reads = shopReads();
+  expect(reads.slice(0, 4)).toEqual([...SITE_CONTENT, RETURNS, `customers/${id}`]);
+  expect(reads.slice(4)).toEqual(
+    expect.arrayContaining(
+      ['baskets', 'product_lists', 'addresses'].map((part) => `customers/${id}/${part}`),
+    ),
+  );
+  expect(getEmail(store.getState())).toBe(email);
+  expect(fakeDevice.storage.get('isEmployee')).toBe('false');
+  expect(sentTo('appsFlyer', 'setCustomerUserId')).toEqual([[id]]);
+  expect(sentTo('geofencing', 'setUserId')).toEqual([[id]]);
+  expect(adobeHits('Successful Login')).toHaveLength(1);
+  expect(await firstValueFrom(getExternalData('customerId') ?? of())).toBe(id);
+});
+
+test('a first run loads only the site’s settings', async () => {
+  await startWholeApp({ firstRun: true });
+  await waitFor(() => expect(shopReads()).toEqual(SITE_CONTENT));
+  expect(sentTo('consent', 'startSDK')).toEqual([]);
+  expect(sentTo('appsFlyer', 'initSdk')).toHaveLength(1);
+});
+
+test('stored values that cannot be read count as absent, and the start data still loads', async () => {
+  const { getItem } = storage;
+  jest
+    .spyOn(storage, 'getItem')
+    .mockImplementation((key) =>
+      ['firstTimeSignIn', 'devKeepPage'].includes(key)
+        ? Promise.reject(new Error('Unreadable'))
+        : getItem(key),
+    );
+  const { store } = await startWholeApp({ getInitialURL: () => Promise.reject(new Error('No activity')) });
+  await waitFor(() => expect(getCart(store.getState())?.id).toBeTruthy());
+});

@@ -1,0 +1,59 @@
+import { initAppsFlyer } from '@/analytics/attribution/initAppsFlyer';
+import { overrideDefaultLinkingListener } from '@/app/links/overrideDefaultLinkingListener';
+import { startAFDeeplinkListener } from '@/app/links/startAFDeeplinkListener';
+import { registerDynatraceTabPressEvent } from '@/app/routes/registerDynatraceTabPressEvent';
+import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
+import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { pendingEffect } from '@/foundation/pending/pending';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getQueuedStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { isAndroid } from '@/foundation/utils/os';
+import type { QVAppBeta } from '@/framework/app/QVAppBeta';
+import type { AppStore } from '@/framework/app/types';
+import { splashScreen } from '@/platform/splashScreen/splashScreen';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { fetchStartData } from '@/state/launch/fetchStartData';
+import { startNetworkInfoListener } from '@/state/launch/startNetworkInfoListener';
+import { fetchDiscoverAction } from '@/state/pendingFeatures';
+import { fetchProductContent } from '@/state/product/productContent';
+import { reportInstallReferrer } from './reportInstallReferrer';
+
+const startAppStateListener = pendingEffect('appIcons');
+
+async function endFirstSignIn(): Promise<void> {
+  const isFirst = (await getStorageValue(AsyncStorageKeys.FirstTimeSignIn)) === 'Y';
+  if (isFirst) await setStorageValue(AsyncStorageKeys.FirstTimeSignIn, 'N');
+}
+
+async function loadStartData(app: QVAppBeta, store: AppStore): Promise<void> {
+  const isOnboarded = await getQueuedStorageValue(AsyncStorageKeys.FTUE);
+  const action = Dynatrace.enterAutoAction('For You + Discover');
+  await migrateTokenToSLASToken();
+
+  if (isOnboarded) {
+    await fetchStartData(store.dispatch, store, app).catch(logError);
+  } else {
+    // Onboarding loads the rest when the shopper leaves it.
+    fetchProductContent(store.dispatch).catch(logError);
+    fetchDiscoverAction(store.dispatch);
+    initAppsFlyer();
+  }
+  action.leaveAction();
+}
+
+/** The last step of start-up: starts the listeners that live for the process, then loads the start data. */
+export async function onLaunchApp(app: QVAppBeta): Promise<void> {
+  if (featureEnabled(Features.APP_ICONS)) startAppStateListener(app);
+  startAFDeeplinkListener(app);
+  splashScreen.hide();
+  if (isAndroid) reportInstallReferrer().catch(logError);
+  await endFirstSignIn().catch(logError);
+  registerDynatraceTabPressEvent();
+
+  if (!app.store) return;
+  overrideDefaultLinkingListener(app);
+  startNetworkInfoListener(app.store.dispatch);
+  await loadStartData(app, app.store);
+}

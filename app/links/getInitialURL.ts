@@ -1,0 +1,12 @@
+import { doNothing } from '@/foundation/utils/noop';
+import { linking } from '@/platform/linking/linking';
+import { Braze } from '@/platform/vendors/braze/braze';
+import { acceptLink } from './acceptLink';
+import { deeplinkResolver } from './linkTargets';
+
+/** The URL to open at launch: that of the push message that was tapped, else the operating system's. */
+export async function getInitialURL(): Promise<string | undefined> {
+  const pushLink = await Braze.getInitialURL().catch(doNothing);
+  const link = pushLink || (await acceptLink(await linking.getInitialURL()));
+  return link ? deeplinkResolver(link) : undefined;
+}

@@ -1,0 +1,82 @@
+import { getToken } from '@/commerce/storage/credentials';
+import { isGuestWithToken } from '@/commerce/tokens/tokenState';
+import { TRADITIONAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
+import { appLink } from '@/foundation/links/appLink';
+import { HOME_PATH } from '@/foundation/navigation/homePath';
+import { pendingEffect } from '@/foundation/pending/pending';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
+import { isAndroid } from '@/foundation/utils/os';
+import { sleep } from '@/foundation/utils/sleep';
+import { env } from '@/framework/env/env';
+
+const openDefaultChat = pendingEffect('liveChat');
+
+/** How long the tabs get to settle before a launch link moves on from them. */
+const LAUNCH_DELAY = isAndroid ? 2500 : 500;
+const LAUNCH_CHAT_DELAY = 5000;
+
+interface LinkTarget {
+  /** The links that lead here, each matched exactly. */
+  from: string[];
+  /** Nothing when the link opens no screen. */
+  path?: string;
+  /** Left in storage for the screen that acts on it. */
+  flag?: AsyncStorageKeys;
+}
+
+const siteLink = (path: string) => `${env.app.siteName}/${path}`;
+
+const getTargets = (): LinkTarget[] => [
+  { from: [siteLink('Giftcertpurchase')], path: `product/${TRADITIONAL_GIFT_CARD_ID}` },
+  { from: [siteLink('account')], path: 'account' },
+  ...['account', 'account/profile', 'account/payments', 'check-in-qr-code'].map((path) => ({
+    from: [appLink(path)],
+    path,
+  })),
+  { from: [appLink('orders')], path: 'account/orders' },
+  {
+    from: [siteLink('wishlist'), appLink('wishlist')],
+    path: 'account',
+    flag: AsyncStorageKeys.DeeplinkedWishlist,
+  },
+  {
+    from: [siteLink('support'), appLink('support')],
+    path: 'account/support',
+    flag: AsyncStorageKeys.DeeplinkedAccountFaq,
+  },
+  { from: [appLink('search'), appLink('Search')], flag: AsyncStorageKeys.DeeplinkedSearch },
+];
+
+async function getPersonalListingPath(): Promise<string> {
+  return isGuestWithToken(await getToken()) ? 'account' : HOME_PATH;
+}
+
+/** The link to open for one of the fixed links ("" for none), with its flag stored. Nothing for any other URL. */
+async function followFixedLink(url: string): Promise<string | undefined> {
+  if (url.includes('/pplp/account')) return appLink(await getPersonalListingPath());
+
+  const target = getTargets().find(({ from }) => from.includes(url));
+  if (!target) return undefined;
+  if (target.flag) await setStorageValue(target.flag, 'deeplinked');
+  return target.path ? appLink(target.path) : '';
+}
+
+/** What to open for a URL that arrives while the app runs; "" for nothing. */
+export async function formatUrl(url: string): Promise<string> {
+  if (url !== appLink('chat')) return (await followFixedLink(url)) ?? url;
+  openDefaultChat();
+  return '';
+}
+
+/** What to open for the URL that the app was launched with. */
+export async function deeplinkResolver(url: string): Promise<string | undefined> {
+  if (url === appLink('chat')) {
+    setTimeout(openDefaultChat, LAUNCH_CHAT_DELAY);
+    return undefined;
+  }
+  const link = await followFixedLink(url);
+  if (link === undefined) return url;
+  if (link) await sleep(LAUNCH_DELAY);
+  return link || undefined;
+}

@@ -1,0 +1,65 @@
+import { env } from '@/framework/env/env';
+import { stageVendorAnswer } from '@/platform/vendors/recording';
+import { signInAs } from '@/testing/commerce';
+import { fakeDevice } from '@/testing/device';
+import { adobeHits } from '@/testing/vendors';
+import { getInitialURL } from './getInitialURL';
+import { formatUrl } from './linkTargets';
+
+const site = (path: string) => `${env.app.siteName}/${path}`;
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['zuzir://orders', 'zuzir://account/orders', undefined],
+  ['zuzir://wishlist', 'zuzir://account', 'deeplinkedWishlist'],
+  ['zuzir://support', 'zuzir://account/support', 'deeplinkedAccountFaq'],
+  ['zuzir://Search', '', 'deeplinkedSearch'],
+  ['zuzir://SEARCH', 'zuzir://SEARCH', undefined],
+  ['zuzir://chat', '', undefined],
+])('%s opens "%s"', async (url, target, flag) => {
+  expect(await formatUrl(url)).toBe(target);
+  expect(Object.fromEntries(fakeDevice.storage)).toEqual(flag ? { [flag]: 'deeplinked' } : {});
+});
+
+test('the personal listing’s link takes a guest to the account tab and a member home', async () => {
+  expect(await formatUrl(site('pplp/account?x=1'))).toBe('zuzir://account');
+  await signInAs();
+  expect(await formatUrl(site('pplp/account?x=1'))).toBe('zuzir://for-you');
+});
+
+test('a launch link is rewritten and remembered, and its campaign is reported', async () => {
+  const query = '?UTM_Source=mail&utm_term=&utm_campaign=spring+sale&other=1';
+  fakeDevice.initialURL = site(`men/1.html${query}`);
+
+  expect(await getInitialURL()).toBe(`zuzir://men/1.html${query}`);
+  expect(fakeDevice.storage.get('activeRouteURL')).toBe(`zuzir://men/1.html${query}`);
+  const [hit] = adobeHits('utmparameters');
+  expect(hit?.data).toMatchObject({ utm_source: 'mail', utm_campaign: 'spring sale' });
+  expect(hit?.data).not.toHaveProperty('utm_term');
+});
+
+test('a fixed link waits for the tabs at launch', async () => {
+  jest.useFakeTimers();
+  const opened = jest.fn();
+  fakeDevice.initialURL = site('Giftcertpurchase');
+  void getInitialURL().then(opened);
+
+  await jest.advanceTimersByTimeAsync(499);
+  expect(opened).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(opened).toHaveBeenCalledWith('zuzir://product/31162');
+});
+
+test('a push message’s link wins, as it is', async () => {
+  fakeDevice.initialURL = 'zuzir://cart';
+  stageVendorAnswer('braze', 'getInitialURL', site('contactus?utm_source=push'));
+  expect(await getInitialURL()).toBe(site('contactus?utm_source=push'));
+  expect(adobeHits()).toEqual([]);
+});
+
+test.each(['https://shop.onelink.example/a', 'zuzir://oauth?code=1'])('%s is left to others', async (url) => {
+  fakeDevice.initialURL = url;
+  expect(await getInitialURL()).toBeUndefined();
+  expect(fakeDevice.storage.size).toBe(0);
+});

@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '@/e2e/support/test';
+import { URL_SCHEME } from '@/environments/createEnvironment';
+
+const link = (path: string) => `${URL_SCHEME}://${path}`;
+const selectedTab = (page: Page) => page.getByRole('tab', { selected: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const bag = (page: Page) => page.getByRole('heading', { name: 'Your Bag' });
+
+for (const brand of ['qm', 'tamsel'] as const) {
+  test(`${brand} starts on its home tab with a bag, and leads on to the shop`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch({ brand });
+    await expect
+      .poll(
+        () =>
+          sandbox.requests.find(({ method, path }) => method === 'POST' && path.endsWith('/baskets'))?.status,
+      )
+      .toBe(200);
+    await button(page, 'Explore The Collection').click();
+    await expect(selectedTab(page)).toHaveAccessibleName('Shop');
+  });
+}
+
+test('with every backend down the app still reaches its tabs and follows links', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  const outage = sandbox.breakRequest(() => true, 'drop', { times: Infinity });
+  await app.restart();
+  await outage.reached;
+
+  await expect(page.getByRole('alert').first()).toContainText('Network error');
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await app.openLink(link('account'));
+  await expect(selectedTab(page)).toHaveAccessibleName('Account');
+});
+
+test('the offline toast stays until the connection is back', async ({ app, page, context }) => {
+  await app.launch();
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await expect(page.getByRole('alert')).toContainText('Network error');
+  await context.setOffline(false);
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
+test('storefront, scheme and attribution links reach their routes', async ({ app, page }) => {
+  await app.launch({ link: `${app.origin}/wishlist` });
+  await expect(selectedTab(page)).toHaveAccessibleName('Account');
+
+  await app.openLink(`${app.origin}/search?q=polo`);
+  await expect(selectedTab(page)).toHaveAccessibleName('Shop');
+  await app.openLink(link('orders'));
+  await expect(selectedTab(page)).toHaveAccessibleName('Account');
+  await app.openLink(`${app.origin}/?utm_source=mail`);
+  await expect(selectedTab(page)).toHaveAccessibleName('For You');
+
+  await app.sendVendorEvent('appsFlyer', 'deepLink', {
+    deepLinkStatus: 'NOT_FOUND',
+    data: { deep_link_value: 'stores' },
+  });
+  await app.sendVendorEvent('appsFlyer', 'deepLink', {
+    deepLinkStatus: 'FOUND',
+    data: { deep_link_value: link('cart') },
+  });
+  await expect(bag(page)).toBeVisible();
+  await expect(selectedTab(page)).toHaveAccessibleName('For You');
+});
+
+test('malformed links crash nothing', async ({ app, page }) => {
+  await app.launch({ link: link('product/%E0%A4%A') });
+  await expect(page.getByRole('tab').first()).toBeAttached();
+  for (const url of [
+    '',
+    'not a link',
+    '??/sale',
+    link(''),
+    link('shop/%?utm_source=%'),
+    `${app.origin}/search?q=%`,
+  ]) {
+    await app.openLink(url);
+  }
+  await expect(async () => {
+    await app.openLink(link('stores'));
+    await expect(selectedTab(page)).toHaveAccessibleName('Stores', { timeout: 500 });
+  }).toPass();
+});
+
+test('Android’s back key closes the top screen, and stops at a tab’s first', async ({ app, page }) => {
+  await app.launch({ os: 'android' });
+  await button(page, 'Cart').click();
+  await expect(bag(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await expect(bag(page)).toBeHidden();
+  await expect(button(page, 'Explore The Collection')).toBeVisible();
+});

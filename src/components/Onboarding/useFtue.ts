@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { TAB_INDICATOR_ANIM_DELAY } from '@/foundation/navigation/tabs';
+import { silentRequestNotificationPermission } from '@/foundation/permissions/notifications';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getQueuedStorageValue } from '@/foundation/storage/storageValues';
+import { useModals } from '@/framework/modals/useModals';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import type { Geofence } from '@/platform/vendors/geofencing/types';
+import { useAppDispatch } from '@/state/hooks';
+import { startTracking } from '@/state/inStore/geofenceTracking';
+
+function useStoreCheckOnAppear(componentId: string, geofence?: Geofence): void {
+  const dispatch = useAppDispatch();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useComponentDidAppear(componentId, () => {
+    if (!featureEnabled(Features.IN_STORE_EXPERIENCE)) return;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => startTracking(dispatch, true, geofence), TAB_INDICATOR_ANIM_DELAY);
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+}
+
+/**
+ * What a home tab does on behalf of the app: it opens onboarding on a first run, reports its views,
+ * and checks each time it appears whether the shopper is in a store.
+ */
+export function useFtue(componentId: string, geofence?: Geofence): void {
+  const routePath = useRoutePath();
+  const { showModal } = useModals();
+
+  useCommonNavigationDidAppearListener(componentId, routePath, 'welcomepage', 'home');
+  useStoreCheckOnAppear(componentId, geofence);
+
+  const openWelcomeModal = useEffectEvent(async () => {
+    if (await getQueuedStorageValue(AsyncStorageKeys.FTUE)) return silentRequestNotificationPermission();
+
+    Dynatrace.enterAutoAction('Onboarding Start Page').leaveAction();
+    const { OnboardingModal } = await import('./OnboardingModal');
+    await showModal(OnboardingModal, { currentScreenRoutePath: routePath ?? '' });
+  });
+
+  useEffect(() => {
+    openWelcomeModal().catch(logError);
+  }, []);
+}

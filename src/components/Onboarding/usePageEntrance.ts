@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+const DURATION = 500;
+
+/** As a page comes in, a white veil lifts and the texts slide in from the right. */
+export function usePageEntrance(isAnimated: boolean) {
+  const [progress] = useState(() => new Animated.Value(isAnimated ? 0 : 1));
+
+  useEffect(() => {
+    if (!isAnimated) return;
+    const entrance = Animated.timing(progress, { toValue: 1, duration: DURATION, useNativeDriver: true });
+    entrance.start();
+    return () => entrance.stop();
+  }, [isAnimated, progress]);
+
+  return {
+    veilOpacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0.5, 0] }),
+    translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [100, 0] }),
+  };
+}

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { lottie } from '@/foundation/theme/animations/lottie';
+import { palette } from '@/foundation/theme/palette';
+
+export const SPLASH_DURATION = 2500;
+const FOR_YOU_DURATION = 4000;
+const HIDE_DELAY = 4000;
+
+interface SplashLottieProps {
+  /** The longer splash of the For You tab, which stays until its caller removes it. */
+  forYou?: boolean;
+  onAnimationFinish: () => void;
+  /** Called just before `onAnimationFinish`. */
+  handleShowTabs?: () => void;
+}
+
+/** The brand's intro, played over the whole screen. */
+export function SplashLottie({ forYou = false, onAnimationFinish, handleShowTabs }: SplashLottieProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [isHidden, setIsHidden] = useState(false);
+
+  const finish = useEffectEvent(() => {
+    handleShowTabs?.();
+    onAnimationFinish();
+  });
+
+  useEffect(() => {
+    const run = Animated.timing(progress, {
+      toValue: 1,
+      duration: forYou ? FOR_YOU_DURATION : SPLASH_DURATION,
+      easing: Easing.linear,
+      useNativeDriver: true,
+    });
+    // Also after a run that was cut short: the caller may be waiting to show the tabs again.
+    run.start(() => finish());
+    const timer = forYou ? undefined : setTimeout(() => setIsHidden(true), HIDE_DELAY);
+    return () => {
+      clearTimeout(timer);
+      run.stop();
+    };
+  }, [progress, forYou]);
+
+  if (isHidden) return null;
+
+  const Animation = forYou ? lottie.forYou : lottie.onboarding;
+  const opacity = progress.interpolate({ inputRange: [0.88, 1], outputRange: [1, 0], extrapolate: 'clamp' });
+  return (
+    <Animated.View testID="splash" style={[styles.splash, forYou ? styles.light : styles.dark, { opacity }]}>
+      <Animation progress={progress} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  splash: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    zIndex: 20,
+    width: SCREEN_WIDTH,
+    height: SCREEN_HEIGHT,
+    justifyContent: 'center',
+  },
+  light: { backgroundColor: palette.systemBackgroundPrimary },
+  dark: { backgroundColor: palette.buttonPrimary },
+});

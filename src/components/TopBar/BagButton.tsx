@@ -1,0 +1,47 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { cartCreationAnalyticsEvent, miniCartCheckoutClickAnalyticsEvent } from '@/analytics/events/bag';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { getCustomerId } from '@/state/selectors/account';
+import { getCart } from '@/state/selectors/cart';
+import { CountBadge } from './CountBadge';
+
+/** The bag button of the app's own top bar. */
+export function BagButton({ inverse }: { inverse?: boolean }) {
+  const navigator = useNavigator();
+  const cart = useSelector(getCart);
+  const customerId = useSelector(getCustomerId);
+
+  const openBag = () => {
+    if (cart?.id) {
+      miniCartCheckoutClickAnalyticsEvent(cart.id, cart.total?.value.toString(), cart.itemCount, customerId);
+      void cartCreationAnalyticsEvent();
+    }
+    void navigator.open('/cart');
+  };
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={string(keys.accessibilityLabels.cart)}
+      onPress={openBag}
+      style={styles.button}
+    >
+      <View>
+        <Image
+          source={inverse ? assetsImages.bagLight : assetsImages.bagHeaderIcon}
+          resizeMode="contain"
+          style={styles.icon}
+        />
+        <CountBadge count={cart?.itemCount ?? 0} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 26, height: 38, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 18, height: 17 },
+});

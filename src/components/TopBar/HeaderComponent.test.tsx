@@ -1,0 +1,39 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { samples } from '@/sandbox/catalogue/samples';
+import { addToCart } from '@/state/cart/addToCart';
+import { createTestStore } from '@/testing/createTestStore';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { adobeHits } from '@/testing/vendors';
+import { HeaderComponent } from './HeaderComponent';
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('without a bag, the bag button opens it unreported, and back pops', () => {
+  const { navigator } = renderWithApp(<HeaderComponent isCartScreen />);
+  expect(screen.getByRole('heading')).toHaveTextContent('Your Bag');
+  press('Cart');
+  press('Back');
+  expect(navigator.open).toHaveBeenCalledWith('/cart');
+  expect(navigator.pop).toHaveBeenCalled();
+  expect(adobeHits().map(({ name }) => name)).toEqual(['Back button click']);
+});
+
+test('title and badge count the bag’s items, and a screen can take over the back button', async () => {
+  const store = createTestStore();
+  await addToCart(store.dispatch, samples.polo.variantId, 2);
+  const backButtonHandler = jest.fn();
+  const { navigator } = renderWithApp(
+    <HeaderComponent isCartScreen backButtonHandler={backButtonHandler} />,
+    {
+      store,
+    },
+  );
+
+  expect(screen.getByRole('heading')).toHaveTextContent('Your Bag (2)');
+  expect(screen.getByRole('button', { name: 'Cart' })).toHaveTextContent('2');
+  press('Cart');
+  expect(adobeHits('Mini cart checkout click')).toMatchObject([{ data: { identifier: expect.any(String) } }]);
+  press('Back');
+  expect(backButtonHandler).toHaveBeenCalled();
+  expect(navigator.pop).not.toHaveBeenCalled();
+});

@@ -1,0 +1,73 @@
+import type { Dispatch } from 'redux';
+import { wrapFailure } from '@/commerce/client/errors';
+import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import type { RunningApp } from '@/framework/app/types';
+import { appState } from '@/platform/appState/appState';
+import type { Unsubscribe } from '@/platform/events/createEmitter';
+import { permissions } from '@/platform/permissions/permissions';
+import { geofencing } from '@/platform/vendors/geofencing/geofencing';
+import type { Geofence, TrackResult } from '@/platform/vendors/geofencing/types';
+import { instoreActions } from './instoreActions';
+
+/** Other geofences, such as a mall's or a campaign's, carry other tags. */
+const storeGeofenceOf = ({ user }: TrackResult) =>
+  user?.geofences?.find(({ tag }) => tag?.toLowerCase().includes('location'));
+
+/** Checks once which store the shopper is in. With `skipOutside`, staying outside every store reports nothing. */
+export async function getGeofence(
+  dispatch: Dispatch,
+  skipOutside: boolean,
+  current?: Geofence,
+): Promise<Geofence | undefined> {
+  try {
+    const geofence = storeGeofenceOf(await geofencing.trackOnce());
+    if (skipOutside && !current?.externalId && !geofence?.externalId) return undefined;
+    dispatch({ type: instoreActions.getGeofence.done, value: geofence });
+    return geofence;
+  } catch (error) {
+    dispatch({ type: instoreActions.getGeofence.fail, error });
+    throw wrapFailure(error);
+  }
+}
+
+/** Runs that check if the shopper has allowed it. Never rejects. */
+export async function startTracking(
+  dispatch: Dispatch,
+  skipOutside: boolean,
+  current?: Geofence,
+): Promise<void> {
+  try {
+    if ((await permissions.check('location')) === 'granted')
+      await getGeofence(dispatch, skipOutside, current);
+  } catch (error) {
+    logError(error);
+  }
+}
+
+let stopListening: Unsubscribe | undefined;
+
+/** Follows the shopper into and out of stores for as long as the app is in front. */
+export function startBackgroundTracking(dispatch: Dispatch, app?: Pick<RunningApp, 'store'>): void {
+  if (!featureEnabled(Features.IN_STORE_EXPERIENCE)) return;
+
+  const onLocation = (result: TrackResult) => {
+    if (appState.current() !== 'active') return geofencing.stopTracking();
+
+    const geofence = storeGeofenceOf(result);
+    const held = app?.store?.getState().inStore;
+    const isUnchanged = held && (held.data?.externalId ?? '') === (geofence?.externalId ?? '');
+    if (!isUnchanged) dispatch({ type: instoreActions.getGeofence.done, value: geofence });
+  };
+
+  geofencing
+    .getPermissionsStatus()
+    .then((status) => {
+      if (status !== 'GRANTED_FOREGROUND' && status !== 'GRANTED_BACKGROUND') return;
+      stopListening?.();
+      stopListening = geofencing.onLocation(onLocation);
+      geofencing.startTrackingResponsive();
+    })
+    .catch(logError);
+}

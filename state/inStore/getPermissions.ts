@@ -1,0 +1,31 @@
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import { logError } from '@/foundation/errors/logError';
+import { isIos } from '@/foundation/utils/os';
+import { permissions } from '@/platform/permissions/permissions';
+import { geofencing } from '@/platform/vendors/geofencing/geofencing';
+import type { GeofencingPermission } from '@/platform/vendors/geofencing/types';
+
+type LocationPermission = GeofencingPermission | 'GRANTED_FOREGROUND_BLOCKED_BACKGROUND';
+
+async function requestBackgroundPermission(): Promise<LocationPermission> {
+  const isBlocked = isIos && (await permissions.check('locationAlways')) === 'blocked';
+  if (!isBlocked) return geofencing.requestPermissions(true);
+
+  // No prompt will show, but the SDK still learns what it may do.
+  geofencing.requestPermissions(true).catch(logError);
+  return 'GRANTED_FOREGROUND_BLOCKED_BACKGROUND';
+}
+
+/** Asks for the location while the app is in use and then, for the main brand, at all times. Never rejects. */
+export async function getPermissions(): Promise<LocationPermission | undefined> {
+  try {
+    let status = await geofencing.getPermissionsStatus();
+    if (status === 'UNKNOWN' || status === 'NOT_DETERMINED')
+      status = await geofencing.requestPermissions(false);
+    if (status !== 'GRANTED_FOREGROUND') return status;
+    return isTamsel() ? undefined : await requestBackgroundPermission();
+  } catch (error) {
+    logError(error);
+    return undefined;
+  }
+}

@@ -1,0 +1,77 @@
+import type { Dispatch } from 'redux';
+import { initAppsFlyer } from '@/analytics/attribution/initAppsFlyer';
+import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
+import { initializeOnetrust } from '@/analytics/initializeOnetrust';
+import { clearCookies } from '@/commerce/client/cookies';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import { migrateSensitiveInfoValues } from '@/commerce/storage/credentials';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/commerce';
+import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { TamselCategories } from '@/foundation/navigation/shopPaths';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
+import type { AppStore, RunningApp } from '@/framework/app/types';
+import { fetchAccount } from '@/state/account/fetchAccount';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { fetchCategory } from '@/state/category/fetchCategory';
+import { fetchShopData } from '@/state/cms/fetchShopData';
+import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
+import { startBackgroundTracking } from '@/state/inStore/geofenceTracking';
+import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/pendingFeatures';
+import { fetchPDPReturnDescription, fetchProductContent } from '@/state/product/productContent';
+import { getGuestWishlist } from '@/state/productLists/fetchProductLists';
+import { getCustomerNumber } from '@/state/selectors/account';
+import { startMemberSession } from './startMemberSession';
+
+const ROOT_CATEGORY_ID = getBrandObject<string>({ vevozadurodu: 'root', tamsel: TamselCategories.App });
+
+/** Nothing for a guest, whom the backend refuses, and for a member whose account cannot be had. */
+async function loadAccount(dispatch: Dispatch): Promise<CustomerAccount | undefined> {
+  try {
+    await migrateSensitiveInfoValues();
+    return await fetchAccount(dispatch, true);
+  } catch {
+    return undefined;
+  } finally {
+    setAccountLoadingDuringAppLaunch(dispatch, false);
+  }
+}
+
+/**
+ * Loads what the first screens need. It resolves once the account is known, while the bag, the content
+ * and the member's lists may still be on their way. A load that fails does not hold up the others.
+ */
+export async function fetchStartData(
+  dispatch: Dispatch,
+  store?: AppStore,
+  app?: Pick<RunningApp, 'store'>,
+): Promise<void> {
+  const hasShopTab = featureEnabled(Features.SHOP_TAB);
+
+  await clearCookies().catch(logError);
+  initializeOnetrust();
+  startBackgroundTracking(dispatch, app);
+
+  if (!hasShopTab) await fetchCategory(dispatch, ROOT_CATEGORY_ID).catch(logError);
+  await fetchProductContent(dispatch).catch(logError);
+  await fetchPDPReturnDescription(dispatch, DEFAULT_RETURN_DESCRIPTION_ASSET_ID).catch(logError);
+
+  const account = await loadAccount(dispatch);
+  if (account) await setStorageValue(AsyncStorageKeys.IsEmployee, Boolean(account.c_activeEmployee));
+
+  fetchCart(dispatch, true).catch(logError);
+  if (hasShopTab) fetchShopData(dispatch).catch(logError);
+  fetchTabsAndCategories(dispatch);
+  if (!isTamsel()) fetchDiscoverAction(dispatch, account);
+
+  if (account?.customerId) startMemberSession(dispatch, account);
+  else getGuestWishlist(dispatch).catch(logError);
+
+  BrazeAnalyticsSingleton.createInstance(store && getCustomerNumber(store.getState()));
+  if (store) BrazeAnalyticsSingleton.saveStoreReference(store.getState);
+  initAppsFlyer(account?.customerNumber);
+}

@@ -1,0 +1,33 @@
+import type { Dispatch } from 'redux';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { Notification } from '@/foundation/toast/Notification';
+import type { Unsubscribe } from '@/platform/events/createEmitter';
+import { network } from '@/platform/network/network';
+import { setNetworkStatus } from '@/state/global/setters';
+
+const POLL_INTERVAL = 1000;
+
+/** Keeps the store's network status, and shows the offline toast for as long as there is no connection. */
+export function startNetworkInfoListener(dispatch: Dispatch): Unsubscribe {
+  let poll: ReturnType<typeof setInterval> | undefined;
+
+  function report(isConnected: boolean) {
+    setNetworkStatus(dispatch, isConnected);
+    clearInterval(poll);
+    if (isConnected) return Notification.close();
+
+    Notification.showToast(string(keys.errors.appOffline.network), { type: 'error', duration: null });
+    // A phone does not always tell when the connection is back.
+    poll = setInterval(
+      () => network.refresh().then((isBack) => isBack && report(true), logError),
+      POLL_INTERVAL,
+    );
+  }
+
+  const unsubscribe = network.onChange(report);
+  return () => {
+    unsubscribe();
+    clearInterval(poll);
+  };
+}
