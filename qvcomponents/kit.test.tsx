@@ -147,7 +147,7 @@ it('NestingButtons moves more than three buttons into a sheet', async () => {
   press('More');
   expect(screen.getByText('d')).toBeOnTheScreen();
   press('Close');
-  await waitFor(() => expect(screen.queryByText('d')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('d')).not.toBeOnTheScreen());
 });
 
 it('ProductItem draws only the parts that have data and are not hidden', () => {

@@ -26,6 +26,8 @@ export interface SearchBarProps
     Pick<TextInputProps, 'placeholder' | 'accessibilityLabel' | 'clearButtonMode'> {
   ref?: Ref<SearchBarHandle>;
   initialValue?: string;
+  /** Makes the text the owner's: it is what shows and what is submitted. */
+  value?: string;
   /** Applied last, over the bar's own settings. */
   inputProps?: TextInputProps;
   shouldClearOnSubmit?: boolean;
@@ -33,6 +35,9 @@ export interface SearchBarProps
   showSearchIcon?: boolean;
   searchIcon?: ImageSourcePropType;
   searchIconStyle?: StyleProp<ImageStyle>;
+  /** Whether the bar draws its own clear button. By default it does only where the system has none. */
+  showClearButton?: boolean;
+  clearAccessibilityLabel?: string;
   clearIcon?: ImageSourcePropType;
   clearIconStyle?: StyleProp<ImageStyle>;
   clearIconWrapper?: StyleProp<ViewStyle>;
@@ -86,7 +91,8 @@ export const SearchBar = memo(function SearchBar({
 }: SearchBarProps) {
   const input = useRef<TextInput>(null);
   const container = useRef<View>(null);
-  const [value, setValue] = useState(props.initialValue ?? '');
+  const [ownValue, setValue] = useState(props.initialValue ?? '');
+  const value = props.value ?? ownValue;
   const [isFocused, setIsFocused] = useState(false);
 
   useImperativeHandle(ref, () => ({ focusInput: () => input.current?.focus() }), []);
@@ -116,7 +122,7 @@ export const SearchBar = memo(function SearchBar({
 
   const cancelButton = <SearchCancelButton {...props} isFocused={isFocused} onPress={cancel} />;
   // iOS draws a clear button of its own.
-  const showsClearButton = os === 'android' && clearButtonMode !== 'never' && value !== '';
+  const hasClearButton = props.showClearButton ?? (os === 'android' && clearButtonMode !== 'never');
 
   return (
     <View ref={container} style={[styles.container, props.style]}>
@@ -159,10 +165,10 @@ export const SearchBar = memo(function SearchBar({
             style={[styles.input, props.inputTextStyle]}
             {...props.inputProps}
           />
-          {showsClearButton && (
+          {hasClearButton && value !== '' && (
             <TouchableOpacity
               accessibilityRole="button"
-              aria-label="Clear text"
+              aria-label={props.clearAccessibilityLabel ?? 'Clear text'}
               onPress={clear}
               style={[styles.clearIconWrapper, props.clearIconWrapper]}
             >

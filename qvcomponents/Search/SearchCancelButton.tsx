@@ -22,7 +22,7 @@ export interface SearchCancelOptions {
   cancelImageBoxStyle?: StyleProp<ViewStyle>;
   cancelImageStyle?: StyleProp<ImageStyle>;
   cancelTitleStyle?: StyleProp<TextStyle>;
-  renderCancelButton?: () => ReactNode;
+  renderCancelButton?: (cancel: () => void) => ReactNode;
 }
 
 interface Props extends SearchCancelOptions {
@@ -46,7 +46,7 @@ export function SearchCancelButton({
     return () => animation.stop();
   }, [width, toValue]);
 
-  if (props.renderCancelButton) return props.renderCancelButton();
+  if (props.renderCancelButton) return props.renderCancelButton(props.onPress);
   return (
     <Animated.View style={[{ width, overflow: 'hidden' }, props.cancelContainerStyle]}>
       <TouchableOpacity

@@ -1,24 +1,15 @@
 import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  TouchableHighlight,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
 import { kitImages } from '@/qvcomponents/kitImages';
-import { tr, trKeys } from '@/qvcomponents/translations';
-import { HighlightedText } from './HighlightedText';
+import { RecentHeader, type RecentHeaderLook } from './RecentHeader';
 import { SearchBar, type SearchBarHandle, type SearchBarProps } from './SearchBar';
+import { SearchRow, type SearchRowLook } from './SearchRow';
 import { SearchScreenStyles as styles } from './SearchScreenStyles';
 import type { SearchEntry } from './searchHistory';
 import { useSearchHistory } from './useSearchHistory';
 
-export interface SearchScreenProps {
+export interface SearchScreenProps extends RecentHeaderLook, SearchRowLook {
   /** Without results the recent searches show. */
   results?: SearchEntry[];
   onResultPress?: (entry: SearchEntry) => void;
@@ -31,38 +22,9 @@ export interface SearchScreenProps {
   renderResultsHeader?: () => ReactNode;
   renderNoResults?: () => ReactNode;
   renderContentUnderSearchBar?: () => ReactNode;
-  recentTitle?: string;
-  clearButtonText?: string;
   style?: StyleProp<ViewStyle>;
   searchBarContainerStyle?: StyleProp<ViewStyle>;
   searchResultsScrollViewStyle?: StyleProp<ViewStyle>;
-  recentTitleWrap?: StyleProp<ViewStyle>;
-  recentTitleStyle?: StyleProp<TextStyle>;
-  clearButtonWrap?: StyleProp<ViewStyle>;
-  clearButtonStyle?: StyleProp<TextStyle>;
-  itemStyle?: StyleProp<ViewStyle>;
-  itemTextStyle?: StyleProp<TextStyle>;
-}
-
-function RecentHeader({ onClear, ...props }: SearchScreenProps & { onClear: () => void }) {
-  const { recentSearches, actions } = trKeys.keldane.search;
-  return (
-    <View style={[styles.recentSearchContainer, props.recentTitleWrap]}>
-      <Text style={[styles.recentSearch, props.recentTitleStyle]}>
-        {props.recentTitle ?? `${tr.string(recentSearches)}:`}
-      </Text>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label={tr.string(actions.clear.accessibility)}
-        onPress={onClear}
-        style={props.clearButtonWrap}
-      >
-        <Text style={[styles.recentSearchClearText, props.clearButtonStyle]}>
-          {props.clearButtonText ?? tr.string(actions.clear.actionBtn)}
-        </Text>
-      </TouchableOpacity>
-    </View>
-  );
 }
 
 export function SearchScreen({ results, searchBarShouldFocus = true, ...props }: SearchScreenProps) {
@@ -92,22 +54,7 @@ export function SearchScreen({ results, searchBarShouldFocus = true, ...props }:
       {props.renderResultItem ? (
         props.renderResultItem(entry, index, inputValue)
       ) : (
-        <TouchableHighlight
-          accessibilityRole="button"
-          aria-label={`Search ${entry.title}`}
-          underlayColor="#f8f8f8"
-          onPress={() => choose(entry)}
-          style={[styles.resultItem, props.itemStyle]}
-        >
-          <View>
-            <HighlightedText
-              text={entry.title}
-              query={inputValue}
-              style={[styles.suggestionTitle, props.itemTextStyle]}
-              highlightStyle={styles.suggestionHighlight}
-            />
-          </View>
-        </TouchableHighlight>
+        <SearchRow {...props} title={entry.title} query={inputValue} onPress={() => choose(entry)} />
       )}
     </Fragment>
   );

@@ -43,5 +43,5 @@ it('lists a submitted search as recent until the list is cleared', async () => {
   expect(screen.getByLabelText('search bar')).toHaveDisplayValue('');
 
   fireEvent.press(screen.getByLabelText('Clear Recent Search'));
-  await waitFor(() => expect(screen.queryByLabelText('Search linen')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Search linen')).not.toBeOnTheScreen());
 });
