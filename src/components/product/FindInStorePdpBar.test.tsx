@@ -1,0 +1,59 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { logError } from '@/foundation/errors/logError';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { sandbox } from '@/testing/sandbox';
+import { FindInStorePdpBar } from './FindInStorePdpBar';
+
+jest.mock('@/foundation/errors/logError');
+
+const { variantId, largeVariantId } = samples.polo;
+const store = {
+  id: sampleStores.stocked,
+  name: 'Madison',
+  address: { address1: '1 Main St', city: 'New York', stateCode: 'NY' },
+};
+const ADDRESS = '1 Main St, New York, NY';
+
+const bar = (props: Partial<Parameters<typeof FindInStorePdpBar>[0]>) => (
+  <FindInStorePdpBar
+    onPress={jest.fn()}
+    showStoreAvailabilityInfo
+    storeData={store}
+    selectedVariantId={variantId}
+    {...props}
+  />
+);
+
+describe('FindInStorePdpBar', () => {
+  beforeEach(() => sandbox().shop.stock.set(variantId, 3, store.id));
+
+  it('gives a stock word only from the answer for the variant on show', async () => {
+    sandbox().shop.sellOut(largeVariantId, store.id);
+    render(bar({}));
+    expect(screen.getByText(ADDRESS)).toBeVisible();
+    await screen.findByText(`In Stock ${ADDRESS}`);
+
+    screen.rerender(bar({ selectedVariantId: largeVariantId }));
+    expect(screen.getByText(ADDRESS)).toBeVisible();
+    await screen.findByText(`Out of Stock ${ADDRESS}`);
+  });
+
+  it('shows the address alone when the stock request fails', async () => {
+    sandbox().breakRequest(`/products/${largeVariantId}`, { status: 500, body: {} });
+    render(bar({}));
+    await screen.findByText(`In Stock ${ADDRESS}`);
+
+    screen.rerender(bar({ selectedVariantId: largeVariantId }));
+    await waitFor(() => expect(logError).toHaveBeenCalled());
+    expect(screen.getByText(ADDRESS)).toBeVisible();
+  });
+
+  it.each([
+    [{}, 'Pick up in store near you'],
+    [{ showStoreAvailabilityInfo: false }, ''],
+    [{ selectedVariantPersonalized: true }, 'Personalized items are not available for in-store pick up'],
+  ])('without a store and with %j reads "%s"', (props, note) => {
+    render(bar({ storeData: undefined, ...props }));
+    expect(screen.root).toHaveTextContent(`Find In Store${note}`);
+  });
+});

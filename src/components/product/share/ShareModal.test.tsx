@@ -1,0 +1,89 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { logError } from '@/foundation/errors/logError';
+import { stageVendorAnswer } from '@/platform/vendors/recording';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
+import { fakeDevice } from '@/testing/device';
+import { aProduct } from '@/testing/records';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sentTo } from '@/testing/vendors';
+import { ShareModal, type ShareModalProps } from './ShareModal';
+import { ShareThisProductCTA } from './ShareThisProductCTA';
+
+jest.mock('@/foundation/errors/logError');
+
+const product = aProduct({ id: 'P1', title: 'Cable  Knit Sweater', c_CategoryCode: 'MEN' });
+const variant = { id: '123', priceType: 'basic' as const, optionValues: [] };
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const pressShare = () => fireEvent.press(screen.getByRole('button', { name: 'Share' }));
+const linkRequest = () => sentTo('appsFlyer', 'generateInviteLink')[0]?.[0];
+
+function showPanel(props: Partial<ShareModalProps> = { isPDP: true, product }) {
+  jest.useFakeTimers();
+  const handlers = { onCloseModal: jest.fn(), setShareAnimationState: jest.fn() };
+  renderWithApp(<ShareModal showModal {...handlers} {...props} />);
+  return handlers;
+}
+
+afterEach(() => jest.useRealTimers());
+
+describe('ShareModal', () => {
+  it('asks to close after ten seconds, and is gone when it has slid up', async () => {
+    const handlers = showPanel();
+    await wait(9999);
+    expect(handlers.onCloseModal).not.toHaveBeenCalled();
+    await wait(1);
+    expect(handlers.onCloseModal).toHaveBeenCalledTimes(1);
+
+    screen.rerender(<ShareModal showModal={false} isPDP product={product} {...handlers} />);
+    expect(handlers.setShareAnimationState.mock.calls).toEqual([[true]]);
+    await wait(500);
+    expect(handlers.setShareAnimationState.mock.calls).toEqual([[true], [false]]);
+    expect(screen.queryByRole('button')).toBeNull();
+  });
+
+  it.each([
+    [{ isPDP: true, product, variant }, 'MEN/cable--knit-sweater/123.html', '123'],
+    [{ isPDP: true, product }, 'MEN/cable--knit-sweater/P1.html', ''],
+    [{ screenTitle: 'Autumn', path: 'feed/core/7' }, 'feed/core/7', ''],
+  ])(
+    'shares a link to what is on show, then closes (%#)',
+    async (props, deep_link_value, deeplinkedProductId) => {
+      const { onCloseModal } = showPanel(props);
+      pressShare();
+      await wait(0);
+
+      expect(linkRequest()).toEqual({
+        channel: 'mobile_share',
+        campaign: 'myCampaign',
+        customerID: '',
+        userParams: { deep_link_value, deeplinkedProductId },
+      });
+      expect(fakeDevice.shared).toMatchObject([
+        { url: expect.stringContaining(encodeURIComponent(deep_link_value)) },
+      ]);
+      expect(onCloseModal).toHaveBeenCalledTimes(1);
+    },
+  );
+
+  it('stays open, without a timer, when no link can be made', async () => {
+    const failure = new Error('No link');
+    stageVendorAnswer('appsFlyer', 'generateInviteLink', failure);
+    const { onCloseModal } = showPanel();
+    pressShare();
+    await wait(20_000);
+
+    expect(logError).toHaveBeenCalledWith(failure);
+    expect(fakeDevice.shared).toEqual([]);
+    expect(onCloseModal).not.toHaveBeenCalled();
+  });
+});
+
+it('shares from the row in the name of the signed-in customer', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  renderWithApp(<ShareThisProductCTA product={product} />, { store });
+
+  fireEvent.press(screen.getByRole('button', { name: 'Share this product' }));
+  expect(linkRequest()).toMatchObject({ customerID: shopSamples.member.id });
+});
