@@ -8,8 +8,8 @@ export const screens = {
   // Browsing
   Shop: async () => (await import('@/src/screens/Shop/Shop')).Shop,
   Category: async () => (await import('@/src/screens/Category/Category')).Category,
-  ProductIndex: pendingScreen('listing'),
-  Scanner: pendingScreen('search'),
+  ProductIndex: async () => (await import('@/src/screens/ProductIndex/ProductIndex')).ProductIndex,
+  Scanner: pendingScreen('scanner'),
 
   // Product
   PDPScreen: pendingScreen('product'),

@@ -15,11 +15,10 @@ export type PendingFeature =
   | 'orders'
   | 'product'
   | 'productExtras'
-  | 'search'
+  | 'scanner'
   | 'stores'
   | 'styleQuiz'
-  | 'wardrobe'
-  | 'webView';
+  | 'wardrobe';
 
 export class NotAvailableError extends Error {
   constructor(readonly feature: PendingFeature) {

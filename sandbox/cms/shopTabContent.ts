@@ -6,7 +6,7 @@ import { editorialImageUrl } from '@/sandbox/images/imageUrl';
 const hasOwnContent = ({ id, parentId }: Category) => parentId !== undefined && !id.startsWith('tamsel-app');
 
 function editorialBlocks(origin: string, { id, children }: Category) {
-  const [first, second = first] = children;
+  const [first, second = first, third = first] = children;
   if (!first || !second) return [];
 
   const picture = (name: string) => ({ path: editorialImageUrl(origin, name, 'tall') });
@@ -14,9 +14,9 @@ function editorialBlocks(origin: string, { id, children }: Category) {
     {
       id,
       'Location-Label': 'Top',
-      'Image-1': picture(`${first.id}-lookbook`),
+      'Image-1': picture(`${third.id}-lookbook`),
       'Image-2': picture(`${second.id}-details`),
-      'Link-1': `/shop/${first.id}`,
+      'Link-1': `/shop/${third.id}`,
       'Link-2': `/shop/${second.id}`,
     },
     {

@@ -7,7 +7,7 @@ import { fill, group, shade, stroke, svgDocument } from './drawing/svg';
 import { drawSubject, GROUND, HOOK } from './drawSubject';
 import type { EditorialShape, Garment, Pattern, Size, Subject } from './types';
 
-const item = (garment: Garment, name: ColourName, pattern: Pattern = 'solid'): Subject => ({
+export const item = (garment: Garment, name: ColourName, pattern: Pattern = 'solid'): Subject => ({
   garment,
   pattern,
   hex: colour(name).hex,
@@ -48,6 +48,10 @@ const railOf = (garment: Garment, pattern: Pattern, ...names: ColourName[]): The
 
 /** The first theme whose words appear in a picture's name is drawn. */
 const THEMES: [words: RegExp, theme: Theme][] = [
+  [/bedding|bath/, { rail: [], floor: [item('pillow', 'Sky Blue', 'stripe'), item('towel', 'Navy')] }],
+  [/lighting|decor/, { rail: [], floor: [item('lamp', 'Natural Brass'), item('vase', 'White')] }],
+  [/for-her/, { rail: [], floor: [item('satchel', 'Burgundy'), item('giftBox', 'Cream')] }],
+  [/gift-cards/, { rail: [], floor: [item('giftCard', 'Navy'), item('giftBox', 'Hunter Green')] }],
   [
     /home|bed|decor|interior|furniture/,
     { rail: [], floor: [item('armchair', 'Saddle'), item('vase', 'Cream')] },
@@ -83,7 +87,7 @@ export const EDITORIAL_SIZES: Record<EditorialShape, Size> = {
   square: { width: 1000, height: 1000 },
 };
 
-const standing = (subject: Subject, id: string, x: number, y: number, scale: number) =>
+export const standing = (subject: Subject, id: string, x: number, y: number, scale: number) =>
   group(`translate(${x} ${y}) scale(${scale}) translate(0 ${-GROUND})`, drawSubject(subject, id, true));
 
 function rail(subjects: Subject[], first: number, count: number): string {
@@ -115,7 +119,7 @@ function panelling(hex: string): string {
   );
 }
 
-function plinth(x: number, top: number, halfWidth: number, foot: number): string {
+export function plinth(x: number, top: number, halfWidth: number, foot: number): string {
   const face = box(x - halfWidth, top - 12, x + halfWidth, foot, 2);
   return (
     group('translate(10 4)', fill(face, '#000000', 0.06)) +

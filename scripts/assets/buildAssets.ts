@@ -7,6 +7,7 @@ import { ICONS, TAB_ICONS } from './icons';
 import { KIT_ICONS } from './kitIcons';
 import { ALTERNATIVE_APP_ICONS, APP_ICON_BANNER, APP_ICONS, MARKS, SPLASHES } from './marks';
 import { writeAsset } from './output';
+import { SHOP_WINDOW_PIXELS, SHOP_WINDOW_SILK, SHOP_WINDOWS } from './shopWindows';
 
 const STORE_ICON_PIXELS = 1024;
 
@@ -36,6 +37,11 @@ async function buildAssets() {
 
   for (const [name, cloth] of Object.entries(CLOTHS)) {
     writeAsset(`images/${name}.jpg`, await toJpeg(drawCloth(cloth, 600, 1300)));
+  }
+
+  for (const [name, display] of Object.entries(SHOP_WINDOWS)) {
+    const silk = drawCloth(SHOP_WINDOW_SILK, SHOP_WINDOW_PIXELS.width, SHOP_WINDOW_PIXELS.height);
+    writeAsset(`images/${name}.jpg`, await toJpeg(silk.composite([{ input: display }])));
   }
 
   const banner = drawCloth(CLOTHS.mist, APP_ICON_BANNER.width * 2, APP_ICON_BANNER.height * 2);

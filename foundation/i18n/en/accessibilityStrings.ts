@@ -72,6 +72,7 @@ export const accessibilityStrings = {
     increaseProductQuantity: 'Increase product quantity',
     keyboardDone: 'Keyboard done',
     liveChat: 'Live chat',
+    loading: 'Loading',
     materialRefinement: 'Material refinement - {{value}}',
     monogramDetails: 'Monogram details',
     monthPicker: 'Month picker',
@@ -130,6 +131,7 @@ export const accessibilityStrings = {
     viewAvailableItemsInStore: 'View available items in store',
     visitFurnitureRugCare: 'Visit furniture & rug care',
     waitlist: 'Waitlist',
+    webPage: 'Web page',
     wishlistProductImage: 'Wishlist product image',
   },
 };

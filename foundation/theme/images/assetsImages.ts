@@ -116,7 +116,7 @@ export const baseAssetsImages = imageSet({
   listView: require('@/src/assets/icons/listView.png'),
   gridView: require('@/src/assets/icons/gridView.png'),
   infoBadge: require('@/src/assets/icons/exclamationMarkRound.png'),
-  shopBackground: require('@/src/assets/images/powder.jpg'),
+  shopBackground: require('@/src/assets/images/qmShopWindow.jpg'),
   changeAppIconBanner: require('@/src/assets/images/changeAppIconBanner.jpg'),
   changeAppIconBg: require('@/src/assets/images/ivory.jpg'),
   exclamationMarkLight: require('@/src/assets/icons/exclamationMarkLight.png'),
@@ -151,6 +151,7 @@ export const baseAssetsImages = imageSet({
 
 export const tamselImages = imageSet({
   refineFilter: require('@/src/assets/icons/filterButton.png'),
+  shopBackground: require('@/src/assets/images/tamselShopWindow.jpg'),
   tamselLogo: require('@/src/assets/images/tamselLogo.png'),
   tamselLogoText: require('@/src/assets/images/tamselLogoText.png'),
 });

@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import type { App } from '@/e2e/support/App';
+import { openSearch, openShopTab } from '@/e2e/support/shop';
+import { expect, test } from '@/e2e/support/test';
+import { sampleSearches, samples } from '@/sandbox/catalogue/samples';
+
+async function searchFromShop({ page }: App) {
+  await openShopTab(page);
+  return openSearch(page);
+}
+
+const tileOf = (page: Page, word: string) =>
+  page.getByRole('button', { name: new RegExp(`^Product title: .*${word}`) }).first();
+
+test('typing asks for suggestions once, after the pause, and one opens its product', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  const { dialog, field } = await searchFromShop(app);
+
+  await field.pressSequentially('iconic');
+  await dialog.getByRole('button', { name: `Search ${samples.polo.name}` }).click();
+
+  await expect(dialog).toBeHidden();
+  await expect(page.getByRole('heading', { name: samples.polo.name }).first()).toBeVisible();
+  const asked = sandbox.requests.filter(({ path }) => path.endsWith('search_suggestion'));
+  expect(asked.map(({ url }) => url)).toEqual([expect.stringContaining('q=iconic')]);
+});
+
+test('a term without hits shows other ways on', async ({ app, page }) => {
+  await app.launch({ os: 'android' });
+  const { dialog, field } = await searchFromShop(app);
+
+  await field.fill(sampleSearches.misspelt);
+  await expect(dialog.getByText(`No Results for “${sampleSearches.misspelt}”`)).toBeVisible();
+  await expect(dialog.getByRole('heading', { name: 'Shop By Category' })).toBeVisible();
+  await dialog.getByRole('button', { name: 'sweater?' }).click();
+
+  await expect(tileOf(page, 'Sweater')).toBeVisible();
+});
+
+for (const brand of ['qm', 'tamsel'] as const) {
+  test(`${brand}: a submitted term is listed, and is under Recent after a restart`, async ({ app, page }) => {
+    await app.launch({ brand });
+    const { field } = await searchFromShop(app);
+    await field.fill('polo');
+    await field.press('Enter');
+    await expect(tileOf(page, 'Polo')).toBeVisible();
+
+    await app.restart();
+    const { dialog } = await searchFromShop(app);
+    await expect(dialog.getByText('Recent')).toBeVisible();
+    await dialog.getByRole('button', { name: 'Search polo' }).click();
+    await expect(tileOf(page, 'Polo')).toBeVisible();
+  });
+}

@@ -1,0 +1,90 @@
+import { type ReactNode, useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { CategoryRecord } from '@/commerce/records/category';
+import { fontText } from '@/foundation/theme/fonts';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { doNothing } from '@/foundation/utils/noop';
+import { CategoryLine } from '@/qvcomponents/Category/CategoryLine';
+import { fetchCategory } from '@/state/category/fetchCategory';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getCategoryResult } from '@/state/selectors/category';
+
+const GHOST_WIDTHS = { even: 207, odd: 142 };
+
+const renderArrow = () => (
+  <Image source={assetsImages.arrowRightIcon} resizeMode="contain" style={styles.arrow} />
+);
+
+function CategoryListGhost({ count = 6 }: { count?: number }) {
+  return Array.from({ length: count }, (_, row) => row).map((row) => (
+    <View key={row} aria-hidden style={[styles.row, styles.ghostRow]}>
+      <View style={[styles.ghostBar, { width: row % 2 === 0 ? GHOST_WIDTHS.even : GHOST_WIDTHS.odd }]} />
+      {renderArrow()}
+    </View>
+  ));
+}
+
+interface Props {
+  id?: string;
+  header?: ReactNode;
+  onNavigate: (category: CategoryRecord) => void;
+}
+
+/** The children of a category, as rows. When it cannot be loaded nothing shows, not even the header. */
+export function CategoryList({ id = 'root', header, onNavigate }: Props) {
+  const dispatch = useAppDispatch();
+  const result = useAppSelector((state) => getCategoryResult(state, id));
+
+  useEffect(() => {
+    // The store keeps the failure.
+    fetchCategory(dispatch, id).catch(doNothing);
+  }, [dispatch, id]);
+
+  // The slice has no entry until the first answer is in.
+  const isLoading = !result || result.loading;
+  const categories = result?.error ? undefined : result?.value?.categories;
+  if (!isLoading && !categories) return null;
+
+  return (
+    <View>
+      {header}
+      {isLoading ? (
+        <CategoryListGhost />
+      ) : (
+        categories?.map((category) => (
+          <CategoryLine
+            key={category.id}
+            title={category.title}
+            accessibilityRole="button"
+            renderAccessory={renderArrow}
+            onPress={() => onNavigate(category)}
+            style={styles.row}
+            titleStyle={styles.title}
+          />
+        ))
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    marginHorizontal: 20,
+    paddingHorizontal: 0,
+    paddingVertical: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: palette.separatorPrimary,
+  },
+  title: {
+    marginLeft: 0,
+    fontFamily: fontText,
+    fontSize: 17,
+    fontWeight: 'normal',
+    lineHeight: 24,
+    color: palette.textPrimary,
+  },
+  arrow: { width: 14, height: 14 },
+  ghostRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  ghostBar: { height: 24, borderRadius: 4, backgroundColor: palette.systemBackgroundSecondary },
+});

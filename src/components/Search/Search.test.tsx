@@ -1,0 +1,84 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '@/foundation/utils/sleep';
+import { emit } from '@/platform/navigation/model/events';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { addToHistory } from '@/qvcomponents/Search/searchHistory';
+import { samples } from '@/sandbox/catalogue/samples';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+import { Search } from './Search';
+import { SearchButton } from './SearchButton';
+import { useSearchButton } from './useSearchButton';
+
+const { id, name } = samples.polo;
+
+async function chooseRecentProduct() {
+  await addToHistory({ title: name, productId: id });
+  const resolve = jest.fn();
+  const view = renderWithApp(<Search.component componentId="search" resolve={resolve} reject={jest.fn()} />);
+  await screen.findByText('Cashmere');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: `Search ${name}` })));
+  return { ...view, resolve };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a chosen product opens as found by search, and then the search settles', async () => {
+  const { navigator, resolve } = await chooseRecentProduct();
+
+  await waitFor(() => expect(resolve).toHaveBeenCalled());
+  expect(navigator.open).toHaveBeenCalledWith(`/shop/product/${id}`, {
+    title: name,
+    fromSearch: true,
+    productQuery: {},
+    productFindingMethod: 'search/suggestion',
+  });
+});
+
+test('a product that fails to load opens nothing, and the search stays', async () => {
+  const { reached } = sandbox().breakRequest(`/products/${id}`, { status: 500 });
+  const { navigator, resolve } = await chooseRecentProduct();
+  await act(() => reached.then(() => sleep(100)));
+
+  expect(navigator.open).not.toHaveBeenCalled();
+  expect(resolve).not.toHaveBeenCalled();
+});
+
+test('a product that arrives after the search was closed does not open', async () => {
+  const stall = sandbox().breakRequest(`/products/${id}`, 'stall');
+  const { navigator, unmount } = await chooseRecentProduct();
+  await stall.reached;
+  unmount();
+  stall.mend();
+  await sleep(300);
+
+  expect(navigator.open).not.toHaveBeenCalled();
+});
+
+test('a burst of presses on the icon opens one search', async () => {
+  const showModal = jest
+    .spyOn(Navigation, 'showModal')
+    .mockImplementation(() => new Promise(() => undefined));
+  renderWithApp(<SearchButton />);
+
+  await act(async () => {
+    for (let presses = 0; presses < 5; presses++)
+      fireEvent.press(screen.getByRole('button', { name: 'Search' }));
+  });
+
+  expect(showModal).toHaveBeenCalledTimes(1);
+});
+
+test('the native search button opens the search for its own screen only', async () => {
+  const showModal = jest
+    .spyOn(Navigation, 'showModal')
+    .mockImplementation(() => new Promise(() => undefined));
+  renderHook(() => useSearchButton('discover'));
+
+  await act(async () => {
+    for (const componentId of ['calendar', 'discover'])
+      emit('buttonPressed', { buttonId: 'header-search-btn', componentId });
+  });
+
+  expect(showModal).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,171 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchProductAssetContent } from '@/commerce/client/fetchProductAssetContent';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { SearchSuggestion } from '@/commerce/records/listing';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { getHistory } from '@/qvcomponents/Search/searchHistory';
+import { productActions } from '@/state/product/productActions';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+import { sentTo } from '@/testing/vendors';
+import { SearchComponent } from './SearchComponent';
+
+async function openSearch(searchRedirects: Record<string, string> = {}) {
+  const outcomes = { resolveModal: jest.fn(), rejectModal: jest.fn() };
+  const content = { ...(await fetchProductAssetContent()), searchRedirects };
+  const view = renderWithApp(<SearchComponent {...outcomes} />);
+  act(() => void view.store.dispatch({ type: productActions.getContent, value: content }));
+  await screen.findAllByRole('button', { name: /^Trending search/ });
+  return { ...view, ...outcomes };
+}
+
+const field = () => screen.getByLabelText('search bar');
+const type = (text: string) => act(async () => fireEvent.changeText(field(), text));
+const submit = () => act(async () => fireEvent(field(), 'submitEditing'));
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('a submitted text opens its listing, is reported and is remembered; one letter opens nothing', async () => {
+  const { resolveModal } = await openSearch();
+  await submit();
+  expect(await getHistory()).toEqual([]);
+  await type('l');
+  await screen.findByText('Women');
+  await submit();
+  expect(resolveModal).not.toHaveBeenCalled();
+
+  await type('linen shirt');
+  await submit();
+
+  expect(resolveModal.mock.calls).toEqual([
+    [{ url: '/shop/pindex?keyword=linen%20shirt', title: 'linen shirt', searchProductQuery: {} }],
+  ]);
+  expect(JSON.stringify(sentTo('appsFlyer', 'logEvent'))).toContain('linen shirt');
+  expect((await getHistory())[0]).toEqual({ title: 'linen shirt', query: 'linen shirt' });
+});
+
+test('Cancel first lowers the keyboard and keeps the text for the next submit, then closes', async () => {
+  const subscribe = jest.spyOn(keyboard, 'onVisibilityChange');
+  const { resolveModal, rejectModal } = await openSearch();
+  const showKeyboard = (isShown: boolean) => act(() => subscribe.mock.lastCall?.[0](isShown));
+  await type('polo');
+
+  showKeyboard(true);
+  await press('Cancel');
+  expect(rejectModal).not.toHaveBeenCalled();
+  await submit();
+  await submit();
+  expect(resolveModal.mock.calls.map(([{ title }]) => title)).toEqual(['polo', 'polo']);
+
+  showKeyboard(false);
+  await press('Cancel');
+  expect(rejectModal).toHaveBeenCalledTimes(1);
+});
+
+test('suggestions are asked for from the third letter, and a late answer never replaces a newer one', async () => {
+  const { resolveModal } = await openSearch();
+  const answers = new Map<string, (suggestion: SearchSuggestion) => void>();
+  jest
+    .spyOn(commerceDataSource, 'customSearchSuggestion')
+    .mockImplementation((text) => new Promise((resolve) => answers.set(text, resolve)));
+  const answer = (query: string, title: string) =>
+    act(async () =>
+      answers.get(query)?.({ query, productSuggestions: { products: [{ productId: '7', title }] } }),
+    );
+  jest.useFakeTimers();
+
+  for (const [text, pause] of [
+    ['po', 600],
+    ['pol', 599],
+    ['polo', 600],
+    ['tote', 600],
+  ] as const) {
+    await type(text);
+    await wait(pause);
+  }
+  expect([...answers.keys()]).toEqual(['polo', 'tote']);
+  await answer('tote', 'Canvas Tote');
+  await answer('polo', 'Mesh Polo');
+
+  expect(screen.queryByRole('button', { name: 'Search Mesh Polo' })).toBeNull();
+  await press('Search Canvas Tote');
+  expect(resolveModal).toHaveBeenCalledWith(
+    expect.objectContaining({
+      url: '/shop/product/7',
+      productId: '7',
+      productFindingMethod: 'search/suggestion',
+    }),
+  );
+});
+
+test('a redirect opens its link and closes the search a moment later', async () => {
+  const { navigator, resolveModal, rejectModal } = await openSearch({ returns: '/faq' });
+  jest.useFakeTimers();
+  await type('returns');
+  await submit();
+
+  expect(navigator.open).toHaveBeenCalledWith('/faq');
+  await wait(1499);
+  expect(rejectModal).not.toHaveBeenCalled();
+  await wait(1);
+  expect(rejectModal).toHaveBeenCalledTimes(1);
+  expect(resolveModal).not.toHaveBeenCalled();
+});
+
+test.each(['Returns', 'unset', 'constructor'])('"%s" is no redirect, and is searched for', async (text) => {
+  const { navigator, resolveModal } = await openSearch({ returns: '/faq', unset: '' });
+  await type(text);
+  await submit();
+
+  expect(navigator.open).not.toHaveBeenCalled();
+  expect(resolveModal).toHaveBeenCalledWith(expect.objectContaining({ url: `/shop/pindex?keyword=${text}` }));
+});
+
+test('a trending term is searched for without being remembered', async () => {
+  const { resolveModal } = await openSearch();
+  await press('Trending search Cashmere');
+
+  expect(resolveModal).toHaveBeenCalledWith(
+    expect.objectContaining({ url: '/shop/pindex?keyword=Cashmere' }),
+  );
+  expect(await getHistory()).toEqual([]);
+});
+
+test.each([
+  ['is refused', { status: 500 }],
+  ['has no terms', { status: 200, body: {} }],
+])('the stock terms show when the trending request %s', async (_case, failure) => {
+  sandbox().breakRequest('trending-searches', failure);
+  await openSearch();
+  expect(screen.getByText('Tamsel Shirts')).toBeTruthy();
+});
+
+test('a category of the no-results view opens, and the search closes', async () => {
+  const { navigator, rejectModal } = await openSearch();
+  await type('zz');
+  await press('Sale');
+
+  expect(navigator.open).toHaveBeenCalledWith('/shop/pindex/sale', {
+    title: 'Sale',
+    categoryId: 'sale',
+    levels: 2,
+  });
+  expect(rejectModal).toHaveBeenCalledTimes(1);
+});
+
+test('the no-results view leaves out the categories when they fail to load', async () => {
+  sandbox().breakRequest('/categories/root', { status: 500 });
+  await openSearch();
+  await type('zz');
+
+  await waitFor(() => expect(screen.queryByText('Shop By Category')).toBeNull());
+  expect(screen.getByText('No Results for “zz”')).toBeTruthy();
+});

@@ -1,0 +1,52 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ShopContentInstance } from '@/analytics/cms/types';
+import { sleep } from '@/foundation/utils/sleep';
+import { cmsActions } from '@/state/cms/cmsActions';
+import { launchApp } from '@/testing/launchApp';
+import { sandbox } from '@/testing/sandbox';
+
+async function openPage(path: string, content: ShopContentInstance[] = []) {
+  const { app, navigator } = await launchApp();
+  await act(() => navigator.open(path));
+  act(() => void app.store?.dispatch({ type: cmsActions.fetchShopData.done, value: content }));
+  await screen.findAllByRole('heading');
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  return jest.spyOn(navigator, 'open').mockResolvedValue();
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['/shop/men', 'Clothing', '/shop/men-clothing'],
+  ['/shop/men', 'New Arrivals', '/shop/pindex/men-new-arrivals'],
+])('on %s, "%s" opens %s once, however often it is pressed', async (page, title, path) => {
+  const open = await openPage(page);
+  press(title);
+  press(title);
+  await waitFor(() => expect(open).toHaveBeenCalled());
+  await act(() => sleep(100));
+
+  const categoryDetails = expect.objectContaining({ title });
+  expect(open.mock.calls).toEqual([[path, expect.objectContaining({ title, levels: 3, categoryDetails })]]);
+});
+
+test.each([
+  ['/shop/women-dresses', '/shop/pindex/women-dresses', { categoryId: 'women-dresses' }],
+  ['core/spring-story', '/core/spring-story', { messageId: 'spring-story' }],
+])('the bottom link %s opens %s', async (link, path, data) => {
+  const open = await openPage('/shop/men', [{ id: 'MEN', 'Location-Label': 'BOTTOM', 'Link-1': link }]);
+  press('Shop now');
+
+  await waitFor(() => expect(open).toHaveBeenCalledWith(path, expect.objectContaining(data)));
+});
+
+test('a page whose category fails to load shows only the title that its path gives', async () => {
+  sandbox().breakRequest('/categories/men-clothing', { status: 500 });
+  await openPage('/shop/men-clothing');
+
+  // In the top bar, and on the page.
+  expect(screen.getAllByRole('heading', { name: 'Men Clothing' })).toHaveLength(2);
+  expect(screen.queryByText('Polo Shirts')).toBeNull();
+});

@@ -1,0 +1,102 @@
+import { useEffect, useMemo, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { isIos } from '@/foundation/utils/os';
+import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
+import { SHOP_BACKDROP_COLORS, ShopBackdrop } from '@/src/screens/Shop/ShopBackdrop';
+import { CategoryComponent } from './CategoryComponent';
+import { getTitle } from './categoryNames';
+import { useCategory } from './useCategory';
+import { useCategoryAnimate } from './useCategoryAnimate';
+import { useCategoryNavigation } from './useCategoryNavigation';
+import { useEditorialBlocks } from './useEditorialBlocks';
+
+interface CategoryRouteData {
+  title: string;
+  categoryId: string;
+  levels: 2 | 3;
+}
+
+/** How far the page scrolls until its large title is gone and the top bar's is fully there. */
+const TITLE_FADE_DISTANCE = { withPictures: 380, withoutPictures: 90 };
+
+export function Category({ componentId }: ScreenProps) {
+  const data = useRouteData<CategoryRouteData>();
+  const pathId = String(useRouteParams().categoryId ?? '');
+  const categoryId = data.categoryId ?? pathId;
+  const title = data.title || getTitle(pathId);
+
+  const topBarHeight = useTopBarHeight();
+  const { category, isLoading } = useCategory(categoryId);
+  const blocks = useEditorialBlocks(categoryId);
+  const animations = useCategoryAnimate();
+  const navigation = useCategoryNavigation(componentId, animations);
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'category', 'category');
+
+  useEffect(() => {
+    if (!isLoading) animations.showCategoryLinks();
+  }, [isLoading, animations]);
+
+  useComponentDidAppear(componentId, () => {
+    animations.showImages();
+    animations.showContent();
+    if (!isLoading) animations.showCategoryLinks();
+  });
+
+  const [scrollOffset] = useState(() => new Animated.Value(0));
+  const handleScroll = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], { useNativeDriver: false }),
+    [scrollOffset],
+  );
+  const titleOpacity = scrollOffset.interpolate({
+    inputRange: [0, TITLE_FADE_DISTANCE[blocks.topImagesData ? 'withPictures' : 'withoutPictures']],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      screenTitle={title}
+      fullScreen
+      skipLoader
+      scroll={false}
+      needInSafeArea={false}
+      headerComponentProps={{
+        displayTitle: true,
+        animatedTextStyles: { opacity: titleOpacity },
+        backButtonHandler: navigation.handleBackNavigation,
+        containerStyles: !isIos && styles.androidBar,
+      }}
+    >
+      <ShopBackdrop>
+        <Animated.ScrollView
+          onScroll={handleScroll}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          style={{ marginTop: topBarHeight + TOP_BAR_HEIGHT }}
+        >
+          <CategoryComponent
+            {...blocks}
+            categoryTitle={title}
+            categories={category?.categories ?? []}
+            categoryLevels={data.levels}
+            loadingData={isLoading}
+            animations={animations}
+            scrollOffset={scrollOffset}
+            onNavigateCategory={navigation.handleNavigateToAnotherCategory}
+            onPressImage={navigation.onPressImage}
+          />
+        </Animated.ScrollView>
+      </ShopBackdrop>
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ androidBar: { backgroundColor: SHOP_BACKDROP_COLORS[0] } });

@@ -1,0 +1,90 @@
+import { ActivityIndicator, Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { ShopContentInstance } from '@/analytics/cms/types';
+import type { CategoryRecord } from '@/commerce/records/category';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+import { isIos } from '@/foundation/utils/os';
+import { BottomBanner } from './BottomBanner';
+import { TopBanners } from './TopBanners';
+import type { CategoryAnimations } from './useCategoryAnimate';
+
+interface Props {
+  categoryTitle: string;
+  categories: CategoryRecord[];
+  /** A page of the third level is set smaller and plainer. */
+  categoryLevels?: 2 | 3;
+  loadingData: boolean;
+  topImagesData?: ShopContentInstance;
+  bottomImagesData?: ShopContentInstance;
+  animations: CategoryAnimations;
+  scrollOffset: Animated.Value;
+  onNavigateCategory: (category: CategoryRecord) => void;
+  onPressImage: (link?: string) => void;
+}
+
+export function CategoryComponent({ topImagesData, bottomImagesData, animations, ...props }: Props) {
+  const isDeep = props.categoryLevels === 3;
+
+  return (
+    <View style={styles.page}>
+      {topImagesData && (
+        <TopBanners
+          content={topImagesData}
+          animations={animations}
+          scrollOffset={props.scrollOffset}
+          onPressImage={props.onPressImage}
+        />
+      )}
+      {props.loadingData ? (
+        <ActivityIndicator
+          aria-label={string(keys.accessibilityLabels.loading)}
+          color={palette.textPrimary}
+          style={styles.indicator}
+        />
+      ) : (
+        <Animated.View
+          style={[styles.list, !bottomImagesData && styles.lastBlock, animations.listContainerAnimatedStyles]}
+        >
+          {props.categoryTitle ? (
+            <Text role="heading" style={[styles.title, isDeep && styles.deepTitle]}>
+              {props.categoryTitle}
+            </Text>
+          ) : null}
+          {props.categories.map((category) => (
+            <TouchableOpacity
+              key={category.id}
+              accessibilityRole="button"
+              activeOpacity={0.7}
+              hitSlop={HIT_SLOP}
+              onPress={() => props.onNavigateCategory(category)}
+              style={styles.link}
+            >
+              <Text style={[styles.linkTitle, isDeep && styles.deepLinkTitle]}>{category.title}</Text>
+            </TouchableOpacity>
+          ))}
+        </Animated.View>
+      )}
+      {bottomImagesData && (
+        <Animated.View style={animations.contentAnimatedStyles}>
+          <BottomBanner content={bottomImagesData} onPressImage={props.onPressImage} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const centred = { color: palette.textPrimary, textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  page: { paddingTop: isIos ? 20 : 5, overflow: 'hidden' },
+  indicator: { marginVertical: 50 },
+  list: { paddingHorizontal: 20, marginBottom: 25 },
+  lastBlock: { marginBottom: 50 },
+  title: { ...centred, marginBottom: 20, fontFamily: fontFamilyDisplay, fontSize: 50, lineHeight: 64 },
+  deepTitle: { fontSize: 35 },
+  link: { marginBottom: 25 },
+  linkTitle: { ...centred, fontFamily: fontFamilyDisplay, fontSize: 20, lineHeight: 26, letterSpacing: 0.56 },
+  deepLinkTitle: { fontFamily: fontText, fontSize: 18, letterSpacing: 0.5 },
+});

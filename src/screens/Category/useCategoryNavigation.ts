@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import { getSubcategoryPath } from '@/commerce/categories/categoryPaths';
+import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { CategoryRecord } from '@/commerce/records/category';
+import { logError } from '@/foundation/errors/logError';
+import { sleep } from '@/foundation/utils/sleep';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { Navigation } from '@/platform/navigation/Navigation';
+import type { CategoryAnimations } from './useCategoryAnimate';
+
+const lastSegment = (link: string) => link.slice(link.lastIndexOf('/') + 1);
+
+/** The ways out of a category page. Each lets its animation start before the screen changes. */
+export function useCategoryNavigation(componentId: string, animations: CategoryAnimations) {
+  const navigator = useNavigator();
+  const routePath = useRoutePath();
+  const latestPress = useRef(0);
+
+  const handleBackNavigation = async () => {
+    animations.hideImages();
+    animations.hideContent();
+    animations.hideCategoryLinks();
+    await sleep(0);
+    await navigator.pop();
+  };
+
+  // A page holds only an outline of its children: the full record says where one opens.
+  const openCategory = async (id: string, onFailure: (error: unknown) => void) => {
+    const press = ++latestPress.current;
+    const isStillWanted = () => press === latestPress.current && Navigation.isVisible(componentId);
+    try {
+      const category = await commerceDataSource.fetchCategory(id);
+      const path = getSubcategoryPath(category);
+      if (!category.id || path === routePath || !isStillWanted()) return;
+
+      animations.hideImages();
+      animations.hideContentQuickly();
+      animations.hideCategoryLinksQuickly();
+      await sleep(0);
+      await navigator.open(path, {
+        title: category.title,
+        categoryId: category.id,
+        categoryDetails: category,
+        ...getCategoryLevel(category.parentId),
+      });
+    } catch (error) {
+      if (isStillWanted()) onFailure(error);
+    }
+  };
+
+  const handleNavigateToAnotherCategory = ({ id }: CategoryRecord) => openCategory(id, logError);
+
+  const handleNavigateToUrl = (link: string) =>
+    navigator.open(link.startsWith('/') ? link : `/${link}`, { messageId: lastSegment(link) });
+
+  /** An editorial link ends in a category's id, or else is a path of the app. */
+  const onPressImage = (link = '') => {
+    const id = lastSegment(link);
+    if (id && link !== routePath) void openCategory(id, () => handleNavigateToUrl(link));
+  };
+
+  return { handleBackNavigation, handleNavigateToAnotherCategory, onPressImage };
+}

@@ -1,0 +1,13 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { getShopData } from '@/state/selectors/cms';
+import { getContentId } from './categoryNames';
+
+/** The pictures above and below a category's links. They may arrive after the page has opened. */
+export function useEditorialBlocks(categoryId: string) {
+  const instances = useSelector(useMemo(() => getShopData(getContentId(categoryId)), [categoryId]));
+  const blockAt = (location: 'top' | 'bottom') =>
+    instances?.find((instance) => instance['Location-Label']?.toLowerCase() === location);
+
+  return { topImagesData: blockAt('top'), bottomImagesData: blockAt('bottom') };
+}

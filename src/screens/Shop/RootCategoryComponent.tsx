@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { getRootCategoryPath } from '@/commerce/categories/categoryPaths';
+import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
+import type { CategoryRecord } from '@/commerce/records/category';
+import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { sleep } from '@/foundation/utils/sleep';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { ScreenProps } from '@/framework/router/types';
+import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { RefreshControl } from '@/platform/scroll/RefreshControl';
+import { ScrollView } from '@/platform/scroll/ScrollView';
+import { RootCategoryItem } from './RootCategoryItem';
+import { ShopBackdrop } from './ShopBackdrop';
+import { useRootCategories } from './useRootCategories';
+import { useRootCategoryAnimate } from './useRootCategoryAnimate';
+
+function LoadFailure() {
+  return (
+    <View role="alert" style={styles.failure}>
+      <Text style={styles.failureTitle}>{string(keys.rootCategories.pullDown)}</Text>
+      <Text style={styles.failureHint}>{string(keys.rootCategories.refresh)}</Text>
+    </View>
+  );
+}
+
+export function RootCategoryComponent({ componentId }: ScreenProps) {
+  const navigator = useNavigator();
+  const topBarHeight = useTopBarHeight();
+  const { rootCategories, isRefreshing, hasFailed, loadRootCategories } = useRootCategories();
+  const { backgroundOpacity, showContent, hideContent } = useRootCategoryAnimate();
+  // The entries are taken out while the screen is away, so that they make their entrance each time.
+  const [isListShown, setIsListShown] = useState(() => Navigation.isVisible(componentId));
+
+  const leave = () => {
+    hideContent();
+    setIsListShown(false);
+  };
+
+  useComponentDidDisappear(componentId, leave);
+  useComponentDidAppear(componentId, () => {
+    showContent();
+    setIsListShown(true);
+    if (rootCategories.length === 0) void loadRootCategories();
+  });
+
+  const handleNavigateToSubCategory = async (category: CategoryRecord) => {
+    leave();
+    await sleep(0);
+    await navigator.open(getRootCategoryPath(category), {
+      title: category.title,
+      ...getCategoryLevel(category.parentId),
+    });
+  };
+
+  return (
+    <ShopBackdrop>
+      <Animated.Image
+        source={assetsImages.shopBackground}
+        resizeMode="cover"
+        style={[styles.picture, { opacity: backgroundOpacity }]}
+      />
+      <View style={[styles.body, { marginTop: topBarHeight + TOP_BAR_HEIGHT }]}>
+        <ScrollView
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+          refreshControl={
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={loadRootCategories}
+              tintColor={palette.textPrimary}
+            />
+          }
+        >
+          {hasFailed ? (
+            <LoadFailure />
+          ) : (
+            isListShown &&
+            rootCategories.map((category, index) => (
+              <RootCategoryItem
+                key={category.id}
+                data={category}
+                index={index}
+                categoryCount={rootCategories.length}
+                onItemPress={handleNavigateToSubCategory}
+              />
+            ))
+          )}
+        </ScrollView>
+      </View>
+    </ShopBackdrop>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  body: { flex: 1 },
+  content: { flexGrow: 1, paddingTop: 25, paddingBottom: 40 },
+  failure: { width: '60%', height: 240, alignSelf: 'center', justifyContent: 'center', gap: 6 },
+  failureTitle: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: 22,
+    lineHeight: 28,
+    color: palette.textPrimary,
+    textAlign: 'center',
+  },
+  failureHint: { fontFamily: fontText, fontSize: 14, color: palette.textPrimary, textAlign: 'center' },
+});

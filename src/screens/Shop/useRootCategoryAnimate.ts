@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import { Animated } from 'react-native';
+import { SHOP_FASTER_ANIMATION_SPEED_VALUE } from '@/foundation/constants/timing';
+
+function createFade() {
+  const backgroundOpacity = new Animated.Value(1);
+  const fadeTo = (toValue: number) => () =>
+    Animated.timing(backgroundOpacity, {
+      toValue,
+      duration: SHOP_FASTER_ANIMATION_SPEED_VALUE,
+      useNativeDriver: true,
+    }).start();
+  return { backgroundOpacity, showContent: fadeTo(1), hideContent: fadeTo(0) };
+}
+
+export const useRootCategoryAnimate = () => useState(createFade)[0];

@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { heightPercentage } from '@/foundation/theme/percentages';
+import { LoopingSpinner } from '@/src/components/LoopingSpinner';
+
+export function PageLoader() {
+  return <LoopingSpinner style={styles.veil} spinnerStyle={styles.spinner} />;
+}
+
+const styles = StyleSheet.create({
+  veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(255, 255, 255, 0.7)' },
+  spinner: { marginBottom: heightPercentage(6) },
+});

@@ -1,0 +1,68 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { jsRemoveWebViewComponents } from '@/foundation/storefront/pageScripts';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import { WebView as PageView } from '@/platform/webView/WebView';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
+import { getPageSource } from './getPageSource';
+import { PageLoader } from './PageLoader';
+import { useCrossSiteCookies } from './useCrossSiteCookies';
+import { usePageLoading } from './usePageLoading';
+import { usePageMessages } from './usePageMessages';
+import { useRouteInfo } from './useRouteInfo';
+
+const renderLoading = () => <PageLoader />;
+
+/** Shows a web page inside the app: the one that the opener names, else the storefront's page of this path. */
+export function WebView({ componentId }: ScreenProps) {
+  const info = useRouteInfo();
+  const routePath = useRoutePath() ?? '';
+  const { isPageLoading, handleLoadEnd } = usePageLoading(info);
+  const { isMessageLoading, handleMessage } = usePageMessages(info.onMessage);
+  const crossSiteCookies = useCrossSiteCookies();
+  useCommonNavigationDidAppearListener(componentId, routePath, 'webview', 'webview');
+
+  const { html, uri, headers, method } = info;
+  const source = useMemo(
+    () => getPageSource({ html, uri, headers, method }, routePath),
+    [html, uri, headers, method, routePath],
+  );
+  const cleanUp = info.showNav ? '' : jsRemoveWebViewComponents;
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      screenTitle={info.title}
+      scroll={false}
+      headerComponentProps={{ showBottomBorder: true }}
+    >
+      <View style={isPageLoading ? styles.collapsed : styles.page}>
+        <PageView
+          key={crossSiteCookies.generation}
+          label={info.title || string(keys.accessibilityLabels.webPage)}
+          source={source}
+          injectedJavaScript={`\n${cleanUp}\n${info.injectedJavaScript ?? ''};\n`}
+          injectedJavaScriptBeforeContentLoaded={info.injectedJavaScriptBeforeContentLoad ?? ''}
+          thirdPartyCookiesEnabled={crossSiteCookies.isEnabled}
+          androidLayerType="software"
+          basicAuthCredential={info.basicAuthCredential}
+          startInLoadingState={info.startInLoadingState}
+          renderLoading={renderLoading}
+          onShouldStartLoadWithRequest={info.onLoadWithRequest}
+          onLoadEnd={handleLoadEnd}
+          onError={info.onError}
+          onMessage={handleMessage}
+        />
+      </View>
+      {isPageLoading || isMessageLoading ? <PageLoader /> : null}
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  collapsed: { height: 0, overflow: 'hidden' },
+});

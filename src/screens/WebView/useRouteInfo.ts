@@ -1,0 +1,41 @@
+import isBoolean from 'lodash/isBoolean';
+import isFunction from 'lodash/isFunction';
+import isNil from 'lodash/isNil';
+import isString from 'lodash/isString';
+import omitBy from 'lodash/omitBy';
+import { useMemo } from 'react';
+import { useRouteData } from '@/framework/navigator/routeHooks';
+import type { WebViewRouteData } from './types';
+
+const has = (value: unknown, field: string, isValid: (member: unknown) => boolean) =>
+  typeof value === 'object' && value !== null && isValid(Reflect.get(value, field));
+
+// Headers of the wrong form are only left out, when the request is made.
+const FIELD_CHECKS: Record<Exclude<keyof WebViewRouteData, 'headers'>, (value: unknown) => boolean> = {
+  uri: isString,
+  html: isString,
+  title: isString,
+  method: (value) => value === 'POST',
+  showNav: isBoolean,
+  injectedJavaScript: isString,
+  injectedJavaScriptBeforeContentLoad: isString,
+  onMessage: isFunction,
+  onError: isFunction,
+  onLoadWithRequest: isFunction,
+  startInLoadingState: isBoolean,
+  androidExchangeOrderView: isBoolean,
+  basicAuthCredential: (value) => has(value, 'username', isString) && has(value, 'password', isString),
+  dynatraceAction: (value) => has(value, 'leaveAction', isFunction),
+};
+
+const isWellFormed = (data: WebViewRouteData) =>
+  Object.entries(FIELD_CHECKS).every(([field, isValid]) => !(field in data) || has(data, field, isValid));
+
+/** Any path can land here with data meant for another screen: one ill-formed field discards it all. */
+export function useRouteInfo(): WebViewRouteData {
+  const data = useRouteData<WebViewRouteData>();
+  return useMemo(() => {
+    const given = omitBy(data, isNil);
+    return isWellFormed(given) ? given : {};
+  }, [data]);
+}
