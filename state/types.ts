@@ -122,6 +122,12 @@ export interface EngagementMessage {
   id: string;
   inbox?: string;
   tab?: string;
+  content?: {
+    /** The document that the engagement renderer draws. */
+    story?: object;
+    /** Where a listing shows the story. Rows count from 0. */
+    plpOptions?: { categoryId?: string; isHero?: boolean; row?: number };
+  };
 }
 
 export interface EngagementTab {

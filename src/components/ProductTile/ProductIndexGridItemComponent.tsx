@@ -1,22 +1,11 @@
-import { memo, type ReactNode } from 'react';
-import type { ProductOptionValue } from '@/commerce/records/product';
-import { pendingComponent } from '@/foundation/pending/pending';
+import { memo } from 'react';
+import { ColorSwatchesInner } from './ColorSwatchesInner';
+import { ProductIndexGridItemController } from './ProductIndexGridItemController';
+import { ProductIndexGridItemWishlist } from './ProductIndexGridItemWishlist';
 import { ProductTileView } from './ProductTileView';
-import type { ProductTileProps, ProductTileValues } from './types';
+import type { ProductTileProps } from './types';
 
 const SWATCH_LIMIT = 4;
-
-const ProductIndexGridItemController = pendingComponent<
-  ProductTileProps & { children: (values: ProductTileValues) => ReactNode }
->('listing');
-const ProductIndexGridItemWishlist = pendingComponent<Pick<ProductTileProps, 'item'>>('listing');
-const ColorSwatchesInner = pendingComponent<{
-  data: ProductOptionValue[];
-  colorPress: ProductTileValues['onColorSwatchPress'];
-  onClickPlus: ProductTileValues['onColorSwatchesPlusPress'];
-  selectedColor?: string;
-  swatchLimit: number;
-}>('listing');
 
 /** One cell of the two-column listing. */
 export const ProductIndexGridItemComponent = memo(function ProductIndexGridItemComponent(
@@ -28,7 +17,7 @@ export const ProductIndexGridItemComponent = memo(function ProductIndexGridItemC
         <ProductTileView
           {...props}
           {...values}
-          wishlist={<ProductIndexGridItemWishlist item={props.item} />}
+          wishlist={<ProductIndexGridItemWishlist key={props.item.id} item={props.item} />}
           swatches={
             !!colorSwatches?.length && (
               <ColorSwatchesInner

@@ -6,7 +6,7 @@ import type { ItemDimensions } from '@/src/components/InfiniteSwipeCarousel/type
 
 export type OpenProductDetailsPage = (
   product: NormalizedProduct,
-  image: PipCarouselImage | undefined,
+  image: PipCarouselImage,
   colorValue: string | undefined,
 ) => (event: GestureResponderEvent) => void;
 

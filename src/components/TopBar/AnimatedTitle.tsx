@@ -1,23 +1,9 @@
-import { memo, useEffect, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { distinctUntilChanged, map } from 'rxjs';
+import { memo } from 'react';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
-import { HERO_HEADING_PADDING, HIDE_TITLE_HEIGHT, TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
-import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
-import { replaySubject, UNDEFINED } from '@/foundation/navigation/scrollOffsets';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
-
-const SCROLL_SLACK = 5;
-const FADE_MS = 500;
+import { useTitleOpacity } from './useTitleOpacity';
 
 interface AnimatedTitleProps {
   title?: string;
@@ -33,39 +19,17 @@ interface AnimatedTitleProps {
 export const AnimatedTitle = memo(function AnimatedTitle({
   title,
   path,
-  height = HIDE_TITLE_HEIGHT,
+  height,
   heroHeight = 0,
   titleTextStyle,
   titleWrapStyle,
 }: AnimatedTitleProps) {
-  const topInset = useTopBarHeight();
-  const [opacity] = useState(() => new Animated.Value(0));
-  const heroOffset = heroHeight > 0 ? heroHeight - TOP_BAR_HEIGHT - topInset - HERO_HEADING_PADDING : 0;
-
-  useEffect(() => {
-    const subscription = replaySubject
-      .pipe(
-        map((offsets) =>
-          Math.ceil(((offsets.get(path ?? UNDEFINED) ?? 0) - SCROLL_SLACK - heroOffset) / height),
-        ),
-        distinctUntilChanged(),
-      )
-      .subscribe((toValue) =>
-        Animated.timing(opacity, {
-          toValue,
-          duration: FADE_MS,
-          easing: Easing.out(Easing.exp),
-          useNativeDriver: true,
-        }).start(),
-      );
-    return () => subscription.unsubscribe();
-  }, [opacity, path, height, heroOffset]);
+  const opacity = useTitleOpacity(path, heroHeight, height);
 
   if (!title) return null;
-  const clamped = opacity.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <View style={[styles.wrap, titleWrapStyle]}>
-      <Animated.Text role="heading" style={[styles.title, titleTextStyle, { opacity: clamped }]}>
+      <Animated.Text role="heading" style={[styles.title, titleTextStyle, { opacity }]}>
         {title}
       </Animated.Text>
     </View>

@@ -1,0 +1,88 @@
+import { memo } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { ProductOptionValue } from '@/commerce/records/product';
+import { fontText } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+import { Image } from '@/platform/image/Image';
+
+const DEFAULT_SWATCH_LIMIT = 4;
+const SWATCH_PRESET = '?$plpSwatch$';
+
+interface ColorSwatchesInnerProps {
+  data: ProductOptionValue[];
+  colorPress: (colorValue: string) => void;
+  onClickPlus: (event: GestureResponderEvent) => void;
+  selectedColor?: string;
+  /** With 0, the first four are shown and the rest are not counted. */
+  swatchLimit?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A tile's first few colours, and a button that counts the rest. */
+export const ColorSwatchesInner = memo(function ColorSwatchesInner({
+  data,
+  colorPress,
+  onClickPlus,
+  selectedColor,
+  swatchLimit = DEFAULT_SWATCH_LIMIT,
+  containerStyle,
+}: ColorSwatchesInnerProps) {
+  const extra = swatchLimit > 0 ? data.length - swatchLimit : 0;
+
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {data.slice(0, swatchLimit || DEFAULT_SWATCH_LIMIT).map(({ value, swatch, available }) => (
+        <Pressable
+          key={value}
+          role="radio"
+          aria-label={value}
+          aria-checked={value === selectedColor}
+          onPress={() => colorPress(value)}
+          style={[styles.ring, value === selectedColor && styles.selected, !available && styles.unavailable]}
+        >
+          {swatch ? (
+            <Image source={{ uri: swatch + SWATCH_PRESET }} style={styles.dot} />
+          ) : (
+            <View style={styles.dot} />
+          )}
+        </Pressable>
+      ))}
+      {extra > 0 ? (
+        <Pressable role="button" hitSlop={5} onPress={onClickPlus}>
+          <Text style={styles.extra}>{`+ ${extra}`}</Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  ring: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: palette.fullTransparent,
+  },
+  selected: { borderColor: palette.bordersPrimary },
+  unavailable: { opacity: 0.5 },
+  dot: {
+    width: 15,
+    height: 15,
+    borderRadius: 7.5,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: palette.borderLight,
+  },
+  extra: { fontFamily: fontText, fontSize: 11, lineHeight: 20, color: palette.textPrimary },
+});

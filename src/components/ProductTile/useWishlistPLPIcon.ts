@@ -1,0 +1,50 @@
+import debounce from 'lodash/debounce';
+import { useEffect, useMemo, useState } from 'react';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { addToProductList } from '@/state/productLists/addToProductList';
+import { removeFromProductList } from '@/state/productLists/removeFromProductList';
+import { getCustomerId } from '@/state/selectors/account';
+import { getIsInWishlist, getWishlistData, getWishlistItem } from '@/state/selectors/wishlist';
+
+/** A tile's heart. It shows the expected result as soon as a request starts. */
+export function useWishlistPLPIcon(productId: string, product: NormalizedProduct) {
+  const store = useAppStore();
+  const isListed = useAppSelector((state) => getIsInWishlist(state, productId));
+  const [status, setStatus] = useState<'idle' | 'adding' | 'removing' | 'failed'>('idle');
+
+  const handleClickWishlistCta = useMemo(
+    () =>
+      debounce(async () => {
+        const state = store.getState();
+        const listId = getWishlistData(state)?.id;
+        if (!listId) return;
+
+        const customerId = getCustomerId(state);
+        const entry = getWishlistItem(state, productId);
+        setStatus(entry?.id ? 'removing' : 'adding');
+        try {
+          if (entry?.id) await removeFromProductList(store.dispatch, listId, entry.id, customerId, entry);
+          else await addToProductList(store.dispatch, listId, productId, customerId, undefined, product);
+          setStatus('idle');
+        } catch {
+          setStatus('failed');
+        }
+      }, CTA_DEBOUNCE_TIMEOUT),
+    [store, productId, product],
+  );
+
+  // A press counts even when the tile scrolls away before the wait is over.
+  useEffect(() => () => void handleClickWishlistCta.flush(), [handleClickWishlistCta]);
+
+  const isFilled = status === 'adding' || (isListed && status !== 'removing');
+  return {
+    isFilled,
+    wishlistIcon: isFilled ? assetsImages.wishlistIcon : assetsImages.wishlistIconDeactive,
+    wishlistActionError: status === 'failed',
+    wishlistActionInProgress: status === 'adding' || status === 'removing',
+    handleClickWishlistCta,
+  };
+}

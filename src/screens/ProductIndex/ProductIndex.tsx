@@ -1,0 +1,37 @@
+import { useMemo } from 'react';
+import { useRouteData, useRouteParams, useRouteQuery } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import { useAppSelector } from '@/state/hooks';
+import { getStylePreferences } from '@/state/selectors/account';
+import { ProductIndexComponent } from './ProductIndexComponent';
+import { PIPProvider } from './provider/PIPProvider';
+import { parseRouteQuery } from './route/parseRouteQuery';
+import { handleStyleRefinementQuery } from './route/styleRefinement';
+import type { ProductIndexRouteData } from './types';
+
+/** The products of a category, of a search, or of a query that the opener hands over. */
+export function ProductIndex({ componentId }: ScreenProps) {
+  const params = useRouteParams();
+  const query = useRouteQuery();
+  const data = useRouteData<ProductIndexRouteData>();
+  const stylePreferences = useAppSelector(getStylePreferences);
+  const routeQuery = useMemo(() => parseRouteQuery(query), [query]);
+
+  const initQuery = {
+    categoryId: data.categoryId ?? params.categoryId,
+    ...handleStyleRefinementQuery(routeQuery, stylePreferences),
+    ...data.productQuery,
+  };
+
+  return (
+    <PIPProvider
+      // A listing at the root of a tab stays mounted when the tab is opened with another query.
+      key={JSON.stringify([initQuery.categoryId, routeQuery, data.productQuery])}
+      initQuery={initQuery}
+      categoryDetails={data.categoryDetails}
+      initViewAllDynatraceAction={data.viewAllDynatraceAction}
+    >
+      <ProductIndexComponent componentId={componentId} routeQuery={routeQuery} />
+    </PIPProvider>
+  );
+}

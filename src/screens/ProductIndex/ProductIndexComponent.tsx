@@ -1,0 +1,76 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import type { ProductQuery } from '@/commerce/records/listing';
+import { pendingComponent } from '@/foundation/pending/pending';
+import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import { useCanPop } from '@/platform/navigation/hooks';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
+import { useTitleOpacity } from '@/src/components/TopBar/useTitleOpacity';
+import { useAppSelector } from '@/state/hooks';
+import { getStyleQuizPreferences } from '@/state/selectors/account';
+import { getPlpStories } from '@/state/selectors/discover';
+import { ProductList } from './ProductList';
+import { usePIPProvider } from './provider/usePIPProvider';
+import { useLeaveClearedSection } from './route/useLeaveClearedSection';
+import { usePathFilter } from './route/usePathFilter';
+import { useStyleRefinementQuery } from './route/useStyleRefinementQuery';
+import type { ListItem } from './rows/listItems';
+import { findHeroStory } from './rows/stories';
+import type { ListRef, ProductIndexRouteData } from './types';
+import { useGrids } from './useGrids';
+import { useResultReports, useScreenViewReport } from './useListingReports';
+
+const ShopMyStylePopup = pendingComponent<{ flatListRef: ListRef }>('styleQuiz');
+
+export function ProductIndexComponent({
+  componentId,
+  routeQuery,
+}: ScreenProps & { routeQuery: ProductQuery }) {
+  const { category, details, query, setQuery } = usePIPProvider();
+  const { title } = useRouteData<ProductIndexRouteData>();
+  const { refinementFilter } = useRouteParams();
+  const quizPreferences = useAppSelector(getStyleQuizPreferences);
+  const canPop = useCanPop(componentId);
+  const flatListRef = useRef<FlashListRef<ListItem>>(null);
+  const hideCustomTopBar = false;
+
+  const hero = useAppSelector((state) => findHeroStory(getPlpStories(state), details?.fullCategoryId));
+  const [heroHeight, setHeroHeight] = useState(0);
+  const titleOpacity = useTitleOpacity(useRoutePath(), heroHeight);
+  const rows = useGrids({ details, category, query, hero });
+
+  const { showGhostScreen } = useStyleRefinementQuery(query, routeQuery, setQuery, quizPreferences?.style);
+  const isPathFilterPending = usePathFilter(refinementFilter);
+  useLeaveClearedSection(Boolean(routeQuery.gridBreak));
+  useScreenViewReport(componentId, rows, hideCustomTopBar);
+  useResultReports();
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      screenTitle={title ?? routeQuery.keyword ?? category?.title}
+      headerComponentProps={{
+        displayTitle: true,
+        hideBackButton: !canPop,
+        animatedTextStyles: heroHeight > 0 ? { opacity: titleOpacity } : undefined,
+      }}
+      hideCustomTopBar={hideCustomTopBar}
+      fullScreen
+      skipLoader
+      scroll={false}
+      needInSafeArea={false}
+    >
+      <ProductList
+        rows={rows}
+        flatListRef={flatListRef}
+        forceShowGhostScreen={showGhostScreen || isPathFilterPending}
+        heroHeight={heroHeight}
+        setHeroHeight={setHeroHeight}
+      />
+      {quizPreferences && refinementFilter?.includes('openStyleFilter') ? (
+        <ShopMyStylePopup flatListRef={flatListRef} />
+      ) : null}
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,112 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type RefObject, useEffect, useEffectEvent, useMemo } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { logError } from '@/foundation/errors/logError';
+import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { ScrollView } from '@/platform/scroll/ScrollView';
+import { useAppSelector } from '@/state/hooks';
+import { getPlpStories } from '@/state/selectors/discover';
+import type { EngagementMessage } from '@/state/types';
+import { useGridStore } from './grid/useGridStore';
+import { useOpenProductDetailsPage } from './grid/useOpenProductDetailsPage';
+import { useViewAll } from './grid/useViewAll';
+import { usePIPProvider } from './provider/usePIPProvider';
+import { getHeaderHeight, Header, HeaderHero } from './rows/Header';
+import { getFixedItems, getGridItems, getUnknownGridItem, type ListItem } from './rows/listItems';
+import { useRenderGridItem } from './rows/useRenderGridItem';
+import { useScrollOffset } from './rows/useScrollOffset';
+import type { ListingRow } from './useGrids';
+
+const AnimatedList = Animated.createAnimatedComponent(FlashList<ListItem>);
+
+const getKey = ({ key }: ListItem) => key;
+const getType = ({ type }: ListItem) => type;
+// The list would otherwise hold on to a row as the chips come and go above it.
+const FREE_POSITION = { disabled: true };
+
+interface ProductListProps {
+  rows: ListingRow<EngagementMessage>[];
+  flatListRef: RefObject<FlashListRef<ListItem> | null>;
+  /** The grids wait, because their query is about to change. */
+  forceShowGhostScreen: boolean;
+  heroHeight: number;
+  setHeroHeight: (height: number) => void;
+}
+
+/** The header, and one virtualised list with the rows of all the grids. */
+export function ProductList({
+  rows,
+  flatListRef,
+  forceShowGhostScreen,
+  heroHeight,
+  setHeroHeight,
+}: ProductListProps) {
+  const { category, details, detailsFailed, query } = usePIPProvider();
+  const stories = useAppSelector(getPlpStories);
+  const deviceTopBarHeight = useTopBarHeight();
+  const { scrollY, onScroll } = useScrollOffset(heroHeight);
+  const { onLoadAll, onGridLoaded, returnTo } = useViewAll();
+  const gridRows = rows.filter((row) => 'query' in row);
+  const { store, grids } = useGridStore(gridRows, forceShowGhostScreen, onGridLoaded);
+
+  const items = useMemo(
+    () => [
+      ...getFixedItems(rows, query.refinements),
+      ...(grids.length > 0
+        ? grids.flatMap((grid) => getGridItems(grid, stories))
+        : [getUnknownGridItem(detailsFailed)]),
+    ],
+    [rows, query.refinements, grids, stories, detailsFailed],
+  );
+
+  // A new set of grids starts at its top, unless it continues one in which the shopper chose "View all".
+  const scrollToProductRow = useEffectEvent((productRow?: number) => {
+    const index = items.findIndex((item) => item.type === 'products' && item.productRow === productRow);
+    if (index >= 0) flatListRef.current?.scrollToIndex({ index, animated: false }).catch(logError);
+    else flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
+  });
+  useEffect(() => {
+    scrollToProductRow(returnTo?.store === store ? returnTo.productRow : undefined);
+  }, [returnTo, store]);
+
+  const quickFilterData = details?.refinements.find(
+    ({ id, values }) => id === category?.quickFilterAttr && values.length > 0,
+  );
+  const header = { quickFilterData, flatListRef, deviceTopBarHeight };
+  const renderItem = useRenderGridItem({
+    store,
+    scrollY,
+    headerHeight: getHeaderHeight(quickFilterData),
+    heroHeight,
+    setHeroHeight,
+    onLoadAll,
+    openProductDetailsPage: useOpenProductDetailsPage(),
+  });
+
+  return (
+    <View style={styles.fill}>
+      {items[0]?.type === 'engagement-hero' ? (
+        <HeaderHero {...header} scrollY={scrollY} heroHeight={heroHeight} />
+      ) : (
+        <Header {...header} />
+      )}
+      <AnimatedList
+        ref={flatListRef}
+        testID="product-list"
+        data={items}
+        renderItem={renderItem}
+        keyExtractor={getKey}
+        getItemType={getType}
+        onScroll={onScroll}
+        renderScrollComponent={ScrollView}
+        maintainVisibleContentPosition={FREE_POSITION}
+        contentInsetAdjustmentBehavior="never"
+        scrollEventThrottle={16}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+});

@@ -1,0 +1,46 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { useRefinementsModal } from '@/src/screens/ProductIndex/filters/useRefinementsModal';
+import type { ListRef } from '@/src/screens/ProductIndex/types';
+
+export const REFINE_BAR_CONTAINER_HEIGHT = 56;
+
+interface FilterButtonProps {
+  disableButton: boolean;
+  showFilterSortModal: () => void;
+}
+
+function FilterButton({ disableButton, showFilterSortModal }: FilterButtonProps) {
+  const title = string(keys.filtersModal.filterAndSort);
+  return (
+    <Pressable
+      role="button"
+      aria-label={title}
+      disabled={disableButton}
+      onPress={showFilterSortModal}
+      style={[styles.button, disableButton && styles.disabled]}
+    >
+      <Image source={assetsImages.filterButton} resizeMode="contain" style={styles.icon} />
+      <BrandText style={styles.title}>{title}</BrandText>
+    </Pressable>
+  );
+}
+
+export function RefineActionBar({ flatListRef }: { flatListRef: ListRef }) {
+  const { showFilterModal, disableShowFilterModalButton } = useRefinementsModal({ flatListRef });
+  return (
+    <View style={styles.bar}>
+      <FilterButton disableButton={disableShowFilterModalButton} showFilterSortModal={showFilterModal} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: REFINE_BAR_CONTAINER_HEIGHT, flexDirection: 'row', justifyContent: 'flex-end' },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
+  disabled: { opacity: 0.5 },
+  icon: { width: 14, height: 14 },
+  title: { fontSize: 11, lineHeight: 14, letterSpacing: 1, textTransform: 'uppercase' },
+});

@@ -1,0 +1,28 @@
+import { keys, string } from '@/foundation/i18n/i18n';
+import { makeModal } from '@/framework/modals/makeModal';
+import { FullScreenModal } from '@/src/components/FullScreenModal/FullScreenModal';
+import { FullScreenModalTopBar } from '@/src/components/FullScreenModal/FullScreenModalTopBar';
+import { slideInFromRightAnimation } from '@/src/components/FullScreenModal/modalAnimations';
+import { FilterAndSort } from './FilterAndSort';
+import type { FilterAndSortProps } from './types';
+
+const title = string(keys.filtersModal.filterAndSort);
+
+export const FilterAndSortModal = makeModal<void, FilterAndSortProps>(
+  ({ reject, ...props }) => (
+    <FullScreenModal titleMode="persist">
+      <FullScreenModalTopBar
+        title={title}
+        titleMode="persist"
+        showBottomBorder
+        closeButtonHandler={() => reject()}
+      />
+      <FilterAndSort {...props} onClose={() => reject()} />
+    </FullScreenModal>
+  ),
+  {
+    presentationStyle: 'fullScreen',
+    navigationOptions: { animations: slideInFromRightAnimation },
+    accessibilityLabel: title,
+  },
+);

@@ -1,0 +1,57 @@
+import { plpFilterEngagementAnalyticsEvent } from '@/analytics/events/listing';
+import type { ProductIndexRefinement, SelectedRefinements } from '@/commerce/records/listing';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { OptionPillButton } from '@/src/components/product/pills/OptionPillButton';
+import { OptionPillButtonContainer } from '@/src/components/product/pills/OptionPillButtonContainer';
+import { SelectionAccordion } from '@/src/components/SelectionAccordion';
+import {
+  checkIsColorRefinement,
+  checkRefinementValueIsSelected,
+  filterRefinementsList,
+  filterRefinementValues,
+  getCountSelectedRefinementValues,
+  getNewQueryRefinements,
+} from '@/src/screens/ProductIndex/filters/refinements';
+
+interface RefinementsGroupsProps {
+  activatedRoutePath?: string;
+  refinements: ProductIndexRefinement[];
+  selectedRefinements: SelectedRefinements;
+  updateRefinements: (refinements: SelectedRefinements) => void;
+}
+
+export function RefinementsGroups({
+  activatedRoutePath,
+  refinements,
+  selectedRefinements,
+  updateRefinements,
+}: RefinementsGroupsProps) {
+  const pick = ({ id, title }: ProductIndexRefinement, value: string) => {
+    plpFilterEngagementAnalyticsEvent(title, value, activatedRoutePath);
+    updateRefinements(getNewQueryRefinements(value, id, selectedRefinements));
+  };
+
+  return filterRefinementsList(refinements, selectedRefinements).map((refinement) => (
+    <SelectionAccordion
+      key={refinement.id}
+      title={refinement.title}
+      titleCount={getCountSelectedRefinementValues(refinement.id, selectedRefinements)}
+    >
+      <OptionPillButtonContainer multiline>
+        {filterRefinementValues(refinement.id, refinement.values).map(({ value, title, count }) => (
+          <OptionPillButton
+            key={value}
+            value={value}
+            title={title}
+            count={count}
+            isColor={checkIsColorRefinement(refinement.id)}
+            isSelected={checkRefinementValueIsSelected(value, refinement.id, selectedRefinements)}
+            accessibilityRole="checkbox"
+            accessibilityLabel={string(keys.accessibilityLabels.filterRefinement, { value: title })}
+            handlePressPill={() => pick(refinement, value)}
+          />
+        ))}
+      </OptionPillButtonContainer>
+    </SelectionAccordion>
+  ));
+}

@@ -1,0 +1,43 @@
+import { useRef } from 'react';
+import { logError } from '@/foundation/errors/logError';
+import { useModals } from '@/framework/modals/useModals';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
+import type { ListRef } from '@/src/screens/ProductIndex/types';
+
+interface RefinementsModalOptions {
+  flatListRef: ListRef;
+  expandShopYourStyleByDefault?: boolean;
+}
+
+export function useRefinementsModal({ flatListRef, expandShopYourStyleByDefault }: RefinementsModalOptions) {
+  const { showModal } = useModals();
+  const activatedRoutePath = useRoutePath();
+  const { query, details, category, updateProductIndexDetails } = usePIPProvider();
+  const isOpen = useRef(false);
+
+  const showFilterModal = async () => {
+    if (isOpen.current) return;
+    isOpen.current = true;
+    try {
+      const { FilterAndSortModal } = await import('./modal/FilterAndSortModal');
+      await showModal(FilterAndSortModal, {
+        activatedRoutePath,
+        expandShopYourStyle: expandShopYourStyleByDefault,
+        productIndexQuery: query,
+        productIndexDetails: details,
+        selectedCategory: category,
+        updateProductIndexDetails: (changed, apply) => {
+          flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
+          return updateProductIndexDetails(changed, apply);
+        },
+      });
+    } catch (error) {
+      logError(error);
+    } finally {
+      isOpen.current = false;
+    }
+  };
+
+  return { showFilterModal, disableShowFilterModalButton: !details };
+}

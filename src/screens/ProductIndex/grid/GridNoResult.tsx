@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { i18n, keys, string, translationKeys } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+
+const { noResults, resetFilters } = translationKeys.keldane.productIndex;
+
+interface GridNoResultProps {
+  /** There is nothing to show because the products could not be loaded. */
+  failed?: boolean;
+  onFilterReset?: () => void;
+}
+
+export function GridNoResult({ failed, onFilterReset }: GridNoResultProps) {
+  return (
+    <View style={styles.block}>
+      <Text role={failed ? 'alert' : undefined} style={styles.message}>
+        {failed ? string(keys.errors.common) : i18n.string(noResults)}
+      </Text>
+      {onFilterReset ? (
+        <Pressable role="button" onPress={onFilterReset} style={styles.button}>
+          <BrandText style={styles.label}>{i18n.string(resetFilters)}</BrandText>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 20, paddingTop: 16, paddingBottom: 40, paddingHorizontal: 20 },
+  message: fontStyle('base', { textAlign: 'center' }),
+  button: {
+    width: 150,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: palette.buttonBorderSecondary,
+  },
+  label: { fontSize: 11, letterSpacing: 1 },
+});

@@ -1,0 +1,111 @@
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { NormalizedCategory } from '@/commerce/records/category';
+import type { ProductIndex } from '@/commerce/records/listing';
+import { DEFAULT_PIP_GRID_COUNT_LIMIT, PAGINATION_PRODUCTS_COUNT } from '@/commerce/requests/paging';
+import { logError } from '@/foundation/errors/logError';
+import { createEmitter } from '@/platform/events/createEmitter';
+import type { GridRow } from '@/src/screens/ProductIndex/useGrids';
+import { loadProductIndex } from './loadProductIndex';
+import { appendPage, emptyResult, newProductQuery } from './pages';
+
+// The first section asks for its products in two halves and ahead of the others, to fill the top first.
+const FIRST_SECTION_CHUNK_SIZE = Math.ceil((DEFAULT_PIP_GRID_COUNT_LIMIT + PAGINATION_PRODUCTS_COUNT) / 2);
+const LATER_SECTION_DELAY_MS = 750;
+const MAX_VIEW_ALL_PAGES = 15;
+
+export interface GridState {
+  row: GridRow;
+  /** Absent until the first page has loaded or failed. */
+  commerceData?: ProductIndex;
+  failed?: boolean;
+  isLoadingMore?: boolean;
+  viewAllLoading?: boolean;
+}
+
+/**
+ * The products of a listing's grids. They are kept outside the list, whose rows come and go as it scrolls.
+ * A store serves one set of queries, so a late answer cannot reach the grids of a newer one.
+ */
+export class GridStore {
+  private grids: readonly GridState[];
+  private category?: NormalizedCategory;
+  private isRunning = false;
+  private readonly changes = createEmitter<void>();
+
+  constructor(readonly rows: readonly GridRow[]) {
+    this.grids = rows.map((row) => ({ row }));
+  }
+
+  readonly subscribe = this.changes.subscribe;
+  readonly getGrids = () => this.grids;
+
+  /** Loads each grid's first page. Returns the function that stops all loading. */
+  start(category: NormalizedCategory | undefined, onLoaded: (row: GridRow, page: ProductIndex) => void) {
+    this.category = category;
+    this.isRunning = true;
+    const timers = this.grids.flatMap(({ row }) => {
+      const load = () => this.loadFirstPage(row, onLoaded);
+      if (row.type === 'grid-break' && row.gridIndex > 0) return setTimeout(load, LATER_SECTION_DELAY_MS);
+      void load();
+      return [];
+    });
+    return () => {
+      this.isRunning = false;
+      timers.forEach(clearTimeout);
+    };
+  }
+
+  /** Appends the next page. When that fails it rejects and leaves the grid as it was. */
+  async loadMore(row: GridRow): Promise<void> {
+    const { commerceData, isLoadingMore } = this.find(row) ?? {};
+    if (!commerceData || isLoadingMore) return;
+
+    this.update(row, { isLoadingMore: true });
+    try {
+      const query = newProductQuery(row.query, commerceData, commerceDataSource.minRefinements);
+      const next = await loadProductIndex(query, this.category);
+      this.update(row, { commerceData: appendPage(commerceData, next) });
+    } finally {
+      this.update(row, { isLoadingMore: false });
+    }
+  }
+
+  /** Loads page after page, until the last, a failure, or the page after one that added nothing. */
+  async loadAll(row: GridRow): Promise<void> {
+    const count = () => this.find(row)?.commerceData?.products.length;
+    this.update(row, { viewAllLoading: true });
+    try {
+      let hasStalled = false;
+      for (let step = 0; step < MAX_VIEW_ALL_PAGES && this.isRunning; step++) {
+        const before = count();
+        await this.loadMore(row);
+        if (hasStalled || !this.find(row)?.commerceData?.hasNextPage) break;
+        hasStalled = count() === before;
+      }
+    } catch (error) {
+      logError(error);
+    }
+    this.update(row, { viewAllLoading: false });
+  }
+
+  private async loadFirstPage(row: GridRow, onLoaded: (row: GridRow, page: ProductIndex) => void) {
+    const chunkSize = row.type === 'grid-break' && row.gridIndex === 0 ? FIRST_SECTION_CHUNK_SIZE : undefined;
+    try {
+      const page = await loadProductIndex(row.query, this.category, chunkSize);
+      this.update(row, { commerceData: page });
+      if (this.isRunning) onLoaded(row, page);
+    } catch (error) {
+      logError(error);
+      this.update(row, { commerceData: emptyResult(row.query), failed: true });
+    }
+  }
+
+  private find(row: GridRow) {
+    return this.grids.find((grid) => grid.row === row);
+  }
+
+  private update(row: GridRow, change: Partial<GridState>) {
+    this.grids = this.grids.map((grid) => (grid.row === row ? { ...grid, ...change } : grid));
+    this.changes.emit();
+  }
+}

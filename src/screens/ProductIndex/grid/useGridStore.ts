@@ -1,0 +1,27 @@
+import isEqual from 'lodash/isEqual';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import type { ProductIndex } from '@/commerce/records/listing';
+import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
+import type { GridRow } from '@/src/screens/ProductIndex/useGrids';
+import { GridStore } from './GridStore';
+
+const getQueries = (rows: readonly GridRow[]) => rows.map(({ query }) => query);
+
+/** Loads the grids' products, and loads them afresh when their queries change. */
+export function useGridStore(
+  rows: readonly GridRow[],
+  isHeldBack: boolean,
+  onLoaded: (store: GridStore, row: GridRow, page: ProductIndex) => void,
+) {
+  const { category } = usePIPProvider();
+  const [store, setStore] = useState(() => new GridStore(rows));
+  if (!isEqual(getQueries(store.rows), getQueries(rows))) setStore(new GridStore(rows));
+
+  const handleLoaded = useEffectEvent(onLoaded);
+  const start = useEffectEvent((started: GridStore) =>
+    started.start(category, (row, page) => handleLoaded(started, row, page)),
+  );
+  useEffect(() => (isHeldBack ? undefined : start(store)), [store, isHeldBack]);
+
+  return { store, grids: useSyncExternalStore(store.subscribe, store.getGrids) };
+}

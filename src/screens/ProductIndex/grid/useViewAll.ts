@@ -1,0 +1,67 @@
+import { stringify } from 'qs';
+import { useCallback, useRef, useState } from 'react';
+import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
+import { GRID_NUMBER_OF_COLUMNS, MAX_PRODUCTS_COUNT_LIMIT } from '@/commerce/requests/paging';
+import { useLatest } from '@/foundation/hooks/useLatest';
+import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
+import type { ProductIndexRouteData } from '@/src/screens/ProductIndex/types';
+import type { GridRow } from '@/src/screens/ProductIndex/useGrids';
+import type { GridStore } from './GridStore';
+import { isViewAllListing } from './pages';
+
+/** The path of the listing that shows one section in full. */
+export function getSectionPath(routePath: string, query: ProductQuery, attribute: string, value: string) {
+  const [listingPath] = routePath.split(/\/r\/|[?#]/);
+  const refinements = {
+    ...query.refinements,
+    [attribute]: [...(query.refinements?.[attribute] ?? []), value],
+  };
+  return `${listingPath}?${stringify({ ...query, gridBreak: true, limit: MAX_PRODUCTS_COUNT_LIMIT, refinements })}`;
+}
+
+/** "View all" reloads a grid with the largest page size, loads the pages after it and returns to the shopper's row. */
+export function useViewAll() {
+  const navigator = useNavigator();
+  const routePath = useRoutePath() ?? '';
+  const { routeProductsRowsOffset = 0 } = useRouteData<ProductIndexRouteData>();
+  const provider = useLatest(usePIPProvider());
+  const productsRowsOffset = useRef(routeProductsRowsOffset);
+  /** The row of products to scroll back to, in the grid that has just loaded. */
+  const [returnTo, setReturnTo] = useState<{ store: GridStore; productRow: number }>();
+
+  const onLoadAll = useCallback(
+    (displayedCount: number, gridValue?: string) => {
+      const { category, query, setQuery, setViewAllDynatraceAction } = provider.current;
+      const rowsSeen = Math.ceil(displayedCount / GRID_NUMBER_OF_COLUMNS);
+      const action = Dynatrace.enterManualAction('View All');
+
+      if (gridValue && category?.gridBreakAttribute) {
+        void navigator.push(getSectionPath(routePath, query, category.gridBreakAttribute, gridValue), {
+          routeProductsRowsOffset: rowsSeen,
+          viewAllDynatraceAction: action,
+        } satisfies Partial<ProductIndexRouteData>);
+        return;
+      }
+      productsRowsOffset.current = rowsSeen;
+      setViewAllDynatraceAction(action);
+      setQuery((held) => ({ ...held, limit: MAX_PRODUCTS_COUNT_LIMIT }));
+    },
+    [navigator, provider, routePath],
+  );
+
+  const onGridLoaded = (store: GridStore, row: GridRow, page: ProductIndex) => {
+    provider.current.viewAllDynatraceAction?.leaveAction();
+    provider.current.setViewAllDynatraceAction(undefined);
+
+    const rowsSeen = productsRowsOffset.current;
+    productsRowsOffset.current = 0;
+    if (rowsSeen <= 0 || !isViewAllListing(page)) return;
+    setReturnTo({ store, productRow: rowsSeen - 1 });
+    if (page.hasNextPage) void store.loadAll(row);
+  };
+
+  return { onLoadAll, onGridLoaded, returnTo };
+}

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { palette } from '@/foundation/theme/palette';
+import { CountsLine } from './CountsLine';
+import type { PaginationProps } from './types';
+
+export function TamselPaginationComponent({ productIndexData, loadMore, isLoadingMore }: PaginationProps) {
+  return (
+    <View style={styles.block}>
+      <CountsLine productIndexData={productIndexData} />
+      {productIndexData.hasNextPage ? (
+        <Pressable
+          role="button"
+          aria-busy={isLoadingMore}
+          onPress={() => loadMore().catch(logError)}
+          style={styles.button}
+        >
+          <BrandText style={styles.label}>{string(keys.pagination.loadMore)}</BrandText>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 14, paddingBottom: 40 },
+  button: {
+    height: 55,
+    marginHorizontal: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 28,
+    borderColor: palette.buttonBorderSecondary,
+  },
+  label: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+});

@@ -1,0 +1,26 @@
+import isEmpty from 'lodash/isEmpty';
+import mapKeys from 'lodash/mapKeys';
+import omitBy from 'lodash/omitBy';
+import type { FiltersAvailability, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
+
+/** A link brings its page size as text. */
+export function normalizeInitQuery(query: ProductQuery): ProductQuery {
+  const limit = Number(query.limit);
+  return query.limit && !Number.isNaN(limit) ? { ...query, limit } : { ...query };
+}
+
+/** The backend's id for a refinement that a link names by a part of it, such as "basecolors". */
+export function findRefinementId(shortId: string, refinements: FiltersAvailability['refinements']): string {
+  return refinements.find(({ id }) => id.includes(shortId))?.id ?? shortId;
+}
+
+export function normalizeQuery(query: ProductQuery, details?: FiltersAvailability): ProductQuery {
+  if (!details?.refinements.length || !query.refinements) return query;
+  // The plain and the "c_" form of these two are different refinements.
+  const toId = (key: string) =>
+    /(brand|style)$/.test(key) ? key : findRefinementId(key, details.refinements);
+  return { ...query, refinements: mapKeys(query.refinements, (_, key) => toId(key)) };
+}
+
+export const removeEmptyRefinementValues = (refinements: SelectedRefinements): SelectedRefinements =>
+  omitBy(refinements, isEmpty);

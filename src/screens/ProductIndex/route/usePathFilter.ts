@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { logError } from '@/foundation/errors/logError';
+import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
+import { findAndApplyFilter } from './findAndApplyFilter';
+
+const SETTLE_MS = 1500;
+
+/** Applies the route's filter path once the details are known. True until the grids may load. */
+export function usePathFilter(filter: string | undefined): boolean {
+  const { applyFilters, details, detailsFailed, query } = usePIPProvider();
+  const [stage, setStage] = useState<'waiting' | 'applied' | 'settled'>(filter ? 'waiting' : 'settled');
+
+  // Without details there is nothing to match the path against.
+  if (stage === 'waiting' && !details && detailsFailed) setStage('settled');
+
+  const apply = useEffectEvent(async () => {
+    if (filter && details) await findAndApplyFilter(filter, details.refinements, applyFilters, query);
+  });
+  const canApply = stage === 'waiting' && details !== undefined;
+  useEffect(() => {
+    if (!canApply) return;
+    apply()
+      .catch(logError)
+      .finally(() => setStage('applied'));
+  }, [canApply]);
+
+  useEffect(() => {
+    if (stage !== 'applied') return;
+    const timer = setTimeout(() => setStage('settled'), SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, [stage]);
+
+  return stage !== 'settled';
+}

@@ -1,0 +1,118 @@
+import { useCallback } from 'react';
+import { type Animated, StyleSheet, Text, View } from 'react-native';
+import { HIDE_TITLE_HEIGHT } from '@/foundation/constants/layout';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import type { OpenProductDetailsPage } from '@/src/components/ProductTile/types';
+import { SelectedRefinementsBar } from '@/src/screens/ProductIndex/filters/bars/SelectedRefinementsBar';
+import { GridGhost } from '@/src/screens/ProductIndex/grid/GridGhost';
+import { GridNoResult } from '@/src/screens/ProductIndex/grid/GridNoResult';
+import type { GridStore } from '@/src/screens/ProductIndex/grid/GridStore';
+import { ProductRow } from '@/src/screens/ProductIndex/grid/ProductRow';
+import { useFirstListingVisit } from '@/src/screens/ProductIndex/grid/useFirstListingVisit';
+import { Pagination } from '@/src/screens/ProductIndex/pagination/Pagination';
+import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
+import { EngagementHero } from './EngagementHero';
+import type { ListItem } from './listItems';
+import { Story } from './Story';
+
+interface RenderOptions {
+  store: GridStore;
+  scrollY: Animated.Value;
+  headerHeight: number;
+  heroHeight: number;
+  setHeroHeight: (height: number) => void;
+  onLoadAll: (displayedCount: number, gridValue?: string) => void;
+  openProductDetailsPage: OpenProductDetailsPage;
+}
+
+export function useRenderGridItem({
+  store,
+  scrollY,
+  headerHeight,
+  heroHeight,
+  setHeroHeight,
+  onLoadAll,
+  openProductDetailsPage,
+}: RenderOptions) {
+  const { resetFilters } = usePIPProvider();
+  const plpItemCanPeek = useFirstListingVisit();
+
+  return useCallback(
+    ({ item }: { item: ListItem }) => {
+      switch (item.type) {
+        case 'engagement-hero':
+          return (
+            <EngagementHero
+              message={item.message}
+              scrollY={scrollY}
+              heroHeight={heroHeight}
+              setHeroHeight={setHeroHeight}
+            />
+          );
+        case 'header':
+          return <View style={{ height: headerHeight }} />;
+        case 'filters-bar':
+          return <SelectedRefinementsBar selectedRefinements={item.refinements} />;
+        case 'placeholder':
+          return <View style={styles.placeholder} />;
+        case 'ghost':
+          return <GridGhost isGridBreakLayout={item.isGridBreakLayout} />;
+        case 'title':
+          return (
+            <Text role="heading" style={styles.gridBreakTitle}>
+              {item.title}
+            </Text>
+          );
+        case 'story':
+          return <Story key={item.key} message={item.message} />;
+        case 'products':
+          return (
+            <ProductRow
+              left={item.left}
+              right={item.right}
+              canPeek={plpItemCanPeek && item.productRow === 0}
+              openProductDetailsPage={openProductDetailsPage}
+            />
+          );
+        case 'no-result':
+          return (
+            <GridNoResult failed={item.failed} onFilterReset={item.canReset ? resetFilters : undefined} />
+          );
+        case 'pagination': {
+          const { row, isLoadingMore, viewAllLoading } = item.grid;
+          return (
+            <Pagination
+              productIndexData={item.productIndexData}
+              paginationProducts={item.paginationProducts}
+              isLoadingMore={isLoadingMore}
+              viewAllLoading={viewAllLoading}
+              loadMore={() => store.loadMore(row)}
+              viewAll={() => onLoadAll(item.displayedCount, row.type === 'grid-break' ? row.id : undefined)}
+            />
+          );
+        }
+      }
+    },
+    [
+      store,
+      scrollY,
+      headerHeight,
+      heroHeight,
+      setHeroHeight,
+      onLoadAll,
+      openProductDetailsPage,
+      plpItemCanPeek,
+      resetFilters,
+    ],
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { height: HIDE_TITLE_HEIGHT },
+  gridBreakTitle: fontStyle('large', {
+    fontSize: 20,
+    lineHeight: 24,
+    paddingVertical: 12,
+    textAlign: 'center',
+  }),
+});

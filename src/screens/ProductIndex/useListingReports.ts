@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { afLogPLPView } from '@/analytics/attribution/AfLogEvents';
+import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
+import {
+  nullSearchesAnalyticsEvent,
+  plpScreenViewEvent,
+  searchResultsScreenViewEvent,
+} from '@/analytics/events/listing';
+import { reportPlpResultCount } from '@/analytics/monitoring/reporters';
+import { previousRoute } from '@/foundation/navigation/previousRoute';
+import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
+import { useIsVisible } from '@/platform/navigation/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+import { usePIPProvider } from './provider/usePIPProvider';
+import type { ProductIndexRouteData } from './types';
+import type { ListingRow } from './useGrids';
+
+/** Reports the listing each time it comes into view, as soon as its category is known and no product covers it. */
+export function useScreenViewReport(componentId: string, rows: ListingRow<unknown>[], isCovered: boolean) {
+  const { category, query } = usePIPProvider();
+  const path = useRoutePath() ?? '';
+  const customerId = useAppSelector(getCustomerId);
+  const isVisible = useIsVisible(componentId);
+  const isReported = useRef(false);
+
+  const report = useEffectEvent(() => {
+    const breadcrumbs = category?.parentCategoryTree;
+    void plpScreenViewEvent(rows, query.categoryId, breadcrumbs, path, previousRoute.value, customerId);
+    afLogPLPView(breadcrumbs, query.categoryId);
+    BrazeAnalyticsSingleton.getInstance()?.plpView();
+    previousRoute.value = path;
+  });
+
+  const canReport = category !== undefined && !isCovered;
+  useEffect(() => {
+    if (!isVisible) isReported.current = false;
+    if (!isVisible || !canReport || isReported.current) return;
+    isReported.current = true;
+    report();
+  }, [isVisible, canReport]);
+}
+
+/** Reports, once, how many products the listing or the search came up with. */
+export function useResultReports() {
+  const { details, query } = usePIPProvider();
+  const { fromSearch = false, routeProductsRowsOffset = 0 } = useRouteData<ProductIndexRouteData>();
+  const path = useRoutePath() ?? '';
+  const customerId = useAppSelector(getCustomerId);
+
+  const report = useEffectEvent(() => {
+    if (!details) return;
+    // A section's "View all" continues a listing that has been counted.
+    if (routeProductsRowsOffset <= 0) reportPlpResultCount(details.total, fromSearch);
+    if (!fromSearch) return;
+    void searchResultsScreenViewEvent(details, path, previousRoute.value, customerId);
+    if (query.keyword && details.total === 0) nullSearchesAnalyticsEvent(query.keyword);
+  });
+
+  const hasDetails = details !== undefined;
+  useEffect(() => {
+    if (hasDetails) report();
+  }, [hasDetails]);
+}

@@ -1,0 +1,3 @@
+import type { AppState } from '@/state/types';
+
+export const getPlpStories = (state: AppState) => state.discover.plp;
