@@ -52,7 +52,7 @@ for (const brand of ['qm', 'tamsel'] as const) {
     await app.restart();
     const { dialog } = await searchFromShop(app);
     await expect(dialog.getByText('Recent')).toBeVisible();
-    await dialog.getByRole('button', { name: 'Search polo' }).click();
+    await dialog.getByRole('button', { name: 'Search polo', exact: true }).click();
     await expect(tileOf(page, 'Polo')).toBeVisible();
   });
 }

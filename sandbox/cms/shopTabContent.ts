@@ -6,8 +6,9 @@ import { editorialImageUrl } from '@/sandbox/images/imageUrl';
 const hasOwnContent = ({ id, parentId }: Category) => parentId !== undefined && !id.startsWith('tamsel-app');
 
 function editorialBlocks(origin: string, { id, children }: Category) {
-  const [first, second = first, third = first] = children;
-  if (!first || !second) return [];
+  const [first] = children;
+  if (!first) return [];
+  const [, second = first, third = first] = children;
 
   const picture = (name: string) => ({ path: editorialImageUrl(origin, name, 'tall') });
   return [

@@ -132,6 +132,7 @@ test.each(['Returns', 'unset', 'constructor'])('"%s" is no redirect, and is sear
 test('a trending term is searched for without being remembered', async () => {
   const { resolveModal } = await openSearch();
   await press('Trending search Cashmere');
+  await screen.findByText('Women');
 
   expect(resolveModal).toHaveBeenCalledWith(
     expect.objectContaining({ url: '/shop/pindex?keyword=Cashmere' }),

@@ -1,4 +1,4 @@
-import type { PropsWithChildren, ReactNode } from 'react';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
@@ -11,11 +11,21 @@ import type { SearchResultItem } from './types';
 interface Props {
   inputValue: string;
   results?: SearchResultItem[];
+  /** While set, the idle or no-results view that is showing stays. */
+  resultsLoading?: boolean;
   onInputSubmit: (text: string) => void;
   onResultPress: (item: SearchResultItem, isFromList: true) => void;
   renderSearchBar: (onSubmit: (text: string) => void) => ReactNode;
   renderIdleState: () => ReactNode;
   renderNoResults: () => ReactNode;
+}
+
+type Showing = 'idle' | 'results' | 'no-results';
+
+function chooseView({ inputValue, results, resultsLoading }: Props, last: Showing): Showing {
+  if (inputValue === '') return 'idle';
+  if (resultsLoading && last !== 'results') return last;
+  return results?.length ? 'results' : 'no-results';
 }
 
 function ScrollingBody({ children }: PropsWithChildren) {
@@ -31,8 +41,12 @@ function ScrollingBody({ children }: PropsWithChildren) {
 }
 
 /** The bar over one of three views: recent searches, suggestions, or no results. It records what is searched. */
-export function SearchScreen({ inputValue, results = [], ...props }: Props) {
+export function SearchScreen(props: Props) {
+  const { inputValue, results } = props;
   const { history, add, clear } = useSearchHistory<SearchResultItem>();
+  const [lastShown, setLastShown] = useState<Showing>('idle');
+  const showing = chooseView(props, lastShown);
+  if (showing !== lastShown) setLastShown(showing);
 
   const handleSubmit = (text: string) => {
     if (text) add({ title: text, query: text });
@@ -69,7 +83,7 @@ export function SearchScreen({ inputValue, results = [], ...props }: Props) {
   );
 
   const renderResult = () => {
-    if (inputValue === '') {
+    if (showing === 'idle') {
       return (
         <ScrollingBody>
           {history.length > 0 && renderHistory()}
@@ -77,8 +91,8 @@ export function SearchScreen({ inputValue, results = [], ...props }: Props) {
         </ScrollingBody>
       );
     }
-    if (results.length === 0) return props.renderNoResults();
-    return <ScrollingBody>{results.map(renderItem)}</ScrollingBody>;
+    if (showing === 'no-results') return props.renderNoResults();
+    return <ScrollingBody>{results?.map(renderItem)}</ScrollingBody>;
   };
 
   return (
