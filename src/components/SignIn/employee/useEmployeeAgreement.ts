@@ -60,8 +60,7 @@ export function useEmployeeAgreement(data: Partial<EmployeeSignInRouteData>) {
     if (shouldRaiseStyleQuiz(data, account)) setShowStyleQuizModal(dispatch, true);
 
     if (data.overrideLoginSuccess) return data.overrideLoginSuccess(account);
-    await navigator.pop();
-    if (!data.fromCheckout) await leaveForLanding(navigator, data.redirectTo);
+    await (data.fromCheckout ? navigator.pop() : leaveForLanding(navigator, data.redirectTo));
     loadFurtherData(dispatch, account);
   }
 

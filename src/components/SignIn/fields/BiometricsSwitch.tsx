@@ -5,7 +5,12 @@ import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { TextInputError } from '@/src/components/FormTextInput/TextInputError';
 
-const TRACK_COLORS = { false: palette.separatorPrimary, true: palette.buttonPrimary };
+const COLORS = {
+  trackColor: { false: palette.separatorPrimary, true: palette.buttonPrimary },
+  thumbColor: palette.systemBackgroundPrimary,
+  // A browser's switch has a colour of its own for the thumb while it is on.
+  activeThumbColor: palette.systemBackgroundPrimary,
+};
 
 interface BiometricsSwitchProps {
   type: BiometryType;
@@ -20,13 +25,7 @@ export function BiometricsSwitch({ type, value, onValueChange }: BiometricsSwitc
       <Text aria-hidden style={styles.label}>
         {label}
       </Text>
-      <Switch
-        aria-label={label}
-        value={value}
-        onValueChange={onValueChange}
-        trackColor={TRACK_COLORS}
-        thumbColor={palette.systemBackgroundPrimary}
-      />
+      <Switch aria-label={label} value={value} onValueChange={onValueChange} {...COLORS} />
     </View>
   );
 }

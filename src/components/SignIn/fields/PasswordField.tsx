@@ -14,7 +14,7 @@ export function PasswordField(props: FormTextInputProps) {
       autoCorrect={false}
       autoCapitalize="none"
       textContentType="password"
-      autoComplete="password"
+      autoComplete="current-password"
       isClearable
       clearAccessibilityLabel={string(keys.accessibilityLabels.clearPassword)}
       clearKeepsKeyboard

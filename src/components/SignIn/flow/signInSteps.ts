@@ -1,3 +1,4 @@
+import takeRightWhile from 'lodash/takeRightWhile';
 import type { Dispatch } from 'redux';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { removeBiometricsEmailPassword, setEmailPassword } from '@/commerce/storage/credentials';
@@ -61,8 +62,12 @@ export function raiseStyleQuiz(dispatch: Dispatch): void {
   monitored('Take Style Quiz', () => setShowStyleQuizModal(dispatch, true));
 }
 
-/** Closes the top screen and opens the brand's landing route. */
+/** Closes the sign-in's screens and opens the brand's landing route. */
 export async function leaveForLanding(navigator: Navigator, redirectTo?: string): Promise<void> {
-  await navigator.pop();
+  // After a password reset its steps and the first form are still on the stack.
+  const stack = navigator.stacks[navigator.activeStack ?? 0]?.children ?? [];
+  const earlierSteps = takeRightWhile(stack.slice(0, -1), ({ pathname }) => pathname.startsWith('/sign-in'));
+  for (let open = earlierSteps.length + 1; open > 0; open -= 1) await navigator.pop();
+
   await navigator.open(getBrandObject({ vevozadurodu: '/for-you', tamsel: redirectTo || '/feed' }));
 }

@@ -117,6 +117,7 @@ export function JoinNowForm({
         {...formikField(form, 'password')}
         ref={inputs.password}
         title={string(inputTitles.password)}
+        autoComplete="new-password"
         passwordRules={joinNowPasswordRules}
         onFocus={() => setIsPasswordFocused(true)}
         onBlur={() => {

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { SafeAreaView } from '@/platform/safeArea/safeArea';
+import { getRootInsets } from '@/platform/safeArea/safeArea';
 import { WebView } from '@/platform/webView/WebView';
 import { CustomModalTopBar } from '@/src/components/CustomModalTopBar';
 import { LoopingSpinner } from '@/src/components/LoopingSpinner';
@@ -21,6 +21,7 @@ interface ProviderWebViewModalProps {
 /** The provider's sign-in page on Android. */
 export function ProviderWebViewModal({ uri, onClose }: ProviderWebViewModalProps) {
   const label = string(keys.signInSection.signIn);
+  const { top, bottom } = getRootInsets();
   // A redirect can be reported more than once, and its code is good for one exchange.
   const hasEnded = useRef(false);
 
@@ -32,8 +33,14 @@ export function ProviderWebViewModal({ uri, onClose }: ProviderWebViewModalProps
   }
 
   return (
-    <Modal animationType="slide" aria-label={label} onRequestClose={() => onClose()}>
-      <SafeAreaView style={styles.page}>
+    <Modal
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={label}
+      onRequestClose={() => onClose()}
+    >
+      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
         <CustomModalTopBar closeButtonHandler={() => onClose()} />
         <WebView
           label={label}
@@ -48,7 +55,7 @@ export function ProviderWebViewModal({ uri, onClose }: ProviderWebViewModalProps
           onNavigationStateChange={inspect}
           onError={showErrorNotification}
         />
-      </SafeAreaView>
+      </View>
     </Modal>
   );
 }

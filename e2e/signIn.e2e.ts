@@ -1,0 +1,198 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import type { App } from '@/e2e/support/App';
+import {
+  accountTab,
+  expectLanding,
+  fillCredentials,
+  openSignIn,
+  signIn,
+  submitSignIn,
+} from '@/e2e/support/signIn';
+import { expect, test } from '@/e2e/support/test';
+import { samples } from '@/sandbox/catalogue/samples';
+import type { Sandbox } from '@/sandbox/createSandbox';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+
+const { member, employee } = shopSamples;
+const { variantId } = samples.polo;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+const textbox = (page: Page, name: string) => page.getByRole('textbox', { name });
+
+async function expectGreeting(page: Page, greeting: string) {
+  await accountTab(page).click();
+  await expect(page.getByRole('heading', { name: greeting, exact: true })).toBeVisible();
+}
+
+async function expectBagCount(page: Page, count: number) {
+  await accountTab(page).click();
+  await expect(button(page, 'Cart')).toHaveText(count ? String(count) : '');
+}
+
+async function fillGuestBag(app: App, shop: Sandbox['shop']) {
+  await expect.poll(() => shop.logins.guestIdsByUsid.size).toBe(1);
+  await expect.poll(() => shop.readBasket()).toBeDefined();
+  for (const guestId of shop.logins.guestIdsByUsid.values()) shop.putInBasket(guestId, variantId, 2);
+  await app.restart();
+  await expectBagCount(app.page, 2);
+}
+
+async function expectAccessible(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
+  expect(violations.filter(({ impact }) => impact === 'serious' || impact === 'critical')).toEqual([]);
+}
+
+/** Everything that the page keeps, with binary values read as text. */
+function readBrowserStorage(page: Page) {
+  return page.evaluate(async () => {
+    const answerOf = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => request.addEventListener('success', () => resolve(request.result)));
+    const kept: unknown[] = [{ ...localStorage }, { ...sessionStorage }, document.cookie];
+    for (const { name = '' } of await indexedDB.databases()) {
+      const database = await answerOf(indexedDB.open(name));
+      for (const store of Array.from(database.objectStoreNames)) {
+        kept.push(await answerOf(database.transaction(store).objectStore(store).getAll()));
+      }
+    }
+    return JSON.stringify(kept, (_key, value) =>
+      value instanceof ArrayBuffer || value instanceof Uint8Array ? new TextDecoder().decode(value) : value,
+    );
+  });
+}
+
+test('a wrong password changes nothing; the right one keeps the bag and outlasts a restart', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await fillGuestBag(app, sandbox.shop);
+
+  await openSignIn(page);
+  await submitSignIn(page, { ...member, password: 'Wrong#1234' });
+  await expect(page.getByRole('alert')).toHaveText(/does not match our records/);
+  await expectAccessible(page);
+  expect(await readBrowserStorage(page)).not.toContain(member.email);
+  await app.restart();
+  await expectBagCount(page, 2);
+
+  await signIn(page);
+  expect(sandbox.shop.readBasket(member.id)?.quantities).toEqual({ [variantId]: 2 });
+  await app.restart();
+  await expectGreeting(page, 'Welcome, Maya');
+  await expectBagCount(page, 2);
+
+  const stored = await readBrowserStorage(page);
+  const tokens = sandbox.requests.flatMap(({ headers }) => headers.authorization?.split(' ')[1] ?? []);
+  expect(stored).toContain(member.email);
+  expect(tokens).not.toEqual([]);
+  for (const secret of new Set([member.password, 'refresh_token', ...tokens]))
+    expect(stored).not.toContain(secret);
+});
+
+test('registering keeps the bag', async ({ app, page, sandbox }) => {
+  await app.launch({ brand: 'tamsel', os: 'android' });
+  await fillGuestBag(app, sandbox.shop);
+
+  await button(page, 'Create Account').click();
+  await fillCredentials(page, { email: member.email, password: 'Ab1(Ab1)Ab1' });
+  await textbox(page, 'Name').fill('Noor');
+  await button(page, 'Create account').click();
+  await expect(page.getByRole('alert')).toHaveText(/already has an account/);
+  await expectAccessible(page);
+
+  await textbox(page, 'Email Address').fill('noor@example.com');
+  await button(page, 'Create account').click();
+  await expectLanding(page);
+  await expectGreeting(page, 'Welcome, Noor');
+  await expectBagCount(page, 2);
+});
+
+test('a member who chose Face ID signs in with it after signing out', async ({ app, page }) => {
+  const passFaceId = async () => {
+    await page.getByRole('switch', { name: 'Use Face ID' }).click();
+    await button(page, 'Authenticate').click();
+  };
+  await app.launch();
+  await openSignIn(page);
+  await passFaceId();
+  await submitSignIn(page);
+  await expectLanding(page);
+
+  await accountTab(page).click();
+  await button(page, 'Sign Out').click();
+  await openSignIn(page);
+  await expect(textbox(page, 'Email Address')).toHaveValue(member.email);
+  await passFaceId();
+  await expectLanding(page);
+  await expectGreeting(page, 'Welcome, Maya');
+});
+
+for (const { brand, os, provider, name } of [
+  { brand: 'qm', os: 'android', provider: 'Google', name: 'Gia' },
+  { brand: 'qm', os: 'ios', provider: 'Google', name: 'Gia' },
+  { brand: 'tamsel', os: 'ios', provider: 'Apple', name: 'Arun' },
+] as const) {
+  test(`${provider} sign-in on ${os} can be cancelled, and keeps the bag`, async ({ app, page, sandbox }) => {
+    const providerPage = page.frameLocator('iframe[title="Sign In"]');
+    await app.launch({ brand, os });
+    await fillGuestBag(app, sandbox.shop);
+    await openSignIn(page);
+
+    await button(page, provider).click();
+    await providerPage.getByRole('button', { name: 'Cancel' }).click();
+    await expect(dialog(page, 'Sign In')).toBeHidden();
+
+    await button(page, provider).click();
+    await providerPage.getByRole('button', { name: `Continue as ${name}` }).click();
+    await expectLanding(page);
+    await expectGreeting(page, `Welcome, ${name}`);
+    await expectBagCount(page, 2);
+  });
+}
+
+test('an employee’s account loads only after "I agree"', async ({ app, page, sandbox }) => {
+  const accountReads = () => sandbox.requests.filter(({ url }) => url.includes(`/customers/${employee.id}`));
+  await app.launch();
+  await openSignIn(page);
+  await submitSignIn(page, employee);
+  await expect(button(page, 'I agree')).toBeVisible();
+  await app.restart();
+  await expectGreeting(page, 'Welcome');
+
+  await openSignIn(page);
+  await submitSignIn(page, employee);
+  await button(page, 'No thanks').click();
+  await button(page, 'Sign In').click();
+  await expect(button(page, 'I agree')).toBeVisible();
+  expect(accountReads()).toEqual([]);
+
+  await button(page, 'I agree').click();
+  await expectLanding(page);
+  await expectGreeting(page, 'Welcome, Theo');
+});
+
+test('the first run’s sign-in modal resets a password and signs an employee in', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch({ brand: 'tamsel', firstRun: true });
+  await page.addLocatorHandler(button(page, 'Allow'), (allow) => allow.click(), { noWaitAfter: true });
+  await button(page, 'Sign in').click();
+  const form = page.getByRole('dialog', { name: 'Sign in', exact: true });
+  const reset = dialog(page, 'Reset Your Password');
+
+  await button(page, 'Forgot Password').click();
+  await reset.getByRole('textbox', { name: 'Email' }).fill(employee.email);
+  await button(page, 'Request').click();
+  await button(page, 'Return to Sign In').click();
+  expect(sandbox.shop.passwordResets).toEqual([employee.email]);
+  await expect(reset).toBeHidden();
+
+  await submitSignIn(form, employee);
+  await button(page, 'I agree').click();
+  await expectGreeting(page, 'Welcome, Theo');
+});

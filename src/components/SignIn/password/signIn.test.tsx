@@ -1,0 +1,187 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
+import {
+  getBiometricsEmailPassword,
+  getEmailPassword,
+  getToken,
+  setBiometricsEmailPassword,
+} from '@/commerce/storage/credentials';
+import { FaceIdDeniedMessage } from '@/foundation/constants/texts';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { getAccount } from '@/state/selectors/account';
+import { getCart } from '@/state/selectors/cart';
+import { requestsTo } from '@/testing/commerce';
+import { fakeDevice } from '@/testing/device';
+import { sandbox } from '@/testing/sandbox';
+import { launchAt, press, SLOW, submitCredentials, type } from '@/testing/signInForms';
+import { adobeHits, sentTo } from '@/testing/vendors';
+
+const { member, employee } = shopSamples;
+const credentials = { email: member.email, password: member.password };
+
+const engagementLogins = () => sentTo('braze', 'logCustomEvent').filter(([name]) => name === 'Account Login');
+
+async function turnSwitchOn() {
+  const toggle = await screen.findByLabelText('Use Face ID');
+  await act(async () => fireEvent(toggle, 'valueChange', true));
+}
+
+describe('with a password', () => {
+  test('a refused sign-in writes, deletes and reports nothing', async () => {
+    fakeDevice.storage.set('signInEmail', 'earlier@example.com').set('useBiometrics', 'biometrics');
+    await setBiometricsEmailPassword('earlier@example.com', 'Earlier#123');
+    await commerceDataSource.fetchCart();
+    await launchAt('/sign-in');
+    const kept = () => [
+      new Map(fakeDevice.secureStorage),
+      ...['signInEmail', 'useBiometrics'].map((key) => fakeDevice.storage.get(key)),
+    ];
+    const before = kept();
+
+    await submitCredentials({ ...member, password: 'Wrong#1234' });
+
+    await screen.findByText(/does not match our records/, undefined, SLOW);
+    expect(kept()).toEqual(before);
+    expect(engagementLogins()).toEqual([]);
+    expect(adobeHits('Successful Login')).toEqual([]);
+  });
+
+  test('an accepted one is remembered and reported, lands on For You, and loads the rest later', async () => {
+    await setBiometricsEmailPassword('earlier@example.com', 'Earlier#123');
+    const successfulEvent = jest.fn().mockRejectedValue(new Error('The opener failed'));
+    const { navigator, store } = await launchAt('/sign-in', {
+      pageLocation: 'account',
+      redirectTo: '/shop',
+      successfulEvent,
+    });
+
+    await submitCredentials(member);
+
+    await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'), SLOW);
+    expect(store.getState().global).toMatchObject({ showStyleQuizModal: true, signingInProgress: true });
+    expect(store.getState().account.orders?.value).toBeUndefined();
+    expect(successfulEvent).toHaveBeenCalledTimes(1);
+    expect(await getEmailPassword()).toEqual(credentials);
+    expect(await getBiometricsEmailPassword()).toBeUndefined();
+    expect(fakeDevice.storage.get('signInEmail')).toBe(member.email);
+    expect(engagementLogins()).toHaveLength(1);
+    expect(adobeHits('Successful Login')).toMatchObject([{ data: { accountsigninlocation: 'account' } }]);
+
+    await waitFor(() => expect(store.getState().account.orders?.value).toHaveLength(5), SLOW);
+    await waitFor(() => expect(store.getState().global.signingInProgress).toBe(false), SLOW);
+  });
+
+  test('no sign-in screen is left behind after a password reset', async () => {
+    const { navigator } = await launchAt('/sign-in');
+    await press('Forgot Password');
+    await type('Email', member.email);
+    await press('Request');
+    await press('Return to Sign In');
+    await submitCredentials(member);
+
+    await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'), SLOW);
+    expect(navigator.stacks.at(-1)?.children.map(({ pathname }) => pathname)).toEqual(['/account']);
+  });
+});
+
+describe('with biometrics', () => {
+  beforeEach(async () => {
+    fakeDevice.biometry = 'FaceID';
+    fakeDevice.storage.set('signInEmail', 'earlier@example.com');
+    await setBiometricsEmailPassword(member.email, member.password);
+  });
+
+  test('the switch signs the remembered account in', async () => {
+    const { store } = await launchAt('/sign-in');
+    await screen.findByDisplayValue(member.email);
+    await turnSwitchOn();
+
+    await waitFor(() => expect(getAccount(store.getState())?.email).toBe(member.email), SLOW);
+    expect(fakeDevice.biometricPrompts).toEqual(['Sign In']);
+    expect(fakeDevice.storage.get('useBiometrics')).toBe('biometrics');
+  });
+
+  test.each([
+    ['a password is typed', 'Password', 'typed'],
+    ['the address is another', 'Email Address', 'other@example.com'],
+  ])('the switch only enrols when %s', async (_case, field, text) => {
+    await launchAt('/sign-in');
+    await screen.findByDisplayValue(member.email);
+    await type(field, text);
+    await turnSwitchOn();
+
+    expect(fakeDevice.biometricPrompts).toEqual(['Do you want to allow “Davrin Olvesk” to use Face ID?']);
+    expect(screen.getByLabelText('Use Face ID')).toHaveProp('value', true);
+    expect(requestsTo('/oauth2/login')).toEqual([]);
+  });
+
+  test('a prompt that is declined, fails or is forbidden signs nobody in', async () => {
+    await launchAt('/sign-in');
+    await screen.findByDisplayValue(member.email);
+    const error = () => screen.queryByText(/Something went wrong/);
+
+    fakeDevice.biometricAnswer = false;
+    await turnSwitchOn();
+    expect(error()).toBeNull();
+
+    fakeDevice.biometricAnswer = new Error('lockout');
+    await turnSwitchOn();
+    expect(error()).toBeVisible();
+
+    fakeDevice.biometricAnswer = new Error(FaceIdDeniedMessage);
+    await turnSwitchOn();
+    expect(error()).toBeNull();
+    await turnSwitchOn();
+    expect(fakeDevice.alerts).toMatchObject([{ message: expect.stringContaining('Please enable Face ID') }]);
+    expect(requestsTo('/oauth2/login')).toEqual([]);
+  });
+
+  test('without a sensor the remembered address is offered instead', async () => {
+    fakeDevice.biometry = undefined;
+    await launchAt('/sign-in');
+
+    await screen.findByDisplayValue('earlier@example.com');
+    expect(screen.queryByLabelText(/^Use /)).toBeNull();
+  });
+});
+
+describe('as an employee', () => {
+  async function reachTerms() {
+    const app = await launchAt('/sign-in');
+    await submitCredentials(employee);
+    await screen.findByText('WELCOME, EMPLOYEE', undefined, SLOW);
+    return app;
+  }
+
+  test('only agreeing stores, reports and loads the sign-in', async () => {
+    const { navigator, store } = await reachTerms();
+    expect(await getEmailPassword()).toBeUndefined();
+    expect((await getToken())?.token.auth_type).not.toBe('registered');
+    expect(engagementLogins()).toEqual([]);
+
+    await press('I agree');
+
+    await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'), SLOW);
+    expect(getAccount(store.getState())?.email).toBe(employee.email);
+    expect((await getToken())?.token.customer_id).toBe(employee.id);
+    expect(engagementLogins()).toHaveLength(1);
+    expect(adobeHits('Employee Login')).toHaveLength(1);
+    expect(adobeHits('Successful Login')).toEqual([]);
+  });
+
+  test.each(['No thanks', 'Back'])(
+    '"%s" leaves a guest, even after an agreement that failed',
+    async (button) => {
+      const { store } = await reachTerms();
+      sandbox().breakRequest(`/customers/${employee.id}`, { status: 500, body: {} }, { times: 10 });
+      await press('I agree');
+      await screen.findByText(/Something went wrong/, undefined, SLOW);
+
+      await press(button);
+
+      await waitFor(() => expect(getCart(store.getState())).not.toBeNull(), SLOW);
+      expect((await getToken())?.token.auth_type).toBe('guest');
+      expect(await getEmailPassword()).toBeUndefined();
+    },
+  );
+});

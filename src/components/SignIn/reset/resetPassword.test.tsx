@@ -1,0 +1,27 @@
+import { screen } from '@testing-library/react-native';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { sandbox } from '@/testing/sandbox';
+import { launchAt, press, SLOW, type } from '@/testing/signInForms';
+
+test.each([
+  ['a refusal', undefined, /No matching email address/],
+  [
+    'an outage',
+    { status: 503, body: { fault: { type: 'Unavailable', message: 'Down' } } },
+    /Something went wrong/,
+  ],
+  ['no connection', 'drop' as const, /Something went wrong/],
+])('tells of %s, and accepts the next request', async (_case, failure, message) => {
+  await launchAt('/sign-in/reset');
+  const breakage = failure && sandbox().breakRequest('/password_reset', failure, { times: 10 });
+  await type('Email', 'nobody@example.com');
+  await press('Request');
+  await screen.findByText(message, undefined, SLOW);
+
+  breakage?.mend();
+  await type('Email', shopSamples.member.email);
+  await press('Request');
+
+  await screen.findByText(/Thanks for submitting/, undefined, SLOW);
+  expect(sandbox().shop.passwordResets).toEqual([shopSamples.member.email]);
+});

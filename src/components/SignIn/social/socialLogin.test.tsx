@@ -1,0 +1,48 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { getAccount } from '@/state/selectors/account';
+import { fakeDevice } from '@/testing/device';
+import { sandbox } from '@/testing/sandbox';
+import { launchAt, press, SLOW } from '@/testing/signInForms';
+
+async function openWithFlags(google: string, apple: string) {
+  fakeDevice.storage.set('enableGoogleLogin', google).set('enableAppleLogin', apple);
+  const app = await launchAt('/sign-in');
+  await screen.findByText('Forgot Password');
+  return app;
+}
+
+test.each([
+  ['true', 'true', ['Google', 'Apple']],
+  ['TRUE', 'true', ['Apple']],
+  ['true', 'false', []],
+])('with Google "%s" and Apple "%s" an iPhone offers %j', async (google, apple, offered) => {
+  await openWithFlags(google, apple);
+
+  expect(['Google', 'Apple'].filter((name) => screen.queryByRole('button', { name }))).toEqual(offered);
+  expect(Boolean(screen.queryByText('Or'))).toBe(offered.length > 0);
+});
+
+test('a sheet that fails is reported', async () => {
+  fakeDevice.signIn = () => Promise.reject(new Error('No session'));
+  await openWithFlags('true', 'true');
+  await press('Apple');
+
+  await screen.findByText('A network error has occurred. Please try again.', undefined, SLOW);
+});
+
+test('a code that the login service refuses leaves a guest, with the buttons back', async () => {
+  fakeDevice.signIn = async (_url, redirectUrl) => ({
+    type: 'success',
+    url: `${redirectUrl}?usid=a&code=forged`,
+  });
+  const { store } = await openWithFlags('true', 'true');
+  await press('Apple');
+
+  await waitFor(
+    () => expect(sandbox().requests.filter(({ url }) => url.includes('code=forged'))).toHaveLength(2),
+    SLOW,
+  );
+  await screen.findByRole('button', { name: 'Apple' }, SLOW);
+  expect(getAccount(store.getState())).toBeFalsy();
+  expect(fakeDevice.storage.has('socialLoginUser')).toBe(false);
+});

@@ -1,0 +1,44 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
+import type { Credentials } from '@/commerce/tokens/types';
+import { endMemberSession } from '@/state/account/memberSession';
+import { shareTestStore } from './createTestStore';
+import { launchApp } from './launchApp';
+
+/** A sign-in takes several requests. */
+export const SLOW = { timeout: 5000 };
+
+const intervals = jest.spyOn(globalThis, 'setInterval');
+
+// The loads and reports that follow a sign-in wait on timers, and must not reach the next test.
+afterEach(() => {
+  endMemberSession();
+  for (const { value } of intervals.mock.results) clearInterval(value);
+});
+
+/** Starts the app with a route open over the account tab. */
+export async function launchAt(path: string, data?: object) {
+  const { app, navigator } = await launchApp();
+  if (!app.store) throw new Error('The app has no store.');
+  shareTestStore(app.store);
+  BrazeAnalyticsSingleton.makeNewInstance();
+  await act(() => navigator.open('/account'));
+  await act(() => navigator.open(path, data));
+  return { navigator, store: app.store };
+}
+
+export async function press(name: string) {
+  const button = await screen.findByRole('button', { name }, SLOW);
+  await act(async () => fireEvent.press(button));
+}
+
+export async function type(label: string, text: string) {
+  const input = await screen.findByLabelText(label, undefined, SLOW);
+  await act(async () => fireEvent.changeText(input, text));
+}
+
+export async function submitCredentials({ email, password }: Credentials, button = 'Sign In') {
+  await type('Email Address', email);
+  await type('Password', password);
+  await press(button);
+}
