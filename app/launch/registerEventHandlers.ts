@@ -6,7 +6,7 @@ import type { RunningApp } from '@/framework/app/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { getCustomerId } from '@/state/selectors/account';
 
-/** The screens that do not report their own views. */
+/** The screens whose appearance is also reported as a category view. */
 const externalScreenRoutes = ['/shop', '/shop/:categoryId', '/shop/men'];
 
 /** Reports each change of tab, and each appearance of a shop screen. */
