@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '@/e2e/support/test';
 import { URL_SCHEME } from '@/environments/createEnvironment';
+import { samples } from '@/sandbox/catalogue/samples';
 
 const link = (path: string) => `${URL_SCHEME}://${path}`;
 const selectedTab = (page: Page) => page.getByRole('tab', { selected: true });
@@ -56,6 +57,7 @@ test('storefront, scheme and attribution links reach their routes', async ({ app
 
   await app.openLink(`${app.origin}/search?q=polo`);
   await expect(selectedTab(page)).toHaveAccessibleName('Shop');
+  await expect(page.getByRole('button', { name: samples.polo.name }).first()).toBeVisible();
   await app.openLink(link('orders'));
   await expect(selectedTab(page)).toHaveAccessibleName('Account');
   await app.openLink(`${app.origin}/?utm_source=mail`);
@@ -89,7 +91,7 @@ test('malformed links crash nothing', async ({ app, page }) => {
   await expect(async () => {
     await app.openLink(link('stores'));
     await expect(selectedTab(page)).toHaveAccessibleName('Stores', { timeout: 500 });
-  }).toPass();
+  }).toPass({ timeout: 10_000 });
 });
 
 test('Android’s back key closes the top screen, and stops at a tab’s first', async ({ app, page }) => {

@@ -33,6 +33,13 @@ export function useFinalChoice(currentScreenRoutePath: string, close: () => void
   const openSignInModal = useOpenSignInModal(origin, finish);
   const openJoinNowModal = useOpenJoinNowModal(origin, finish);
 
+  function navFromModalToScreen(path: string) {
+    Navigation.mergeOptions('ROOT', {
+      bottomTabs: { ...navDefault.bottomTabs, visible: true, drawBehind: false },
+    });
+    void navigator.open(path);
+  }
+
   return (path, action) => {
     if (!hasChosen.current) loadStartData().catch(logError);
     hasChosen.current = true;
@@ -40,10 +47,7 @@ export function useFinalChoice(currentScreenRoutePath: string, close: () => void
     if (path.includes('sign-in')) return openSignInModal(action);
     if (path.includes('join')) return openJoinNowModal(action);
 
-    Navigation.mergeOptions('ROOT', {
-      bottomTabs: { ...navDefault.bottomTabs, visible: true, drawBehind: false },
-    });
-    void navigator.open(path);
+    navFromModalToScreen(path);
     setTimeout(close, CLOSE_DELAY);
   };
 }

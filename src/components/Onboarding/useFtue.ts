@@ -15,6 +15,15 @@ import type { Geofence } from '@/platform/vendors/geofencing/types';
 import { useAppDispatch } from '@/state/hooks';
 import { startTracking } from '@/state/inStore/geofenceTracking';
 
+function useOnboardingModal(currentScreenRoutePath: string) {
+  const { showModal } = useModals();
+
+  return async function openOnboardingModal(): Promise<void> {
+    const { OnboardingModal } = await import('./OnboardingModal');
+    await showModal(OnboardingModal, { currentScreenRoutePath });
+  };
+}
+
 function useStoreCheckOnAppear(componentId: string, geofence?: Geofence): void {
   const dispatch = useAppDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -33,7 +42,7 @@ function useStoreCheckOnAppear(componentId: string, geofence?: Geofence): void {
  */
 export function useFtue(componentId: string, geofence?: Geofence): void {
   const routePath = useRoutePath();
-  const { showModal } = useModals();
+  const openOnboardingModal = useOnboardingModal(routePath ?? '');
 
   useCommonNavigationDidAppearListener(componentId, routePath, 'welcomepage', 'home');
   useStoreCheckOnAppear(componentId, geofence);
@@ -42,8 +51,7 @@ export function useFtue(componentId: string, geofence?: Geofence): void {
     if (await getQueuedStorageValue(AsyncStorageKeys.FTUE)) return silentRequestNotificationPermission();
 
     Dynatrace.enterAutoAction('Onboarding Start Page').leaveAction();
-    const { OnboardingModal } = await import('./OnboardingModal');
-    await showModal(OnboardingModal, { currentScreenRoutePath: routePath ?? '' });
+    await openOnboardingModal();
   });
 
   useEffect(() => {
