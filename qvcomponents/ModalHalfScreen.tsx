@@ -10,6 +10,8 @@ export interface ModalHalfScreenProps {
   onRequestClose: () => void;
   /** Half the window, unless given. */
   height?: number;
+  /** The name by which a screen reader announces the sheet. */
+  accessibilityLabel?: string;
   children?: ReactNode;
 }
 
@@ -36,7 +38,13 @@ export function ModalHalfScreen({ visible, onRequestClose, children, ...props }:
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
   return (
-    <Modal transparent statusBarTranslucent visible={isDrawn} onRequestClose={onRequestClose}>
+    <Modal
+      aria-label={props.accessibilityLabel}
+      transparent
+      statusBarTranslucent
+      visible={isDrawn}
+      onRequestClose={onRequestClose}
+    >
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <Pressable role="button" aria-label="Dismiss" onPress={onRequestClose} style={styles.fill} />
       </Animated.View>

@@ -14,6 +14,9 @@ interface FieldIconProps extends FieldIconOptions {
   onClear: () => void;
 }
 
+// For browsers; a finger never takes the focus from a field.
+const leaveFocusInField = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
+
 /** The clear button, the owner's icon or the help icon at the field's end. */
 export function FieldIcon({
   isFocused,
@@ -36,7 +39,7 @@ export function FieldIcon({
         tabIndex={-1}
         style={area}
         iconStyle={[styles.clearIcon, props.imageStyles]}
-        onPointerDown={() => setClearHeld(true)}
+        {...(props.clearKeepsKeyboard ? leaveFocusInField : { onPointerDown: () => setClearHeld(true) })}
         onBlur={() => setClearHeld(false)}
         onPress={() => {
           setClearHeld(false);

@@ -49,6 +49,7 @@ export function LoginBarModal({
 
   return (
     <ModalHalfScreen
+      accessibilityLabel={title}
       visible={visible}
       onRequestClose={hide}
       height={SHEET_HEIGHT + (isIos ? bottomBarHeight : 0)}

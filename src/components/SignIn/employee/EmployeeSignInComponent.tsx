@@ -21,6 +21,7 @@ interface EmployeeSignInComponentProps extends Partial<EmployeeSignInRouteData> 
 export function EmployeeSignInComponent({ overridePressNoThanks, ...data }: EmployeeSignInComponentProps) {
   const navigator = useNavigator();
   const { agree, isBusy, hasError } = useEmployeeAgreement(data);
+  const onPressNoThanks = overridePressNoThanks ?? navigator.pop;
 
   return (
     <View style={styles.page}>
@@ -46,7 +47,7 @@ export function EmployeeSignInComponent({ overridePressNoThanks, ...data }: Empl
           type={CTAButtonTypes.secondary}
           text={string(terms.noThanks)}
           disabled={isBusy}
-          handleOnPress={overridePressNoThanks ?? navigator.pop}
+          handleOnPress={onPressNoThanks}
         />
       </View>
       {hasError ? (

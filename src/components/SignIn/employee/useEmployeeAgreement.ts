@@ -9,9 +9,9 @@ import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import {
-  leaveForLanding,
   loadAccount,
   loadFurtherData,
+  redirectAfterSignIn,
   rememberSignIn,
   shouldRaiseStyleQuiz,
   whileSigningIn,
@@ -60,7 +60,7 @@ export function useEmployeeAgreement(data: Partial<EmployeeSignInRouteData>) {
     if (shouldRaiseStyleQuiz(data, account)) setShowStyleQuizModal(dispatch, true);
 
     if (data.overrideLoginSuccess) return data.overrideLoginSuccess(account);
-    await (data.fromCheckout ? navigator.pop() : leaveForLanding(navigator, data.redirectTo));
+    await (data.fromCheckout ? navigator.pop() : redirectAfterSignIn(navigator, data.redirectTo));
     loadFurtherData(dispatch, account);
   }
 

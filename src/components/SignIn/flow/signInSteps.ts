@@ -63,7 +63,7 @@ export function raiseStyleQuiz(dispatch: Dispatch): void {
 }
 
 /** Closes the sign-in's screens and opens the brand's landing route. */
-export async function leaveForLanding(navigator: Navigator, redirectTo?: string): Promise<void> {
+export async function redirectAfterSignIn(navigator: Navigator, redirectTo?: string): Promise<void> {
   // After a password reset its steps and the first form are still on the stack.
   const stack = navigator.stacks[navigator.activeStack ?? 0]?.children ?? [];
   const earlierSteps = takeRightWhile(stack.slice(0, -1), ({ pathname }) => pathname.startsWith('/sign-in'));

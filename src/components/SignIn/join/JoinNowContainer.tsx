@@ -2,7 +2,11 @@ import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { leaveForLanding, loadFurtherData, raiseStyleQuiz } from '@/src/components/SignIn/flow/signInSteps';
+import {
+  loadFurtherData,
+  raiseStyleQuiz,
+  redirectAfterSignIn,
+} from '@/src/components/SignIn/flow/signInSteps';
 import { useLeaveAction } from '@/src/components/SignIn/monitoring';
 import type { JoinNowRouteData } from '@/src/components/SignIn/types';
 import { createAccount } from '@/state/account/createAccount';
@@ -32,7 +36,7 @@ export function JoinNowContainer({
     if (overrideSuccessCreateAccount) return overrideSuccessCreateAccount(account);
     // The account exists by now, so the opener's own failure must not read as a failed creation.
     await successfulEvent?.().catch(logError);
-    await leaveForLanding(navigator, redirectTo);
+    await redirectAfterSignIn(navigator, redirectTo);
     loadFurtherData(dispatch, account);
   }
 

@@ -19,6 +19,7 @@ interface AuthModalFrameProps {
 
 /** The backdrop and the fading top bar of the sign-in and create-account modals. */
 export function AuthModalFrame({ title, options, onClose, children }: AuthModalFrameProps) {
+  // A page sheet starts below the status bar, where the top inset is 0.
   const { top, bottom } = useSafeAreaInsets();
   const { handleScrollContent, customTopBarBg, headerOpacity } = useHeaderOpacityAnimation(
     options.currentScreenRoutePath,
@@ -31,7 +32,7 @@ export function AuthModalFrame({ title, options, onClose, children }: AuthModalF
         useOverlayLayout
         title={title}
         titleMode="reveal"
-        animatedHeaderStyles={{ backgroundColor: customTopBarBg }}
+        animatedHeaderStyles={{ backgroundColor: customTopBarBg, paddingTop: top }}
         animatedTextStyles={{ opacity: headerOpacity }}
         closeButtonHandler={onClose}
       />

@@ -46,12 +46,14 @@ export function SignInComponent({
   const form = useFormik<Credentials>({
     initialValues: { email: '', password: '' },
     validationSchema,
-    onSubmit: (credentials): Promise<void> => {
-      keyboard.dismiss();
-      return login({ credentials, useBiometrics: biometricSwitch.isOn });
-    },
+    onSubmit: handleLoginSubmit,
   });
   const biometricSwitch = useBiometricSignIn({ biometricEmail, typed: form.values, login });
+
+  function handleLoginSubmit(credentials: Credentials): Promise<void> {
+    keyboard.dismiss();
+    return login({ credentials, useBiometrics: biometricSwitch.isOn });
+  }
 
   const { setFormikState } = form;
   useEffect(() => {

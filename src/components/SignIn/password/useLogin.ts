@@ -11,10 +11,10 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import {
-  leaveForLanding,
   loadAccount,
   loadFurtherData,
   raiseStyleQuiz,
+  redirectAfterSignIn,
   rememberSignIn,
   shouldRaiseStyleQuiz,
   whileSigningIn,
@@ -75,7 +75,7 @@ export function useLogin({
     if (shouldRaiseStyleQuiz(origin, account)) raiseStyleQuiz(dispatch);
 
     if (overrideLoginSuccess) return overrideLoginSuccess(account);
-    await leaveForLanding(navigator, origin.redirectTo);
+    await redirectAfterSignIn(navigator, origin.redirectTo);
     loadFurtherData(dispatch, account);
   }
 

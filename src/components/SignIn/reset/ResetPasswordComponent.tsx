@@ -6,11 +6,7 @@ import { ResetPasswordEnterEmail } from './ResetPasswordEnterEmail';
 export function ResetPasswordComponent({ handleResetPassword }: { handleResetPassword?: () => void }) {
   const navigator = useNavigator();
   const userEmail = useAppSelector(getEmail);
+  const handleSuccessfulResetPassword = handleResetPassword ?? (() => navigator.open('/sign-in/received'));
 
-  return (
-    <ResetPasswordEnterEmail
-      userEmail={userEmail}
-      onNextStep={handleResetPassword ?? (() => navigator.open('/sign-in/received'))}
-    />
-  );
+  return <ResetPasswordEnterEmail userEmail={userEmail} onNextStep={handleSuccessfulResetPassword} />;
 }

@@ -10,6 +10,7 @@ const texts = keys.resetPasswordSection;
 
 export function ResetPasswordGetMessage({ handleBackToSignIn }: { handleBackToSignIn?: () => void }) {
   const navigator = useNavigator();
+  const onBackToSignIn = handleBackToSignIn ?? (() => navigator.open('/sign-in'));
 
   return (
     <View style={styles.page}>
@@ -18,10 +19,7 @@ export function ResetPasswordGetMessage({ handleBackToSignIn }: { handleBackToSi
       </Text>
       <Text style={styles.paragraph}>{string(texts.onceYour)}</Text>
       <Text style={styles.paragraph}>{string(texts.theEmail)}</Text>
-      <TextLink
-        text={string(texts.returnToSignIn)}
-        onPress={handleBackToSignIn ?? (() => navigator.open('/sign-in'))}
-      />
+      <TextLink text={string(texts.returnToSignIn)} onPress={onBackToSignIn} />
     </View>
   );
 }

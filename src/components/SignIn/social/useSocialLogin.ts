@@ -18,10 +18,10 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import {
-  leaveForLanding,
   loadAccount,
   loadFurtherData,
   raiseStyleQuiz,
+  redirectAfterSignIn,
   shouldRaiseStyleQuiz,
 } from '@/src/components/SignIn/flow/signInSteps';
 import { monitored } from '@/src/components/SignIn/monitoring';
@@ -70,7 +70,7 @@ export function useSocialLogin(options: SocialLoginOptions) {
 
     if (options.overrideSocialLoginSuccess) return options.overrideSocialLoginSuccess(account);
     options.dismissJoinNowModal?.();
-    await leaveForLanding(navigator);
+    await redirectAfterSignIn(navigator);
     loadFurtherData(dispatch, account);
   }
 
