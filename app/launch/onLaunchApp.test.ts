@@ -49,6 +49,8 @@ test('a guest’s start loads the site’s settings, then the bag, and names nob
 
 test('a member’s start loads the account before all that is theirs, and tells the vendors who they are', async () => {
   const { id, email } = shopSamples.member;
+  // The monthly profile upload is not due.
+  fakeDevice.storage.set('brazeMonthlyCheck', new Date().toISOString().slice(0, 10));
   await signInAs();
   const { store } = await startWholeApp();
   await waitFor(() => expect(getOrders(store.getState())).not.toEqual([]));
