@@ -12,7 +12,7 @@ export const screens = {
   Scanner: pendingScreen('scanner'),
 
   // Product
-  PDPScreen: pendingScreen('product'),
+  PDPScreen: async () => (await import('@/src/screens/PDP/PDPScreen')).PDPScreen,
   PDPFindStore: pendingScreen('product'),
   Reviews: pendingScreen('product'),
   PDPGiftCardBalance: pendingScreen('product'),

@@ -24,7 +24,7 @@ export function WebView({ ref, label, style, onLoadProgress, onError, onMessage,
       ref={view}
       accessibilityLabel={label}
       containerStyle={style}
-      sharedCookiesEnabled
+      sharedCookiesEnabled={!props.incognito}
       mediaPlaybackRequiresUserAction
       {...props}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent)}

@@ -65,6 +65,9 @@ export interface WebViewProps {
   onMessage?(message: WebViewMessage): void;
 
   // Settings that only a phone has.
+  /** Keeps no cookies, cache or storage once the view has gone. */
+  incognito?: boolean;
+  scalesPageToFit?: boolean;
   thirdPartyCookiesEnabled?: boolean;
   cacheEnabled?: boolean;
   cacheMode?: 'LOAD_DEFAULT' | 'LOAD_NO_CACHE';

@@ -43,7 +43,8 @@ export interface AddMultiVariantsOptions extends AddToCartOptions {
   productWebCategory?: string;
 }
 
-function localDeliveryZipCode({ personalized }: VariantToAdd, delivery: VariantDelivery = {}) {
+/** The zip code to send with a line that can be delivered today or tomorrow. */
+export function localDeliveryZipCode({ personalized }: VariantToAdd, delivery: VariantDelivery = {}) {
   const isEligible = delivery.c_isEligibleForSDD || delivery.c_isEligibleForNDD;
   return featureEnabled(Features.SDD) && !personalized && isEligible
     ? delivery.c_zipCodeForSDDOrNDD

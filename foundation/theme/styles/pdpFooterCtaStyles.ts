@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { widthPercentage } from '@/foundation/theme/percentages';
@@ -30,10 +31,14 @@ export const pdpFooterCtaStyles = StyleSheet.create({
   addToBagButton: { flex: 1 },
   addToBagButtonCentered: { width: widthPercentage('80%') },
   wishlistContainer: {
+    position: 'relative',
     height: BASE_BUTTON_HEIGHT,
-    width: '15%',
-    marginLeft: 1,
     backgroundColor: palette.textPrimary,
+    // It follows the shape of the brand's button.
+    ...getBrandObject<ViewStyle>({
+      vevozadurodu: { width: '15%', marginLeft: 1 },
+      tamsel: { width: BASE_BUTTON_HEIGHT, marginLeft: 8, borderRadius: BASE_BUTTON_HEIGHT / 2 },
+    }),
   },
   wishlistContainerLoading: { opacity: 0.4 },
   wishlistIcon: { width: 16, height: 16, tintColor: palette.textButtonLabelPrimary },

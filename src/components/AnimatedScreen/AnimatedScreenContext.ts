@@ -1,0 +1,11 @@
+import { createContext } from 'react';
+import { doNothing } from '@/foundation/utils/noop';
+import type { ProductOpening } from './types';
+
+interface AnimatedScreenControls {
+  /** Opens the product over the host screen. Without a host it does nothing. */
+  openProduct: (opening: ProductOpening) => void;
+}
+
+/** The value never changes, so that opening a product redraws no tile. */
+export const AnimatedScreenContext = createContext<AnimatedScreenControls>({ openProduct: doNothing });

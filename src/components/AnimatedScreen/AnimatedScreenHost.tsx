@@ -1,0 +1,60 @@
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLatest } from '@/foundation/hooks/useLatest';
+import { AnimatedScreen } from './AnimatedScreen';
+import { AnimatedScreenContext } from './AnimatedScreenContext';
+import type { ProductOpening } from './types';
+
+interface Props {
+  componentId: string;
+  /** Told true when the overlay opens and false when it starts to close. */
+  setScreenVisible?: (isVisible: boolean) => void;
+  /** Closes the overlay when the host's tab is pressed again. */
+  enableBottomTabSelectListener?: boolean;
+  children: ReactNode;
+}
+
+/** Lets the tiles of a screen open their product over it, without pushing another screen. */
+export function AnimatedScreenHost({ setScreenVisible, children, ...overlay }: Props) {
+  const [opening, setOpening] = useState<ProductOpening>();
+  const reportVisible = useLatest(setScreenVisible);
+  const frame = useRef<View>(null);
+  // Tiles measure in the window, and on Android the screen starts below the status bar.
+  const frameTop = useRef(0);
+
+  const controls = useMemo(
+    () => ({
+      openProduct({ imagePosition: { x, y }, ...pressed }: ProductOpening) {
+        setOpening((open) => open ?? { ...pressed, imagePosition: { x, y: y - frameTop.current } });
+        reportVisible.current?.(true);
+      },
+    }),
+    [reportVisible],
+  );
+
+  const measureFrame = () =>
+    frame.current?.measureInWindow((_x, y) => {
+      frameTop.current = y;
+    });
+
+  return (
+    <View ref={frame} onLayout={measureFrame} style={styles.frame}>
+      <View aria-hidden={opening !== undefined} style={styles.screen}>
+        <AnimatedScreenContext value={controls}>{children}</AnimatedScreenContext>
+      </View>
+      {opening && (
+        <AnimatedScreen
+          {...overlay}
+          opening={opening}
+          onClosing={() => setScreenVisible?.(false)}
+          resetData={() => setOpening(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  screen: { flex: 1, zIndex: 0 },
+});

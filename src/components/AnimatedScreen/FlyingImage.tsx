@@ -1,0 +1,33 @@
+import { Animated, StyleSheet } from 'react-native';
+import { palette } from '@/foundation/theme/palette';
+import { Image } from '@/platform/image/Image';
+import type { Flight } from './getFlight';
+import type { ProductOpening } from './types';
+
+interface Props {
+  opening: ProductOpening;
+  flight: Flight;
+  /** 0 over the pressed picture, 1 at the top of the screen. */
+  progress: Animated.Value;
+}
+
+export function FlyingImage({ opening: { image, imageDims, imagePosition }, flight, progress }: Props) {
+  const between = (from: number, to: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const transform = [
+    { translateY: between(imagePosition.y, flight.target.y) },
+    { translateX: between(imagePosition.x, flight.target.x) },
+    { scale: between(1, flight.scale) },
+  ];
+
+  return (
+    <Animated.View style={[styles.frame, { width: imageDims.width, height: flight.height, transform }]}>
+      <Image source={image} contentFit="cover" style={styles.image} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', top: 0, left: 0, backgroundColor: palette.fullTransparent },
+  image: { flex: 1 },
+});

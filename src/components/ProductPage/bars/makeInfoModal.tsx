@@ -1,0 +1,54 @@
+import { type ComponentType, useEffect } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { type ModalDefinition, type ModalProps, makeModal } from '@/framework/modals/makeModal';
+import { FullScreenModal } from '@/src/components/FullScreenModal/FullScreenModal';
+import { FullScreenModalTopBar } from '@/src/components/FullScreenModal/FullScreenModalTopBar';
+import { rightToLeftmodalAnimations } from '@/src/components/FullScreenModal/modalAnimations';
+import { useModalBackStackAnimation } from '@/src/components/FullScreenModal/useModalBackStackAnimation';
+
+/** A page of text that slides in from the right, with a back button. */
+export function makeInfoModal<Props extends object>(
+  title: string,
+  Body: ComponentType<Props>,
+): ModalDefinition<void, Props> {
+  function InfoModal(props: Props & ModalProps) {
+    const { translateX, opacity, titletranslateX, headerOpacity, animateIn, animateOut } =
+      useModalBackStackAnimation();
+    useEffect(animateIn, [animateIn]);
+
+    const close = () => {
+      animateOut();
+      props.resolve();
+    };
+
+    return (
+      <FullScreenModal titleMode="persist">
+        <FullScreenModalTopBar
+          title={title}
+          titleMode="persist"
+          showLeftActions
+          hideCloseBtn
+          showBottomBorder
+          closeButtonHandler={close}
+          animatedPersistTextStyles={{ opacity: headerOpacity, transform: [{ translateX: titletranslateX }] }}
+        />
+        <Animated.ScrollView
+          style={{ opacity, transform: [{ translateX }] }}
+          contentContainerStyle={styles.body}
+        >
+          <Body {...props} />
+        </Animated.ScrollView>
+      </FullScreenModal>
+    );
+  }
+
+  return makeModal<void, Props>(InfoModal, {
+    presentationStyle: 'fullScreen',
+    navigationOptions: { animations: rightToLeftmodalAnimations },
+    accessibilityLabel: title,
+  });
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: 20, paddingVertical: 28 },
+});

@@ -1,0 +1,123 @@
+import { useEffect, useState } from 'react';
+import { Animated, Text, View } from 'react-native';
+import { checkSDDAvailabilityForPDP } from '@/commerce/delivery/sameDay';
+import { defaultCurrency } from '@/foundation/constants/commerce';
+import { AnimationDuration } from '@/foundation/constants/timing';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { getStringPrice } from '@/foundation/money/getStringPrice';
+import { pendingComponent } from '@/foundation/pending/pending';
+import { FindInStoreRow } from '@/src/components/ProductPage/bag/FindInStoreRow';
+import { PDPFooterComponent } from '@/src/components/ProductPage/bars/PDPFooterComponent';
+import { PersonalizationCta } from '@/src/components/ProductPage/bars/PersonalizationCta';
+import { PDPNotify, SimilarItemsComponent } from '@/src/components/ProductPage/extras';
+import { pdpStyles } from '@/src/components/ProductPage/pdpStyles';
+import { OptionSelectors } from '@/src/components/ProductPage/selection/OptionSelectors';
+import {
+  getMultiVariantTotal,
+  isAllPersonalized,
+  isSoldInQuantities,
+} from '@/src/components/ProductPage/selection/selectionRules';
+import type { Selection } from '@/src/components/ProductPage/types';
+import type { PDPModel } from '@/src/components/ProductPage/usePDP';
+import { PDPSameNextDayDelivery } from '@/src/components/product/delivery/PDPSameNextDayDelivery';
+import { ProductInformation } from './ProductInformation';
+import { RelatedProducts } from './RelatedProducts';
+import { TitleBlock } from './TitleBlock';
+
+const PDPReviews = pendingComponent<Pick<Selection, 'selectedProduct' | 'selectedVariant'>>('productExtras');
+
+const RISE = 40;
+
+/** The content rises and fades in when it is first drawn. */
+function useEntrance() {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [translateY] = useState(() => opacity.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] }));
+
+  useEffect(() => {
+    const entrance = Animated.timing(opacity, {
+      toValue: 1,
+      duration: AnimationDuration.Medium,
+      useNativeDriver: true,
+    });
+    entrance.start();
+    return () => entrance.stop();
+  }, [opacity]);
+
+  return { opacity, transform: [{ translateY }] };
+}
+
+function TotalPrice({ selection }: { selection: Selection }) {
+  const total = getMultiVariantTotal(selection);
+  if (!total.greaterThan(0)) return null;
+
+  return (
+    <View style={pdpStyles.totalPriceBox}>
+      <Text style={pdpStyles.totalPriceText}>
+        {`${string(keys.pdp.total)}: ${getStringPrice({ value: total, currencyCode: defaultCurrency })}`}
+      </Text>
+    </View>
+  );
+}
+
+/** Everything below the hero. */
+export function PDPContent({ page }: { page: PDPModel }) {
+  const { originalProduct, selection, zip, ymal, askForSize } = page;
+  const { selectedProduct, selectedVariant } = selection;
+  const { masterZipCodeData } = zip;
+  const showsDelivery = checkSDDAvailabilityForPDP(masterZipCodeData) && !isAllPersonalized(selection);
+  // While the footer asks for an e-mail address, the page does not ask a second time.
+  const showsUnavailable =
+    selectedVariant &&
+    !selectedVariant.available &&
+    !isSoldInQuantities(selection) &&
+    !page.outOfStock.outOfStockVariant;
+
+  return (
+    <Animated.View style={useEntrance()}>
+      <TitleBlock page={page} />
+      <OptionSelectors page={page} />
+      {showsUnavailable && <SimilarItemsComponent {...ymal} />}
+      <PersonalizationCta selection={selection} askForSize={askForSize} />
+      <TotalPrice selection={selection} />
+      {showsUnavailable && (
+        <View onLayout={page.scroll.setNotifyBoxOnLayout}>
+          <PDPNotify selectedProduct={selectedProduct} selectedVariant={selectedVariant} />
+        </View>
+      )}
+      {showsDelivery && masterZipCodeData && (
+        <PDPSameNextDayDelivery
+          {...zip}
+          {...page.variants}
+          masterZipCodeData={masterZipCodeData}
+          requestedInvalidZipCode={page.requestedInvalidZipCode}
+          selectedVariant={selectedVariant}
+          multiSelectedVariants={selection.multiSelectedVariants}
+        />
+      )}
+      <View style={!showsDelivery && pdpStyles.withoutDeliveryBlock}>
+        {originalProduct.c_displayFindInStoreOption && (
+          <View style={pdpStyles.pdpActionsContainer}>
+            <FindInStoreRow
+              selection={selection}
+              handlePressAddToCart={page.bag.handlePressAddToCart}
+              askForSize={askForSize}
+            />
+          </View>
+        )}
+        <PDPReviews selectedProduct={selectedProduct} selectedVariant={selectedVariant} />
+      </View>
+      <ProductInformation
+        selectedProduct={selectedProduct}
+        productId={originalProduct.id}
+        alsoAvailableProducts={page.alsoAvailableProducts}
+      />
+      <RelatedProducts
+        originalProduct={originalProduct}
+        selectedProduct={selectedProduct}
+        lookProducts={page.lookProducts}
+        ymal={ymal}
+      />
+      <PDPFooterComponent />
+    </Animated.View>
+  );
+}

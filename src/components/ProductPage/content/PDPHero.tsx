@@ -1,0 +1,48 @@
+import { useMemo, useState } from 'react';
+import { getProductImages } from '@/commerce/products/getProductImages';
+import type { ProductImage } from '@/commerce/records/product';
+import { OptionIDs } from '@/commerce/records/selection';
+import { pdpStyles } from '@/src/components/ProductPage/pdpStyles';
+import type { PDPModel } from '@/src/components/ProductPage/usePDP';
+import { CustomCarousel } from '@/src/components/product/hero/CustomCarousel';
+import { PaginationType } from '@/src/components/product/hero/types';
+
+interface Props {
+  page: PDPModel;
+  handlePlayVideo: (video: ProductImage) => void;
+  onIntroEnd: () => void;
+}
+
+/** The pictures of the chosen colour, without those that failed to load. */
+export function PDPHero({ page, handlePlayVideo, onIntroEnd }: Props) {
+  const { selectedProduct, selectedVariant, selectedOptions } = page.selection;
+  const leadingType = page.heroCarouselPrioritizeImageType;
+  const color = selectedOptions?.[OptionIDs.colorname];
+  const variantRecord = selectedVariant && page.variants.variantsFullData[selectedVariant.id];
+  const [brokenUris, setBrokenUris] = useState<string[]>([]);
+
+  const items = useMemo(
+    () =>
+      getProductImages(selectedProduct, selectedVariant, color, leadingType).filter(
+        ({ uri }) => !brokenUris.includes(uri.replace(/\?.*/, '')),
+      ),
+    [selectedProduct, selectedVariant, color, leadingType, brokenUris],
+  );
+
+  return (
+    <CustomCarousel
+      items={items}
+      carouseLayout={page.pdpHeroCarouseLayout}
+      height={page.heroHeight}
+      paginationType={PaginationType.Dots}
+      productData={selectedProduct}
+      snapSKU={variantRecord?.c_ARSnapLensSKU || selectedProduct.c_ARSnapLensSKU}
+      removeErrorPhotograph={(uri) => setBrokenUris((known) => [...known, uri])}
+      handlePlayVideo={handlePlayVideo}
+      onLoadEnd={page.onImagesLoaded}
+      onIntroEnd={onIntroEnd}
+      // The picture that flew in shows until the hero has its own.
+      styleContainer={page.fromAnimatedScreen && pdpStyles.seeThrough}
+    />
+  );
+}

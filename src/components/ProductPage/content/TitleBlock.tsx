@@ -1,0 +1,28 @@
+import { Text, View } from 'react-native';
+import { PDPPromos } from '@/src/components/ProductPage/extras';
+import { pdpStyles } from '@/src/components/ProductPage/pdpStyles';
+import type { PDPModel } from '@/src/components/ProductPage/usePDP';
+import { ProductPrices } from '@/src/components/product/ProductPrices';
+import { getProductStatusText } from './getProductStatusText';
+
+export function TitleBlock({ page: { originalProduct, selection, promosList } }: { page: PDPModel }) {
+  const { selectedProduct, selectedVariant } = selection;
+  const brand = selectedProduct.brand || originalProduct.brand;
+  const status = getProductStatusText(selectedProduct, originalProduct, selectedVariant);
+
+  return (
+    <View style={pdpStyles.topDescriptionContainer}>
+      {!!brand && <Text style={pdpStyles.headerBrand}>{brand}</Text>}
+      <Text role="heading" style={pdpStyles.headerTitle}>
+        {selectedProduct.title || originalProduct.title}
+      </Text>
+      <ProductPrices
+        productData={selectedProduct}
+        selectedVariant={selectedVariant}
+        containerStyles={pdpStyles.headerPrices}
+      />
+      {!!status && <Text style={pdpStyles.headerSubtitle}>{status}</Text>}
+      <PDPPromos promos={promosList} />
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { commerceDataSource } from '@/commerce/dataSource';
+import { einsteinDataSource } from '@/commerce/recommendations/einsteinDataSource';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { PromotionDocument } from '@/commerce/wire/product';
+import { useFetched } from './useFetched';
+
+const WITHOUT_PICTURES = {
+  all_images: false,
+  colorFilterEnabledParam: false,
+  colorFilterPriceBooksEnabledParam: false,
+};
+
+/** The named promotions of a product. A set has those of its first member. */
+export function useGetPDPPromos(product: NormalizedProduct): PromotionDocument[] {
+  const { promotions } = (product.type?.set && product.setProducts?.[0]) || product;
+  return useFetched(promotions, async (ids) =>
+    (await commerceDataSource.fetchProductPromos(ids)).filter(({ name }) => name),
+  );
+}
+
+export function useLookProducts(lookProductIds?: string[]): NormalizedProduct[] {
+  return useFetched(lookProductIds, (ids) => commerceDataSource.fetchAvailableProducts(ids));
+}
+
+/** The same piece under other brands. */
+export function useAlsoAvailableProducts(productIds?: string[]): NormalizedProduct[] {
+  return useFetched(productIds, (ids) =>
+    commerceDataSource.fetchProducts(ids, WITHOUT_PICTURES, ['availability']),
+  );
+}
+
+async function fetchRecommendations(masterIds: string[]): Promise<NormalizedProduct[]> {
+  const recommended = (await einsteinDataSource?.fetchRecommendedProducts('PDP', masterIds)) ?? [];
+  return recommended.length > 0 ? commerceDataSource.fetchProducts(recommended.map(({ id }) => id)) : [];
+}
+
+/** Recommendations that the page holds itself, for where it must leave those in the store alone. */
+export function useRecommendedProducts(masterId: string, skip: boolean): NormalizedProduct[] | undefined {
+  const products = useFetched(skip ? undefined : [masterId], (ids) =>
+    fetchRecommendations(ids).catch(() => []),
+  );
+  return products.length > 0 ? products : undefined;
+}

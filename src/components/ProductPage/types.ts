@@ -1,0 +1,55 @@
+import type { ScrollViewProps } from 'react-native';
+import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
+import type { MultiSelectedVariant, OptionErrors, SelectedOptions } from '@/commerce/records/selection';
+
+export type HeroLayout = 'horizontal' | 'vertical';
+
+/** The wish-list item that a page was opened for. It leaves the list once the product is in the bag. */
+export interface WishlistOrigin {
+  listId?: string;
+  listItemId?: string;
+}
+
+/** What the product screen and the overlay tell the page, beside the product. */
+export interface ProductPageOptions {
+  componentId: string;
+  preselectedColorValue?: string;
+  preselectedTamselFit?: string;
+  productFindingMethod?: string;
+  addToBagFromWishlistMode?: WishlistOrigin;
+  pdpHeroCarouseLayout?: HeroLayout;
+  /** The image group that leads the hero. */
+  heroCarouselPrioritizeImageType?: string;
+  fromAnimatedScreen?: boolean;
+  imageHeight?: number;
+  onImagesLoaded?: () => void;
+}
+
+export interface PDPComponentProps extends ProductPageOptions {
+  /** A plain product, a master with variants, or a set. */
+  originalProduct: NormalizedProduct;
+  preselectedVariantID?: string;
+  requestedInvalidZipCode: string;
+  onRefreshOriginalProduct: (variantId?: string) => Promise<void>;
+  onScrollEvent: ScrollViewProps['onScroll'];
+}
+
+/** Variant id to whether that variant is to carry the monogram. */
+export type PersonalizedProducts = Record<string, boolean>;
+
+/** Everything that the shopper has chosen on the page. */
+export interface Selection {
+  /** The loaded product itself, or the chosen member of its set. */
+  selectedProduct: NormalizedProduct;
+  /** Absent for a product without options. */
+  selectedOptions?: SelectedOptions;
+  selectedVariant?: ProductVariant;
+  /** Towels and sheeting: the variants of the chosen colour, with their quantities. */
+  multiSelectedVariants: MultiSelectedVariant[];
+  isTowelsTemplate: boolean;
+  isSheetingTemplate: boolean;
+  optionSelectionError?: OptionErrors;
+  /** The size pickers show their error. */
+  sizeError: boolean;
+  personalizedProducts: PersonalizedProducts;
+}

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
+import { palette } from '@/foundation/theme/palette';
+import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { ScreenProps } from '@/framework/router/types';
+import { useMonetatePdpCarouselExperience } from '@/src/components/ProductPage/page/monetatePdpCarouselExperience';
+import { ProductPage } from '@/src/components/ProductPage/page/ProductPage';
+import { isHomeCategory } from '@/src/components/ProductPage/page/productKinds';
+import { useInitPDP } from '@/src/components/ProductPage/page/useInitPDP';
+import { useReportProductView } from '@/src/components/ProductPage/page/useReportProductView';
+import { BottomTabIndicator } from '@/src/components/ScreenWrapper/BottomTabIndicator';
+import { GlobalLoader } from '@/src/components/ScreenWrapper/GlobalLoader';
+import { NotFound } from '@/src/screens/NotFound/NotFound';
+import { PDPGhost } from './PDPGhost';
+import type { PDPRouteData } from './types';
+import { useOncePerAppearance } from './useOncePerAppearance';
+
+function Product({ componentId, productId }: ScreenProps & { productId: string }) {
+  const data = useRouteData<PDPRouteData>();
+  const routePath = useRoutePath() ?? '';
+  const load = useInitPDP(productId, data.deeplinkedProductId || data.preselectedVariantID);
+  const pdpHeroCarouseLayout = useMonetatePdpCarouselExperience();
+  const isHomeGoods = isHomeCategory(data.category || load.originalProduct?.c_CategoryCode);
+
+  const productFindingMethod = /utm_/i.test(routePath) ? 'externalcampaign' : data.productFindingMethod;
+  const reportProductView = useReportProductView({ ...data, productFindingMethod });
+  useOncePerAppearance(componentId, load.originalProduct, (product) => reportProductView(product, routePath));
+
+  const endOpenerAction = useEffectEvent(() => {
+    try {
+      data.dynatraceAction?.leaveAction();
+    } catch (error) {
+      logError(error);
+    }
+  });
+  useEffect(() => endOpenerAction(), []);
+
+  return (
+    <View style={styles.screen}>
+      <GlobalLoader longLoader skipLoader={isHomeGoods}>
+        <ProductPage
+          load={load}
+          componentId={componentId}
+          placeholder={isHomeGoods && <PDPGhost />}
+          onBack={data.navBackButtonHandler}
+          pdpHeroCarouseLayout={pdpHeroCarouseLayout}
+          preselectedColorValue={data.preselectedColorValue}
+          preselectedTamselFit={data.preselectedTamselFit}
+          productFindingMethod={productFindingMethod}
+          addToBagFromWishlistMode={data.addToBagFromWishlistMode}
+        />
+      </GlobalLoader>
+      {featureEnabled(Features.SHOP_TAB) && <BottomTabIndicator componentId={componentId} />}
+    </View>
+  );
+}
+
+function ShopRedirect() {
+  const { open } = useNavigator();
+  const openShop = useEffectEvent(() => void open(getDefaultShopPath(true)));
+  useEffect(() => openShop(), []);
+  return null;
+}
+
+export function PDPScreen({ componentId }: ScreenProps) {
+  const { productId } = useRouteParams();
+  if (productId) return <Product componentId={componentId} productId={productId} />;
+  return isTamsel() ? <ShopRedirect /> : <NotFound componentId={componentId} />;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
+});
