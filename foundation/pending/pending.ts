@@ -10,7 +10,6 @@ export type PendingFeature =
   | 'developerTools'
   | 'engagement'
   | 'inbox'
-  | 'listing'
   | 'liveChat'
   | 'orders'
   | 'product'

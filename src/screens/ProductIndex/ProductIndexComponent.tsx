@@ -5,6 +5,7 @@ import { pendingComponent } from '@/foundation/pending/pending';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { useCanPop } from '@/platform/navigation/hooks';
+import { AnimatedScreenHost } from '@/src/components/AnimatedScreen/AnimatedScreenHost';
 import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 import { useTitleOpacity } from '@/src/components/TopBar/useTitleOpacity';
 import { useAppSelector } from '@/state/hooks';
@@ -19,7 +20,7 @@ import type { ListItem } from './rows/listItems';
 import { findHeroStory } from './rows/stories';
 import type { ListRef, ProductIndexRouteData } from './types';
 import { useGrids } from './useGrids';
-import { useResultReports, useScreenViewReport } from './useListingReports';
+import { useDynatraceViewEvents, useScreenViewReport, useSearchAnalyticsEvents } from './useListingReports';
 
 const ShopMyStylePopup = pendingComponent<{ flatListRef: ListRef }>('styleQuiz');
 
@@ -33,10 +34,11 @@ export function ProductIndexComponent({
   const quizPreferences = useAppSelector(getStyleQuizPreferences);
   const canPop = useCanPop(componentId);
   const flatListRef = useRef<FlashListRef<ListItem>>(null);
-  const hideCustomTopBar = false;
+  const [hideCustomTopBar, setHideCustomTopBar] = useState(false);
 
   const hero = useAppSelector((state) => findHeroStory(getPlpStories(state), details?.fullCategoryId));
-  const [heroHeight, setHeroHeight] = useState(0);
+  const [measuredHeroHeight, setHeroHeight] = useState(0);
+  const heroHeight = hero ? measuredHeroHeight : 0;
   const titleOpacity = useTitleOpacity(useRoutePath(), heroHeight);
   const rows = useGrids({ details, category, query, hero });
 
@@ -44,33 +46,36 @@ export function ProductIndexComponent({
   const isPathFilterPending = usePathFilter(refinementFilter);
   useLeaveClearedSection(Boolean(routeQuery.gridBreak));
   useScreenViewReport(componentId, rows, hideCustomTopBar);
-  useResultReports();
+  useDynatraceViewEvents();
+  useSearchAnalyticsEvents();
 
   return (
-    <ScreenWrapper
-      componentId={componentId}
-      screenTitle={title ?? routeQuery.keyword ?? category?.title}
-      headerComponentProps={{
-        displayTitle: true,
-        hideBackButton: !canPop,
-        animatedTextStyles: heroHeight > 0 ? { opacity: titleOpacity } : undefined,
-      }}
-      hideCustomTopBar={hideCustomTopBar}
-      fullScreen
-      skipLoader
-      scroll={false}
-      needInSafeArea={false}
-    >
-      <ProductList
-        rows={rows}
-        flatListRef={flatListRef}
-        forceShowGhostScreen={showGhostScreen || isPathFilterPending}
-        heroHeight={heroHeight}
-        setHeroHeight={setHeroHeight}
-      />
-      {quizPreferences && refinementFilter?.includes('openStyleFilter') ? (
-        <ShopMyStylePopup flatListRef={flatListRef} />
-      ) : null}
-    </ScreenWrapper>
+    <AnimatedScreenHost componentId={componentId} setScreenVisible={setHideCustomTopBar}>
+      <ScreenWrapper
+        componentId={componentId}
+        screenTitle={title ?? routeQuery.keyword ?? category?.title}
+        headerComponentProps={{
+          displayTitle: true,
+          hideBackButton: !canPop,
+          animatedTextStyles: heroHeight > 0 ? { opacity: titleOpacity } : undefined,
+        }}
+        hideCustomTopBar={hideCustomTopBar}
+        fullScreen
+        skipLoader
+        scroll={false}
+        needInSafeArea={false}
+      >
+        <ProductList
+          rows={rows}
+          flatListRef={flatListRef}
+          forceShowGhostScreen={showGhostScreen || isPathFilterPending}
+          heroHeight={heroHeight}
+          setHeroHeight={setHeroHeight}
+        />
+        {quizPreferences && refinementFilter?.includes('openStyleFilter') ? (
+          <ShopMyStylePopup flatListRef={flatListRef} />
+        ) : null}
+      </ScreenWrapper>
+    </AnimatedScreenHost>
   );
 }

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useEffectEvent, useMemo } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { ScrollView } from '@/platform/scroll/ScrollView';
@@ -19,6 +19,7 @@ import type { ListingRow } from './useGrids';
 
 const AnimatedList = Animated.createAnimatedComponent(FlashList<ListItem>);
 
+const renderScrollView = (props: ScrollViewProps) => <ScrollView {...props} />;
 const getKey = ({ key }: ListItem) => key;
 const getType = ({ type }: ListItem) => type;
 // The list would otherwise hold on to a row as the chips come and go above it.
@@ -98,9 +99,10 @@ export function ProductList({
         keyExtractor={getKey}
         getItemType={getType}
         onScroll={onScroll}
-        renderScrollComponent={ScrollView}
+        renderScrollComponent={renderScrollView}
         maintainVisibleContentPosition={FREE_POSITION}
         contentInsetAdjustmentBehavior="never"
+        scrollEnabled={grids.some(({ commerceData }) => commerceData)}
         scrollEventThrottle={16}
       />
     </View>

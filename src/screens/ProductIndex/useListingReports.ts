@@ -7,6 +7,7 @@ import {
   searchResultsScreenViewEvent,
 } from '@/analytics/events/listing';
 import { reportPlpResultCount } from '@/analytics/monitoring/reporters';
+import type { FiltersAvailability } from '@/commerce/records/listing';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import { useIsVisible } from '@/platform/navigation/hooks';
@@ -41,24 +42,32 @@ export function useScreenViewReport(componentId: string, rows: ListingRow<unknow
   }, [isVisible, canReport]);
 }
 
-/** Reports, once, how many products the listing or the search came up with. */
-export function useResultReports() {
-  const { details, query } = usePIPProvider();
-  const { fromSearch = false, routeProductsRowsOffset = 0 } = useRouteData<ProductIndexRouteData>();
+function useFirstDetails(report: (details: FiltersAvailability) => void) {
+  const { details } = usePIPProvider();
+  const reportDetails = useEffectEvent(() => details && report(details));
+  const hasDetails = details !== undefined;
+  useEffect(() => {
+    if (hasDetails) reportDetails();
+  }, [hasDetails]);
+}
+
+export function useDynatraceViewEvents() {
+  const { fromSearch, routeProductsRowsOffset } = useRouteData<ProductIndexRouteData>();
+  useFirstDetails(({ total }) => {
+    // A section's "View all" continues a listing that has been counted.
+    if (!routeProductsRowsOffset) reportPlpResultCount(total, fromSearch);
+  });
+}
+
+export function useSearchAnalyticsEvents() {
+  const { keyword } = usePIPProvider().query;
+  const { fromSearch } = useRouteData<ProductIndexRouteData>();
   const path = useRoutePath() ?? '';
   const customerId = useAppSelector(getCustomerId);
 
-  const report = useEffectEvent(() => {
-    if (!details) return;
-    // A section's "View all" continues a listing that has been counted.
-    if (routeProductsRowsOffset <= 0) reportPlpResultCount(details.total, fromSearch);
+  useFirstDetails((details) => {
     if (!fromSearch) return;
     void searchResultsScreenViewEvent(details, path, previousRoute.value, customerId);
-    if (query.keyword && details.total === 0) nullSearchesAnalyticsEvent(query.keyword);
+    if (keyword && details.total === 0) nullSearchesAnalyticsEvent(keyword);
   });
-
-  const hasDetails = details !== undefined;
-  useEffect(() => {
-    if (hasDetails) report();
-  }, [hasDetails]);
 }

@@ -1,8 +1,55 @@
-import { useCallback } from 'react';
-import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useCallback, useContext } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { getPreselectedColor } from '@/commerce/products/cardImages';
+import { getPipProductVariantId } from '@/commerce/products/pipProduct';
+import { imgQueryParams } from '@/foundation/constants/images';
+import { PDP_FOOTER_CTA_ROW_HEIGHT, SCREEN_HEIGHT } from '@/foundation/constants/layout';
+import { useRouteData } from '@/framework/navigator/routeHooks';
+import { AnimatedScreenContext } from '@/src/components/AnimatedScreen/AnimatedScreenContext';
+import { styles as tileStyles } from '@/src/components/ProductTile/productTileStyles';
 import type { OpenProductDetailsPage } from '@/src/components/ProductTile/types';
+import type { ProductIndexRouteData } from '@/src/screens/ProductIndex/types';
 
+const SHORT_SCREEN_HEIGHT = 800;
+
+const { width, height } = tileStyles.productItemImage;
+// On a short screen the product page's picture leaves room for its footer.
+const imageDims = {
+  width,
+  height: SCREEN_HEIGHT < SHORT_SCREEN_HEIGHT ? height - PDP_FOOTER_CTA_ROW_HEIGHT / 2 : height,
+};
+
+const withProductPagePreset = (uri: string) => uri.replace(/\$.*?\$/g, () => imgQueryParams.PDP.slice(1));
+
+/** A browser's click tells its place in the element as an offset, and a key press has no place at all. */
+type PressPoint = Partial<GestureResponderEvent['nativeEvent'] & { offsetX: number; offsetY: number }>;
+
+const getPressedCorner = ({ pageX = 0, pageY = 0, locationX, locationY, offsetX, offsetY }: PressPoint) => ({
+  x: pageX - (locationX ?? offsetX ?? 0),
+  y: pageY - (locationY ?? offsetY ?? 0),
+});
+
+/** Opens a tile's product in the overlay, which grows out of the pressed picture. */
 export function useOpenProductDetailsPage(): OpenProductDetailsPage {
-  const navigator = useNavigator();
-  return useCallback((product) => () => void navigator.open(`/product/${product.id}`), [navigator]);
+  const { openProduct } = useContext(AnimatedScreenContext);
+  const { fromSearch } = useRouteData<ProductIndexRouteData>();
+
+  return useCallback(
+    (product, image, color) => (event) => {
+      const colorValue = color || getPreselectedColor(product);
+      openProduct({
+        productId: product.id,
+        image: { uri: withProductPagePreset(image.uri) },
+        imageDims,
+        imagePosition: getPressedCorner(event.nativeEvent),
+        preselectedProductData: {
+          colorValue,
+          imageSceneGroupType: image.groupType,
+          variantId: getPipProductVariantId(product, colorValue),
+          productFindingMethod: fromSearch ? 'search' : 'browse',
+        },
+      });
+    },
+    [openProduct, fromSearch],
+  );
 }

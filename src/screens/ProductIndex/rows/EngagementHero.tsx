@@ -27,7 +27,11 @@ export function EngagementHero({ message, scrollY, heroHeight, setHeroHeight }: 
   };
 
   return (
-    <Animated.View onLayout={handleHeroLayout} style={{ marginTop: -HERO_OVERLAP, opacity }}>
+    <Animated.View
+      testID="listing-hero"
+      onLayout={handleHeroLayout}
+      style={{ marginTop: -HERO_OVERLAP, opacity }}
+    >
       <Story message={message} />
     </Animated.View>
   );

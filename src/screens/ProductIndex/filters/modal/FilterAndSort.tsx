@@ -18,9 +18,9 @@ const ShopYourStyleFilterItem = pendingComponent<{
 
 /** Every pick takes effect at once, so "Apply" only closes. */
 export function FilterAndSort({ onClose, ...props }: FilterAndSortProps & { onClose: () => void }) {
-  const { query, details, loading, applyChange } = useWorkingQuery(props);
+  const { query, details, loading, applyQuery } = useWorkingQuery(props);
   const selectedRefinements = query.refinements ?? {};
-  const updateRefinements = (refinements: SelectedRefinements) => void applyChange({ refinements });
+  const updateRefinements = (refinements: SelectedRefinements) => void applyQuery({ refinements });
 
   return (
     <View aria-busy={loading} style={styles.body}>
@@ -30,7 +30,7 @@ export function FilterAndSort({ onClose, ...props }: FilterAndSortProps & { onCl
             activatedRoutePath={props.activatedRoutePath}
             selectedSortingOptionId={query.sortBy}
             sortingOptions={details.sortingOptions}
-            updateSortingOption={(sortBy) => void applyChange({ sortBy })}
+            updateSortingOption={(sortBy) => void applyQuery({ sortBy })}
           />
         ) : null}
         <ShopYourStyleFilterItem
@@ -49,10 +49,10 @@ export function FilterAndSort({ onClose, ...props }: FilterAndSortProps & { onCl
       <FooterButtons
         query={query}
         onApply={onClose}
-        onClear={() => void applyChange({ refinements: undefined, sortBy: undefined })}
+        onClear={() => void applyQuery({ refinements: undefined, sortBy: undefined })}
       />
       {loading ? (
-        <View style={[StyleSheet.absoluteFill, styles.veil]}>
+        <View testID="filters-veil" style={[StyleSheet.absoluteFill, styles.veil]}>
           <ActivityIndicator aria-hidden color={palette.textPrimary} />
         </View>
       ) : null}

@@ -12,7 +12,7 @@ export function useWorkingQuery({
   const [applied, setApplied] = useState({ query: productIndexQuery, details: productIndexDetails });
   const [pendingQuery, setPendingQuery] = useState<ProductQuery>();
 
-  const applyChange = async (change: Pick<ProductQuery, 'refinements' | 'sortBy'>) => {
+  const applyQuery = async (change: Pick<ProductQuery, 'refinements' | 'sortBy'>) => {
     // The loading layer stops touches, but not a keyboard or a screen reader.
     if (pendingQuery) return;
     const query = { ...applied.query, ...change, limit: undefined };
@@ -30,6 +30,6 @@ export function useWorkingQuery({
     query: pendingQuery ?? applied.query,
     details: applied.details,
     loading: pendingQuery !== undefined,
-    applyChange,
+    applyQuery,
   };
 }
