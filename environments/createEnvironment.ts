@@ -45,6 +45,7 @@ function dataSource(settings: Settings): DataSourceConfig {
             client_id: 'vevozadurodu',
             endpoint: BAZAARVOICE_URL,
             passkey: BAZAARVOICE_PASSKEY,
+            displayUrl: settings.BAZAARVOICE_DISPLAY_URL,
           }
         : undefined,
   };
@@ -104,6 +105,7 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
       siteName,
       devSiteName: settings.STOREFRONT_DEV_URL ?? siteName,
       stagingSiteName: settings.STOREFRONT_STAGING_URL ?? siteName,
+      homePageUrl: settings.STOREFRONT_HOME_URL ?? `${siteName}/`,
       contactEmail: settings.CONTACT_EMAIL,
       contactPhone: settings.CONTACT_PHONE,
       privacyNoticeUrl: `${siteName}/customerservice?cid=cs-privacy-notice${privacyAnchor}`,
@@ -188,7 +190,12 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
         BIOMETRICS_PASSWORD_ECOMMERCE: 'biometrics-password-davrinolvesk',
       },
       klarna: { termsURI: settings.KLARNA_TERMS_URL },
-      klarnaExpress: { mid: settings.KLARNA_MERCHANT_ID, env: 'production', domain: siteName },
+      klarnaExpress: {
+        mid: settings.KLARNA_MERCHANT_ID,
+        env: 'production',
+        domain: siteName,
+        cdnUrl: settings.KLARNA_CDN_URL,
+      },
       monetate: {
         accountName: settings.MONETATE_ACCOUNT ?? '',
         domain: settings.MONETATE_DOMAIN ?? '',

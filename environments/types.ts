@@ -41,6 +41,8 @@ export interface DataSourceConfig {
     client_id: string;
     endpoint: string;
     passkey: string;
+    /** The origin of the hosted review form. */
+    displayUrl?: string;
   };
 }
 
@@ -108,6 +110,8 @@ export interface AppSettings {
   siteName: string;
   devSiteName: string;
   stagingSiteName: string;
+  /** The storefront's home page, ending with a slash. Klarna's payment page returns to an address under it. */
+  homePageUrl: string;
   contactEmail: string;
   contactPhone: string;
   privacyNoticeUrl: string;
@@ -149,7 +153,7 @@ export interface AppSettings {
     BIOMETRICS_PASSWORD_ECOMMERCE: string;
   };
   klarna: { termsURI: string };
-  klarnaExpress: { mid?: string; env?: string; domain?: string };
+  klarnaExpress: { mid?: string; env?: string; domain?: string; cdnUrl?: string };
   monetate: { accountName: string; domain: string; instance: string; shortname: string };
   dynatrace: { appId: string; beaconUrl: string };
   socialLogin: SocialLoginConfig;

@@ -18,7 +18,8 @@ export const getUnAvailableItems = (lines: CartItem[]): CartItem[] =>
 export const extractNotOrderableCartItems = (cart?: NormalizedCart): CartItem[] =>
   cart?.items.filter((line) => line.c_iswgproduct) ?? [];
 
-export const isGiftWrapItem = (line: CartItem): boolean => Boolean(line.isGiftWrapProduct);
+export const isGiftWrapItem = (line: Pick<CartItem, 'isGiftWrapProduct'>): boolean =>
+  Boolean(line.isGiftWrapProduct);
 
 export const removeGiftWrapItems = (lines: CartItem[]): CartItem[] =>
   lines.filter((line) => !isGiftWrapItem(line));

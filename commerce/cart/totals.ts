@@ -6,7 +6,7 @@ import type { Currency } from '@/foundation/money/types';
 const sum = (amounts: (Currency | undefined)[]) =>
   makeCurrency({ value: Decimal.sum(0, ...amounts.map((amount) => amount?.value ?? 0)) });
 
-export const getGiftBoxesTotalPrice = (giftWrapLines: CartItem[]): Currency =>
+export const getGiftBoxesTotalPrice = (giftWrapLines: Pick<CartItem, 'totalPrice'>[]): Currency =>
   sum(giftWrapLines.map(({ totalPrice }) => totalPrice));
 
 export function getTotalsPromoPrice(promos: CartPromo[], withoutGiftBoxPromos = false): Currency {

@@ -1,7 +1,12 @@
 import { findBasketOf, openBasket } from './baskets/baskets';
 import { addLine, newLine } from './baskets/lines';
 import { priceBasket } from './baskets/priceBasket';
-import type { Basket, Shop } from './types';
+import type { Basket, CustomAttributes, Shop } from './types';
+
+export interface LineExtras {
+  storeId?: string;
+  custom?: CustomAttributes;
+}
 
 function summarize(shop: Shop, basket: Basket) {
   const { subtotal, shipping, tax, total } = priceBasket(shop, basket);
@@ -32,10 +37,15 @@ export const createHandles = (shop: Shop) => ({
     shop.logins.refreshTokens.clear();
   },
 
-  /** Fills a customer's basket as another device would. */
-  putInBasket(customerId: string, variantId: string, quantity = 1) {
+  /** Fills a customer's basket as another device would. With a store, the line is picked up there. */
+  putInBasket(
+    customerId: string,
+    variantId: string,
+    quantity = 1,
+    { storeId, custom = {} }: LineExtras = {},
+  ) {
     const basket = findBasketOf(shop, customerId) ?? openBasket(shop, customerId);
-    addLine(shop, basket, newLine(variantId, quantity));
+    addLine(shop, basket, { ...newLine(variantId, quantity), custom }, storeId);
   },
 
   /** A customer's basket with its totals. Without a customer: the newest basket, a filled one first. */

@@ -1,0 +1,49 @@
+import Decimal from 'decimal.js';
+import { useCallback, useState } from 'react';
+import { reportPromoCode } from '@/analytics/monitoring/reporters';
+import { applyPromo, removePromo } from '@/state/cart/promos';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getActivePromo } from '@/state/selectors/cart';
+
+/** The bag's promotions, and the two changes to its coupons. Both reject with the backend's error. */
+export function usePromo() {
+  const dispatch = useAppDispatch();
+  const activePromos = useAppSelector(getActivePromo);
+  const [isLoading, setIsLoading] = useState(false);
+  const [removeLoadings, setRemoveLoadings] = useState<Record<string, boolean>>({});
+
+  const handleApplyPromo = useCallback(
+    async (code: string) => {
+      setIsLoading(true);
+      try {
+        await applyPromo(dispatch, code);
+        reportPromoCode(code);
+      } finally {
+        setIsLoading(false);
+      }
+    },
+    [dispatch],
+  );
+
+  const handleRemovePromo = useCallback(
+    (couponItemId: string) => async () => {
+      setRemoveLoadings((running) => ({ ...running, [couponItemId]: true }));
+      try {
+        await removePromo(dispatch, couponItemId);
+      } finally {
+        setRemoveLoadings((running) => ({ ...running, [couponItemId]: false }));
+      }
+    },
+    [dispatch],
+  );
+
+  return {
+    activePromos,
+    isSizePromos: activePromos.length > 0,
+    promoTotal: Decimal.sum(0, ...activePromos.map(({ value }) => value?.value ?? 0)).toNumber(),
+    isLoading,
+    removeLoadings,
+    handleApplyPromo,
+    handleRemovePromo,
+  };
+}
