@@ -18,6 +18,8 @@ export const sandboxSettings: Settings = {
   WEB_SHOP_NAME: 'davrinolvesk.example',
   IMAGE_SERVICE_URL: `${origin}/images/is/image/DavrinOlvesk/`,
   STOREFRONT_URL: origin,
+  // With a path, since the providers' pages share this origin and must not be taken for the storefront.
+  STOREFRONT_HOME_URL: `${origin}/us/`,
   STOREFRONT_AUTH: 'storefront:sandbox',
   COMMERCE_API_URL: `${origin}/qmdapi/dw/shop/v20_10/`,
   COMMERCE_CLIENT_ID: 'sandbox-commerce-client',
@@ -44,6 +46,7 @@ export const sandboxSettings: Settings = {
   APPLE_PAY_MERCHANT_ID: 'merchant.com.davrinolvesk.sandbox',
   KLARNA_TERMS_URL: `${origin}/providers/klarna/terms`,
   KLARNA_MERCHANT_ID: 'sandbox-klarna-merchant',
+  KLARNA_CDN_URL: `${origin}/providers/klarna`,
   SENTRY_DSN: `${origin}/crashes`,
   ADOBE_APP_ID: 'sandbox-adobe-app',
   APPSFLYER_DEV_KEY: 'sandbox-appsflyer-key',

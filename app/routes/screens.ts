@@ -15,7 +15,8 @@ export const screens = {
   PDPScreen: async () => (await import('@/src/screens/PDP/PDPScreen')).PDPScreen,
   PDPFindStore: pendingScreen('product'),
   Reviews: pendingScreen('product'),
-  PDPGiftCardBalance: pendingScreen('product'),
+  PDPGiftCardBalance: async () =>
+    (await import('@/src/screens/PDPGiftCardBalance/PDPGiftCardBalance')).PDPGiftCardBalance,
   SnapCamera: pendingScreen('product'),
   Monogramming: pendingScreen('productExtras'),
 
@@ -27,11 +28,12 @@ export const screens = {
   LumaroInfo: pendingScreen('cart'),
 
   // Checkout
-  Checkout: pendingScreen('checkout'),
-  CheckoutAddAddress: pendingScreen('checkout'),
+  Checkout: async () => (await import('@/src/screens/Checkout/Checkout')).Checkout,
+  CheckoutAddAddress: async () =>
+    (await import('@/src/screens/CheckoutAddAddress/CheckoutAddAddress')).CheckoutAddAddress,
   OrderReview: pendingScreen('checkout'),
   OrderNotPlaced: pendingScreen('checkout'),
-  KlarnaInfo: pendingScreen('checkout'),
+  KlarnaInfo: async () => (await import('@/src/screens/KlarnaInfo/KlarnaInfo')).KlarnaInfo,
 
   // Sign-in
   SignIn: async () => (await import('@/src/screens/SignIn/SignIn')).SignIn,

@@ -8,6 +8,7 @@ const SYSTEM_APPS: Record<string, string> = {
   maps: 'Maps',
   geo: 'Maps',
   'itms-apps': 'App Store',
+  wallet: 'Wallet',
   market: 'Play Store',
 };
 

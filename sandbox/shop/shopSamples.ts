@@ -46,6 +46,7 @@ export const shopSamples = {
     apple: { email: 'arun.apple@example.com', firstName: 'Arun', lastName: 'Mehta' },
   },
   payPalBuyer: { email: 'paypal.buyer@example.com', address: newYork },
+  klarnaBuyer: { email: 'klarna.buyer@example.com', address: newYork },
   addresses: { newYork, portland },
   /** Any other well-formed number is approved too. */
   cards: {

@@ -33,6 +33,7 @@ export const accessibilityStrings = {
     close: 'Close',
     closeGiftMessageTooltip: 'Close gift message tooltip',
     closeModal: 'Close modal',
+    paymentOptions: 'Payment options',
     closeMonogramDetailsTooltip: 'Close monogram details tooltip',
     closeNotification: 'Close notification',
     closeOutOfStockNotification: 'Close out of stock notification',

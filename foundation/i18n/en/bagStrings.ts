@@ -136,6 +136,7 @@ export const bagStrings = {
     payPal: 'PayPal',
     checkout: 'Checkout',
     choosePayment: 'Proceed to Checkout',
+    setUpApplePay: 'Set up',
   },
   microSignin: {
     title: 'Free Shipping With An Account',

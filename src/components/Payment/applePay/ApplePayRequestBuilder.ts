@@ -1,0 +1,155 @@
+import { findPayment } from '@/commerce/payments/walletPayments';
+import type { AddressRequest } from '@/commerce/records/address';
+import type { NormalizedCart } from '@/commerce/records/cart';
+import {
+  type NormalizedPayment,
+  type PaymentInstrumentRequest,
+  PaymentInstruments,
+} from '@/commerce/records/payment';
+import type { ShippingDeliveries, ShippingDelivery } from '@/commerce/records/shipment';
+import { DeliveryOption } from '@/commerce/records/store';
+import { defaultCurrency } from '@/foundation/constants/commerce';
+import { COUNTRY_CODE } from '@/foundation/constants/regions';
+import type { Currency } from '@/foundation/money/types';
+import { env } from '@/framework/env/env';
+import { randomUUID } from '@/platform/random/random';
+import type {
+  AuthorizedPayment,
+  PaymentAddress,
+  PaymentContact,
+  PaymentDetails,
+  PaymentItem,
+  PaymentMethodData,
+  PaymentOptions,
+  PaymentShippingOption,
+} from '@/platform/vendors/wallet/types';
+
+const RETAILER = 'Davrin Olvesk';
+
+/** Stands in until the sheet has told an address, on which the real options depend. */
+const PLACEHOLDER_OPTION: PaymentShippingOption = {
+  id: '',
+  label: '',
+  detail: '',
+  amount: { value: '0.00', currency: defaultCurrency },
+};
+
+const trimmed = (text?: string) => text?.trim() ?? '';
+
+const item = (label: string, amount?: Currency): PaymentItem => ({
+  label,
+  amount: { value: amount?.value.toString() ?? '0', currency: amount?.currencyCode ?? defaultCurrency },
+});
+
+const shippingOption = ({ id, name, arrivedDate, price }: ShippingDelivery): PaymentShippingOption => ({
+  id: trimmed(id),
+  label: trimmed(name),
+  detail: trimmed(arrivedDate),
+  amount: { value: price, currency: defaultCurrency },
+});
+
+function contactAddress({ postalAddress = {}, name = {}, phoneNumber }: PaymentContact): AddressRequest {
+  const [address1, address2] = postalAddress.street?.split('\n') ?? [];
+  return {
+    address1: trimmed(address1),
+    address2,
+    city: trimmed(postalAddress.city),
+    postalCode: trimmed(postalAddress.postalCode),
+    stateCode: trimmed(postalAddress.state),
+    countryCode: trimmed(postalAddress.ISOCountryCode),
+    firstName: trimmed(name.givenName),
+    lastName: trimmed(name.familyName),
+    phone: trimmed(phoneNumber),
+  };
+}
+
+const homeShipment = (cartId: string, address: AddressRequest) => ({
+  cartId,
+  shipmentId: DeliveryOption.Home,
+  useAsBilling: true,
+  address,
+});
+
+/** Translates between the basket's records and the payment sheet's. */
+export const ApplePayRequestBuilder = {
+  getPaymentMethodsData: (): PaymentMethodData[] => [
+    {
+      supportedMethods: ['apple-pay'],
+      data: {
+        merchantIdentifier: env.app.applePay.merchantId,
+        supportedNetworks: ['amex', 'discover', 'mastercard', 'visa'],
+        countryCode: COUNTRY_CODE,
+        currencyCode: defaultCurrency,
+      },
+    },
+  ],
+
+  getPaymentOptions: (isPickUpOnly: boolean): PaymentOptions => ({
+    requestPayerEmail: true,
+    requestBilling: true,
+    requestPayerPhone: true,
+    requestShipping: !isPickUpOnly,
+  }),
+
+  getPaymentDetailsInit: (
+    { subtotal, shipping, tax, total }: Pick<NormalizedCart, 'subtotal' | 'shipping' | 'tax' | 'total'>,
+    isPickUpOnly: boolean,
+    methods?: ShippingDeliveries,
+  ): PaymentDetails => ({
+    id: randomUUID(),
+    displayItems: Object.entries({ SUBTOTAL: subtotal, SHIPPING: shipping, TAXES: tax }).flatMap(
+      ([label, amount]) => (amount ? [item(label, amount)] : []),
+    ),
+    total: item(RETAILER, total),
+    ...(!isPickUpOnly && {
+      shippingOptions: methods?.deliveries.map(shippingOption) ?? [PLACEHOLDER_OPTION],
+    }),
+  }),
+
+  getPartialShippingAddressOptions: (
+    { addressLine, city, postalCode, region, country }: PaymentAddress,
+    cartId: string,
+  ) =>
+    homeShipment(cartId, {
+      address1: addressLine?.[0],
+      address2: addressLine?.[1],
+      city,
+      postalCode,
+      stateCode: region,
+      countryCode: country,
+    }),
+
+  getFullShippingAddressOptions: (contact: PaymentContact, cartId: string) =>
+    homeShipment(cartId, { ...contactAddress(contact), emailAddress: trimmed(contact.emailAddress) }),
+
+  getShippingMethodOptions: (methodId: string, cartId: string) => ({
+    cartId,
+    shipmentId: DeliveryOption.Home,
+    methodId,
+  }),
+
+  getBillingAddressOptions: (contact: PaymentContact, cartId: string) => ({
+    cartId,
+    useAsShipping: false,
+    address: contactAddress(contact),
+  }),
+
+  getCustomerInfo: ({ emailAddress }: PaymentContact, cartId: string) => ({
+    cartId,
+    email: trimmed(emailAddress),
+  }),
+
+  getPaymentId: (payments: NormalizedPayment[], method: PaymentInstruments): string =>
+    findPayment({ payments }, method)?.id ?? '',
+
+  getPayment: (
+    { paymentData: { header, ...token }, paymentMethod }: AuthorizedPayment,
+    amount?: Currency,
+  ): PaymentInstrumentRequest => ({
+    paymentMethodId: PaymentInstruments.APPLE_PAY,
+    amount,
+    ...token,
+    ...header,
+    ...paymentMethod,
+  }),
+};

@@ -1,0 +1,121 @@
+import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { isShippingAddressRefusal } from '@/commerce/payments/walletPayments';
+import type { AddressRequest } from '@/commerce/records/address';
+import type { PlacedOrder } from '@/commerce/records/order';
+import { PaymentInstruments } from '@/commerce/records/payment';
+import { keys, string } from '@/foundation/i18n/i18n';
+import type { AuthorizedPayment, PaymentResponse } from '@/platform/vendors/wallet/types';
+import { wallet } from '@/platform/vendors/wallet/wallet';
+import { ApplePayRequestBuilder as builder } from './ApplePayRequestBuilder';
+import { addressValidator } from './addressValidator';
+import { followShippingChoices } from './followShippingChoices';
+
+const { APPLE_PAY } = PaymentInstruments;
+
+interface Purchase {
+  cartId: string;
+  isPickUpOnly: boolean;
+}
+
+export interface ApplePayOutcome {
+  order?: PlacedOrder;
+  /** What to tell the shopper when there is no order. Empty after cancelling. */
+  error: string;
+}
+
+/** Its message is written for the shopper. */
+class AddressCheckError extends Error {}
+
+function checkAddress(address: AddressRequest, isPickUpOnly: boolean, isBilling: boolean): void {
+  const message = addressValidator(address, isPickUpOnly, isBilling);
+  if (message) throw new AddressCheckError(message);
+}
+
+async function placeOrder(
+  { cartId, isPickUpOnly }: Purchase,
+  payment: AuthorizedPayment,
+): Promise<PlacedOrder> {
+  const { shippingContact, billingContact } = payment;
+
+  if (!isPickUpOnly) {
+    const shipping = builder.getFullShippingAddressOptions(shippingContact, cartId);
+    checkAddress(shipping.address, false, false);
+    await commerceDataSource.setShipmentAddress(shipping);
+  }
+  await commerceDataSource.setCustomerInfo(builder.getCustomerInfo(shippingContact, cartId));
+
+  // The sheet gives a phone number with the shipping contact only.
+  const billing = builder.getBillingAddressOptions(
+    { ...billingContact, phoneNumber: shippingContact.phoneNumber },
+    cartId,
+  );
+  checkAddress(billing.address, isPickUpOnly, true);
+  await commerceDataSource.setBillingAddress(billing);
+
+  const { payments, total } = await commerceDataSource.calculateBasket(cartId);
+  await commerceDataSource.updatePayment(
+    cartId,
+    builder.getPaymentId(payments, APPLE_PAY),
+    builder.getPayment(payment, total),
+  );
+  await commerceDataSource.calculateBasket(cartId);
+  reportPaymentMethod(APPLE_PAY);
+  return commerceDataSource.submitOrder(cartId);
+}
+
+function explain(
+  error: unknown,
+  { cartId, isPickUpOnly }: Purchase,
+  payment?: AuthorizedPayment,
+): string | undefined {
+  if (error instanceof AddressCheckError) return error.message;
+  if (!isShippingAddressRefusal(error)) return undefined;
+  const shipping = payment && builder.getFullShippingAddressOptions(payment.shippingContact, cartId);
+  return (
+    (shipping && addressValidator(shipping.address, isPickUpOnly, false)) ||
+    string(keys.errors.shippingAddressIncorrect)
+  );
+}
+
+/** A whole checkout inside the payment sheet. It ends once the sheet has gone, and never rejects. */
+export async function payWithApplePay(
+  purchase: Purchase,
+  onAuthorized: () => void,
+): Promise<ApplePayOutcome> {
+  const { cartId, isPickUpOnly } = purchase;
+  let dismissal: Promise<void> | undefined;
+  let response: PaymentResponse | undefined;
+  let order: PlacedOrder | undefined;
+  let error = '';
+
+  try {
+    let cart = await commerceDataSource.addPayment(cartId, { paymentMethodId: APPLE_PAY });
+    if (isPickUpOnly) cart = await commerceDataSource.calculateBasket(cartId);
+
+    const request = wallet.createPaymentRequest(
+      builder.getPaymentMethodsData(),
+      builder.getPaymentDetailsInit(cart, isPickUpOnly),
+      builder.getPaymentOptions(isPickUpOnly),
+    );
+    followShippingChoices(request, cart, (text) => {
+      error = text;
+    });
+    dismissal = new Promise((resolve) => request.onDismiss(resolve));
+
+    response = await request.show();
+    onAuthorized();
+    error = '';
+    order = await placeOrder(purchase, response.details);
+    response.complete('success');
+  } catch (failure) {
+    // Once it shows, the sheet itself says that a payment failed. Before that, only the app can.
+    error =
+      explain(failure, purchase, response?.details) ??
+      (dismissal ? error : string(keys.errors.paymentAvailable));
+    response?.complete('fail');
+  }
+
+  await dismissal;
+  return { order, error };
+}

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { doNothing } from '@/foundation/utils/noop';
+import { appState } from '@/platform/appState/appState';
+import { wallet } from '@/platform/vendors/wallet/wallet';
+
+const NETWORKS = ['AmEx', 'Discover', 'MasterCard', 'Visa'];
+
+/** "plain" when the wallet holds a card that the shop takes, else "setUp". */
+export type ApplePayButtonType = 'plain' | 'setUp';
+
+/** Asks again whenever the app comes back, perhaps from adding a card. */
+export function useWalletCheck(): ApplePayButtonType {
+  const [type, setType] = useState<ApplePayButtonType>('setUp');
+
+  useEffect(() => {
+    if (!wallet.isAvailable) return;
+    const check = () =>
+      wallet
+        .canMakePaymentsUsingNetworks(NETWORKS)
+        .then((hasCard) => setType(hasCard ? 'plain' : 'setUp'), doNothing);
+    void check();
+    return appState.onChange(check);
+  }, []);
+
+  return type;
+}

@@ -1,0 +1,23 @@
+import { ScrollView } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
+import {
+  ProviderModalFrame,
+  providerModalOptions,
+} from '@/src/components/Payment/providerPage/ProviderModalFrame';
+import { KlarnaInfoComponent } from './KlarnaInfoComponent';
+
+const KlarnaInfoPage = ({ reject }: ModalProps) => (
+  <ProviderModalFrame
+    showBottomBorder={false}
+    hideLeftActions={false}
+    hideRightActions
+    closeButtonHandler={() => reject()}
+  >
+    <ScrollView>
+      <KlarnaInfoComponent />
+    </ScrollView>
+  </ProviderModalFrame>
+);
+
+export const KlarnaInfoModal = makeModal(KlarnaInfoPage, providerModalOptions(string(keys.klarna.title)));

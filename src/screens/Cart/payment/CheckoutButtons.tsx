@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { PaymentMethods } from '@/commerce/payments/types';
+import { palette } from '@/foundation/theme/palette';
+import { ApplePayErrorSheet } from '@/src/components/Payment/applePay/ApplePayErrorSheet';
+import { useApplePay } from '@/src/components/Payment/applePay/useApplePay';
+import { useAppSelector } from '@/state/hooks';
+import { getCartErrorMessages, getCartItems } from '@/state/selectors/cart';
+import { EstimatedTotal } from './EstimatedTotal';
+import { NestingButtons } from './NestingButtons';
+import { PaymentChoice } from './PaymentChoice';
+import { useCheckoutChoices } from './useCheckoutChoices';
+import { usePaymentSheet } from './usePaymentSheet';
+
+interface CheckoutButtonsProps {
+  /** In the order in which the sheet lists them. */
+  buttons: PaymentMethods[];
+  onLayoutContainer?: (event: LayoutChangeEvent) => void;
+}
+
+/** The bar over the bottom of the bag. */
+export const CheckoutButtons = memo(function CheckoutButtons({
+  buttons,
+  onLayoutContainer,
+}: CheckoutButtonsProps) {
+  const hasLines = useAppSelector((state) => getCartItems(state).length > 0);
+  const isHeldBack = useAppSelector((state) => Object.values(getCartErrorMessages(state)).some(Boolean));
+  const sheet = usePaymentSheet();
+  const choices = useCheckoutChoices(sheet);
+  // Held here, not in the sheet: a failure is told after the sheet has closed.
+  const applePay = useApplePay({
+    toggleModal: sheet.dismissModal,
+    runAlone: (flow) => choices.runAlone(PaymentMethods.ApplePay, flow),
+  });
+
+  if (!hasLines) return null;
+
+  return (
+    <View style={styles.bar} onLayout={onLayoutContainer}>
+      <EstimatedTotal />
+      <NestingButtons sheet={sheet} disabled={isHeldBack}>
+        {buttons
+          .filter((paymentType) => paymentType !== PaymentMethods.Empty)
+          .map((paymentType) => (
+            <PaymentChoice
+              key={paymentType}
+              paymentType={paymentType}
+              choices={choices}
+              applePay={applePay}
+              sheet={sheet}
+              isHeldBack={isHeldBack}
+            />
+          ))}
+      </NestingButtons>
+      <ApplePayErrorSheet applePay={applePay} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    paddingTop: 14,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderTopColor: palette.dividerPrimary,
+    backgroundColor: palette.systemBackgroundPrimary,
+  },
+});

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { HalfSheetModal } from '@/src/components/HalfSheetModal/HalfSheetModal';
+import { buttonStyles } from './buttonStyles';
+import { EstimatedTotal } from './EstimatedTotal';
+import type { PaymentSheet } from './usePaymentSheet';
+
+interface NestingButtonsProps {
+  sheet: PaymentSheet;
+  disabled: boolean;
+  /** The payment choices. */
+  children: ReactNode;
+}
+
+/** The bar's one button, and the sheet that it opens. */
+export const NestingButtons = ({ sheet, disabled, children }: NestingButtonsProps) => (
+  <>
+    <CTAButton
+      text={string(keys.checkoutBtns.checkout)}
+      disabled={disabled}
+      style={[buttonStyles.button, disabled && buttonStyles.heldBack]}
+      handleOnPress={sheet.openModal}
+    />
+    <HalfSheetModal
+      isVisible={sheet.isVisible}
+      accessibilityLabel={string(keys.accessibilityLabels.paymentOptions)}
+      mainContentStyles={styles.sheet}
+      onCloseModal={sheet.dismissModal}
+    >
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        {sheet.errorMessage ? (
+          <View role="alert" style={styles.error}>
+            <Image source={assetsImages.warning} resizeMode="contain" style={styles.errorIcon} />
+            <Text style={styles.errorText}>{sheet.errorMessage}</Text>
+          </View>
+        ) : null}
+        <EstimatedTotal />
+        {children}
+      </ScrollView>
+    </HalfSheetModal>
+  </>
+);
+
+const styles = StyleSheet.create({
+  sheet: { minHeight: 0, alignItems: 'stretch' },
+  content: { paddingHorizontal: 20 },
+  error: { maxWidth: 285, alignSelf: 'center', alignItems: 'center', gap: 8, marginBottom: 20 },
+  errorIcon: { width: 18, height: 18, tintColor: palette.textError },
+  errorText: fontStyle('small', {
+    fontSize: 12,
+    lineHeight: 17,
+    textAlign: 'center',
+    color: palette.textError,
+  }),
+});

@@ -1,0 +1,93 @@
+import { commerceDataSource } from '@/commerce/dataSource';
+import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
+import { PaymentInstruments } from '@/commerce/records/payment';
+import { DeliveryOption } from '@/commerce/records/store';
+import { bopisShippingMethodId } from '@/foundation/constants/commerce';
+import { logError } from '@/foundation/errors/logError';
+import type { AppStore } from '@/framework/app/types';
+import { calculateBasket } from '@/state/cart/calculateBasket';
+import { addPayment } from '@/state/cart/payments';
+import { getBopisStore, getCartId, getIsCartBopisOnly } from '@/state/selectors/cart';
+import type { KlarnaExpressAddress } from './klarnaExpress/types';
+
+// An express payment skips the checkout's first two steps, so it gives the basket what they would have.
+
+const { PAYPAL } = PaymentInstruments;
+
+function readBag({ getState }: AppStore) {
+  const state = getState();
+  return {
+    cartId: getCartId(state),
+    isPickUpOnly: getIsCartBopisOnly(state),
+    pickUpStoreId: getBopisStore(state),
+  };
+}
+
+async function setDefaultShippingMethod(cartId: string, skipRecalculation: boolean) {
+  const methods = await commerceDataSource.getShippingMethods(cartId);
+  const method = methods?.deliveries.find(({ id }) => id === methods.defaultDeliveryId);
+  if (!method?.id || method.bopis) return;
+  await commerceDataSource.addShippingMethod(cartId, DeliveryOption.Home, method.id, skipRecalculation);
+}
+
+const createPickUpShipment = (fromStoreId: string) =>
+  commerceDataSource.setShipment({ id: 'bopis', shippingMethod: { id: bopisShippingMethodId }, fromStoreId });
+
+export async function prepareForKlarna(store: AppStore, address: KlarnaExpressAddress): Promise<void> {
+  const { cartId, isPickUpOnly, pickUpStoreId } = readBag(store);
+
+  if (isPickUpOnly) await commerceDataSource.setBillingAddress({ cartId, address });
+  else
+    await commerceDataSource.setShipmentAddress({
+      cartId,
+      shipmentId: DeliveryOption.Home,
+      useAsBilling: true,
+      address,
+    });
+  await commerceDataSource.setCustomerInfo({ cartId, email: address.emailAddress });
+  if (!isPickUpOnly) await setDefaultShippingMethod(cartId, Boolean(pickUpStoreId));
+  if (pickUpStoreId) await createPickUpShipment(pickUpStoreId).catch(logError);
+  await calculateBasket(store.dispatch, cartId);
+}
+
+/** Adds a PayPal payment for the bag with its default delivery, and gives the page on which to approve it. */
+export async function addPayPalPayment(store: AppStore): Promise<{ paymentId: string; checkoutURL: string }> {
+  const { cartId, isPickUpOnly, pickUpStoreId } = readBag(store);
+
+  if (!isPickUpOnly) await setDefaultShippingMethod(cartId, false);
+  if (pickUpStoreId) {
+    await createPickUpShipment(pickUpStoreId)
+      .then(() => commerceDataSource.calculateBasket(cartId))
+      .catch(logError);
+  }
+  const cart = await addPayment(store.dispatch, cartId, { paymentMethodId: PAYPAL }, true, true, true);
+  const payment = findPayment(cart, PAYPAL);
+  if (!payment?.id || !payment.payPalMerchantURL) throw new Error('PayPal gave no approval page');
+  return { paymentId: payment.id, checkoutURL: payment.payPalMerchantURL };
+}
+
+/** Has the backend fetch the buyer and the address from PayPal. Tells whether the payment came back approved. */
+export async function confirmPayPalPayment(store: AppStore, paymentId: string): Promise<boolean> {
+  const { cartId } = readBag(store);
+  const { items, shipments } = await commerceDataSource.updatePayment(
+    cartId,
+    paymentId,
+    { paymentMethodId: PAYPAL },
+    true,
+    true,
+  );
+
+  const pickUpStoreId = items.find((line) => line.c_fromStoreId)?.c_fromStoreId;
+  const hasPickUpShipment = shipments.some(
+    ({ id, shippingMethod }) => id && shippingMethod?.id === bopisShippingMethodId,
+  );
+  if (pickUpStoreId && !hasPickUpShipment) await createPickUpShipment(pickUpStoreId).catch(logError);
+
+  const cart = await calculateBasket(store.dispatch, cartId, undefined, true);
+  return isApprovedPayPal(findPayment(cart, PAYPAL, paymentId));
+}
+
+/** Shows the bag as an interrupted payment has left it. */
+export function refreshBag(store: AppStore): void {
+  calculateBasket(store.dispatch, readBag(store).cartId, { isBasketCall: true }, true).catch(logError);
+}

@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { PaymentMethods } from '@/commerce/payments/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { sleep } from '@/foundation/utils/sleep';
+import { useModals } from '@/framework/modals/useModals';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { askForPayPalApproval } from '@/src/components/Payment/payPal/askForPayPalApproval';
+import { unlessDismissed } from '@/src/components/Payment/providerPage/unlessDismissed';
+import { failureMessage } from '@/src/components/Payment/walletOutcomes';
+import type { CheckoutRouteData } from '@/src/screens/Checkout/types';
+import { useAppStore } from '@/state/hooks';
+import { addPayPalPayment, confirmPayPalPayment, prepareForKlarna, refreshBag } from './expressBasket';
+import { LEAVING_MS, type PaymentSheet } from './usePaymentSheet';
+
+const KLARNA_CHECKOUT_DELAY_MS = 300;
+
+export type CheckoutChoices = ReturnType<typeof useCheckoutChoices>;
+
+/** The ways from the bag into the checkout. They all rewrite the basket, so only one runs at a time. */
+export function useCheckoutChoices(sheet: PaymentSheet) {
+  const store = useAppStore();
+  const modals = useModals();
+  const { open } = useNavigator();
+  const [running, setRunning] = useState<PaymentMethods>();
+  // A second press can arrive before the buttons have been redrawn as disabled.
+  const isLocked = useRef(false);
+
+  async function runAlone(method: PaymentMethods, flow: () => Promise<void>) {
+    if (isLocked.current) return;
+    isLocked.current = true;
+    setRunning(method);
+    sheet.clearError();
+    try {
+      await flow();
+    } finally {
+      isLocked.current = false;
+      setRunning(undefined);
+    }
+  }
+
+  async function openCheckout(delay: number, getData: () => CheckoutRouteData) {
+    sheet.dismissModal();
+    await sleep(delay);
+    void open('/cart/checkout', getData());
+  }
+
+  const checkOut = () =>
+    openCheckout(LEAVING_MS, () => ({
+      dynatraceAction: Dynatrace.enterManualAction('Checkout Button Selected'),
+    }));
+
+  async function handlePressKlarna() {
+    try {
+      const { KlarnaExpressWebViewModal } = await import('./klarnaExpress/KlarnaExpressWebViewModal');
+      const result = await sheet.makeWayFor(() =>
+        unlessDismissed(modals.showModal(KlarnaExpressWebViewModal)),
+      );
+      if (!result?.addressData) return;
+      await prepareForKlarna(store, result.addressData);
+      await openCheckout(KLARNA_CHECKOUT_DELAY_MS, () => ({ isFromExpressKlarna: true }));
+    } catch (error) {
+      sheet.showError(string(failureMessage(error)));
+    }
+  }
+
+  async function handlePressPayPal() {
+    let isApproved = false;
+    try {
+      const { paymentId, checkoutURL } = await addPayPalPayment(store);
+      isApproved = await sheet.makeWayFor(() => askForPayPalApproval(modals, checkoutURL));
+      if (!isApproved) return;
+      if (await confirmPayPalPayment(store, paymentId))
+        await openCheckout(0, () => ({ isFromExpressPayPal: true }));
+      else sheet.showError(string(keys.errors.paymentProcess));
+    } catch (error) {
+      refreshBag(store);
+      sheet.showError(string(isApproved ? failureMessage(error) : keys.errors.paymentAvailable));
+    }
+  }
+
+  return {
+    running,
+    runAlone,
+    checkOut: () => runAlone(PaymentMethods.Checkout, checkOut),
+    payWithKlarna: () => runAlone(PaymentMethods.Klarna, handlePressKlarna),
+    payWithPayPal: () => runAlone(PaymentMethods.PayPal, handlePressPayPal),
+  };
+}
