@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Point, ScaleLimits, Zoom, ZoomViewProps } from './types';
 import { NO_ZOOM, panBy, scaleBy, toggleZoom } from './zoomGeometry';
 
-const FILL = { position: 'absolute', inset: 0, overflow: 'hidden' } as const;
+const FILL = { position: 'absolute', inset: 0, overflow: 'hidden', userSelect: 'none' } as const;
 const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 
 /** Zooms `content` by two fingers, a double click or the wheel. Gives the function that stops it. */
@@ -46,6 +46,7 @@ function watchZoomGestures(frame: HTMLElement, content: HTMLElement, limits: Sca
   for (const name of ['pointerup', 'pointercancel', 'pointerleave'] as const) {
     on(name, ({ pointerId }) => pointers.delete(pointerId));
   }
+  on('dragstart', (event) => event.preventDefault());
   on('dblclick', (event) => show(toggleZoom(zoom, pointOf(event), box(), limits), 250));
   on('wheel', (event) => {
     if (Math.abs(event.deltaX) > Math.abs(event.deltaY)) return;
@@ -66,8 +67,9 @@ export function ZoomView({ scaleLimits, style, children }: ZoomViewProps) {
       return watchZoomGestures(frame.current, content.current, scaleLimits);
   }, [scaleLimits]);
 
+  // Focusable, so that the arrow keys can move the pager around it.
   return (
-    <View style={style}>
+    <View tabIndex={0} style={style}>
       <div ref={frame} style={FILL}>
         <div ref={content} style={{ ...FILL, pointerEvents: 'none' }}>
           {children}
