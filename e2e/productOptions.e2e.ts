@@ -112,7 +112,7 @@ test('another fit puts that product of the set in the bag', async ({ app, page, 
   await option(page, 'M').click();
   await addChoiceToBag(page);
 
-  expect(sandbox.shop.readBasket().quantities).toEqual({ '100022103': 1 });
+  expect(sandbox.shop.readBasket()?.quantities).toEqual({ '100022103': 1 });
 });
 
 test('towels go into the bag in several sizes at once', async ({ app, page, sandbox }) => {
@@ -124,7 +124,7 @@ test('towels go into the bag in several sizes at once', async ({ app, page, sand
   await expect(page.getByText('Total: $93.00')).toBeVisible();
   await addChoiceToBag(page);
 
-  expect(sandbox.shop.readBasket().quantities).toEqual({ '100030102': 2, '100030103': 1 });
+  expect(sandbox.shop.readBasket()?.quantities).toEqual({ '100030102': 2, '100030103': 1 });
 });
 
 for (const os of ['ios', 'android'] as const) {
@@ -140,6 +140,6 @@ for (const os of ['ios', 'android'] as const) {
 
     await increase(page, 'Fitted');
     await addChoiceToBag(page);
-    expect(sandbox.shop.readBasket().quantities).toEqual({ [samples.sheeting.variantId]: 1 });
+    expect(sandbox.shop.readBasket()?.quantities).toEqual({ [samples.sheeting.variantId]: 1 });
   });
 }
