@@ -4,8 +4,8 @@ import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
 import { DEFAULT_CUSTOM_CAROUSEL_IMAGE_RATIO } from '@/src/components/product/hero/heroSizes';
 import { useAppDispatch } from '@/state/hooks';
+import { addRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
 import { useAddToBag } from './bag/useAddToBag';
-import { addRecentlyViewed } from './extras';
 import {
   useAlsoAvailableProducts,
   useGetPDPPromos,
@@ -33,7 +33,6 @@ function useYmalPreferences({ originalProduct, fromAnimatedScreen = false }: PDP
       xSellType: 'YMAL',
       productFindingMethod: 'cross-sell',
       productIds: [masterId],
-      showAddToBagButton: true,
       externalProducts,
       disableUpdatingProducts: fromAnimatedScreen,
     }),

@@ -1,15 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
+import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { checkSDDAvailabilityForPDP } from '@/commerce/delivery/sameDay';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { AnimationDuration } from '@/foundation/constants/timing';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { pendingComponent } from '@/foundation/pending/pending';
+import { PDPNotify } from '@/src/components/Notify/PDPNotify';
 import { FindInStoreRow } from '@/src/components/ProductPage/bag/FindInStoreRow';
 import { PDPFooterComponent } from '@/src/components/ProductPage/bars/PDPFooterComponent';
 import { PersonalizationCta } from '@/src/components/ProductPage/bars/PersonalizationCta';
-import { PDPNotify, SimilarItemsComponent } from '@/src/components/ProductPage/extras';
 import { pdpStyles } from '@/src/components/ProductPage/pdpStyles';
 import { OptionSelectors } from '@/src/components/ProductPage/selection/OptionSelectors';
 import {
@@ -20,6 +21,7 @@ import {
 import type { Selection } from '@/src/components/ProductPage/types';
 import type { PDPModel } from '@/src/components/ProductPage/usePDP';
 import { PDPSameNextDayDelivery } from '@/src/components/product/delivery/PDPSameNextDayDelivery';
+import { SimilarItemsComponent } from '@/src/components/Recommendations/SimilarItemsComponent';
 import { ProductInformation } from './ProductInformation';
 import { RelatedProducts } from './RelatedProducts';
 import { TitleBlock } from './TitleBlock';
@@ -76,7 +78,9 @@ export function PDPContent({ page }: { page: PDPModel }) {
     <Animated.View style={useEntrance()}>
       <TitleBlock page={page} />
       <OptionSelectors page={page} />
-      {showsUnavailable && <SimilarItemsComponent {...ymal} />}
+      {showsUnavailable && (
+        <SimilarItemsComponent productId={getMasterIdForPdp(originalProduct)} ymal={ymal} />
+      )}
       <PersonalizationCta selection={selection} askForSize={askForSize} />
       <TotalPrice selection={selection} />
       {showsUnavailable && (

@@ -3,8 +3,10 @@ import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { CompleteTheLook, RecentlyViewed, YmalCarousel } from '@/src/components/ProductPage/extras';
 import type { PDPModel } from '@/src/components/ProductPage/usePDP';
+import { LookProducts } from '@/src/components/Recommendations/LookProducts';
+import { RecentlyViewedContainer } from '@/src/components/Recommendations/RecentlyViewedContainer';
+import { YmalCarousel } from '@/src/components/Recommendations/YmalCarousel';
 
 interface Props extends Pick<PDPModel, 'originalProduct' | 'lookProducts' | 'ymal'> {
   selectedProduct: NormalizedProduct;
@@ -17,10 +19,10 @@ export const RelatedProducts = memo(function RelatedProducts(props: Props) {
   return (
     <>
       {featureEnabled(Features.COMPLETE_THE_LOOK) && lookProducts.length > 0 && (
-        <CompleteTheLook lookProducts={lookProducts} />
+        <LookProducts lookProducts={lookProducts} />
       )}
       <YmalCarousel {...ymal} />
-      <RecentlyViewed
+      <RecentlyViewedContainer
         pdpProductId={originalProduct.id}
         pdpMasterProductId={getMasterIdForPdp(originalProduct)}
         pdpSelectedProductId={selectedProduct.id}

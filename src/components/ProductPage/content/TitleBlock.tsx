@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { PDPPromos } from '@/src/components/ProductPage/extras';
 import { pdpStyles } from '@/src/components/ProductPage/pdpStyles';
 import type { PDPModel } from '@/src/components/ProductPage/usePDP';
+import { PDPPromos } from '@/src/components/product/PDPPromos';
 import { ProductPrices } from '@/src/components/product/ProductPrices';
 import { getProductStatusText } from './getProductStatusText';
 

@@ -21,7 +21,7 @@ import { isIos } from '@/foundation/utils/os';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { linking } from '@/platform/linking/linking';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { PDPNotify } from '@/src/components/ProductPage/extras';
+import { PDPNotify } from '@/src/components/Notify/PDPNotify';
 import { WishlistIcon } from '@/src/components/WishlistIcon/WishlistIcon';
 import { refreshBasketData } from '@/state/cart/refreshBasketData';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -89,6 +89,7 @@ function AddToBagButton(props: PDPFooterCtaProps) {
 
   return (
     <CTAButton
+      testID="product-cta"
       enableDebounce
       text={title}
       loading={isAddingToCart}
@@ -125,6 +126,7 @@ export function PDPFooterCta(props: PDPFooterCtaProps) {
       {outOfStockVariant && selectedProduct && (
         <View style={styles.notifyMeFormContainer}>
           <PDPNotify
+            isOutOfStockMode
             selectedProduct={selectedProduct}
             selectedVariant={outOfStockVariant}
             hideOutOfStockNotifyMe={props.hideOutOfStockNotifyMe}

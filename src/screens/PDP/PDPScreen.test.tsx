@@ -1,0 +1,150 @@
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
+import { stageVendorAnswer } from '@/platform/vendors/recording';
+import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
+import { addToProductList } from '@/state/productLists/addToProductList';
+import { getWishlistItem, getWishlistProductIds } from '@/state/selectors/wishlist';
+import { requestsTo } from '@/testing/commerce';
+import { fakeDevice } from '@/testing/device';
+import { sandbox } from '@/testing/sandbox';
+import { startWholeApp } from '@/testing/startWholeApp';
+import { adobeHits, sentTo } from '@/testing/vendors';
+import type { PDPRouteData } from './types';
+
+configure({ asyncUtilTimeout: 8000 });
+jest.setTimeout(30_000);
+
+const { polo } = samples;
+const ALWAYS = { times: Number.POSITIVE_INFINITY };
+
+async function openProduct(path: string, data?: PDPRouteData) {
+  const launched = await startWholeApp();
+  await act(() => launched.navigator.open(`/product/${path}`, data));
+  return launched;
+}
+
+/** The footer's main button, once it reads `name` and takes presses. */
+const findButton = (name: string) =>
+  waitFor(() => {
+    const button = screen.getByTestId('product-cta');
+    expect(button).toHaveAccessibleName(name);
+    expect(button).toBeEnabled();
+    return button;
+  });
+
+async function press(name: string) {
+  const button = await findButton(name);
+  await act(async () => void fireEvent.press(button));
+}
+const views = () => adobeHits(`pdp:${polo.id}`);
+
+function standAt(postalCode: string) {
+  fakeDevice.permissions.location = 'granted';
+  fakeDevice.place = { ...fakeDevice.place, postalCode };
+}
+
+test('the view is reported once for each appearance, and the product counts as recently viewed', async () => {
+  const leaveAction = jest.fn();
+  const { navigator, store } = await openProduct(`${polo.id}?UTM_source=mail`, {
+    productFindingMethod: 'search',
+    dynatraceAction: { leaveAction },
+  });
+  await waitFor(() =>
+    expect(views()).toMatchObject([{ data: { productfindingmethod: 'externalcampaign' } }]),
+  );
+
+  await act(() => navigator.open('/sign-in'));
+  await act(() => navigator.pop());
+  await waitFor(() => expect(views()).toHaveLength(2));
+  expect(leaveAction).toHaveBeenCalledTimes(1);
+  expect(store.getState().recentlyViewed.list.value).toMatchObject([{ id: polo.id }]);
+});
+
+test('a product that cannot be loaded shows an error in place of the placeholder', async () => {
+  const stall = sandbox().breakRequest(`/products/${samples.towel.id}?`, 'stall');
+  await openProduct(samples.towel.id, { category: 'home-towels' });
+  await screen.findByTestId('product-ghost');
+
+  sandbox().breakRequest(`/products/${samples.lamp.id}?`, { status: 500 }, ALWAYS);
+  stall.mend();
+  await findButton('Select Quantity');
+
+  await openProduct(samples.lamp.id, { category: 'home-lighting' });
+  await screen.findByText('Something went wrong, please try again later');
+  expect(screen.queryByTestId('product-ghost')).toBeNull();
+});
+
+test.each([
+  [samples.virtualGiftCard.id, samples.giftCard.name],
+  [samples.rug.id, samples.rug.name],
+])('%s, whose kind has no page yet, says so and cannot be bought', async (id, title) => {
+  await openProduct(id);
+  await screen.findByText('This item is not available in the app yet.');
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Add to bag' })).toBeNull();
+});
+
+test('a zip code that the shop refuses does not keep the product from loading', async () => {
+  standAt(sampleZipCodes.unknown);
+  await openProduct(polo.id);
+  await screen.findByDisplayValue(sampleZipCodes.unknown);
+  expect(requestsTo(`/products/${polo.id}?`)).toHaveLength(2);
+  expect(screen.getByText(polo.name, { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+test('a linked variant is added once, with its zip code, leaves the wish list and is reported', async () => {
+  standAt(sampleZipCodes.sameDay);
+  const { navigator, store } = await startWholeApp();
+  await act(() => addToProductList(store.dispatch, GUEST_WISH_LIST_ID, polo.id));
+  await act(() =>
+    navigator.open(`/product/${polo.id}`, {
+      deeplinkedProductId: polo.largeVariantId,
+      preselectedVariantID: polo.variantId,
+      productFindingMethod: 'wishlist',
+      addToBagFromWishlistMode: {
+        listId: GUEST_WISH_LIST_ID,
+        listItemId: getWishlistItem(store.getState(), polo.id)?.id,
+      },
+    } satisfies PDPRouteData),
+  );
+  await screen.findByText(/Eligible for Same Day Delivery/);
+
+  await press('Add to bag');
+  await press('Add to bag');
+  await screen.findByText('Item Added to Bag');
+
+  expect(sandbox().shop.readBasket()?.quantities).toEqual({ [polo.largeVariantId]: 1 });
+  expect(JSON.stringify(requestsTo(/POST .*\/items/)[0])).toContain(sampleZipCodes.sameDay);
+  expect(getWishlistProductIds(store.getState())).toEqual([]);
+  expect(adobeHits('Add to bag from PDP')).toHaveLength(1);
+  expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toContain('af_add_to_cart');
+});
+
+test('an add that fails for another reason than stock confirms and reports nothing', async () => {
+  await openProduct(polo.id);
+  fireEvent.press(await screen.findByRole('radio', { name: 'M' }));
+  sandbox().breakRequest(/POST .*\/items/, { status: 500 }, ALWAYS);
+
+  await press('Add to bag');
+  await findButton('Select Size');
+  expect(requestsTo(/POST .*\/items/)).not.toEqual([]);
+  expect(screen.queryByText(/Item Added to Bag|currently unavailable/)).toBeNull();
+  expect(adobeHits('Add to bag from PDP')).toEqual([]);
+});
+
+test('the heart stands for the chosen variant, and marketing can reword the button', async () => {
+  stageVendorAnswer('braze', 'featureFlags', [
+    { id: 'pdp_add_to_bag_button', enabled: true, properties: { btn_text: 'Make it mine' } },
+  ]);
+  const { store } = await openProduct(polo.id, { preselectedVariantID: polo.variantId });
+  const heart = () => screen.getAllByRole('button', { name: 'Favorite' }).at(-1);
+  await findButton('Make it mine');
+
+  const footerHeart = heart();
+  if (footerHeart) fireEvent.press(footerHeart);
+  await waitFor(() => expect(getWishlistProductIds(store.getState())).toEqual([polo.variantId]));
+  expect(heart()).toBeSelected();
+
+  await act(async () => fireEvent.press(screen.getByRole('radio', { name: 'L' })));
+  expect(heart()).not.toBeSelected();
+});
