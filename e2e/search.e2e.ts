@@ -20,13 +20,13 @@ test('typing asks for suggestions once, after the pause, and one opens its produ
   await app.launch();
   const { dialog, field } = await searchFromShop(app);
 
-  await field.pressSequentially('iconic');
+  await field.pressSequentially('everyday');
   await dialog.getByRole('button', { name: `Search ${samples.polo.name}` }).click();
 
   await expect(dialog).toBeHidden();
   await expect(page.getByRole('heading', { name: samples.polo.name }).first()).toBeVisible();
   const asked = sandbox.requests.filter(({ path }) => path.endsWith('search_suggestion'));
-  expect(asked.map(({ url }) => url)).toEqual([expect.stringContaining('q=iconic')]);
+  expect(asked.map(({ url }) => url)).toEqual([expect.stringContaining('q=everyday')]);
 });
 
 test('a term without hits shows other ways on', async ({ app, page }) => {

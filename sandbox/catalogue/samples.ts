@@ -3,7 +3,7 @@ export const samples = {
   /** $110 in seven colours, sizes XS to XXL. The variants named here are Navy. */
   polo: {
     id: '100001',
-    name: 'The Iconic Mesh Polo Shirt',
+    name: 'The Everyday Cotton Polo Shirt',
     variantId: '100001103',
     largeVariantId: '100001104',
     lowStockVariantId: '100001101',
@@ -26,7 +26,7 @@ export const samples = {
   /** $50, in one colour and one size. */
   singleVariant: { id: '100011', name: 'The Emblem Ball Cap', variantId: '100011101' },
   dress: { id: '100012', name: 'The Terrace Linen Dress', variantId: '100012103' },
-  fitSet: { id: '100020', name: 'The Iconic Striped Shirt', variantId: '100021103' },
+  fitSet: { id: '100020', name: 'The Everyday Striped Shirt', variantId: '100021103' },
   towel: { id: '100030', name: 'The Estate Towel Collection', variantId: '100030103' },
   sheeting: { id: '100031', name: 'The Percale Sheeting Collection', variantId: '100031104' },
   lamp: { id: '100040', name: 'Library Table Lamp', variantId: '100040101' },

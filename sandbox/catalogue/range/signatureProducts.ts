@@ -36,7 +36,7 @@ const PLANS: ProductPlan[] = [
   {
     ...menswear('men-polo-shirts', 'Polo Shirts'),
     id: '100001',
-    name: 'The Iconic Mesh Polo Shirt',
+    name: 'The Everyday Cotton Polo Shirt',
     garment: 'polo',
     fabric: 'Cotton Mesh',
     colours: ['Navy', 'White', 'Hunter Green', 'Red', 'Sky Blue', 'Rose', 'Black'],
@@ -176,7 +176,7 @@ function fitSet(): Product {
   const plan: ProductPlan = {
     ...menswear('men-shirts', 'Shirts'),
     id: '100020',
-    name: 'The Iconic Striped Shirt',
+    name: 'The Everyday Striped Shirt',
     garment: 'shirt',
     fabric: 'Striped Poplin',
     colours: ['Harbor Blue', 'Rose', 'Sage'],
