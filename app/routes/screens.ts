@@ -21,8 +21,8 @@ export const screens = {
   Monogramming: pendingScreen('productExtras'),
 
   // Bag
-  Cart: pendingScreen('cart'),
-  CartItems: pendingScreen('cart'),
+  Cart: async () => (await import('@/src/screens/Cart/Cart')).Cart,
+  CartItems: async () => (await import('@/src/screens/CartItems/CartItems')).CartItems,
   CartFindStore: pendingScreen('cart'),
   FindStoreAvailable: pendingScreen('cart'),
   LumaroInfo: pendingScreen('cart'),

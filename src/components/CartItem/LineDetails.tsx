@@ -1,0 +1,36 @@
+import { StyleSheet, Text } from 'react-native';
+import { getCartItemDetails } from '@/commerce/cart/lineDetails';
+import type { CartItem } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { fontTextMedium } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+
+interface LineDetailsProps {
+  item: CartItem;
+  itemDetails?: NormalizedProduct;
+  showLowStock?: boolean;
+}
+
+/** A line's colour, size and product number. */
+export function LineDetails({ item, itemDetails, showLowStock }: LineDetailsProps) {
+  return (
+    <>
+      {getCartItemDetails(item, itemDetails).map((text) => (
+        <Text key={text} style={styles.text}>
+          {text}
+        </Text>
+      ))}
+      <Text style={styles.text}>
+        {`#${item.productId} `}
+        {showLowStock && <Text style={styles.lowStock}>{string(keys.cart.lowStock)}</Text>}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: fontStyle('small', { fontSize: 12, lineHeight: 18, color: palette.textSecondary }),
+  lowStock: { fontFamily: fontTextMedium, color: palette.textTertiary },
+});

@@ -1,0 +1,43 @@
+import type { CartItem } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { LOW_STOCK_LEVEL } from '@/foundation/constants/commerce';
+
+export const isGiftCard = (line: CartItem): boolean =>
+  Boolean(line.c_isGiftCardProduct || line.c_isVirtualGiftCard);
+
+export const isGiftOrDonation = (line: CartItem): boolean =>
+  isGiftCard(line) || Boolean(line.c_isDonationProduct);
+
+export const isCustomised = (product?: NormalizedProduct): boolean =>
+  Boolean(product?.isCYOProduct || product?.isUnMadeProduct);
+
+export const hasStepper = (line: CartItem, product?: NormalizedProduct): boolean =>
+  !isGiftOrDonation(line) && !isCustomised(product);
+
+/** The product page can change a colour and a size, but not an amount, a design or a set of sheets. */
+export const canEdit = (line: CartItem, product?: NormalizedProduct): boolean =>
+  hasStepper(line, product) &&
+  !(line.c_isMonogramProduct || line.c_fluidImageURL || line.c_unmadeImageURL || product?.c_sheetingPDP);
+
+export const isPickUpBlocked = ({ c_isMonogramProduct, c_CategoryCode = '' }: CartItem): boolean =>
+  Boolean(c_isMonogramProduct) ||
+  c_CategoryCode === 'home-rugs' ||
+  c_CategoryCode.startsWith('home-lighting-');
+
+/** A level of 0 means that the backend gave none. */
+export function isLowStock(product?: NormalizedProduct): boolean {
+  const level = product?.stockLevel ?? 0;
+  return level !== 0 && level < LOW_STOCK_LEVEL;
+}
+
+export const getProductPath = (line: CartItem): string =>
+  `/product/${line.c_tamselProductSetID || line.c_masterProdId || line.productId}`;
+
+export const getProductIdsForFindInStore = (lines: CartItem[] = []): string[] =>
+  lines.filter((line) => !line.c_isMonogramProduct).map(({ productId }) => productId);
+
+export const getPickUpProductIds = (lines: CartItem[]): string[] =>
+  lines.filter((line) => line.bopis).map(({ productId }) => productId);
+
+export const getVirtualGiftCardImage = (lines: CartItem[]): string | undefined =>
+  lines.find((line) => line.c_isVirtualGiftCard && line.c_IMAGE_URL)?.c_IMAGE_URL;

@@ -1,0 +1,38 @@
+import { hasAtStore } from '@/commerce/cart/pickup';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { CartItem } from '@/commerce/records/cart';
+import { useRunning } from '@/foundation/hooks/useRunning';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
+import { useAppStore } from '@/state/hooks';
+import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
+import { getCartItems } from '@/state/selectors/cart';
+import { FIND_STORE_PATH, findStoreForBag } from './findStoreRoute';
+
+/** Switches a line between home delivery and pick-up. */
+export function useDeliveryMode({ itemId, productId, quantity }: CartItem) {
+  const { dispatch, getState } = useAppStore();
+  const navigator = useNavigator();
+  const [isSwitchingToDelivery, runDeliverySwitch] = useRunning();
+  const [isSwitchingToPickUp, runPickUpSwitch] = useRunning();
+
+  const setItemToDelivery = () =>
+    runDeliverySwitch(() => updateCartItem(dispatch, itemId, { quantity, c_fromStoreId: null }));
+
+  async function getProductStoreAvailable(storeId: string) {
+    if (hasAtStore(await commerceDataSource.getAvailableStoreProduct(productId, storeId))) {
+      await updateCartItemShipment(dispatch, itemId, productId, quantity, storeId);
+    } else {
+      void navigator.open(FIND_STORE_PATH, findStoreForBag(getCartItems(getState())));
+    }
+  }
+
+  function setItemToPickup() {
+    const storeId = preferredStoreSelector(getState())?.id || savedStoreSelector(getState())?.id;
+    return storeId
+      ? runPickUpSwitch(() => getProductStoreAvailable(storeId))
+      : navigator.open(FIND_STORE_PATH, { isFromCart: true, productVariantId: productId });
+  }
+
+  return { isSwitchingToDelivery, isSwitchingToPickUp, setItemToDelivery, setItemToPickup };
+}

@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { IconButton } from '@/src/components/IconButton/IconButton';
+import { DECREASE_LABEL, INCREASE_LABEL, QVStepper } from './QVStepper';
+
+interface StepperProps {
+  qty: number;
+  onChange: (qty: number) => void;
+  minQty?: number;
+  maxQty?: number;
+  disableDecreaseBtn?: boolean;
+  disableIncreaseBtn?: boolean;
+  /** Dims the plus button. */
+  activeIncreaseBtnDisabledStyles?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The quantity pill of a bag line. */
+export const Stepper = memo(function Stepper({
+  qty,
+  onChange,
+  minQty = 0,
+  maxQty = Infinity,
+  ...props
+}: StepperProps) {
+  return (
+    <QVStepper
+      count={qty}
+      onChange={onChange}
+      stepperStyle={[styles.pill, props.style]}
+      counterStyle={styles.count}
+      renderDecreaseButton={(count, onPress) => (
+        <IconButton
+          label={DECREASE_LABEL}
+          source={assetsImages.stepperMinus}
+          disabled={props.disableDecreaseBtn || count <= minQty}
+          hitSlop={HIT_SLOP}
+          onPress={onPress}
+          style={styles.button}
+          iconStyle={[
+            styles.icon,
+            { tintColor: count <= minQty ? palette.iconInactive : palette.iconPrimary },
+          ]}
+        />
+      )}
+      renderText={(_text, style, value) => (
+        <BrandText aria-live="polite" style={style}>
+          {string(keys.stepper.qtyPrefix, { value })}
+        </BrandText>
+      )}
+      renderIncreaseButton={(count, onPress) => (
+        <IconButton
+          label={INCREASE_LABEL}
+          source={assetsImages.stepperPlus}
+          disabled={props.disableIncreaseBtn || count >= maxQty}
+          hitSlop={HIT_SLOP}
+          onPress={onPress}
+          style={[styles.button, props.activeIncreaseBtnDisabledStyles && styles.dimmed]}
+          iconStyle={styles.icon}
+        />
+      )}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  pill: {
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 25,
+    backgroundColor: palette.systemBackgroundSecondary,
+  },
+  button: { width: 38, height: 30 },
+  icon: { width: 10, height: 10 },
+  dimmed: { opacity: 0.3 },
+  count: { flex: 1, fontSize: 11, letterSpacing: 0.5, textAlign: 'center', textTransform: 'uppercase' },
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { extractNotOrderableCartItems } from '@/commerce/cart/lines';
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import { palette } from '@/foundation/theme/palette';
+import type { ScreenProps } from '@/framework/router/types';
+import { LoopingSpinner } from '@/src/components/LoopingSpinner';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
+import { useAppSelector } from '@/state/hooks';
+import { getCart } from '@/state/selectors/cart';
+import type { AppState } from '@/state/types';
+import { getPaymentButtons } from './getPaymentButtons';
+import { CartItemList } from './list/CartItemList';
+import { CheckoutNotification } from './notices/CheckoutNotification';
+import { LoadErrorSheet } from './notices/LoadErrorSheet';
+import { NotOrderableNotification } from './notices/NotOrderableNotification';
+import { CheckoutButtons } from './payment/CheckoutButtons';
+import { useBagAnalytics } from './useBagAnalytics';
+import { useBagLoading } from './useBagLoading';
+
+const HEADER = { isCartScreen: true, showBottomBorder: true, hideRightActions: true };
+const MARGIN_WITHOUT_BAR = 25;
+
+const getHasNotOrderableLines = (state: AppState) =>
+  !isTamsel() && extractNotOrderableCartItems(getCart(state) ?? undefined).length > 0;
+
+export function Cart({ componentId }: ScreenProps) {
+  const bag = useBagLoading(componentId);
+  const hasNotOrderableLines = useAppSelector(getHasNotOrderableLines);
+  const buttons = useAppSelector(getPaymentButtons, shallowEqual);
+  const [barHeight, setBarHeight] = useState(0);
+  useBagAnalytics(componentId);
+
+  return (
+    <View testID="bag" aria-busy={bag.isBusy || bag.arePaymentsLoading} style={styles.screen}>
+      <ScreenWrapper componentId={componentId} skipLoader scroll={false} headerComponentProps={HEADER}>
+        {bag.movedToWishlist?.productIDs && (
+          <NotOrderableNotification
+            productsId={bag.movedToWishlist.productIDs}
+            productsImgURLs={bag.movedToWishlist.productImgURLs}
+            showLoader={bag.isChecking}
+          />
+        )}
+        <CartItemList
+          componentId={componentId}
+          disableUpdatingRecommendedProducts={bag.isBusy}
+          footerMargin={barHeight + (hasNotOrderableLines ? MARGIN_WITHOUT_BAR : 0)}
+        />
+        {!hasNotOrderableLines && (
+          <CheckoutButtons
+            buttons={buttons}
+            onLayoutContainer={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+          />
+        )}
+        <CheckoutNotification />
+      </ScreenWrapper>
+      {bag.arePaymentsLoading && <LoopingSpinner style={styles.spinner} />}
+      <LoadErrorSheet isVisible={bag.hasFailed} onClose={bag.dismissFailure} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  spinner: { position: 'absolute', inset: 0, backgroundColor: palette.systemBackgroundPrimary },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { FormTextInput } from '@/src/components/FormTextInput/FormTextInput';
+import { findMessageError, type MessageField } from './giftMessage';
+
+const MAX_LENGTH = 40;
+
+interface GiftMessageFieldProps {
+  fieldName: MessageField;
+  fieldTitle: string;
+  fieldInitValue?: string;
+  /** The field was left with a text that can be printed, or empty. */
+  onInputChange: (field: MessageField, text: string) => void;
+  /** Gets the error that holds checkout back, or the empty text. */
+  onError: (field: MessageField, error: string) => void;
+}
+
+/** One line of a gift message. It is checked and handed on when it loses the focus. */
+export function GiftMessageField({
+  fieldName,
+  fieldTitle,
+  fieldInitValue = '',
+  ...on
+}: GiftMessageFieldProps) {
+  const [text, setText] = useState(fieldInitValue);
+  const [error, setError] = useState<string>();
+
+  function submit() {
+    const found = findMessageError(fieldName, text);
+    setError(found);
+    // Emoji and accents are only left out; offensive language must be corrected.
+    on.onError(fieldName, found === string(keys.errors.offensiveLanguage) ? found : '');
+    if (!found) on.onInputChange(fieldName, text);
+  }
+
+  return (
+    <FormTextInput
+      title={fieldTitle}
+      value={text}
+      setFormField={(_name, typed) => setText(typed)}
+      errorsMessage={error}
+      disabledValidateOnTouch
+      maxLength={MAX_LENGTH}
+      showCounter
+      returnKeyType="done"
+      keyboardType="email-address"
+      onFocus={() => setError(undefined)}
+      onBlur={submit}
+      containerStyles={styles.field}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ field: { marginBottom: 10 } });

@@ -1,0 +1,92 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
+import type { CartItem } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { Image } from '@/platform/image/Image';
+import { LineDetails } from '@/src/components/CartItem/LineDetails';
+import { CheckboxRow } from '@/src/components/Checkbox/CheckboxRow';
+import { GiftBoxingTooltip } from '@/src/components/GiftBoxing/GiftBoxingTooltip';
+import { InfoTooltip } from '@/src/components/GiftBoxing/InfoTooltip';
+import { GiftMessageField } from './GiftMessageField';
+import { MESSAGE_FIELDS } from './giftMessage';
+import { useGiftChoices } from './useGiftChoices';
+
+interface GiftOptionItemDetailsProps {
+  item: CartItem;
+  itemDetails?: NormalizedProduct;
+  isGiftBoxFree: boolean;
+  isChangingGiftBox: boolean;
+  onChangeGiftBox: (isChanging: boolean) => void;
+}
+
+/** The gift choices of one line. */
+export function GiftOptionItemDetails({
+  item,
+  itemDetails,
+  isGiftBoxFree,
+  ...props
+}: GiftOptionItemDetailsProps) {
+  const gift = useGiftChoices(item, props.onChangeGiftBox);
+
+  return (
+    <View role="group" aria-label={item.title} style={styles.block}>
+      <View style={styles.summary}>
+        <Image source={getCartVariantImage(item)} contentFit="cover" style={styles.image} />
+        <View style={styles.details}>
+          <Text style={styles.title}>{item.title}</Text>
+          <LineDetails item={item} itemDetails={itemDetails} />
+        </View>
+      </View>
+      {itemDetails?.c_giftwrappable && (
+        <View style={styles.choice}>
+          <CheckboxRow
+            label={string(isGiftBoxFree ? keys.giftOptions.addGiftBoxFree : keys.giftOptions.addGiftBox)}
+            accessibilityLabel={string(keys.accessibilityLabels.addGiftBox)}
+            checked={Boolean(item.c_hasGiftBox)}
+            disabled={props.isChangingGiftBox}
+            onPress={gift.toggleGiftBox}
+            style={styles.checkbox}
+          />
+          <GiftBoxingTooltip />
+        </View>
+      )}
+      <View style={styles.choice}>
+        <CheckboxRow
+          label={string(keys.giftOptions.addGiftMessage)}
+          accessibilityLabel={string(keys.accessibilityLabels.addGiftMessage)}
+          checked={gift.isMessageOpen}
+          onPress={gift.toggleMessage}
+          style={styles.checkbox}
+        />
+        <InfoTooltip
+          label={string(keys.accessibilityLabels.giftMessageTooltip)}
+          body={string(keys.giftOptions.giftMessageTooltip)}
+        />
+      </View>
+      {gift.isMessageOpen &&
+        MESSAGE_FIELDS.map(({ name, title }) => (
+          <GiftMessageField
+            key={name}
+            fieldName={name}
+            fieldTitle={string(title)}
+            fieldInitValue={item[name]}
+            onInputChange={gift.saveField}
+            onError={gift.recordError}
+          />
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingBottom: 20 },
+  summary: { marginBottom: 12, flexDirection: 'row', gap: 17 },
+  image: { width: 135, height: 135, backgroundColor: palette.imageBackground },
+  details: { flex: 1 },
+  title: fontStyle('large', { marginBottom: 6, fontSize: 16, lineHeight: 21 }),
+  choice: { flexDirection: 'row', alignItems: 'center', marginRight: -10 },
+  checkbox: { flex: 1 },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CartItem } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
+import { CartItemAccordion } from '@/src/components/Accordion/CartItemAccordion';
+import { BusyVeil } from '@/src/components/BusyVeil';
+import { GiftOptionItemDetails } from './GiftOptionItemDetails';
+
+interface GiftOptionsProps {
+  cartItems: CartItem[];
+  cartItemsDetails?: NormalizedProduct[];
+  isGiftBoxFree: boolean;
+}
+
+/** The collapsible section with a block for each line that can be sent as a gift. */
+export function GiftOptions({ cartItems, cartItemsDetails, isGiftBoxFree }: GiftOptionsProps) {
+  const [isChangingGiftBox, setIsChangingGiftBox] = useState(false);
+  const lines = cartItems.filter((line) => line.c_giftwrappable && !line.isGiftWrapProduct);
+  if (lines.length === 0) return null;
+
+  const count = cartItems.filter((line) => line.gift).length;
+  const title = `${string(keys.giftOptions.title)} ${count ? string(keys.giftOptions.giftCount, { count }) : ''}`;
+
+  const content = (
+    <View>
+      {lines.map((line, place) => (
+        <View key={line.itemId} style={place > 0 && styles.ruled}>
+          <GiftOptionItemDetails
+            item={line}
+            itemDetails={cartItemsDetails?.find(({ id }) => id === line.productId)}
+            isGiftBoxFree={isGiftBoxFree}
+            isChangingGiftBox={isChangingGiftBox}
+            onChangeGiftBox={setIsChangingGiftBox}
+          />
+        </View>
+      ))}
+      {isChangingGiftBox && <BusyVeil />}
+    </View>
+  );
+
+  return <CartItemAccordion accordionItems={[{ title, content }]} titleTouchStyle={styles.titleBar} />;
+}
+
+const styles = StyleSheet.create({
+  titleBar: { height: 78 },
+  ruled: { paddingTop: 24, borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
+});

@@ -1,0 +1,72 @@
+import { memo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { hasCode } from '@/commerce/cart/coupons';
+import { isGiftWrapItem } from '@/commerce/cart/lines';
+import { checkAvailabilityKlarnaPayment } from '@/commerce/payments/klarna';
+import type { NormalizedCart } from '@/commerce/records/cart';
+import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { Image } from '@/platform/image/Image';
+import { CartItemAccordion } from '@/src/components/Accordion/CartItemAccordion';
+import { isGiftCard } from '@/src/components/CartItem/lineRules';
+import { KlarnaEstimatedDetails } from '@/src/components/Payment/klarna/KlarnaEstimatedDetails';
+import { Promo } from '@/src/components/Promo/Promo';
+import { Totals } from '@/src/components/Totals/Totals';
+import { useFreeGiftBoxing } from '@/src/components/Totals/useFreeGiftBoxing';
+import { GiftOptions } from '@/src/screens/Cart/gifts/GiftOptions';
+import { PackagingDetailsModal } from '@/src/screens/Cart/packaging/PackagingDetailsModal';
+import { ReducingPackaging } from '@/src/screens/Cart/packaging/ReducingPackaging';
+import { useAppSelector } from '@/state/hooks';
+import { getAvailablePayments } from '@/state/selectors/cart';
+import { getKlarnaSettings, getProductContentSelector } from '@/state/selectors/product';
+
+/** What follows the lines: gift options, promo codes, packaging and the totals. */
+export const BagFooter = memo(function BagFooter({ cart }: { cart: NormalizedCart }) {
+  const isFreeGiftBoxing = useFreeGiftBoxing();
+  const banner = useAppSelector((state) => getProductContentSelector(state).giftCardBanner);
+  const offersKlarna = useAppSelector((state) =>
+    checkAvailabilityKlarnaPayment(getAvailablePayments(state)?.klarna, getKlarnaSettings(state), cart),
+  );
+  const [showsPackagingDetails, setShowsPackagingDetails] = useState(false);
+
+  const isChargedForBoxes =
+    cart.items.some(isGiftWrapItem) && !cart.promos.some((promo) => promo.isGiftBoxPromo);
+  const isGiftBoxFree = isFreeGiftBoxing && !isChargedForBoxes;
+  const hasValidCode = cart.promos.some((promo) => promo.id && promo.valid && hasCode(promo));
+  const promoTitle = string(hasValidCode ? keys.cart.appliedPromoCode : keys.cart.applyPromoCode);
+
+  return (
+    <>
+      {isGiftBoxFree && banner?.startsWith('http') && (
+        <Image
+          source={banner}
+          alt={string(keys.giftOptions.addGiftBoxFree)}
+          contentFit="cover"
+          style={styles.banner}
+        />
+      )}
+      {!cart.items.every(isGiftCard) && (
+        <GiftOptions
+          cartItems={cart.items}
+          cartItemsDetails={cart.productDetails}
+          isGiftBoxFree={isGiftBoxFree}
+        />
+      )}
+      <CartItemAccordion accordionItems={[{ title: promoTitle, content: <Promo /> }]} />
+      <ReducingPackaging onClickDetails={() => setShowsPackagingDetails(true)} />
+      <Totals isFreeGiftBoxing={isFreeGiftBoxing} style={styles.totals} />
+      {offersKlarna && <KlarnaEstimatedDetails containerStyles={styles.klarna} />}
+      <PackagingDetailsModal
+        isVisible={showsPackagingDetails}
+        closeOnBackdrop
+        onCloseModal={() => setShowsPackagingDetails(false)}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  banner: { width: SCREEN_WIDTH, height: SCREEN_WIDTH * 0.288 },
+  totals: { paddingHorizontal: 20, paddingTop: 24 },
+  klarna: { margin: 20 },
+});

@@ -1,0 +1,72 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { normalizeAddress } from '@/commerce/address/normalizeAddress';
+import { findLineProduct, removeGiftWrapItems } from '@/commerce/cart/lines';
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import { palette } from '@/foundation/theme/palette';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { ChangeStoreCtaComponent } from '@/src/components/Cart/ChangeStoreCtaComponent';
+import { FIND_STORE_PATH, findStoreForBag } from '@/src/components/CartItem/findStoreRoute';
+import { getPickUpProductIds, getVirtualGiftCardImage } from '@/src/components/CartItem/lineRules';
+import { useAppSelector } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
+import { SwipeableLine } from './SwipeableLine';
+import { useSwipeHint } from './useSwipeHint';
+
+function PickUpRow({ lines }: { lines: CartItem[] }) {
+  const navigator = useNavigator();
+  const address = useAppSelector(
+    (state) => preferredStoreSelector(state)?.address ?? savedStoreSelector(state)?.address,
+  );
+  const itemsCount = getPickUpProductIds(lines).length;
+  if (itemsCount === 0) return null;
+
+  return (
+    <ChangeStoreCtaComponent
+      itemsCount={itemsCount}
+      subtitle={address && normalizeAddress(address)}
+      onPress={() => navigator.open(FIND_STORE_PATH, findStoreForBag(lines))}
+    />
+  );
+}
+
+export const BagLines = memo(function BagLines({
+  cart,
+  onMoved,
+}: {
+  cart: NormalizedCart;
+  onMoved: () => void;
+}) {
+  const customerId = useAppSelector(getCustomerId);
+  const lines = removeGiftWrapItems(cart.items);
+  const hintItemId = useSwipeHint(lines[0]?.itemId);
+  const [lastOpenedId, setLastOpenedId] = useState<string>();
+
+  return (
+    <>
+      <PickUpRow lines={cart.items} />
+      <View role="list">
+        {lines.map((line, place) => (
+          <View key={line.itemId} role="listitem" style={[styles.line, place > 0 && styles.ruled]}>
+            <SwipeableLine
+              item={line}
+              itemDetails={findLineProduct(cart, line)}
+              VGCImageUrl={getVirtualGiftCardImage(lines)}
+              customerId={customerId}
+              playsHint={line.itemId === hintItemId}
+              isLastOpened={line.itemId === lastOpenedId}
+              onOpen={setLastOpenedId}
+              onMoved={onMoved}
+            />
+          </View>
+        ))}
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: { paddingVertical: 24 },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: palette.separatorPrimary },
+});

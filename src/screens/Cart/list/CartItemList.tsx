@@ -1,0 +1,89 @@
+import { memo, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { ScrollView } from '@/platform/scroll/ScrollView';
+import { NonShoppableItemsComponent } from '@/src/components/Cart/NonShoppableItemsComponent';
+import { OverlayHalfModal } from '@/src/components/HalfSheetModal/OverlayHalfModal';
+import { MicroSignin } from '@/src/components/MicroSignin/MicroSignin';
+import { OutOfStockNotice } from '@/src/screens/Cart/notices/OutOfStockNotice';
+import { useAppSelector } from '@/state/hooks';
+import { getCart, getIsCartLoading, getNonTamselItems } from '@/state/selectors/cart';
+import { BagCarousels } from './BagCarousels';
+import { BagFooter } from './BagFooter';
+import { BagLines } from './BagLines';
+import { CartItemGhost } from './CartItemGhost';
+import { EmptyBag } from './EmptyBag';
+import { useSignInPrompt } from './useSignInPrompt';
+
+interface CartItemListProps {
+  componentId: string;
+  disableUpdatingRecommendedProducts: boolean;
+  /** Keeps the end of a filled bag clear of the payment bar. */
+  footerMargin: number;
+}
+
+/** The scrolling body of the bag screen. */
+export const CartItemList = memo(function CartItemList({ footerMargin, ...carousels }: CartItemListProps) {
+  const cart = useAppSelector(getCart);
+  const isFirstLoad = useAppSelector((state) => !getCart(state) && getIsCartLoading(state));
+  const nonTamselItems = useAppSelector(getNonTamselItems);
+  const showsSignIn = useSignInPrompt();
+  const [showsMoved, setShowsMoved] = useState(false);
+  const onMoved = useCallback(() => setShowsMoved(true), []);
+
+  if (isFirstLoad) {
+    return (
+      <ScrollView contentContainerStyle={styles.ghosts}>
+        <CartItemGhost />
+        <CartItemGhost />
+        <CartItemGhost separator={false} />
+      </ScrollView>
+    );
+  }
+
+  const filledCart = cart?.items.length ? cart : undefined;
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={filledCart && { paddingBottom: footerMargin }}
+    >
+      {nonTamselItems.productIDs.length > 0 && <NonShoppableItemsComponent nonTamselItems={nonTamselItems} />}
+      {filledCart && showsSignIn && (
+        <View style={styles.signIn}>
+          <MicroSignin fromCart pageLocation={PageLocationType.Bag} />
+        </View>
+      )}
+      <OutOfStockNotice />
+      {filledCart ? (
+        <>
+          <BagLines cart={filledCart} onMoved={onMoved} />
+          <BagFooter cart={filledCart} />
+        </>
+      ) : (
+        <EmptyBag showsSignIn={showsSignIn} />
+      )}
+      <BagCarousels {...carousels} />
+      <OverlayHalfModal
+        isVisible={showsMoved}
+        accessibilityLabel={string(keys.cart.addedToWishlist)}
+        withoutHeader
+        closeOnBackdrop
+        onCloseModal={() => setShowsMoved(false)}
+        overlayStyle={styles.moved}
+      >
+        <BrandText role="alert" style={styles.movedText}>
+          {string(keys.cart.addedToWishlist)}
+        </BrandText>
+      </OverlayHalfModal>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  ghosts: { gap: 30, paddingTop: 20, paddingHorizontal: 20 },
+  signIn: { marginHorizontal: 20, marginTop: 20 },
+  moved: { height: 100, justifyContent: 'center' },
+  movedText: { fontSize: 13, letterSpacing: 1, textAlign: 'center', textTransform: 'uppercase' },
+});

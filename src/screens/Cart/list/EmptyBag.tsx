@@ -1,0 +1,47 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { MicroSignin } from '@/src/components/MicroSignin/MicroSignin';
+
+export function EmptyBag({ showsSignIn }: { showsSignIn: boolean }) {
+  const navigator = useNavigator();
+  const navigateToShop = () => navigator.open(isTamsel() ? getDefaultShopPath(true) : '/shop');
+
+  return (
+    <View style={styles.box}>
+      <Text style={styles.title}>{string(keys.cart.empty)}</Text>
+      {showsSignIn && (
+        <MicroSignin
+          fromEmptyCart
+          pageLocation={PageLocationType.Bag}
+          subtitle={string(keys.cart.signinText)}
+        />
+      )}
+      <Pressable role="link" onPress={navigateToShop} style={styles.link}>
+        <View style={styles.underline}>
+          <BrandText style={styles.linkText}>{string(keys.button.continueShopping)}</BrandText>
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingTop: 64,
+    paddingBottom: 44,
+    backgroundColor: palette.systemBackgroundHover,
+  },
+  title: fontStyle('large', { fontSize: 22, textAlign: 'center' }),
+  link: { height: 48, alignSelf: 'center', justifyContent: 'center' },
+  underline: { paddingBottom: 4, borderBottomWidth: 1, borderBottomColor: palette.textPrimary },
+  linkText: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+});

@@ -1,0 +1,48 @@
+import { cartItemEditAnalyticsEvent, cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
+import type { CartItem } from '@/commerce/records/cart';
+import { useRunning } from '@/foundation/hooks/useRunning';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { getProductPath, isGiftCard } from '@/src/components/CartItem/lineRules';
+import type { PDPRouteData } from '@/src/screens/PDP/types';
+import { removeCartItem } from '@/state/cart/removeCartItem';
+import { updateCartItem } from '@/state/cart/updateCartItem';
+import { useAppStore } from '@/state/hooks';
+import { addToProductList } from '@/state/productLists/addToProductList';
+import { getIsInWishlist, getWishlistId } from '@/state/selectors/wishlist';
+
+/** What can be done with a whole line: remove it, move it to the wishlist, or edit it on its product's page. */
+export function useLineActions(line: CartItem, customerId: string | undefined, onMoved: () => void) {
+  const { dispatch, getState } = useAppStore();
+  const navigator = useNavigator();
+  const [isLeaving, run] = useRunning();
+  const { itemId, productId } = line;
+
+  async function remove() {
+    if (line.bopis) await updateCartItem(dispatch, itemId, { quantity: 0, c_fromStoreId: null });
+    else await removeCartItem(dispatch, itemId);
+    cartRemovalAnalyticsEvent(line, customerId);
+  }
+
+  async function move() {
+    // The wishlist comes first, so that a failure cannot lose the product.
+    if (!getIsInWishlist(getState(), productId)) {
+      const customPrice = isGiftCard(line) ? line.price.value.toString() : undefined;
+      await addToProductList(dispatch, getWishlistId(getState()), productId, customerId, customPrice);
+    }
+    await updateCartItem(dispatch, itemId, { quantity: 0 });
+    cartRemovalAnalyticsEvent(line, customerId);
+    onMoved();
+  }
+
+  function handleEdit() {
+    cartItemEditAnalyticsEvent(line, customerId);
+    void navigator.open(getProductPath(line), {
+      cartItem: line,
+      preselectedVariantID: productId,
+      editCartItemMode: true,
+      editableCartItemID: itemId,
+    } satisfies PDPRouteData);
+  }
+
+  return { isLeaving, handleRemove: () => run(remove), handleMove: () => run(move), handleEdit };
+}

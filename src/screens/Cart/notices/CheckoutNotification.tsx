@@ -1,0 +1,52 @@
+import { Modal, StyleSheet, Text, View } from 'react-native';
+import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { setForceRefreshBasket, setShowCheckoutNotication } from '@/state/global/setters';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getShowCheckoutNotification } from '@/state/selectors/global';
+import { OutlinedButton } from './OutlinedButton';
+
+const { message, ctaText } = keys.cart.checkoutNotification;
+
+/** Says why checkout came back to the bag. Closing it has the bag checked again. */
+export function CheckoutNotification() {
+  const dispatch = useAppDispatch();
+  const isShown = useAppSelector(getShowCheckoutNotification);
+  const topBarHeight = useTopBarHeight();
+
+  const close = () => {
+    setForceRefreshBasket(dispatch, true);
+    setShowCheckoutNotication(dispatch, false);
+  };
+
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      visible={isShown}
+      aria-label={string(ctaText)}
+      onRequestClose={close}
+    >
+      <View
+        aria-hidden
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={close}
+        style={styles.veil}
+      />
+      <View style={[styles.panel, { marginTop: topBarHeight }]}>
+        <Text role="alert" style={styles.message}>
+          {string(message)}
+        </Text>
+        <OutlinedButton text={string(ctaText)} onPress={close} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  panel: { alignItems: 'center', gap: 20, padding: 30, backgroundColor: palette.systemBackgroundSecondary },
+  message: fontStyle('small', { fontSize: 13, lineHeight: 19, textAlign: 'center' }),
+});

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { Image } from '@/platform/image/Image';
+import { BusyVeil } from '@/src/components/BusyVeil';
+import { IconButton } from '@/src/components/IconButton/IconButton';
+import { setRedirectAccountTabAction } from '@/state/global/setters';
+import { useAppDispatch } from '@/state/hooks';
+import { OutlinedButton } from './OutlinedButton';
+
+interface NotOrderableNotificationProps {
+  productsId: string[];
+  productsImgURLs?: Record<string, string>;
+  showLoader?: boolean;
+  isCYONotOrderable?: boolean;
+  isBopisNotOrderable?: boolean;
+}
+
+/** Shows which products a check took out of the bag. Once closed, it stays closed. */
+export function NotOrderableNotification({
+  productsId,
+  productsImgURLs,
+  ...props
+}: NotOrderableNotificationProps) {
+  const dispatch = useAppDispatch();
+  const navigator = useNavigator();
+  const [isDismissed, setIsDismissed] = useState(false);
+  const [firstId, ...otherIds] = productsId;
+  if (firstId === undefined || isDismissed) return null;
+
+  const productIssue =
+    (props.isCYONotOrderable && keys.cart.notOrderableCYOProducts) ||
+    (props.isBopisNotOrderable && keys.cart.notOrderableBopisProducts);
+
+  const viewWishlist = () => {
+    setRedirectAccountTabAction(dispatch, AccountTabId.Wishlist);
+    void navigator.open('/account');
+  };
+
+  return (
+    <View style={styles.notice}>
+      <View style={styles.picture}>
+        <Image source={productsImgURLs?.[firstId]} contentFit="cover" style={StyleSheet.absoluteFill} />
+        {otherIds.length > 0 && (
+          <View style={styles.others}>
+            <Text style={styles.count}>{`+${otherIds.length}`}</Text>
+          </View>
+        )}
+      </View>
+      <View style={styles.body}>
+        <Text role="alert" style={styles.description}>
+          {string(productIssue || keys.cart.notOrderableNotification)}
+        </Text>
+        {!productIssue && featureEnabled(Features.WISHLIST) && (
+          <OutlinedButton text={string(keys.cart.viewWishlist)} onPress={viewWishlist} />
+        )}
+      </View>
+      <IconButton
+        label={string(keys.accessibilityLabels.closeOutOfStockNotification)}
+        source={assetsImages.close}
+        onPress={() => setIsDismissed(true)}
+        style={styles.close}
+        iconStyle={styles.closeIcon}
+      />
+      {props.showLoader && <BusyVeil />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flexDirection: 'row', gap: 20, padding: 20, backgroundColor: palette.systemBackgroundSecondary },
+  picture: { width: 86, height: 103 },
+  others: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.transparentWhite,
+  },
+  count: fontStyle('large'),
+  body: { maxWidth: 180, alignItems: 'flex-start', justifyContent: 'space-between', gap: 10 },
+  description: fontStyle('small', { lineHeight: 15 }),
+  close: { position: 'absolute', top: 5, right: 5, padding: 15 },
+  closeIcon: { width: 13, height: 13 },
+});

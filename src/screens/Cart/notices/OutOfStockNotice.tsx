@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { getUnAvailableItems } from '@/commerce/cart/lines';
+import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
+import { heightPercentage } from '@/foundation/theme/percentages';
+import { Notification } from '@/foundation/toast/Notification';
+import { showRemovedItem } from '@/state/cart/notices';
+import { removeUnAvailableItems } from '@/state/cart/removeUnAvailableItems';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getCartItems, getRemovedItems } from '@/state/selectors/cart';
+
+function useUnavailableLineRemoval() {
+  const dispatch = useAppDispatch();
+  const lines = useAppSelector(getCartItems);
+  // A failed removal leads to a check, which brings the same line back: trying again would never end.
+  const triedIds = useRef(new Set<string>());
+
+  useEffect(() => {
+    const untried = getUnAvailableItems(lines).filter(({ itemId }) => !triedIds.current.has(itemId));
+    for (const { itemId } of untried) triedIds.current.add(itemId);
+    void removeUnAvailableItems(dispatch, untried);
+  }, [dispatch, lines]);
+}
+
+/** Takes sold-out lines out of the bag, and says so for a few seconds: for one product at each change of the bag. */
+export function OutOfStockNotice() {
+  useUnavailableLineRemoval();
+  const dispatch = useAppDispatch();
+  const lines = useAppSelector(getCartItems);
+  const { showMessage, items } = useAppSelector(getRemovedItems);
+  const [isShown, setIsShown] = useTimedFlag();
+
+  const announceNext = useEffectEvent(() => {
+    showRemovedItem(dispatch, items.slice(1));
+    setIsShown(true);
+  });
+
+  useEffect(() => {
+    if (lines && showMessage) announceNext();
+  }, [lines, showMessage]);
+
+  return isShown ? (
+    <Notification containerStyle={styles.banner} textStyle={styles.text}>
+      {string(keys.cart.outOfStockItems)}
+    </Notification>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  banner: { height: heightPercentage('15%'), paddingTop: 20, backgroundColor: palette.systemBackgroundHover },
+  text: { lineHeight: 20, textAlign: 'center', color: palette.textPrimary },
+});

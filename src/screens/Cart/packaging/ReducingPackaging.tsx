@@ -1,0 +1,77 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ecoPackagingSelectedAnalyticsEvent } from '@/analytics/events/bag';
+import { useRunning } from '@/foundation/hooks/useRunning';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { BusyVeil } from '@/src/components/BusyVeil';
+import { CheckboxRow } from '@/src/components/Checkbox/CheckboxRow';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+import { getEcoFriendlyShipmentStatus } from '@/state/selectors/cart';
+import { setReducedPackaging } from './updateEcoFriendlyShipmentOption';
+
+interface ReducingPackagingProps {
+  containerStyles?: StyleProp<ViewStyle>;
+  onClickDetails: () => void;
+}
+
+/** The checkbox shows what the basket holds, not the press. */
+export function ReducingPackaging({ containerStyles, onClickDetails }: ReducingPackagingProps) {
+  const dispatch = useAppDispatch();
+  const customerId = useAppSelector(getCustomerId);
+  const isChecked = Boolean(useAppSelector(getEcoFriendlyShipmentStatus));
+  const [isBusy, run] = useRunning();
+
+  async function choose(isReduced: boolean) {
+    const { id, total, itemCount } = await setReducedPackaging(dispatch, isReduced);
+    await setStorageValue(AsyncStorageKeys.CartReducePackaging, isReduced);
+    if (isReduced && id)
+      void ecoPackagingSelectedAnalyticsEvent(id, total?.value.toString(), itemCount, customerId);
+  }
+
+  return (
+    <View style={[styles.row, containerStyles]}>
+      <View>
+        <CheckboxRow
+          accessibilityLabel={string(keys.accessibilityLabels.reducedPackaging)}
+          checked={isChecked}
+          disabled={isBusy}
+          style={styles.checkbox}
+          onPress={() => run(() => choose(!isChecked))}
+        />
+        {isBusy && <BusyVeil style={styles.veil} />}
+      </View>
+      <Text style={styles.text}>
+        {`${string(keys.cart.reducingPackaging)}  `}
+        <Text
+          role="button"
+          aria-label={string(keys.accessibilityLabels.reducedPackagingTooltip)}
+          onPress={() => onClickDetails()}
+          style={styles.link}
+        >
+          {string(keys.cart.details)}
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 8,
+    paddingRight: 20,
+    paddingVertical: 18,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: palette.separatorPrimary,
+  },
+  checkbox: { width: 44, justifyContent: 'center' },
+  veil: { inset: 7, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
+  text: fontStyle('small', { flex: 1, fontSize: 13, lineHeight: 18 }),
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
+import type { NormalizedCart } from '@/commerce/records/cart';
+import { DeliveryOption } from '@/commerce/records/store';
+import { bopisShippingMethodId } from '@/foundation/constants/commerce';
+import { logError } from '@/foundation/errors/logError';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { fetchAvailablePayments } from '@/state/cart/payments';
+import { setShipment } from '@/state/cart/shipping';
+import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getBopisStore, getCart, getIsCartLoading } from '@/state/selectors/cart';
+import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
+import { useCheckNotOrderableCartItems } from './notices/useCheckNotOrderableCartItems';
+import { updateEcoFriendlyShipmentOption } from './packaging/updateEcoFriendlyShipmentOption';
+
+/** A guest whose token lapsed has been given the same lines in a new basket. */
+function useReattachedBasket() {
+  const dispatch = useAppDispatch();
+  const wasReattached = useAppSelector(getReferenceGuestBasketUpdated);
+
+  useEffect(() => {
+    if (!wasReattached) return;
+    fetchCart(dispatch)
+      .catch(logError)
+      .finally(() => setReferenceGuestBasketUpdated(dispatch, false));
+  }, [dispatch, wasReattached]);
+}
+
+/** Loads the bag when its screen opens, then keeps its pick-up shipment and its packaging in step. */
+export function useBagLoading(componentId: string) {
+  const dispatch = useAppDispatch();
+  const cart = useAppSelector(getCart);
+  const isCartLoading = useAppSelector(getIsCartLoading);
+  const pickUpStoreId = useAppSelector(getBopisStore);
+  const [isInitialLoad, setIsInitialLoad] = useState(true);
+  const [arePaymentsLoading, setArePaymentsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  const check = useCheckNotOrderableCartItems(cart, componentId, isCartLoading, isInitialLoad);
+  useReattachedBasket();
+
+  async function syncAndCheck(loaded: NormalizedCart) {
+    await updateEcoFriendlyShipmentOption(dispatch, loaded).catch(logError);
+    await check.calculateBasketItems(loaded.id);
+  }
+
+  const open = useEffectEvent(async () => {
+    fetchAvailablePayments(dispatch)
+      .catch(logError)
+      .finally(() => setArePaymentsLoading(false));
+    try {
+      const loaded = await fetchCart(dispatch);
+      MonetateSingleton.getInstance().reportAddCartRows(loaded);
+      // A bag with a pick-up store is checked once its shipment is set.
+      if (!pickUpStoreId) await syncAndCheck(loaded);
+    } catch (error) {
+      logError(error);
+      setArePaymentsLoading(false);
+      setHasFailed(true);
+    } finally {
+      setIsInitialLoad(false);
+    }
+  });
+
+  const setPickUpShipment = useEffectEvent(async (fromStoreId: string) => {
+    const shipment = { id: DeliveryOption.Store, shippingMethod: { id: bopisShippingMethodId }, fromStoreId };
+    await syncAndCheck(await setShipment(dispatch, shipment, undefined, true));
+  });
+
+  useEffect(() => void open(), []);
+
+  useEffect(() => {
+    if (pickUpStoreId && !isInitialLoad) setPickUpShipment(pickUpStoreId).catch(logError);
+  }, [pickUpStoreId, isInitialLoad]);
+
+  function dismissFailure() {
+    setHasFailed(false);
+    // After a failed read the screen would go on calling a filled bag empty.
+    if (!cart) fetchCart(dispatch).catch(logError);
+  }
+
+  return {
+    isBusy: isInitialLoad || check.notOrderableCheckInProgress,
+    isChecking: check.notOrderableCheckInProgress,
+    movedToWishlist: check.removedNotOrderableHomeItems,
+    arePaymentsLoading,
+    hasFailed,
+    dismissFailure,
+  };
+}

@@ -1,0 +1,58 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { removeGiftWrapItems } from '@/commerce/cart/lines';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
+import { setKeyExtractor } from '@/foundation/utils/lists';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { ScreenProps } from '@/framework/router/types';
+import { FlatList } from '@/platform/scroll/FlatList';
+import { CartItem } from '@/src/components/CartItem/CartItem';
+import { getVirtualGiftCardImage } from '@/src/components/CartItem/lineRules';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
+import { useAppSelector } from '@/state/hooks';
+import { getCartItems } from '@/state/selectors/cart';
+
+const keyExtractor = setKeyExtractor('itemId');
+const Separator = () => <View style={styles.separator} />;
+
+/** A plain list of the bag's lines. */
+export function CartItems({ componentId }: ScreenProps) {
+  const navigator = useNavigator();
+  const lines = removeGiftWrapItems(useAppSelector(getCartItems));
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'cart-items', 'cart');
+
+  return (
+    <ScreenWrapper componentId={componentId} hideCustomTopBar scroll={false}>
+      <FlatList
+        data={lines}
+        keyExtractor={keyExtractor}
+        ItemSeparatorComponent={Separator}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => (
+          // For keyboards and screen readers, the row's picture leads to the product.
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            onPress={() => navigator.open(`/product/${item.productId}`, { category: item.c_CategoryCode })}
+          >
+            <CartItem item={item} VGCImageUrl={getVirtualGiftCardImage(lines)} />
+          </Pressable>
+        )}
+      />
+      <CTAButton
+        text={string(keys.checkout.done)}
+        handleOnPress={() => navigator.pop()}
+        style={styles.done}
+      />
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: 20 },
+  separator: { height: 1, marginVertical: 30, backgroundColor: palette.separatorPrimary },
+  done: { margin: 20 },
+});
