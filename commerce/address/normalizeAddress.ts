@@ -1,5 +1,6 @@
 import compact from 'lodash/compact';
 import type { NormalizedStore } from '@/commerce/records/store';
+import { keys, string } from '@/foundation/i18n/i18n';
 
 /** The address on one line, without the parts that are missing. */
 export function normalizeAddress({
@@ -13,3 +14,15 @@ export function normalizeAddress({
 
 export const getPDPStoreAddress = (store?: Partial<Pick<NormalizedStore, 'address'>>): string =>
   normalizeAddress(store?.address ?? {});
+
+/** Ten digits as "212.555.0142". */
+export function normalizePhone(phone?: string): string {
+  if (!phone || phone.includes('.')) return phone ?? '';
+  return [phone.slice(0, 3), phone.slice(3, 6), phone.slice(6)].join('.');
+}
+
+/** How far a search for stores may reach, in miles. */
+export const bopisRadius = ['15', '30', '100', '300'].map((value) => ({
+  value,
+  label: string(keys.stores.miles, { value }),
+}));

@@ -59,7 +59,8 @@ export interface ShippingDelivery {
   bopis: boolean;
   sameDayLimitExceed?: boolean;
   sameDayAmountLimit?: number;
-  sameDayFreeShipMethod?: boolean;
+  /** The name of the method by which the other lines ship for free. */
+  sameDayFreeShipMethod?: string;
 }
 
 export interface ShippingDeliveries {

@@ -19,7 +19,7 @@ export interface ShippingMethodDocument {
   c_narvarEstDeliveryDate?: string;
   c_omsEstDeliveryTime?: string;
   c_samedayAmountLimit?: number;
-  c_samedayFreeShipMethod?: boolean;
+  c_samedayFreeShipMethod?: string;
   c_storePickupEnabled?: boolean;
 }
 

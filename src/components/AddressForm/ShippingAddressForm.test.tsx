@@ -1,0 +1,86 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { experian } from '@/commerce/address/experian';
+import type { AddressSuggestion } from '@/commerce/address/types';
+import { newYorkAddress } from '@/testing/commerce';
+import { ShippingAddressForm } from './ShippingAddressForm';
+
+const complete = { ...newYorkAddress, email: 'maya@example.com' };
+
+function showForm(initialValues = {}) {
+  const onSubmit = jest.fn(async () => undefined);
+  render(<ShippingAddressForm initialValues={initialValues} enableSaveAddressCheckbox onSubmit={onSubmit} />);
+  return onSubmit;
+}
+
+const field = (label: string) => screen.getByLabelText(label);
+const type = (label: string, text: string) => act(async () => fireEvent.changeText(field(label), text));
+const save = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save & Continue' })));
+
+afterEach(() => jest.restoreAllMocks());
+
+it('hands on trimmed values, the street included while it still has the focus', async () => {
+  const onSubmit = showForm(complete);
+  await type('State Abbreviation', 'nj');
+  fireEvent(field('State Abbreviation'), 'blur');
+  fireEvent(field('Street Address'), 'focus');
+  await type('Street Address', ' 9 Elm St ');
+  await save();
+
+  expect(onSubmit).toHaveBeenCalledWith(
+    expect.objectContaining({ address1: '9 Elm St', stateCode: 'NJ' }),
+    false,
+  );
+});
+
+it('takes no nickname of only blanks', async () => {
+  const onSubmit = showForm(complete);
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Save Shipping Address' }));
+  await type('Address NickName', '   ');
+  await save();
+  expect(screen.getByText('This field is required')).toBeOnTheScreen();
+  expect(onSubmit).not.toHaveBeenCalled();
+
+  await type('Address NickName', 'Loft');
+  await save();
+  expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ title: 'Loft' }), true);
+});
+
+it('fills the place from autofill, however long, and takes its messages away', async () => {
+  showForm();
+  await save();
+  expect(screen.getByText('City is required')).toBeOnTheScreen();
+
+  await type('Street Address', '1200 NE Multnomah Street, Portland OR 97232');
+  expect(field('Street Address')).toHaveDisplayValue('1200 NE Multnomah Street');
+  expect(field('ZIP Code')).toHaveDisplayValue('97232');
+  await waitFor(() =>
+    expect(screen.queryByText(/^(City|State code|Zip code) is required/)).not.toBeOnTheScreen(),
+  );
+});
+
+it('takes a comma typed by hand as typed, up to the length of a street', async () => {
+  showForm(complete);
+  await type('Street Address', '123 Main St, rear entrance by the old garage');
+
+  expect(field('Street Address')).toHaveDisplayValue('123 Main St, rear entrance by the o');
+  expect(field('City')).toHaveDisplayValue('New York');
+});
+
+it('drops the suggestions for an older text that arrive late', async () => {
+  const answers = new Map<string, (found: AddressSuggestion[]) => void>();
+  jest
+    .spyOn(experian, 'search')
+    .mockImplementation((text) => new Promise((resolve) => answers.set(text, resolve)));
+  const answer = (typed: string, text: string) =>
+    act(async () => answers.get(typed)?.([{ globalAddressKey: text, text, matched: [[0, typed.length]] }]));
+
+  showForm();
+  fireEvent(field('Street Address'), 'focus');
+  await type('Street Address', '1');
+  await type('Street Address', '12');
+  await answer('12', '12 Madison Ave');
+  await answer('1', '1 Main St');
+
+  expect(screen.getByRole('button', { name: '12 Madison Ave' })).toBeOnTheScreen();
+  expect(screen.queryByText('1 Main St')).not.toBeOnTheScreen();
+});

@@ -1,0 +1,17 @@
+import { type FormikConfig, type FormikValues, useFormik } from 'formik';
+import { useEffect } from 'react';
+
+/**
+ * A form that validates once its values have settled. Formik's own check sees only the last of several
+ * fields set at once, which would leave "City is required" under a city that a suggestion filled in.
+ */
+export function useAddressForm<Values extends FormikValues>(config: FormikConfig<Values>) {
+  const form = useFormik({ ...config, validateOnChange: false, validateOnBlur: false });
+  const { values, touched, dirty, validateForm } = form;
+
+  useEffect(() => {
+    if (dirty || Object.keys(touched).length > 0) void validateForm(values);
+  }, [values, touched, dirty, validateForm]);
+
+  return form;
+}

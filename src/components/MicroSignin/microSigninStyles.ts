@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+
+export const microSigninStyles = StyleSheet.create({
+  box: { padding: 20, borderWidth: 1, borderColor: palette.borderTertiary },
+  filledBox: { paddingHorizontal: 36, backgroundColor: palette.systemBackgroundTertiary },
+  title: fontStyle('large', { fontSize: 18, lineHeight: 24, textAlign: 'center', marginBottom: 6 }),
+  subtitle: fontStyle('small', { fontSize: 12, lineHeight: 18, letterSpacing: 0.25, textAlign: 'center' }),
+  indented: { paddingHorizontal: '10%' },
+  link: { textDecorationLine: 'underline' },
+  buttons: { flexDirection: 'row', gap: 10, marginTop: 16 },
+  button: { flex: 1, paddingHorizontal: 6 },
+  info: {
+    position: 'absolute',
+    right: 4,
+    bottom: 11,
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  infoMark: fontStyle('small', {
+    width: 14,
+    height: 14,
+    fontSize: 9,
+    lineHeight: 12,
+    letterSpacing: 0,
+    textAlign: 'center',
+    borderWidth: 1,
+    borderRadius: 7,
+    borderColor: palette.textPrimary,
+  }),
+  sheet: { alignItems: 'stretch', paddingHorizontal: 20 },
+  sheetTitle: { textAlign: 'left' },
+  sheetBody: { textAlign: 'left', lineHeight: 18 },
+});

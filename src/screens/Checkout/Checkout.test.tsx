@@ -1,0 +1,260 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import type { LineExtras } from '@/sandbox/shop/createHandles';
+import { logout } from '@/state/account/logout';
+import { cartActions } from '@/state/cart/cartActions';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { addPayment, fetchAvailablePayments } from '@/state/cart/payments';
+import { addShippingMethod, setCustomerInfo, updateShippingAddress } from '@/state/cart/shipping';
+import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
+import { expireTokenIn, MINUTE, newYorkAddress, requestsTo, storedToken } from '@/testing/commerce';
+import { shareTestStore, signInMember } from '@/testing/createTestStore';
+import { setAppState } from '@/testing/device';
+import { launchApp } from '@/testing/launchApp';
+import { sandbox } from '@/testing/sandbox';
+import { adobeHits, sentTo } from '@/testing/vendors';
+import type { CheckoutRouteData } from './types';
+
+const EMAIL = 'guest@example.com';
+const COMMON_ERROR = 'Something went wrong, please try again later';
+const SAVE_ERROR = 'Could not save address. Please check your entries and try again.';
+const SERVER_FAULT = { status: 500, body: {} };
+
+const pickedUp = { variantId: samples.sale.variantId, storeId: sampleStores.stocked };
+
+interface Bag {
+  lines?: ({ variantId: string } & LineExtras)[];
+  member?: boolean;
+  /** The basket holds an address and an e-mail already. */
+  addressed?: boolean;
+}
+
+async function fillBag({ lines = [samples.polo], member, addressed }: Bag = {}) {
+  const { app, navigator } = await launchApp();
+  if (!app.store) throw new Error('The app has no store.');
+  const store = shareTestStore(app.store);
+  const { dispatch } = store;
+
+  await act(async () => {
+    await (member ? signInMember(store) : commerceDataSource.fetchCart());
+    const customerId = (await storedToken()).token.customer_id ?? '';
+    for (const { variantId, ...extras } of lines)
+      sandbox().shop.putInBasket(customerId, variantId, 1, extras);
+    await Promise.all([fetchCart(dispatch), fetchAvailablePayments(dispatch)]);
+    if (!addressed) return;
+    await updateShippingAddress(dispatch, { shipmentId: 'me', address: newYorkAddress });
+    await setCustomerInfo(dispatch, { email: EMAIL });
+  });
+
+  const openCheckout = (data?: CheckoutRouteData) => act(() => navigator.open('/cart/checkout', data));
+  return { store, dispatch, navigator, openCheckout };
+}
+
+async function startCheckout(bag?: Bag) {
+  const app = await fillBag(bag);
+  await app.openCheckout();
+  return app;
+}
+
+const basket = () => sandbox().shop.readBasket();
+const button = (name: string) => screen.queryByRole('button', { name });
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const option = (name: string) =>
+  screen.findByRole('radio', { name: new RegExp(`^Delivery option - ${name}`) });
+const paymentStep = () => screen.findByRole('button', { name: 'Place Order' });
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getAllByLabelText(label)[0] ?? screen.root, text);
+
+async function reachPayment() {
+  const app = await startCheckout({ addressed: true });
+  fireEvent.press(await option('Standard'));
+  await press('Save & Continue');
+  await paymentStep();
+  return app;
+}
+
+describe('a basket that comes with an address', () => {
+  it('has it sent again and goes on to delivery, reporting each step once', async () => {
+    await reachPayment();
+
+    expect(requestsTo('shipping_address?use_as_billing=true')).toHaveLength(1);
+    expect(basket()).toMatchObject({ shippingMethodId: 'Standard', billingAddress: { city: 'New York' } });
+    expect(adobeHits('Checkout Initiation')).toHaveLength(1);
+    expect(adobeHits('Save & Continue Delivery')).toMatchObject([{ data: { shipDeliveryId: 'Standard' } }]);
+    expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toEqual(['af_initiated_checkout']);
+  });
+
+  it('gets the form, without a message, when the backend refuses it this time', async () => {
+    const { openCheckout } = await fillBag({ addressed: true });
+    sandbox().breakRequest('shipping_address', SERVER_FAULT);
+    await openCheckout();
+
+    expect(await screen.findByLabelText('Email')).toHaveDisplayValue(EMAIL);
+    expect(screen.queryByText(SAVE_ERROR)).not.toBeOnTheScreen();
+  });
+});
+
+describe('an address that cannot be saved', () => {
+  async function moveHouse(brokenRequest: RegExp) {
+    await reachPayment();
+    sandbox().breakRequest(brokenRequest, SERVER_FAULT);
+    await press('Edit shipping address');
+    type('Street Address', '9 Elm St');
+    await press('Save & Continue');
+    await screen.findByText('An error has occurred.');
+    await press('Close modal');
+  }
+
+  it('closes the payment step and asks for the delivery again', async () => {
+    await moveHouse(/shipping_address/);
+
+    expect(await screen.findByText(SAVE_ERROR)).toBeOnTheScreen();
+    expect(await option('Standard')).toBeOnTheScreen();
+    expect(button('Place Order')).not.toBeOnTheScreen();
+  });
+
+  it('leaves no old address on show once the basket holds the new one', async () => {
+    await moveHouse(/\/customer$/);
+
+    expect(await screen.findByText("We're sorry, your address could not be verified.")).toBeOnTheScreen();
+    expect(screen.getByLabelText('Street Address')).toHaveDisplayValue('9 Elm St');
+    expect(button('Edit shipping address')).not.toBeOnTheScreen();
+    expect(screen.queryByText('Shipping Method')).not.toBeOnTheScreen();
+    expect(button('Place Order')).not.toBeOnTheScreen();
+  });
+
+  it('is a failure too when the bag has gone', async () => {
+    const { dispatch } = await startCheckout({ member: true });
+    await screen.findByRole('radio', { checked: true });
+    act(() => void dispatch({ type: cartActions.get.fail, error: new Error('No bag') }));
+    await press('Save & Continue');
+
+    expect(await screen.findByText('An error has occurred.')).toBeOnTheScreen();
+    expect(requestsTo('shipping_address')).toHaveLength(0);
+  });
+});
+
+describe('delivery options that cannot be loaded', () => {
+  it('leave no way past a bag with shipped lines by its pick-up alone', async () => {
+    const { openCheckout } = await fillBag({ lines: [samples.polo, pickedUp], addressed: true });
+    sandbox().breakRequest('shipping_methods', SERVER_FAULT);
+    await openCheckout();
+
+    expect(await screen.findByText(COMMON_ERROR)).toBeOnTheScreen();
+    expect(screen.getByText('Store Information')).toBeOnTheScreen();
+    expect(button('Save & Continue')).not.toBeOnTheScreen();
+  });
+
+  it('are explained until a later load succeeds', async () => {
+    const { openCheckout } = await fillBag({ addressed: true });
+    const breakage = sandbox().breakRequest('shippingMethodPricesInclude', SERVER_FAULT);
+    await openCheckout();
+    await screen.findByText(COMMON_ERROR);
+
+    breakage.mend();
+    await press('Edit shipping address');
+    await press('Save & Continue');
+    await option('Standard');
+    expect(screen.queryByText(COMMON_ERROR)).not.toBeOnTheScreen();
+  });
+
+  it('send the shopper to the bag when the backend offers none', async () => {
+    const { openCheckout, navigator } = await fillBag({ addressed: true });
+    sandbox().breakRequest('shipping_methods', { status: 200, body: { applicable_shipping_methods: [] } });
+    await openCheckout();
+
+    await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
+  });
+});
+
+it('drops a chosen method that the new address rules out', async () => {
+  await startCheckout({ addressed: true });
+  fireEvent.press(await option('Same Day'));
+  await press('Edit shipping address');
+  type('ZIP Code', '59715');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Save & Continue' })[0] ?? screen.root);
+
+  await waitFor(() => expect(screen.queryByText('Same Day')).not.toBeOnTheScreen());
+  expect(button('Save & Continue')).not.toBeOnTheScreen();
+});
+
+it('asks a bag of e-gift cards only for an e-mail', async () => {
+  await startCheckout({ lines: [samples.virtualGiftCard] });
+  await press('Save & Continue');
+  expect(await screen.findByText('This field is required')).toBeOnTheScreen();
+
+  type('Email', EMAIL);
+  await press('Save & Continue');
+  await paymentStep();
+  await screen.findByText(EMAIL);
+
+  expect(screen.queryByText('2. Delivery Options')).not.toBeOnTheScreen();
+  expect(basket()).toMatchObject({ email: EMAIL, shippingAddress: { country_code: 'US' } });
+});
+
+describe('an express checkout', () => {
+  async function prepareBasket() {
+    const app = await fillBag({ addressed: true });
+    await act(() => addShippingMethod(app.dispatch, undefined, 'me', '2DAY'));
+    return app;
+  }
+
+  it('opens at the payment step without writing to the basket', async () => {
+    const { openCheckout } = await prepareBasket();
+    await openCheckout({ isFromExpressKlarna: true });
+
+    await paymentStep();
+    expect(screen.getByText('2 Business Days')).toBeOnTheScreen();
+    expect(button('Edit payment')).toBeOnTheScreen();
+    expect(requestsTo(/shipping_(address|method)(\?|$)/)).toHaveLength(2);
+  });
+
+  it('stops at the delivery while the PayPal payment is not approved', async () => {
+    const { openCheckout, dispatch } = await prepareBasket();
+    await act(() => addPayment(dispatch, undefined, { paymentMethodId: 'PayPal' }, true));
+    await openCheckout({ isFromExpressPayPal: true });
+
+    await screen.findByRole('button', { name: 'Edit delivery options' });
+    expect(button('Place Order')).not.toBeOnTheScreen();
+  });
+});
+
+describe('leaving', () => {
+  it('by the back button takes the payments off the basket', async () => {
+    const { dispatch, navigator } = await reachPayment();
+    await act(() => addPayment(dispatch, undefined, { paymentMethodId: 'PayPal' }));
+    await press('Back');
+
+    await waitFor(() => expect(basket()?.payments).toHaveLength(0));
+    expect(navigator.location.pathname).not.toBe('/cart/checkout');
+  });
+
+  it('follows a member signing out', async () => {
+    const { dispatch } = await startCheckout({ member: true });
+    await screen.findByRole('radio', { checked: true });
+    expect(Navigation.isVisible('/cart/checkout')).toBe(true);
+    await act(() => logout(dispatch));
+
+    await waitFor(() => expect(Navigation.isVisible('/cart/checkout')).toBe(false));
+  });
+
+  it("for the bag follows a guest's token running out in the background", async () => {
+    const { navigator } = await startCheckout();
+    await screen.findByLabelText('Email');
+    act(() => setAppState('background'));
+    await expireTokenIn(-MINUTE);
+    act(() => setAppState('active'));
+
+    await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
+  });
+
+  it('for the bag follows a replaced basket', async () => {
+    const { dispatch, navigator } = await reachPayment();
+    act(() => setReferenceGuestBasketUpdated(dispatch, true));
+
+    await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
+    expect(screen.queryByText('Place Order', { includeHiddenElements: true })).not.toBeOnTheScreen();
+  });
+});

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent } from 'react';
+import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
+import { checkoutInitiationAnalyticsEvent, checkoutScreenViewEvent } from '@/analytics/events/checkout';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { logError } from '@/foundation/errors/logError';
+import { usePrevious } from '@/foundation/hooks/usePrevious';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { previousRoute } from '@/foundation/navigation/previousRoute';
+import { doNothing } from '@/foundation/utils/noop';
+import { isAndroid } from '@/foundation/utils/os';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { ScreenProps } from '@/framework/router/types';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
+import { removePayment } from '@/state/cart/payments';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+import { getCart, getCartPayments } from '@/state/selectors/cart';
+import { CheckoutContainer } from './CheckoutContainer';
+import { useGuestTokenWatch } from './useGuestTokenWatch';
+
+const skipLoader = getBrandObject({ vevozadurodu: isAndroid, tamsel: false });
+
+/** Once: coming back from a screen above does not start another checkout. */
+function useCheckoutStartReports() {
+  const store = useAppStore();
+  const routePath = useRoutePath();
+
+  const report = useEffectEvent(() => {
+    const cart = getCart(store.getState());
+    const customerId = getCustomerId(store.getState());
+    checkoutScreenViewEvent(cart, routePath, previousRoute.value, customerId);
+    previousRoute.value = routePath;
+    if (!cart?.id) return;
+    checkoutInitiationAnalyticsEvent(cart.id, cart.total?.value.toString(), cart.itemCount, customerId);
+    afLogCheckoutInitiated(cart);
+  });
+  useEffect(() => report(), []);
+}
+
+/** A guest may sign in here, but a member's checkout does not outlive their session. */
+function useLeaveWithCustomer(componentId: string) {
+  const customerId = useAppSelector(getCustomerId);
+  const previousId = usePrevious(customerId);
+
+  useEffect(() => {
+    if (previousId && previousId !== customerId) Navigation.popToRoot(componentId).catch(logError);
+  }, [componentId, customerId, previousId]);
+}
+
+export function Checkout({ componentId }: ScreenProps) {
+  const store = useAppStore();
+  const { pop } = useNavigator();
+
+  useCheckoutStartReports();
+  useGuestTokenWatch(componentId);
+  useLeaveWithCustomer(componentId);
+
+  // The bag may change from here, and its payments would no longer fit the total.
+  const backButtonHandler = () => {
+    for (const { id } of getCartPayments(store.getState())) {
+      if (id) removePayment(store.dispatch, id).catch(doNothing);
+    }
+    void pop();
+  };
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      skipLoader={skipLoader}
+      screenTitle={string(keys.checkout.screenTitle)}
+      scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
+      headerComponentProps={{ showBottomBorder: true, backButtonHandler }}
+    >
+      <CheckoutContainer componentId={componentId} />
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,116 @@
+import { StyleSheet, View } from 'react-native';
+import { checkIsVGCAndDonationOnlyCart, checkShippingAddressIsRequired } from '@/commerce/cart/lines';
+import type { NormalizedAddress } from '@/commerce/records/address';
+import type { NormalizedCart } from '@/commerce/records/cart';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { MicroSignin } from '@/src/components/MicroSignin/MicroSignin';
+import type { getAccount } from '@/state/selectors/account';
+import { NO_ITEMS } from '@/state/selectors/noItems';
+import { CheckoutAddress } from './address/CheckoutAddress';
+import { CheckoutErrorSheet } from './CheckoutErrorSheet';
+import { CheckoutDelivery } from './delivery/CheckoutDelivery';
+import { CheckoutEmail } from './email/CheckoutEmail';
+import type { FlowActions } from './flow/createFlowActions';
+import type { FlowState } from './flow/flowReducer';
+import { CheckoutPayment } from './payment/CheckoutPayment';
+import { STEP_PADDING, StepRow } from './StepRow';
+import { BagSummary } from './summary/BagSummary';
+import { CheckoutSteps } from './types';
+
+interface CheckoutComponentProps {
+  componentId: string;
+  flow: FlowState;
+  actions: FlowActions;
+  cart: NormalizedCart | null;
+  user: ReturnType<typeof getAccount>;
+  shippingAddress?: NormalizedAddress;
+  isPayPalEnabled: boolean;
+}
+
+/** The steps one below the other. A finished step stays as its own summary. */
+export function CheckoutComponent({ flow, actions, cart, user, ...props }: CheckoutComponentProps) {
+  const lines = cart?.items ?? NO_ITEMS;
+  const shippingAddressIsRequired = checkShippingAddressIsRequired(lines);
+  const skipDeliveryStep = checkIsVGCAndDonationOnlyCart(lines);
+  const customerInfoEmail = cart?.customerInfo?.email;
+  const email = customerInfoEmail || user?.email || '';
+
+  return (
+    <>
+      <BagSummary cart={cart} />
+
+      {!user?.email && (
+        <View style={styles.signIn}>
+          <MicroSignin
+            pageLocation={PageLocationType.Checkout}
+            handleSuccessSignIn={actions.handleSuccessSignIn}
+          />
+        </View>
+      )}
+
+      <StepRow key={flow.round} title={string(keys.checkout.steps.address)}>
+        {shippingAddressIsRequired ? (
+          <CheckoutAddress
+            email={email}
+            error={flow.error}
+            savedAddress={flow.savedAddress}
+            accountAddressesLoading={flow.accountAddressesLoading}
+            shippingAddressPresetting={flow.shippingAddressPresetting}
+            onSaveAddress={actions.handleSaveAddress}
+          />
+        ) : (
+          <CheckoutEmail
+            email={email}
+            customerInfoEmail={customerInfoEmail}
+            skipDeliveryStep={skipDeliveryStep}
+            setCustomerInfo={actions.handleSetCustomerInfo}
+            handleSetPreselectedCustomerEmail={actions.handleSetPreselectedCustomerEmail}
+          />
+        )}
+      </StepRow>
+
+      {!skipDeliveryStep && (
+        <StepRow title={string(keys.checkout.steps.delivery)}>
+          {(flow.savedDelivery || flow.currentStep === CheckoutSteps.second) && (
+            <CheckoutDelivery
+              cartId={cart?.id}
+              cartItems={lines}
+              savedAddress={flow.savedAddress}
+              savedDelivery={flow.savedDelivery}
+              preselectedDelivery={flow.preselectedDelivery}
+              shippingAddressIsRequired={shippingAddressIsRequired}
+              handleSaveDelivery={actions.handleSaveDelivery}
+              handleSetPreselectedDelivery={actions.handleSetPreselectedDelivery}
+            />
+          )}
+        </StepRow>
+      )}
+
+      <StepRow title={string(keys.checkout.steps.payment)}>
+        {flow.currentStep === CheckoutSteps.third && (
+          <CheckoutPayment
+            savedAddress={props.shippingAddress}
+            componentId={props.componentId}
+            savedPayments={user?.paymentInstruments ?? NO_ITEMS}
+            skipDeliveryStep={skipDeliveryStep}
+            shippingAddressIsRequired={shippingAddressIsRequired}
+            isVirtualGiftCardOnlyCart={lines.length > 0 && lines.every((line) => line.c_isVirtualGiftCard)}
+            expressPayPalReady={props.isPayPalEnabled && flow.readyExpressPayment === 'payPal'}
+            dismissExpressPayPal={actions.dismissExpressPayPal}
+            expressKlarnaReady={flow.readyExpressPayment === 'klarna'}
+            dismissExpressKlarna={actions.dismissExpressKlarna}
+            checkoutDeliveryMethods={flow.checkoutDeliveryMethods}
+            showStyleQuizAfterCompleteOrder={flow.signedInHere && !user?.c_vorerozivoroStyleQuiz}
+          />
+        )}
+      </StepRow>
+
+      <CheckoutErrorSheet isVisible={flow.showsErrorSheet} onClose={actions.closeErrorSheet} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  signIn: { paddingHorizontal: STEP_PADDING, paddingTop: 24 },
+});

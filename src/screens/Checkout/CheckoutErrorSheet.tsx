@@ -1,0 +1,32 @@
+import { StyleSheet, Text } from 'react-native';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { linking } from '@/platform/linking/linking';
+import { HalfSheetModal } from '@/src/components/HalfSheetModal/HalfSheetModal';
+import { ModalBody, ModalTitle } from '@/src/components/HalfSheetModal/modalParts';
+
+export function CheckoutErrorSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
+  const title = string(keys.checkoutErrorModal.title);
+  const phone = string(keys.contactUsComponent.btnPhone);
+
+  return (
+    <HalfSheetModal isVisible={isVisible} accessibilityLabel={title} onCloseModal={onClose}>
+      <ModalTitle>{title}</ModalTitle>
+      <ModalBody style={styles.body}>
+        {string(keys.checkoutErrorModal.subTitle)}{' '}
+        <Text
+          role="link"
+          style={styles.phone}
+          onPress={() => linking.openURL(`tel:${phone}`).catch(logError)}
+        >
+          {phone}
+        </Text>
+      </ModalBody>
+    </HalfSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { fontSize: 13, lineHeight: 20 },
+  phone: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { STEP_TITLE_HEIGHT } from './StepRow';
+
+const TOUCH_MARGIN = 12;
+
+/** A step's "Edit". It reaches up from the step's body to the end of the title's line. */
+export function EditLink({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <BrandText style={styles.text}>{string(keys.checkout.edit)}</BrandText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: {
+    position: 'absolute',
+    top: -STEP_TITLE_HEIGHT - TOUCH_MARGIN,
+    right: -TOUCH_MARGIN,
+    zIndex: 1,
+    padding: TOUCH_MARGIN,
+  },
+  pressed: { opacity: 0.8 },
+  text: {
+    fontSize: 11,
+    lineHeight: 20,
+    letterSpacing: 0.5,
+    textTransform: 'uppercase',
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AccountAddress } from '@/commerce/records/address';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/src/components/CTAButton/types';
+import { CheckoutAddressCard } from './CheckoutAddressCard';
+
+interface AccountAddressListProps {
+  addresses: AccountAddress[];
+  onAddAddress: () => void;
+  /** Gets nothing when no address is chosen. */
+  onSave: (chosen?: AccountAddress) => Promise<void>;
+}
+
+const preselectAccountAddress = (addresses: AccountAddress[]) =>
+  addresses.length === 1 ? addresses[0] : addresses.find(({ preferred }) => preferred);
+
+/** A member's address book to choose from. */
+export function AccountAddressList({ addresses, onAddAddress, onSave }: AccountAddressListProps) {
+  const [pressed, setPressed] = useState<AccountAddress>();
+  const [isSaving, setSaving] = useState(false);
+  const chosen = addresses.find(({ id }) => id === pressed?.id) ?? preselectAccountAddress(addresses);
+
+  const save = () => {
+    setSaving(true);
+    return onSave(chosen).finally(() => setSaving(false));
+  };
+
+  return (
+    <View style={styles.list}>
+      <View role="radiogroup" style={styles.cards}>
+        {addresses.map((address) => (
+          <CheckoutAddressCard
+            key={address.id}
+            address={address}
+            isChosen={address === chosen}
+            handleChangeSelectedAddress={setPressed}
+          />
+        ))}
+      </View>
+      <CTAButton
+        type={CTAButtonTypes.secondary}
+        text={string(keys.deliveryAddressComponent.addNewAddress)}
+        icon={assetsImages.plusPrimaryIcon}
+        iconStyle={styles.plus}
+        disabled={isSaving}
+        handleOnPress={onAddAddress}
+      />
+      <CTAButton text={string(keys.checkout.saveContinue)} enableLoading handleOnPress={save} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 10 },
+  cards: { gap: 12, marginBottom: 10 },
+  plus: { width: 10, height: 10 },
+});

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { AccountAddress } from '@/commerce/records/address';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { removeEmptyKeys } from '@/foundation/utils/emptiness';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { ShippingAddressForm } from '@/src/components/AddressForm/ShippingAddressForm';
+import { EditLink } from '@/src/screens/Checkout/EditLink';
+import { StepLoader } from '@/src/screens/Checkout/StepLoader';
+import type {
+  CheckoutAddAddressRouteData,
+  CheckoutAddressValues,
+  SaveAddress,
+} from '@/src/screens/Checkout/types';
+import { useAppSelector } from '@/state/hooks';
+import { getAccountAddresses, getIsLoggedIn } from '@/state/selectors/account';
+import { AccountAddressList } from './AccountAddressList';
+import { CheckoutAddressCard } from './CheckoutAddressCard';
+
+interface CheckoutAddressProps {
+  /** The basket's e-mail, else the account's. */
+  email: string;
+  error: string;
+  savedAddress?: CheckoutAddressValues;
+  accountAddressesLoading: boolean;
+  shippingAddressPresetting: boolean;
+  onSaveAddress: SaveAddress;
+}
+
+/** The first step of a checkout in which something is shipped. */
+export function CheckoutAddress({
+  email,
+  error,
+  savedAddress,
+  onSaveAddress,
+  ...props
+}: CheckoutAddressProps) {
+  const { open } = useNavigator();
+  const isLoggedIn = useAppSelector(getIsLoggedIn);
+  const addresses = useAppSelector(getAccountAddresses);
+  const [isEditing, setOpenEditForm] = useState(false);
+
+  const handleSaveAddress = (address: CheckoutAddressValues, saveToAccount?: boolean) =>
+    onSaveAddress(address, saveToAccount).then(() => setOpenEditForm(false), logError);
+
+  const handleSaveSelectedAddress = async (chosen?: AccountAddress) => {
+    if (!chosen) setOpenEditForm(false);
+    else if (chosen.address1 && chosen.city) await handleSaveAddress({ ...removeEmptyKeys(chosen), email });
+  };
+
+  const navigateToCreateAddress = () => {
+    const data: CheckoutAddAddressRouteData = { onSaveAddress, setOpenEditForm, email };
+    void open('/cart/checkout-add-address', data);
+  };
+
+  function renderBody() {
+    const loader = <StepLoader label={string(keys.checkout.steps.address)} />;
+    if (props.shippingAddressPresetting) return loader;
+    if (savedAddress && !isEditing) return <CheckoutAddressCard address={savedAddress} />;
+    if (isLoggedIn && props.accountAddressesLoading) return loader;
+    if (isLoggedIn && addresses?.length) {
+      return (
+        <AccountAddressList
+          addresses={addresses}
+          onAddAddress={navigateToCreateAddress}
+          onSave={handleSaveSelectedAddress}
+        />
+      );
+    }
+    return (
+      <ShippingAddressForm
+        initialValues={savedAddress ?? { email }}
+        addressError={error}
+        enableSaveAddressCheckbox={isLoggedIn}
+        onSubmit={handleSaveAddress}
+      />
+    );
+  }
+
+  return (
+    <View>
+      {savedAddress && (
+        <EditLink
+          label={string(keys.accessibilityLabels.editShippingAddress)}
+          onPress={() => setOpenEditForm(!isEditing)}
+        />
+      )}
+      {renderBody()}
+    </View>
+  );
+}

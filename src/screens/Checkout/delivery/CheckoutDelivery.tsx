@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import type { CartItem } from '@/commerce/records/cart';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { TextInputError } from '@/src/components/FormTextInput/TextInputError';
+import { EditLink } from '@/src/screens/Checkout/EditLink';
+import { StepLoader } from '@/src/screens/Checkout/StepLoader';
+import { CheckoutDeliveryOptions } from './CheckoutDeliveryOptions';
+import { DeliverySummary } from './DeliverySummary';
+import { EligibilityNote } from './EligibilityNote';
+import { PickUpOption } from './PickUpOption';
+import { type DeliveryStepOptions, useCheckoutDelivery } from './useCheckoutDelivery';
+
+interface CheckoutDeliveryProps extends DeliveryStepOptions {
+  cartItems: CartItem[];
+}
+
+/** The second step: one block for what is shipped and one for what is picked up. */
+export function CheckoutDelivery({ cartItems, ...step }: CheckoutDeliveryProps) {
+  const { savedDelivery } = step;
+  const delivery = useCheckoutDelivery(step);
+  const { homeOptions, selection } = delivery;
+  const summary = delivery.isEditMode ? undefined : savedDelivery;
+
+  if (delivery.isLoading) return <StepLoader label={string(keys.checkout.steps.delivery)} />;
+
+  return (
+    <View style={styles.blocks}>
+      {savedDelivery && (
+        <EditLink
+          label={string(keys.accessibilityLabels.editDeliveryOptions)}
+          onPress={delivery.toggleEditMode}
+        />
+      )}
+      {delivery.hasFailed && <TextInputError errorsMessage={string(keys.errors.common)} />}
+
+      {summary?.me ? (
+        <DeliverySummary title={string(keys.checkout.me)} option={summary.me}>
+          <EligibilityNote option={summary.me} cartItems={cartItems} deliveryOptions={homeOptions} />
+        </DeliverySummary>
+      ) : (
+        homeOptions.length > 0 && (
+          <CheckoutDeliveryOptions
+            deliveryOptions={homeOptions}
+            selectedDelivery={selection.me}
+            cartItems={cartItems}
+            cartTotal={delivery.cartTotal}
+            receiveMessages={delivery.receiveMessages}
+            setReceiveMessages={delivery.toggleReceiveMessages}
+            handleSelectDelivery={delivery.selectHomeOption}
+          />
+        )
+      )}
+
+      {summary?.bopis ? (
+        <DeliverySummary title={string(keys.checkout.store)} option={summary.bopis} />
+      ) : (
+        selection.bopis && <PickUpOption option={selection.bopis} cartItems={cartItems} />
+      )}
+
+      {delivery.offersSave && (
+        <CTAButton
+          text={string(savedDelivery ? keys.checkout.save : keys.checkout.saveContinue)}
+          enableLoading
+          disabled={delivery.isOverLimit}
+          activeDisabledStyles
+          handleOnPress={delivery.onSaveDelivery}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: 22 },
+});

@@ -1,0 +1,32 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { getStringPrice } from '@/foundation/money/getStringPrice';
+import { makeCurrency } from '@/foundation/money/makeCurrency';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
+
+/** Says that the order is worth more than a courier may carry, and leads back to the bag. */
+export function SddEligibleError({ sameDayAmountLimit }: { sameDayAmountLimit?: number }) {
+  const { pop } = useNavigator();
+  const amount = getStringPrice(makeCurrency({ value: sameDayAmountLimit }));
+
+  return (
+    <View style={styles.row}>
+      <Image source={assetsImages.exclamationMarkRed} resizeMode="contain" style={styles.icon} />
+      <Text role="alert" style={[checkoutStyles.small, styles.text]}>
+        {string(keys.sddNdd.eligibleError.static, { amount })}
+        <Text role="link" style={checkoutStyles.link} onPress={() => pop()}>
+          {string(keys.sddNdd.eligibleError.link)}
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  icon: { width: 16, height: 16, marginTop: 1 },
+  text: { flex: 1, color: palette.textError },
+});

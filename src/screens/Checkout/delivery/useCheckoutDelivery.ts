@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { reportSelectedDelivery } from '@/analytics/monitoring/reporters';
+import { logError } from '@/foundation/errors/logError';
+import type {
+  CheckoutDeliverySelection,
+  PreselectedDelivery,
+  SaveDelivery,
+} from '@/src/screens/Checkout/types';
+import { useAppSelector } from '@/state/hooks';
+import { getCartTotal } from '@/state/selectors/cart';
+import { NO_ITEMS } from '@/state/selectors/noItems';
+import { exceedsSameDayLimit, isSameDayKind } from './deliveryRules';
+import { type DeliveryOptions, type DeliveryQuery, useDeliveryOptions } from './useDeliveryOptions';
+
+export interface DeliveryStepOptions extends DeliveryQuery {
+  savedDelivery?: CheckoutDeliverySelection;
+  preselectedDelivery?: PreselectedDelivery;
+  handleSaveDelivery: SaveDelivery;
+  handleSetPreselectedDelivery: (selection: CheckoutDeliverySelection) => void;
+}
+
+/** The delivery step's working choice, and whether it can be saved. */
+export function useCheckoutDelivery(step: DeliveryStepOptions) {
+  const { savedDelivery, preselectedDelivery, shippingAddressIsRequired } = step;
+  const cartTotal = useAppSelector(getCartTotal);
+  const [chosenId, setChosenId] = useState(savedDelivery?.me?.id);
+  const [isEditMode, setEditMode] = useState(false);
+  const [receiveMessages, setReceiveMessages] = useState(false);
+
+  // Pick-up alone will not do for a bag that also has lines to ship.
+  const isComplete = ({ me, bopis }: CheckoutDeliverySelection) =>
+    Boolean(shippingAddressIsRequired ? me : bopis);
+
+  const matchPreset = (loaded: DeliveryOptions) => {
+    if (!preselectedDelivery) return;
+    const matched = {
+      me: loaded.me.find(({ id }) => id === preselectedDelivery.me?.id),
+      bopis: loaded.bopis?.id === preselectedDelivery.bopis?.id ? loaded.bopis : undefined,
+    };
+    if (!isComplete(matched)) return;
+    setChosenId(matched.me?.id);
+    step.handleSetPreselectedDelivery(matched);
+  };
+
+  const { options, hasFailed, isLoading } = useDeliveryOptions(step, matchPreset);
+  const homeOptions = options?.me ?? NO_ITEMS;
+  // A lone option needs no choosing, and a choice lapses when a new address rules it out.
+  const selection: CheckoutDeliverySelection = {
+    me: homeOptions.length === 1 ? homeOptions[0] : homeOptions.find(({ id }) => id === chosenId),
+    bopis: options?.bopis,
+  };
+  const hasChanged =
+    selection.me?.id !== savedDelivery?.me?.id || selection.bopis?.id !== savedDelivery?.bopis?.id;
+
+  const onSaveDelivery = async () => {
+    try {
+      await step.handleSaveDelivery(selection, receiveMessages, homeOptions);
+      reportSelectedDelivery(selection);
+    } catch (error) {
+      logError(error);
+    }
+    setEditMode(false);
+  };
+
+  return {
+    isLoading,
+    hasFailed,
+    homeOptions,
+    selection,
+    cartTotal,
+    isEditMode,
+    receiveMessages,
+    offersSave: isComplete(selection) && (!savedDelivery || (isEditMode && hasChanged)),
+    isOverLimit:
+      selection.me !== undefined &&
+      isSameDayKind(selection.me) &&
+      homeOptions.some((option) => exceedsSameDayLimit(option, cartTotal)),
+    selectHomeOption: setChosenId,
+    toggleEditMode: () => setEditMode(!isEditMode),
+    toggleReceiveMessages: () => setReceiveMessages(!receiveMessages),
+    onSaveDelivery,
+  };
+}

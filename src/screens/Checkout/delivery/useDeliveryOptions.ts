@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { commerceDataSource } from '@/commerce/dataSource';
+import {
+  type BopisCheckoutDelivery,
+  convertBopisShipmentToCheckoutDelivery,
+} from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
+import { isDataSource } from '@/commerce/isDataSource';
+import type { ShippingDelivery } from '@/commerce/records/shipment';
+import { logError } from '@/foundation/errors/logError';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { WITH_SHIPPING_PRICES } from '@/src/screens/Checkout/flow/basketWrites';
+import type { CheckoutAddressValues } from '@/src/screens/Checkout/types';
+import { setShowCheckoutNotication } from '@/state/global/setters';
+import { useAppStore } from '@/state/hooks';
+import { getBopisShipment } from '@/state/selectors/cart';
+import { getHomeOptions } from './deliveryRules';
+
+export interface DeliveryOptions {
+  me: ShippingDelivery[];
+  bopis?: BopisCheckoutDelivery;
+}
+
+export interface DeliveryQuery {
+  cartId?: string;
+  savedAddress?: CheckoutAddressValues;
+  shippingAddressIsRequired: boolean;
+}
+
+/** Gives nothing when the methods could not be read. */
+async function fetchHomeMethods(cartId: string): Promise<ShippingDelivery[] | undefined> {
+  try {
+    return (await commerceDataSource.getShippingMethods(cartId))?.deliveries;
+  } catch (error) {
+    logError(error);
+    return undefined;
+  }
+}
+
+/** Loads the options for each address that is saved. The last ones stay until the next have arrived. */
+export function useDeliveryOptions(
+  { cartId = '', savedAddress, shippingAddressIsRequired }: DeliveryQuery,
+  onLoad: (options: DeliveryOptions) => void,
+) {
+  const store = useAppStore();
+  const { open } = useNavigator();
+  const [options, setOptions] = useState<DeliveryOptions>();
+  const [hasFailed, setFailed] = useState(false);
+
+  const show = useEffectEvent((methods: ShippingDelivery[] | undefined, address?: CheckoutAddressValues) => {
+    if (methods?.length === 0) {
+      setShowCheckoutNotication(store.dispatch, true);
+      void open('/cart', { showCheckoutNotification: true });
+    }
+    const pickUp = getBopisShipment(store.getState());
+    const loaded = {
+      me: getHomeOptions(methods ?? [], address),
+      bopis: pickUp && convertBopisShipmentToCheckoutDelivery(pickUp),
+    };
+    setOptions(loaded);
+    setFailed(shippingAddressIsRequired ? loaded.me.length === 0 : !loaded.bopis);
+    onLoad(loaded);
+  });
+
+  useEffect(() => {
+    if (!isDataSource(commerceDataSource)) return;
+    let isCurrent = true;
+    const action = Dynatrace.enterManualAction('Checkout Delivery Options');
+
+    commerceDataSource
+      .calculateBasket(cartId, WITH_SHIPPING_PRICES)
+      .then(() => (shippingAddressIsRequired ? fetchHomeMethods(cartId) : undefined))
+      .then((methods) => {
+        if (isCurrent) show(methods, savedAddress);
+      })
+      .catch((error: unknown) => {
+        logError(error);
+        if (isCurrent) setFailed(true);
+      })
+      .finally(() => action.leaveAction());
+
+    return () => {
+      isCurrent = false;
+    };
+  }, [cartId, savedAddress, shippingAddressIsRequired]);
+
+  return { options, hasFailed, isLoading: isDataSource(commerceDataSource) && !options && !hasFailed };
+}

@@ -1,0 +1,89 @@
+import { useFormik } from 'formik';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, View } from 'react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { DeliveryOption } from '@/commerce/records/store';
+import { COUNTRY_CODE } from '@/foundation/constants/regions';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { defineSchema } from '@/foundation/validation/fieldRules';
+import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { FormTextInput } from '@/src/components/FormTextInput/FormTextInput';
+import { formikField } from '@/src/components/FormTextInput/formikField';
+import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
+import { EditLink } from '@/src/screens/Checkout/EditLink';
+import { WITH_SHIPPING_PRICES } from '@/src/screens/Checkout/flow/basketWrites';
+import { updateShippingAddress } from '@/state/cart/shipping';
+import { useAppDispatch } from '@/state/hooks';
+
+const validationSchema = defineSchema({ email: regexSchemaPresets().email });
+
+interface CheckoutEmailProps {
+  /** What the field starts with. */
+  email: string;
+  /** The e-mail that the basket holds. */
+  customerInfoEmail?: string;
+  skipDeliveryStep: boolean;
+  setCustomerInfo: (email: string) => Promise<void>;
+  handleSetPreselectedCustomerEmail: () => void;
+}
+
+/** The first step of a checkout in which nothing is shipped. */
+export function CheckoutEmail({ customerInfoEmail, skipDeliveryStep, ...props }: CheckoutEmailProps) {
+  const dispatch = useAppDispatch();
+  const [isEditing, setEditing] = useState(!customerInfoEmail);
+
+  const moveOn = useEffectEvent(() => {
+    if (customerInfoEmail) props.handleSetPreselectedCustomerEmail();
+  });
+  useEffect(() => moveOn(), []);
+
+  const save = async (email: string) => {
+    await props.setCustomerInfo(email);
+    if (skipDeliveryStep) {
+      // The backend takes no order whose home shipment lacks a country, even with nothing to ship.
+      const address = { countryCode: COUNTRY_CODE };
+      const cart = await updateShippingAddress(dispatch, { shipmentId: DeliveryOption.Home, address });
+      await commerceDataSource.calculateBasket(cart.id, WITH_SHIPPING_PRICES);
+    }
+    setEditing(false);
+  };
+
+  const form = useFormik({
+    initialValues: { email: props.email },
+    validationSchema,
+    onSubmit: ({ email }) => save(email).catch(logError),
+  });
+
+  return (
+    <View>
+      {!!customerInfoEmail && (
+        <EditLink label={string(keys.accessibilityLabels.editEmail)} onPress={() => setEditing(!isEditing)} />
+      )}
+      {isEditing || !customerInfoEmail ? (
+        <>
+          <FormTextInput
+            {...formikField(form, 'email')}
+            title={string(keys.inputTitles.email)}
+            required
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="done"
+            trimValueOnEventChangText
+          />
+          <CTAButton
+            text={string(keys.checkout.saveContinue)}
+            enableLoading
+            handleOnPress={form.submitForm}
+          />
+        </>
+      ) : (
+        <View style={checkoutStyles.card}>
+          <Text style={checkoutStyles.strong}>{customerInfoEmail}</Text>
+        </View>
+      )}
+    </View>
+  );
+}

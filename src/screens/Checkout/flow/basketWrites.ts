@@ -1,0 +1,31 @@
+import type { Dispatch } from 'redux';
+import type { NormalizedShipment } from '@/commerce/records/shipment';
+import { DeliveryOption } from '@/commerce/records/store';
+import { bopisShippingMethodId } from '@/foundation/constants/commerce';
+import { COUNTRY_CODE } from '@/foundation/constants/regions';
+import type { CheckoutAddressValues } from '@/src/screens/Checkout/types';
+import { calculateBasket } from '@/state/cart/calculateBasket';
+import { setShipment, updateShippingAddress } from '@/state/cart/shipping';
+
+export const WITH_SHIPPING_PRICES = { params: { shippingMethodPricesInclude: true } };
+
+export function saveShippingAddress(dispatch: Dispatch, cartId: string, values: CheckoutAddressValues) {
+  const { id: _id, title: _title, email, ...address } = values;
+  return updateShippingAddress(dispatch, {
+    cartId,
+    shipmentId: DeliveryOption.Home,
+    useAsBilling: true,
+    address: { ...address, emailAddress: email, countryCode: COUNTRY_CODE },
+  });
+}
+
+export async function setBopisShipment(
+  dispatch: Dispatch,
+  cartId: string,
+  fromStoreId: string,
+  existing?: NormalizedShipment,
+): Promise<void> {
+  const shipment = { id: DeliveryOption.Store, shippingMethod: { id: bopisShippingMethodId }, fromStoreId };
+  await setShipment(dispatch, shipment, existing);
+  await calculateBasket(dispatch, cartId);
+}

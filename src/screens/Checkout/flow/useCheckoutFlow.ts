@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { DeliveryOption } from '@/commerce/records/store';
+import { logError } from '@/foundation/errors/logError';
+import { useRouteData } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { CheckoutRouteData } from '@/src/screens/Checkout/types';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getBopisStore, getCart, getCartId } from '@/state/selectors/cart';
+import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
+import { setBopisShipment } from './basketWrites';
+import { createFlowActions } from './createFlowActions';
+import { flowReducer } from './flowReducer';
+import { getExpressPayment, getStartingState } from './startingState';
+
+function usePickUpShipment() {
+  const store = useAppStore();
+  const storeId = useAppSelector(getBopisStore);
+
+  useEffect(() => {
+    if (!storeId) return;
+    const app = store.getState();
+    const existing = getCart(app)?.shipments.find(({ id }) => id === DeliveryOption.Store);
+    setBopisShipment(store.dispatch, getCartId(app), storeId, existing).catch(logError);
+  }, [store, storeId]);
+}
+
+/** Which step is open, what the finished ones handed over, and the ways to move on. */
+export function useCheckoutFlow() {
+  const store = useAppStore();
+  const { open } = useNavigator();
+  const routeData = useRouteData<CheckoutRouteData>();
+  const expressPayment = getExpressPayment(routeData);
+  const [flow, send] = useReducer(flowReducer, store.getState(), (app) =>
+    getStartingState(app, expressPayment),
+  );
+  const [actions] = useState(() => createFlowActions(store, send, expressPayment));
+
+  usePickUpShipment();
+
+  const isBasketReplaced = useAppSelector(getReferenceGuestBasketUpdated);
+  useEffect(() => {
+    if (!isBasketReplaced) return;
+    send({ type: 'basketReplaced' });
+    // The bag lowers the flag once it has read the basket again.
+    void open('/cart');
+  }, [isBasketReplaced, open]);
+
+  const start = useEffectEvent(() => {
+    void actions.fetchAccountAddresses();
+    if (flow.shippingAddressPresetting) void actions.resendShippingAddress();
+    routeData.dynatraceAction?.leaveAction();
+  });
+  useEffect(() => start(), []);
+
+  return { flow, actions };
+}

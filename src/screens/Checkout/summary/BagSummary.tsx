@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { findLineProduct, removeGiftWrapItems } from '@/commerce/cart/lines';
+import type { NormalizedCart } from '@/commerce/records/cart';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
+import { AccordionComponent } from '@/src/components/product/AccordionComponent';
+import { Totals } from '@/src/components/Totals/Totals';
+import { useFreeGiftBoxing } from '@/src/components/Totals/useFreeGiftBoxing';
+import { STEP_PADDING } from '@/src/screens/Checkout/StepRow';
+import { CartShortInfo } from './CartShortInfo';
+
+/** The bag's lines and totals, folded away above the steps. */
+export const BagSummary = memo(function BagSummary({ cart }: { cart: NormalizedCart | null }) {
+  const isFreeGiftBoxing = useFreeGiftBoxing();
+
+  const renderCartInfo = () =>
+    cart && (
+      <View style={styles.content}>
+        {removeGiftWrapItems(cart.items).map((line) => (
+          <CartShortInfo key={line.itemId} item={line} itemDetails={findLineProduct(cart, line)} />
+        ))}
+        <Totals notEstimate isSmall isFreeGiftBoxing={isFreeGiftBoxing} />
+      </View>
+    );
+
+  return (
+    <AccordionComponent
+      items={[{ title: string(keys.checkout.inBag, { count: cart?.itemCount ?? 0 }) }]}
+      renderContent={renderCartInfo}
+      paddingHorizontal={STEP_PADDING}
+      accordionContainer={styles.section}
+      accordionTouchControl={styles.title}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { borderTopWidth: 0, borderBottomColor: palette.borderTertiary },
+  title: { height: 64 },
+  content: { gap: 20, paddingBottom: 20 },
+});

@@ -1,0 +1,74 @@
+import type { BopisCheckoutDelivery } from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
+import type { NormalizedAddress } from '@/commerce/records/address';
+import type { SavedPaymentMethod } from '@/commerce/records/payment';
+import type { ShippingDelivery } from '@/commerce/records/shipment';
+import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
+
+export enum CheckoutSteps {
+  /** The shipping address or, when nothing is shipped, the contact e-mail. */
+  first,
+  /** Delivery. */
+  second,
+  /** Payment. */
+  third,
+}
+
+export interface CheckoutRouteData {
+  /** Measures the wait for the screen, which leaves it. */
+  dynatraceAction?: DynatraceAction;
+  /** The bag has prepared the basket and the buyer has approved its PayPal payment. */
+  isFromExpressPayPal?: boolean;
+  /** The bag has prepared the basket with the address that Klarna gave. */
+  isFromExpressKlarna?: boolean;
+}
+
+/** Typed into the form, chosen from the account or found on the basket. */
+export type CheckoutAddressValues = Partial<NormalizedAddress>;
+
+/** Rejects when the address was not saved. */
+export type SaveAddress = (
+  address: CheckoutAddressValues,
+  saveToAccount?: boolean,
+  showErrorSheet?: boolean,
+) => Promise<void>;
+
+export interface CheckoutAddAddressRouteData {
+  onSaveAddress: SaveAddress;
+  setOpenEditForm: (isOpen: boolean) => void;
+  email: string;
+}
+
+/** One option for each of the basket's two shipments. */
+export interface CheckoutDeliverySelection {
+  me?: ShippingDelivery;
+  bopis?: BopisCheckoutDelivery;
+}
+
+/** What an express payment has chosen, to be looked for among the options. */
+export type PreselectedDelivery = {
+  [Shipment in keyof CheckoutDeliverySelection]?: { id?: string };
+};
+
+export type SaveDelivery = (
+  selection: CheckoutDeliverySelection,
+  receiveMessages: boolean,
+  homeOptions: ShippingDelivery[],
+) => Promise<void>;
+
+export interface CheckoutPaymentProps {
+  componentId: string;
+  /** The basket's home shipping address. */
+  savedAddress?: NormalizedAddress;
+  savedPayments: SavedPaymentMethod[];
+  /** The bag holds only e-gift cards and donations. */
+  skipDeliveryStep: boolean;
+  shippingAddressIsRequired: boolean;
+  isVirtualGiftCardOnlyCart: boolean;
+  expressPayPalReady: boolean;
+  dismissExpressPayPal: () => void;
+  expressKlarnaReady: boolean;
+  dismissExpressKlarna: () => void;
+  /** The home options that the delivery step offered. */
+  checkoutDeliveryMethods: ShippingDelivery[];
+  showStyleQuizAfterCompleteOrder: boolean;
+}

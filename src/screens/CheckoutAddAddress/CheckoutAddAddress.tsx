@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
+import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { ScreenProps } from '@/framework/router/types';
+import { Navigation } from '@/platform/navigation/Navigation';
+import {
+  ShippingAddressForm,
+  type ShippingAddressFormHandle,
+} from '@/src/components/AddressForm/ShippingAddressForm';
+import { CheckboxRow } from '@/src/components/Checkbox/CheckboxRow';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
+import type { CheckoutAddAddressRouteData, CheckoutAddressValues } from '@/src/screens/Checkout/types';
+
+/** Where a member types an address that their address book lacks. It saves through the checkout below it. */
+export function CheckoutAddAddress({ componentId }: ScreenProps) {
+  const { pop } = useNavigator();
+  const { onSaveAddress, setOpenEditForm, email } = useRouteData<CheckoutAddAddressRouteData>();
+  const form = useRef<ShippingAddressFormHandle>(null);
+  const scrollView = useRef<ScrollView>(null);
+  const [addressError, setAddressError] = useState('');
+  const [shouldSaveAddress, setShouldSaveAddress] = useState(false);
+
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'add-shipping-address', 'cart');
+
+  const save = async (values: CheckoutAddressValues, saveToAccount: boolean) => {
+    try {
+      if (!onSaveAddress) throw new Error('The screen was not opened by a checkout');
+      await onSaveAddress({ ...values, email }, saveToAccount, false);
+      setOpenEditForm?.(false);
+      // A shopper who went back meanwhile must not lose the checkout too.
+      if (Navigation.isVisible(componentId)) await pop();
+    } catch {
+      setAddressError(string(keys.errors.saveAddress));
+      scrollView.current?.scrollToEnd();
+    }
+  };
+
+  const submit = () => {
+    setAddressError('');
+    return form.current?.submitForm();
+  };
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      scroll={false}
+      screenTitle={string(keys.screenTitles.addNewAddress)}
+    >
+      <ScrollView ref={scrollView} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ShippingAddressForm
+          ref={form}
+          isCheckoutMode
+          hideButtonCTA
+          addressError={addressError}
+          shouldSaveAddress={shouldSaveAddress}
+          onSubmit={save}
+        />
+        <CheckboxRow
+          label={string(keys.checkout.saveAddress)}
+          checked={shouldSaveAddress}
+          style={styles.checkbox}
+          onPress={() => setShouldSaveAddress(!shouldSaveAddress)}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        <CTAButton text={string(keys.checkout.saveContinue)} enableLoading handleOnPress={submit} />
+      </View>
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 20 },
+  checkbox: { marginTop: -8, marginBottom: 14 },
+  footer: {
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: palette.borderTertiary,
+  },
+});
