@@ -61,6 +61,7 @@ export function ApplePayController({
         text={string(keys.checkoutBtns.applePay)}
         disabled={disabled}
         activeDisabledStyles
+        dtActionName={string(keys.dtCustomActions.checkoutApplePay)}
         loading={isProcessing}
         typeSpinner={CTAButtonTypesSpinner.black}
         style={buttonContainerStyles}

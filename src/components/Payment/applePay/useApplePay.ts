@@ -13,6 +13,7 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getAvailablePayments, getCart, getIsCartBopisOnly, getPaymentGitCard } from '@/state/selectors/cart';
 import { payWithApplePay } from './payWithApplePay';
+import { restoreDelivery } from './restoreDelivery';
 import { useWalletCheck } from './useWalletCheck';
 
 const WALLET_APP = 'wallet://';
@@ -72,6 +73,7 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
       { cartId: cart.id, isPickUpOnly: getIsCartBopisOnly(state) },
       leaveAction,
     );
+    if (!outcome.order) await restoreDelivery(cart).catch(logError);
 
     leaveAction();
     setProcessing(false);

@@ -1,4 +1,3 @@
-import type { RefObject } from 'react';
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { findPayment } from '@/commerce/payments/walletPayments';
@@ -74,8 +73,8 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
   }
 
   /** Klarna needs a billing address, which it takes from the card block in use. */
-  const handleUseKlarnaPayment = (cardBlock: RefObject<CardPaymentHandle | null>) => async () => {
-    const { useShippingAsBillingAddress, billingFormHandle } = cardBlock.current ?? {};
+  async function handleUseKlarnaPayment(cardBlock: CardPaymentHandle | null) {
+    const { useShippingAsBillingAddress, billingFormHandle } = cardBlock ?? {};
     if (useShippingAsBillingAddress && getCart(getState())?.billingAddress?.firstName) {
       return handlePlaceWithKlarna();
     }
@@ -90,7 +89,7 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
       return setPaymentError(digitalError(keys.errors.addressVerify, GLOBAL));
     }
     return handlePlaceWithKlarna();
-  };
+  }
 
   return { handleUseKlarnaPayment, handlePlaceWithKlarna };
 }

@@ -1,0 +1,124 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { createRef, type Ref, useImperativeHandle } from 'react';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { getUrlQueryParam } from '@/foundation/utils/url';
+import * as modals from '@/framework/modals/showModal';
+import { samples } from '@/sandbox/catalogue/samples';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { newYorkAddress } from '@/testing/commerce';
+import { createTestStore } from '@/testing/createTestStore';
+import { addressRefusal, answerProviderPage } from '@/testing/providerPages';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+import { useKlarna } from './klarna/useKlarna';
+import { usePayPal } from './payPal/usePayPal';
+import type { SetPaymentError } from './types';
+
+type Handlers = ReturnType<typeof usePayPal> & ReturnType<typeof useKlarna>;
+
+function Step({ ref, setPaymentError }: { ref: Ref<Handlers>; setPaymentError: SetPaymentError }) {
+  const payPal = usePayPal({ setPaymentError });
+  const klarna = useKlarna({ setPaymentError, updateBilling: async () => undefined });
+  useImperativeHandle(ref, () => ({ ...payPal, ...klarna }));
+  return null;
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+/** A basket at the payment step, whose shopper approves on any provider's page. */
+async function atPaymentStep() {
+  const store = createTestStore();
+  const { id } = await commerceDataSource.addToCart(samples.polo.variantId);
+  await commerceDataSource.setCustomerInfo({ email: 'shopper@example.com' });
+  await commerceDataSource.setShipmentAddress({
+    shipmentId: 'me',
+    useAsBilling: true,
+    address: newYorkAddress,
+  });
+  await commerceDataSource.addShippingMethod(id, 'me', '2DAY');
+  await fetchCart(store.dispatch);
+
+  const showPage = jest.spyOn(modals, 'showModal').mockImplementation(async (_modal, props) => {
+    const returnedTo = await answerProviderPage(String(Object.values(props)[0]));
+    return { klarnaRedirectResult: getUrlQueryParam('redirectResult', returnedTo) };
+  });
+  const setPaymentError = jest.fn();
+  const handlers = createRef<Handlers>();
+  renderWithApp(<Step ref={handlers} setPaymentError={setPaymentError} />, { store });
+
+  return {
+    showPage,
+    run: (name: Exclude<keyof Handlers, 'handleUseKlarnaPayment'>) =>
+      act(async () => handlers.current?.[name]()),
+    errors: () => setPaymentError.mock.calls.map(([{ error }]) => error),
+  };
+}
+
+const { paymentAvailable, paymentProcess, addressIncorrect, orderSubmit } = keys.errors;
+const outage = { status: 500 };
+
+it.each([
+  ['handlePlaceWithPayPal', /POST .*payment_instruments/, outage, paymentAvailable],
+  ['handlePlaceWithPayPal', /PATCH .*payment_instruments/, addressRefusal, addressIncorrect],
+  [
+    'handlePlaceWithPayPal',
+    /PATCH .*payment_instruments/,
+    { ...addressRefusal, status: 500 },
+    paymentProcess,
+  ],
+  ['handlePlaceWithKlarna', /POST .*payment_instruments/, outage, paymentAvailable],
+  ['handlePlaceWithKlarna', /shippingMethodPricesInclude/, outage, paymentProcess],
+  ['handlePlaceWithKlarna', /POST .*\/orders/, addressRefusal, addressIncorrect],
+  ['handlePlaceWithKlarna', /POST .*\/orders/, outage, orderSubmit],
+] as const)('%s tells of a failed %s', async (handler, request, failure, message) => {
+  const step = await atPaymentStep();
+  sandbox().breakRequest(request, failure, { times: Infinity });
+  await step.run(handler);
+
+  expect(step.errors()).toEqual([string(message)]);
+  expect(sandbox().shop.orders).toHaveLength(0);
+});
+
+it('takes the PayPal payment out of the basket after a refused order', async () => {
+  const step = await atPaymentStep();
+  sandbox().breakRequest(/POST .*\/orders/, outage);
+  await step.run('handlePlaceWithPayPal');
+
+  expect(step.errors()).toEqual([string(paymentProcess)]);
+  await waitFor(() => expect(sandbox().shop.readBasket()?.payments).toEqual([]));
+});
+
+it('places no express PayPal order that the shopper has not approved', async () => {
+  const step = await atPaymentStep();
+  step.showPage.mockRejectedValue(new modals.ModalDismissedError());
+  await step.run('handlePlaceWithPayPal');
+  expect(step.errors()).toEqual([]);
+
+  await step.run('handlePlaceWithExpressPayPal');
+  expect(step.errors()).toEqual([string(paymentAvailable)]);
+});
+
+describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)('%s', (handler) => {
+  /** From now on, the backend's baskets come without these members of their payments. */
+  function dropFromPayments(...members: string[]) {
+    const calculate = commerceDataSource.calculateBasket.bind(commerceDataSource);
+    const blanks = Object.fromEntries(members.map((member) => [member, undefined]));
+    jest.spyOn(commerceDataSource, 'calculateBasket').mockImplementation(async (...args) => {
+      const cart = await calculate(...args);
+      return { ...cart, payments: cart.payments.map((payment) => ({ ...payment, ...blanks })) };
+    });
+  }
+
+  it.each([
+    [['payPalMerchantURL', 'klarnaPaymentURL'], paymentAvailable],
+    [['sfccOrderNumber'], paymentProcess],
+  ])('tells of a payment without %j', async (members, message) => {
+    const step = await atPaymentStep();
+    dropFromPayments(...members);
+    await step.run(handler);
+
+    expect(step.errors()).toEqual([string(message)]);
+    expect(sandbox().shop.orders).toHaveLength(0);
+  });
+});

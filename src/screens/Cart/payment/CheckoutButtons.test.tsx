@@ -1,0 +1,155 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { PaymentMethods } from '@/commerce/payments/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import * as modals from '@/framework/modals/showModal';
+import { stageVendorAnswer } from '@/platform/vendors/recording';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { fetchAvailablePayments } from '@/state/cart/payments';
+import { newYorkAddress } from '@/testing/commerce';
+import { createTestStore } from '@/testing/createTestStore';
+import { fakeDevice, setAppState } from '@/testing/device';
+import { addressRefusal, answerProviderPage } from '@/testing/providerPages';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+import { CheckoutButtons } from './CheckoutButtons';
+
+// The shopper authorises as soon as the wallet's sheet lets them, and cancels when it refuses the address.
+jest.mock('@/platform/vendors/wallet/sandboxSheet/presentSheet', () => ({
+  presentSheet: (session: import('@/platform/vendors/wallet/sandboxSheet/types').SheetSession) =>
+    new Promise<void>((resolve) => {
+      const answer = () => {
+        const { phase } = session.getState();
+        if (phase === 'ready') session.authorize();
+        if (phase === 'refused') session.cancel();
+        if (phase === 'closed') resolve();
+      };
+      session.subscribe(answer);
+      answer();
+    }),
+}));
+
+const { ApplePay, PayPal, Klarna, Checkout } = PaymentMethods;
+const { paymentAvailable, addressIncorrect } = keys.errors;
+
+afterEach(() => jest.restoreAllMocks());
+
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+}
+
+const basket = () => sandbox().shop.readBasket();
+
+async function openChoices({ fromStoreId }: { fromStoreId?: string } = {}) {
+  const store = createTestStore();
+  await commerceDataSource.addToCart(samples.polo.variantId, 1, undefined, undefined, undefined, {
+    fromStoreId,
+  });
+  await Promise.all([fetchCart(store.dispatch), fetchAvailablePayments(store.dispatch)]);
+  const { navigator } = renderWithApp(<CheckoutButtons buttons={[ApplePay, PayPal, Klarna, Checkout]} />, {
+    store,
+  });
+  await press('Checkout');
+  return navigator;
+}
+
+describe('PayPal', () => {
+  beforeEach(() => {
+    jest.spyOn(modals, 'showModal').mockImplementation(async (_modal, props) => {
+      await answerProviderPage(String(Object.values(props)[0]));
+      return {};
+    });
+  });
+
+  it.each([
+    [/shipping_methods/, { status: 500 }, paymentAvailable],
+    [/PATCH .*payment_instruments/, addressRefusal, addressIncorrect],
+  ])('tells of a failed %s until the sheet is closed', async (request, failure, message) => {
+    const navigator = await openChoices();
+    sandbox().breakRequest(request, failure);
+    await press('PayPal');
+    await screen.findByText(string(message));
+    expect(navigator.open).not.toHaveBeenCalled();
+
+    await press('Close modal');
+    expect(screen.queryByText(string(message))).not.toBeOnTheScreen();
+  });
+
+  it('tells of a payment that comes without an approval page', async () => {
+    await openChoices();
+    jest.spyOn(commerceDataSource, 'addPayment').mockImplementation(() => commerceDataSource.fetchCart());
+    await press('PayPal');
+    expect(await screen.findByText(string(paymentAvailable))).toBeOnTheScreen();
+  });
+});
+
+it("makes Klarna's address the billing address of a pick-up bag", async () => {
+  const addressData = { ...newYorkAddress, emailAddress: 'ida@example.com' };
+  jest.spyOn(modals, 'showModal').mockResolvedValue({ addressData });
+  const navigator = await openChoices({ fromStoreId: sampleStores.stocked });
+  await press('Klarna');
+
+  await waitFor(() =>
+    expect(navigator.open).toHaveBeenCalledWith('/cart/checkout', { isFromExpressKlarna: true }),
+  );
+  expect(basket()).toMatchObject({ email: 'ida@example.com', billingAddress: { city: 'New York' } });
+  expect(basket()?.shippingAddress).toBeUndefined();
+});
+
+describe('Apple Pay', () => {
+  const postalAddress = {
+    street: '1 Main St',
+    city: 'Boston',
+    state: 'MA',
+    postalCode: '02108',
+    ISOCountryCode: 'US',
+  };
+  const name = { givenName: 'Ida', familyName: 'Berg' };
+  const contact = { name, postalAddress, emailAddress: 'ida@example.com', phoneNumber: '617 555 0100' };
+
+  it('opens the Wallet app without a card, and asks again when the app comes back', async () => {
+    stageVendorAnswer('wallet', 'canMakePaymentsUsingNetworks', false);
+    await openChoices();
+    await press('Set up Apple Pay');
+    expect(fakeDevice.openedLinks).toEqual(['wallet://']);
+
+    stageVendorAnswer('wallet', 'canMakePaymentsUsingNetworks', true);
+    act(() => setAppState('background'));
+    act(() => setAppState('active'));
+    expect(await screen.findByRole('button', { name: 'Apple Pay' })).toBeOnTheScreen();
+  });
+
+  it('orders for pick-up without a shipping address', async () => {
+    const navigator = await openChoices({ fromStoreId: sampleStores.stocked });
+    await press('Apple Pay');
+
+    await waitFor(() => expect(navigator.open).toHaveBeenCalledWith('/cart/order-review', expect.anything()));
+    expect(sandbox().shop.orders.map((order) => order.basket.shippingAddress)).toEqual([undefined]);
+  });
+
+  it.each([
+    ['fails the check', { ...contact, phoneNumber: '555' }, /Please enter a valid phone number/],
+    [
+      'the shop refuses',
+      { ...contact, postalAddress: { ...postalAddress, postalCode: '00000' } },
+      /review the shipping address/,
+    ],
+  ])('tells of an address that %s, after the choices have closed', async (_case, staged, message) => {
+    stageVendorAnswer('wallet', 'contacts', [staged]);
+    await openChoices();
+    await press('Apple Pay');
+
+    await screen.findByText(message);
+    expect(screen.queryByRole('button', { name: 'PayPal' })).not.toBeOnTheScreen();
+    expect(sandbox().shop.orders).toHaveLength(0);
+  });
+
+  it('tells when the sheet cannot even be shown', async () => {
+    await openChoices();
+    sandbox().breakRequest(/POST .*payment_instruments/, { status: 500 });
+    await press('Apple Pay');
+    expect(await screen.findByText(string(paymentAvailable))).toBeOnTheScreen();
+  });
+});
