@@ -2,6 +2,7 @@ import pick from 'lodash/pick';
 import type { Dispatch } from 'redux';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { fetchProductAssetContent, ProductContentAsset } from '@/commerce/client/fetchProductAssetContent';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
 import { paymentKeys } from '@/foundation/constants/commerce';
 import { asyncAction } from '@/state/async/asyncAction';
@@ -32,8 +33,17 @@ export async function updatePayment(
   return asyncAction(change, paymentActions.update, dispatch);
 }
 
+const removals = new Map<string, Promise<NormalizedCart>>();
+
+/** Leaving the checkout asks twice for a gift card's removal, and the second request would be refused. */
 export async function removePayment(dispatch: Dispatch, paymentId: string) {
-  return asyncAction(requireCommerceCloud().removePayment(paymentId), paymentActions.remove, dispatch);
+  const removal =
+    removals.get(paymentId) ??
+    asyncAction(requireCommerceCloud().removePayment(paymentId), paymentActions.remove, dispatch).finally(
+      () => removals.delete(paymentId),
+    );
+  removals.set(paymentId, removal);
+  return removal;
 }
 
 /** Loads which ways to pay the shop has switched on. */

@@ -99,6 +99,13 @@ export const getGiftCardsTotal = createSelector([getGiftCards], (cards) =>
   cards.reduce((total, { amount }) => total.plus(amount?.value ?? 0), new Decimal(0)),
 );
 
+/** The total less the gift cards, whatever other payments the basket holds. */
+export const getAmountDue = createSelector(
+  [getTotal, getGiftCardsTotal, getCurrency],
+  (total, giftCardsTotal, currencyCode) =>
+    makeCurrency({ value: Decimal.max(0, giftCardsTotal.negated().plus(total?.value ?? 0)), currencyCode }),
+);
+
 const getReportedBalance = (state: AppState) =>
   getCart(state)?.flash?.find(({ details }) => details?.remainingBalance)?.details?.remainingBalance;
 
@@ -107,6 +114,9 @@ export const getRemainingBalance = createSelector(
   [getReportedBalance, getCurrency],
   (balance, currencyCode) => makeCurrency({ value: typeof balance === 'number' ? balance : 0, currencyCode }),
 );
+
+export const getIsPaidByGiftCards = (state: AppState) =>
+  getIsGiftCardOnlyPaymentMethod(state) && getRemainingBalance(state).value.isZero();
 
 /** The member has all that an order needs, so checkout may start at its last step. */
 export const isRedirectedToLastStep = (state: AppState) =>

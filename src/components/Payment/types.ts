@@ -1,0 +1,58 @@
+import type { FormikProps } from 'formik';
+import type { RefObject } from 'react';
+import type { AddressFormValues } from '@/commerce/address/types';
+import type { PlacedOrder } from '@/commerce/records/order';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { ShippingDelivery } from '@/commerce/records/shipment';
+import type { Navigator } from '@/framework/navigator/types';
+
+/** Where the payment step shows an error. */
+export enum PaymentErrorTypes {
+  DIGITAL = 'digital',
+  CREDIT_CARD = 'credit_card',
+}
+
+export enum PaymentErrorStatuses {
+  /** The way to pay failed as a whole. */
+  GLOBAL = 'global',
+  /** The card or account that the shopper chose failed. */
+  SELECTED = 'selected',
+}
+
+export interface PaymentError {
+  type?: PaymentErrorTypes;
+  status?: PaymentErrorStatuses;
+  /** The empty text when there is no error. */
+  error: string;
+}
+
+export type SetPaymentError = (error: PaymentError) => void;
+
+/** What the checkout hands on to the confirmation. An order placed from the bag has neither. */
+export interface OrderReviewOptions {
+  checkoutDeliveryMethods?: ShippingDelivery[];
+  showStyleQuiz?: boolean;
+}
+
+export interface OrderReviewRouteData extends OrderReviewOptions {
+  order: PlacedOrder;
+  productDetails: NormalizedProduct[];
+  customerIdFromProps?: string;
+  /** That of the screen which placed the order. */
+  open: Navigator['open'];
+}
+
+export interface OrderNotPlacedRouteData {
+  isItemNotAvailable?: boolean;
+}
+
+export type BillingFormValues = Pick<
+  AddressFormValues,
+  'firstName' | 'lastName' | 'phone' | 'address1' | 'address2' | 'city' | 'stateCode' | 'postalCode'
+>;
+
+export interface CardPaymentHandle {
+  /** Holds the form while it is shown. */
+  billingFormHandle: RefObject<FormikProps<BillingFormValues> | null>;
+  useShippingAsBillingAddress: boolean;
+}

@@ -1,0 +1,23 @@
+import type { NormalizedCart } from '@/commerce/records/cart';
+import type { PlacedOrder } from '@/commerce/records/order';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAppStore } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+import type { OrderReviewOptions, OrderReviewRouteData } from './types';
+
+/** Gives the function that opens an order's confirmation. Its `cart` is the bag that became the order. */
+export function useOpenOrderReview(options?: OrderReviewOptions) {
+  const { open } = useNavigator();
+  const store = useAppStore();
+
+  return (order: PlacedOrder, cart?: Pick<NormalizedCart, 'productDetails'> | null): void => {
+    const data: OrderReviewRouteData = {
+      ...options,
+      order,
+      open,
+      productDetails: cart?.productDetails ?? [],
+      customerIdFromProps: getCustomerId(store.getState()),
+    };
+    void open('/cart/order-review', data);
+  };
+}

@@ -1,0 +1,75 @@
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { PaymentInstruments } from '@/commerce/records/payment';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { palette } from '@/foundation/theme/palette';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/src/components/CTAButton/types';
+import { ApplePayContainer } from '@/src/components/Payment/applePay/ApplePayContainer';
+import { KlarnaEstimatedDetails } from '@/src/components/Payment/klarna/KlarnaEstimatedDetails';
+import { type CardPaymentHandle, PaymentErrorTypes } from '@/src/components/Payment/types';
+import { useAppSelector } from '@/state/hooks';
+import { getAdditionalPaymentMethods } from './getAdditionalPaymentMethods';
+import { PaymentErrorLine } from './PaymentErrorLine';
+import { paymentStyles } from './paymentStyles';
+import type { PaymentStep } from './useCheckoutPayment';
+
+interface AdditionalPaymentMethodsProps {
+  step: PaymentStep;
+  /** Klarna takes its billing address from the card block in use. */
+  cardBlock: RefObject<CardPaymentHandle | null>;
+}
+
+export function AdditionalPaymentMethods({ step, cardBlock }: AdditionalPaymentMethodsProps) {
+  const methods = useAppSelector(getAdditionalPaymentMethods, shallowEqual);
+  const { runningFlow, run } = step;
+  const disabled = runningFlow !== undefined;
+  if (methods.length === 0) return null;
+
+  return (
+    <View>
+      <View style={styles.or}>
+        <View style={styles.rule} />
+        <BrandText style={paymentStyles.label}>{string(keys.checkout.or)}</BrandText>
+        <View style={styles.rule} />
+      </View>
+      <PaymentErrorLine paymentError={step.paymentError} type={PaymentErrorTypes.DIGITAL} />
+      <View style={styles.buttons}>
+        {methods.includes(PaymentInstruments.APPLE_PAY) && (
+          <ApplePayContainer isRounded disabled={disabled} runAlone={(flow) => run('applePay', flow)} />
+        )}
+        {methods.includes(PaymentInstruments.PAYPAL) && (
+          <CTAButton
+            type={CTAButtonTypes.paypal}
+            text={string(keys.checkoutBtns.payPal)}
+            disabled={disabled}
+            activeDisabledStyles
+            loading={runningFlow === 'payPal'}
+            handleOnPress={() => run('payPal', step.handlePlaceWithPayPal)}
+          />
+        )}
+        {methods.includes(PaymentInstruments.KLARNA) && (
+          <>
+            <CTAButton
+              type={CTAButtonTypes.klarna}
+              text={string(keys.checkoutBtns.klarna)}
+              disabled={disabled}
+              activeDisabledStyles
+              loading={runningFlow === 'klarna'}
+              handleOnPress={() => run('klarna', () => step.handleUseKlarnaPayment(cardBlock.current))}
+            />
+            <KlarnaEstimatedDetails />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  or: { flexDirection: 'row', alignItems: 'center', gap: 16, marginVertical: 20 },
+  rule: { flex: 1, height: 1, backgroundColor: palette.borderTertiary },
+  buttons: { gap: 10 },
+});

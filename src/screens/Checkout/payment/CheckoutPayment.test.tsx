@@ -1,0 +1,225 @@
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { CardEncryption } from '@/commerce/payments/CardEncryption';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { setNetworkStatus } from '@/state/global/setters';
+import { getForceRefreshBasket } from '@/state/selectors/global';
+import { requestsTo } from '@/testing/commerce';
+import { applyGiftCard, fillCard, fillIn, pressButton, renderPaymentStep } from '@/testing/paymentStep';
+import { sandbox } from '@/testing/sandbox';
+import { adobeHits } from '@/testing/vendors';
+
+configure({ asyncUtilTimeout: 5000 });
+jest.setTimeout(20_000);
+afterEach(() => jest.restoreAllMocks());
+
+const TOTAL = '127.76';
+const { giftCards } = shopSamples;
+const charges = () => sandbox().shop.charges.map(({ method, amount }) => [method, amount]);
+const billedTo = () => sandbox().shop.orders[0]?.basket.billingAddress;
+const toggleBilling = () => fireEvent.press(screen.getByRole('switch'));
+
+async function placeOrder() {
+  const button = () => screen.getByRole('button', { name: 'Place Order' });
+  fireEvent.press(button());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 550)));
+  await waitFor(() => expect(button()).toBeEnabled());
+}
+
+const fillBilling = () =>
+  fillIn({
+    'First Name': ' Ada ',
+    'Last Name': 'Okafor',
+    'Phone Number': '5035550118',
+    'Address Line 1': '12 NE Oak St',
+    City: 'Portland',
+    'State Abbreviation': 'OR',
+    'ZIP Code': '97232',
+  });
+
+describe('a new card', () => {
+  test('pays the total, is saved when asked, and the confirmation gets the order', async () => {
+    const { navigator } = await renderPaymentStep({
+      member: true,
+      props: { showStyleQuizAfterCompleteOrder: true },
+    });
+    pressButton('Edit payment');
+    await fillCard('4012-8888-8888-1881');
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Save credit card' }));
+    await placeOrder();
+
+    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+    expect(sandbox().shop.members.get(shopSamples.member.id)?.cards).toContainEqual(
+      expect.objectContaining({ lastDigits: '1881', expiryMonth: 3, expiryYear: 2045 }),
+    );
+    expect(navigator.open).toHaveBeenCalledWith(
+      '/cart/order-review',
+      expect.objectContaining({
+        order: expect.objectContaining({ orderId: sandbox().shop.orders[0]?.number }),
+        productDetails: expect.arrayContaining([expect.objectContaining({ id: samples.polo.variantId })]),
+        customerIdFromProps: shopSamples.member.id,
+        showStyleQuiz: true,
+      }),
+    );
+  });
+
+  test('shows the messages of both forms and sends nothing', async () => {
+    await renderPaymentStep();
+    toggleBilling();
+    const sent = sandbox().requests.length;
+    await placeOrder();
+
+    for (const message of ['Please enter Card Number', 'Please enter CVV', 'First name is required']) {
+      expect(screen.getByText(message)).toBeOnTheScreen();
+    }
+    expect(sandbox().requests).toHaveLength(sent);
+  });
+
+  test('bills the shipping address again when the switch is turned back on after a decline', async () => {
+    await renderPaymentStep();
+    await fillCard(shopSamples.cards.declined);
+    toggleBilling();
+    await fillBilling();
+    await placeOrder();
+    expect(sandbox().shop.readBasket()?.billingAddress).toMatchObject({
+      first_name: 'Ada',
+      country_code: 'US',
+    });
+
+    toggleBilling();
+    await fillCard();
+    await placeOrder();
+    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+    expect(billedTo()).toMatchObject({ first_name: 'Maya', city: 'New York' });
+    expect(adobeHits('Billing same as shipping')).toHaveLength(1);
+  });
+
+  test.each([
+    ['the billing address', /PUT .*billing_address/, /address could not be verified/],
+    ['the card', /POST .*payment_instruments/, /unable to process your payment/],
+  ])('says so when %s is not taken', async (_, request, message) => {
+    await renderPaymentStep();
+    await fillCard();
+    toggleBilling();
+    await fillBilling();
+    sandbox().breakRequest(request, { status: 500 });
+    await placeOrder();
+
+    expect(screen.getByText(message)).toBeOnTheScreen();
+    expect(requestsTo('/orders')).toEqual([]);
+  });
+
+  test('is not sent when it cannot be encrypted', async () => {
+    await renderPaymentStep();
+    jest.spyOn(CardEncryption, 'encryptCardData').mockRejectedValue(new Error('Malformed public key'));
+    await fillCard();
+    await placeOrder();
+
+    expect(screen.getByText(/not available at this time/)).toBeOnTheScreen();
+    expect(requestsTo('payment_instruments')).toEqual([]);
+  });
+});
+
+describe('a saved card', () => {
+  test('needs its security code', async () => {
+    await renderPaymentStep({ member: true });
+    expect(screen.getByText('Visa ending in 1111')).toBeOnTheScreen();
+    await fillIn({ CVV: '73' });
+    await placeOrder();
+    expect(screen.getByText('CVV must contain at least 3 digits')).toBeOnTheScreen();
+    expect(charges()).toEqual([]);
+
+    await fillIn({ CVV: '737' });
+    await placeOrder();
+    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+  });
+});
+
+describe('one bag gives one order and one charge', () => {
+  test.each([
+    ['the card', /POST .*payment_instruments/],
+    ['the order', /POST .*\/orders/],
+  ])('when the answer to %s is lost and the shopper tries again', async (what, request) => {
+    const { store } = await renderPaymentStep();
+    await fillCard();
+    sandbox().breakRequest(request, 'lose-answer', { times: 1 });
+    await placeOrder();
+    await placeOrder();
+
+    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+    expect(getForceRefreshBasket(store.getState())).toBe(what === 'the order');
+  });
+
+  test('when a cancelled PayPal payment is still in the basket', async () => {
+    await renderPaymentStep({
+      prepare: (id) => commerceDataSource.addPayment(id, { paymentMethodId: 'PayPal' }),
+    });
+    await applyGiftCard(giftCards.small);
+    await screen.findByText('Gift Card 0025');
+    await fillCard();
+    await placeOrder();
+
+    expect(charges()).toEqual([
+      ['GIFT_CERTIFICATE', '25.00'],
+      ['CREDIT_CARD', '102.76'],
+    ]);
+  });
+
+  test('as the other ways to pay wait for a running order, and an order for the network', async () => {
+    const { store } = await renderPaymentStep({ member: true });
+    await fillIn({ CVV: '737' });
+    const order = sandbox().breakRequest(/POST .*\/orders/, 'stall');
+    pressButton('Place Order');
+    await act(() => order.reached);
+    for (const name of ['PayPal', 'Klarna', 'Place Order']) {
+      expect(screen.getByRole('button', { name })).toBeDisabled();
+    }
+
+    order.mend();
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Place Order' })).toBeEnabled());
+    act(() => setNetworkStatus(store.dispatch, false));
+    expect(screen.getByRole('button', { name: 'Place Order' })).toBeDisabled();
+  });
+});
+
+test('an item that has sold out leads to its own screen and a fresh bag', async () => {
+  const { navigator, store } = await renderPaymentStep();
+  await fillCard();
+  sandbox().shop.sellOut(samples.polo.variantId);
+  await placeOrder();
+
+  expect(navigator.open).toHaveBeenCalledWith('/cart/checkout/order-not-placed', {
+    isItemNotAvailable: true,
+  });
+  expect(getForceRefreshBasket(store.getState())).toBe(true);
+});
+
+describe('a pick-up order', () => {
+  const storeId = sampleStores.stocked;
+
+  test('paid by gift cards alone is billed to the store, and says so when that fails', async () => {
+    await renderPaymentStep({ storeId });
+    await applyGiftCard(giftCards.large);
+    await screen.findByText('Gift Card 5000');
+    sandbox().breakRequest(/PUT .*billing_address/, { status: 500 }, { times: 1 });
+    await placeOrder();
+    expect(screen.getByText(/Your order could not be submitted/)).toBeOnTheScreen();
+
+    await placeOrder();
+    expect(billedTo()).toMatchObject({ last_name: storeId });
+  });
+
+  test('paid partly by card is billed to the card holder', async () => {
+    await renderPaymentStep({ storeId });
+    expect(screen.queryByRole('switch')).not.toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'PayPal' })).not.toBeOnTheScreen();
+    await applyGiftCard(giftCards.small);
+    await screen.findByText('Gift Card 0025');
+    await fillCard();
+    await fillBilling();
+    await placeOrder();
+
+    expect(billedTo()).toMatchObject({ last_name: 'Okafor' });
+  });
+});

@@ -1,0 +1,31 @@
+import type { CheckoutPaymentProps } from '@/src/screens/Checkout/types';
+import { useAppSelector } from '@/state/hooks';
+import { ExpressPayment } from './ExpressPayment';
+import { getKlarnaPaymentIsAvailable } from './getAdditionalPaymentMethods';
+import { RegularPayment } from './RegularPayment';
+import { useCheckoutPayment } from './useCheckoutPayment';
+
+/** The last step of checkout. */
+export function CheckoutPayment(props: CheckoutPaymentProps) {
+  const step = useCheckoutPayment(props);
+  const klarnaPaymentIsAvailable = useAppSelector(getKlarnaPaymentIsAvailable);
+  const isExpressKlarna = props.expressKlarnaReady && klarnaPaymentIsAvailable;
+
+  const editExpressPaymentMethod = () => {
+    props.dismissExpressKlarna();
+    props.dismissExpressPayPal();
+    step.clearError();
+  };
+
+  if (isExpressKlarna || props.expressPayPalReady) {
+    const wallet = isExpressKlarna ? 'klarna' : 'payPal';
+    return <ExpressPayment step={step} wallet={wallet} onEdit={editExpressPaymentMethod} />;
+  }
+  return (
+    <RegularPayment
+      step={step}
+      componentId={props.componentId}
+      hasSavedPayments={props.savedPayments.length > 0}
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PaymentErrorStatuses, PaymentErrorTypes } from '@/src/components/Payment/types';
+import { EditLink } from '@/src/screens/Checkout/EditLink';
+import { useAppSelector } from '@/state/hooks';
+import { getIsPaidByGiftCards } from '@/state/selectors/cart';
+import { AdditionalPaymentMethods } from './AdditionalPaymentMethods';
+import { CheckoutPaymentFooter } from './CheckoutPaymentFooter';
+import { CreditCardPayment } from './card/CreditCardPayment';
+import { SavedCardPayment } from './card/SavedCardPayment';
+import { GiftCardSection } from './giftCards/GiftCardSection';
+import { PaymentErrorLine } from './PaymentErrorLine';
+import type { CardBlockHandle } from './types';
+import type { PaymentStep } from './useCheckoutPayment';
+
+interface RegularPaymentProps {
+  step: PaymentStep;
+  componentId: string;
+  hasSavedPayments: boolean;
+}
+
+export function RegularPayment({ step, componentId, hasSavedPayments }: RegularPaymentProps) {
+  const { paymentError, runningFlow, savedPayment } = step;
+  const isPaidByGiftCards = useAppSelector(getIsPaidByGiftCards);
+  const cardBlock = useRef<CardBlockHandle>(null);
+  const isPaying = runningFlow !== undefined;
+
+  const placeOrder = () =>
+    step.run(
+      'card',
+      isPaidByGiftCards ? step.handlePlaceWithGiftCard : () => cardBlock.current?.handleSavePayment(),
+    );
+
+  const card = savedPayment ? (
+    <SavedCardPayment
+      key={savedPayment.id}
+      ref={cardBlock}
+      billing={step.billing}
+      card={savedPayment.paymentCard}
+      handlePlaceWithToken={(cvv) => step.placeOrderWithToken(savedPayment, cvv)}
+    />
+  ) : (
+    <CreditCardPayment
+      ref={cardBlock}
+      billing={step.billing}
+      errorStatus={
+        paymentError.type === PaymentErrorTypes.CREDIT_CARD &&
+        paymentError.status === PaymentErrorStatuses.SELECTED
+      }
+      isPaying={isPaying}
+      onPlaceOrder={step.handlePlaceWithCard}
+      onPressSavedPayments={hasSavedPayments ? step.openSavedPaymentsModal : undefined}
+    />
+  );
+
+  return (
+    <View>
+      {savedPayment && !isPaidByGiftCards && !isPaying && (
+        <EditLink label={string(keys.accessibilityLabels.editPayment)} onPress={step.dismissSavedPayment} />
+      )}
+      <GiftCardSection componentId={componentId} disabled={isPaying} isOrderPlaced={step.isOrderPlaced} />
+      <PaymentErrorLine paymentError={paymentError} type={PaymentErrorTypes.CREDIT_CARD} />
+      {!isPaidByGiftCards && card}
+      <AdditionalPaymentMethods step={step} cardBlock={cardBlock} />
+      <CheckoutPaymentFooter
+        hideRule={isPaidByGiftCards}
+        disabled={isPaying}
+        loading={runningFlow === 'card'}
+        onPressPlaceOrder={placeOrder}
+      />
+    </View>
+  );
+}

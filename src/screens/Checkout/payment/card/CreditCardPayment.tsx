@@ -1,0 +1,107 @@
+import { useImperativeHandle, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { billingSameAsShippingAnalyticsEvent } from '@/analytics/events/checkout';
+import { getCreditCardImageSource } from '@/commerce/payments/getCreditCardImageSource';
+import { PaymentCardType } from '@/commerce/payments/types';
+import { checkForm } from '@/foundation/forms/checkForm';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import type { CardFormValues } from '@/foundation/validation/cardRules';
+import { CheckboxRow } from '@/src/components/Checkbox/CheckboxRow';
+import { CreditCardForm } from '@/src/components/CreditCardForm/CreditCardForm';
+import { useCardForm } from '@/src/components/CreditCardForm/useCardForm';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/src/components/CTAButton/types';
+import { paymentStyles } from '@/src/screens/Checkout/payment/paymentStyles';
+import type { CardBlockProps } from '@/src/screens/Checkout/payment/types';
+import { useAppSelector } from '@/state/hooks';
+import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
+import { getCartId } from '@/state/selectors/cart';
+import { BillingAddressSection } from './BillingAddressSection';
+import { useBillingAddress } from './useBillingAddress';
+
+interface CreditCardPaymentProps extends CardBlockProps {
+  errorStatus: boolean;
+  isPaying: boolean;
+  onPlaceOrder: (card: CardFormValues, needSave: boolean) => Promise<void>;
+  /** Absent for a shopper without saved cards. */
+  onPressSavedPayments?: () => unknown;
+}
+
+const acceptableCards = [
+  PaymentCardType.masterCard,
+  PaymentCardType.amex,
+  PaymentCardType.visa,
+  PaymentCardType.discover,
+];
+
+/** Paying with a card that the shopper types in. */
+export function CreditCardPayment({ ref, ...props }: CreditCardPaymentProps) {
+  const isLoggedIn = useAppSelector(getIsLoggedIn);
+  const customerId = useAppSelector(getCustomerId);
+  const cartId = useAppSelector(getCartId);
+  const [needSave, setNeedSave] = useState(false);
+  const form = useCardForm();
+  const billing = useBillingAddress(props.billing);
+
+  async function handleSavePayment() {
+    const passes = await Promise.all([billing.checkBilling(), checkForm(form)]);
+    if (passes.every(Boolean) && (await billing.sendBilling()))
+      await props.onPlaceOrder(form.values, needSave);
+  }
+
+  useImperativeHandle(ref, () => ({ ...billing, handleSavePayment }));
+
+  function reportSameAsShipping() {
+    if (!cartId || !billing.shippingAddress) return;
+    const { city, stateCode, postalCode } = billing.shippingAddress;
+    void billingSameAsShippingAnalyticsEvent(cartId, city, stateCode, postalCode, customerId);
+  }
+
+  return (
+    <View style={styles.block}>
+      <View style={paymentStyles.row}>
+        <BrandText style={paymentStyles.label}>
+          {string(keys.creditCardPaymentComponent.creditCard)}
+        </BrandText>
+        <View style={styles.logos}>
+          {acceptableCards.map((cardType) => (
+            <Image
+              key={cardType}
+              source={getCreditCardImageSource(cardType)}
+              resizeMode="contain"
+              style={styles.logo}
+            />
+          ))}
+        </View>
+      </View>
+      <CreditCardForm form={form} errorStatus={props.errorStatus} />
+      {isLoggedIn && (
+        <CheckboxRow
+          checked={needSave}
+          label={string(keys.checkout.saveCard)}
+          accessibilityLabel={string(keys.accessibilityLabels.saveCreditCard)}
+          disabled={props.isPaying}
+          onPress={() => setNeedSave(!needSave)}
+          style={styles.saveCard}
+        />
+      )}
+      {props.onPressSavedPayments && (
+        <CTAButton
+          type={CTAButtonTypes.secondary}
+          text={string(keys.checkout.savedPayments)}
+          disabled={props.isPaying}
+          handleOnPress={props.onPressSavedPayments}
+        />
+      )}
+      <BillingAddressSection billing={billing} onSameAsShipping={reportSameAsShipping} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 20 },
+  logos: { flexDirection: 'row', gap: 6 },
+  logo: { width: 32, height: 21 },
+  saveCard: { marginVertical: -10 },
+});

@@ -1,0 +1,48 @@
+import type { FormikProps } from 'formik';
+import { useRef, useState } from 'react';
+import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
+import type { NormalizedAddress } from '@/commerce/records/address';
+import { checkForm } from '@/foundation/forms/checkForm';
+import type { BillingFormValues } from '@/src/components/Payment/types';
+import type { BillingOptions } from '@/src/screens/Checkout/payment/types';
+import { useAppStore } from '@/state/hooks';
+import { getCart } from '@/state/selectors/cart';
+
+const ADDRESS_PARTS = ['firstName', 'lastName', 'address1', 'address2', 'city', 'postalCode'] as const;
+
+const isSameAddress = (one: NormalizedAddress, other?: Partial<NormalizedAddress>) =>
+  ADDRESS_PARTS.every((part) => (one[part] ?? '') === (other?.[part] ?? ''));
+
+/** A card block's choice between billing the shipping address and billing one that is typed in. */
+export function useBillingAddress({
+  shippingAddress,
+  billingAddressIsRequired,
+  saveBilling,
+}: BillingOptions) {
+  const store = useAppStore();
+  const billingFormHandle = useRef<FormikProps<BillingFormValues>>(null);
+  const [isSwitchedOn, setSwitchedOn] = useState(Boolean(shippingAddress));
+
+  async function checkBilling(): Promise<boolean> {
+    return !billingFormHandle.current || checkForm(billingFormHandle.current);
+  }
+
+  /** Tells whether the basket now holds the address that the block shows. */
+  async function sendBilling(): Promise<boolean> {
+    const form = billingFormHandle.current;
+    if (form) return saveBilling(normalizeAddressFormValues(form.values));
+    // The address step has billed the shipping address, but an earlier attempt may have replaced it.
+    const billed = getCart(store.getState())?.billingAddress;
+    return !shippingAddress || isSameAddress(shippingAddress, billed) || saveBilling(shippingAddress);
+  }
+
+  return {
+    shippingAddress,
+    billingAddressIsRequired,
+    billingFormHandle,
+    useShippingAsBillingAddress: isSwitchedOn && !billingAddressIsRequired,
+    setUseShippingAsBillingAddress: setSwitchedOn,
+    checkBilling,
+    sendBilling,
+  };
+}

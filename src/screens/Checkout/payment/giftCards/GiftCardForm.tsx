@@ -1,0 +1,69 @@
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/src/components/CTAButton/types';
+import { FormTextInput } from '@/src/components/FormTextInput/FormTextInput';
+import { formikField } from '@/src/components/FormTextInput/formikField';
+import { TextInputError } from '@/src/components/FormTextInput/TextInputError';
+import type { useGiftCardForm } from './useGiftCardForm';
+
+type GiftCardFormProps = ReturnType<typeof useGiftCardForm> & { disabled: boolean };
+
+export function GiftCardForm({ form, error, disabled }: GiftCardFormProps) {
+  const pinInput = useRef<TextInput>(null);
+
+  const field = (name: keyof typeof form.values) => ({
+    ...formikField(form, name),
+    // No message shows before the first press.
+    onBlur: undefined,
+    required: true,
+    keyboardType: 'number-pad' as const,
+    errorsStatus: Boolean(error),
+    hideErrorsMessage: Boolean(error),
+  });
+
+  return (
+    <View style={styles.form}>
+      <View>
+        <View style={styles.fields}>
+          <FormTextInput
+            {...field('giftCardNumber')}
+            title={string(keys.giftCardCheckout.giftCardNumber)}
+            maxLength={16}
+            onSubmitEditing={() => pinInput.current?.focus()}
+            containerStyles={[styles.field, styles.number]}
+          />
+          <FormTextInput
+            {...field('pin')}
+            ref={pinInput}
+            title={string(keys.giftCardCheckout.giftCardPinNumber)}
+            maxLength={4}
+            returnKeyType="done"
+            containerStyles={styles.field}
+          />
+        </View>
+        {!!error && <TextInputError errorsMessage={error} />}
+      </View>
+      <CTAButton
+        type={CTAButtonTypes.secondary}
+        text={string(keys.giftCardCheckout.giftCard)}
+        accessibilityLabel={string(keys.accessibilityLabels.applyGiftCard)}
+        icon={assetsImages.plusPrimaryIcon}
+        iconStyle={styles.plus}
+        disabled={disabled}
+        loading={form.isSubmitting}
+        handleOnPress={form.submitForm}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  fields: { flexDirection: 'row', gap: 12 },
+  field: { flex: 1, width: 'auto', marginBottom: 0 },
+  number: { flex: 2.1 },
+  plus: { width: 12, height: 12 },
+});

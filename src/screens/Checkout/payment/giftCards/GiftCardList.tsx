@@ -1,0 +1,69 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { NormalizedPayment } from '@/commerce/records/payment';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { getStringPrice } from '@/foundation/money/getStringPrice';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/src/components/CTAButton/types';
+import { paymentStyles } from '@/src/screens/Checkout/payment/paymentStyles';
+
+interface GiftCardListProps {
+  giftCards: NormalizedPayment[];
+  disabled: boolean;
+  onRemove: (giftCard: NormalizedPayment) => void;
+  onAddAnother: () => void;
+}
+
+const MAX_GIFT_CARDS = 3;
+
+export function GiftCardList({ giftCards, disabled, onRemove, onAddAnother }: GiftCardListProps) {
+  return (
+    <View style={styles.list}>
+      {giftCards.map((card) => (
+        <View key={card.id} style={[paymentStyles.row, styles.card]}>
+          <View>
+            <Text style={paymentStyles.text}>
+              {string(keys.giftCardCheckout.giftCardLastFour, {
+                lastFour: card.maskedGiftCertificateCode?.slice(-4) ?? '',
+              })}
+            </Text>
+            <Text style={paymentStyles.detail}>{getStringPrice(card.amount)}</Text>
+          </View>
+          <Pressable
+            role="button"
+            aria-label={string(keys.accessibilityLabels.removeGiftCard)}
+            disabled={disabled}
+            hitSlop={HIT_SLOP}
+            onPress={() => onRemove(card)}
+            style={styles.remove}
+          >
+            <Image source={assetsImages.close} resizeMode="contain" style={styles.cross} />
+            <BrandText style={paymentStyles.label}>{string(keys.giftCardCheckout.removeGiftCard)}</BrandText>
+          </Pressable>
+        </View>
+      ))}
+      {giftCards.length < MAX_GIFT_CARDS && (
+        <CTAButton
+          type={CTAButtonTypes.secondary}
+          text={string(keys.giftCardCheckout.addGiftCard)}
+          accessibilityLabel={string(keys.accessibilityLabels.addAnotherGiftCard)}
+          icon={assetsImages.plusPrimaryIcon}
+          iconStyle={styles.plus}
+          disabled={disabled}
+          handleOnPress={onAddAnother}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  card: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: palette.systemBackgroundSecondary },
+  remove: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  cross: { width: 10, height: 10 },
+  plus: { width: 12, height: 12 },
+});

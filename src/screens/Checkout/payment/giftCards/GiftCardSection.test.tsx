@@ -1,0 +1,88 @@
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { calculateBasket } from '@/state/cart/calculateBasket';
+import { requestsTo } from '@/testing/commerce';
+import { applyGiftCard, pressButton, renderPaymentStep } from '@/testing/paymentStep';
+import { sandbox } from '@/testing/sandbox';
+
+configure({ asyncUtilTimeout: 5000 });
+jest.setTimeout(20_000);
+
+const { small, medium, large, empty } = shopSamples.giftCards;
+const REFUSED = 'Invalid gift card code or Pin.';
+const amounts = () =>
+  sandbox()
+    .shop.readBasket()
+    ?.payments.map(({ amount }) => amount.toFixed(2));
+
+async function addAnother(card: { number: string; pin: string }) {
+  fireEvent.press(await screen.findByRole('button', { name: 'Add another gift card' }));
+  await applyGiftCard(card);
+}
+
+test('three cards together pay no more than the total, and then nothing else is asked for', async () => {
+  await renderPaymentStep();
+  await applyGiftCard(small);
+  await addAnother(medium);
+  await addAnother(large);
+
+  expect(await screen.findByText('REDEEM GIFT CARD ($127.76)')).toBeOnTheScreen();
+  expect(amounts()).toEqual(['25.00', '100.00', '2.76']);
+  expect(screen.queryByRole('button', { name: 'Add another gift card' })).not.toBeOnTheScreen();
+  expect(screen.queryByLabelText('Card Number')).not.toBeOnTheScreen();
+});
+
+test('a card is not added when nothing is left to pay', async () => {
+  await renderPaymentStep();
+  await applyGiftCard(large);
+  await addAnother(small);
+
+  await waitFor(() => expect(screen.getByLabelText('PIN')).toHaveDisplayValue(''));
+  expect(amounts()).toEqual(['127.76']);
+});
+
+test.each([
+  ['a wrong PIN', { ...small, pin: '0000' }],
+  ['no balance', empty],
+])('a card with %s is refused and stays in the form', async (_, card) => {
+  await renderPaymentStep();
+  await applyGiftCard(card);
+
+  expect(await screen.findByText(REFUSED)).toBeOnTheScreen();
+  expect(screen.getByLabelText('GIFT CARD NUMBER')).toHaveDisplayValue(card.number);
+  expect(requestsTo('payment_instruments')).toEqual([]);
+});
+
+test('the form for another card outlasts a failed add and a reload of the basket', async () => {
+  const { store } = await renderPaymentStep();
+  await applyGiftCard(small);
+  await addAnother(small);
+  await screen.findByText(REFUSED);
+  await act(() => calculateBasket(store.dispatch));
+
+  expect(screen.getByText(REFUSED)).toBeOnTheScreen();
+});
+
+test('removing a card brings back the other ways to pay', async () => {
+  await renderPaymentStep();
+  await applyGiftCard(small);
+  await screen.findByText('Gift Card 0025');
+  expect(screen.queryByRole('button', { name: 'PayPal' })).not.toBeOnTheScreen();
+
+  pressButton('Remove gift card');
+  expect(await screen.findByRole('button', { name: 'PayPal' })).toBeOnTheScreen();
+  expect(amounts()).toEqual([]);
+});
+
+test('the cards of an earlier visit are taken out', async () => {
+  const card = {
+    paymentMethodId: 'GIFT_CERTIFICATE',
+    giftCertificateCode: large.number,
+    giftCertificatePin: large.pin,
+  };
+  await renderPaymentStep({ prepare: (id) => commerceDataSource.addPayment(id, card) });
+
+  expect(await screen.findByLabelText('Card Number')).toBeOnTheScreen();
+  expect(amounts()).toEqual([]);
+});

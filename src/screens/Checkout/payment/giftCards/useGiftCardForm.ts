@@ -1,0 +1,58 @@
+import Decimal from 'decimal.js';
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { string as text } from 'yup';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { PaymentInstruments } from '@/commerce/records/payment';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { defineSchema } from '@/foundation/validation/fieldRules';
+import { addPayment } from '@/state/cart/payments';
+import { useAppStore } from '@/state/hooks';
+import { getAmountDue, getCartId } from '@/state/selectors/cart';
+
+const initialValues = { giftCardNumber: '', pin: '' };
+
+const validationSchema = defineSchema({
+  giftCardNumber: text().required(string(keys.giftCardCheckout.giftCardNumberError)),
+  pin: text().required(string(keys.giftCardCheckout.giftCardPinError)),
+});
+
+/** The form whose submit puts a gift card towards the order, for as much as it holds and is still due. */
+export function useGiftCardForm() {
+  const { dispatch, getState } = useAppStore();
+  const [error, setError] = useState('');
+
+  async function applyGiftCard({ giftCardNumber, pin }: typeof initialValues) {
+    const { Status, Balance } = await commerceDataSource.checkGiftCardBalance(giftCardNumber, pin);
+    const balance = Number(Balance);
+    if (Status === 'error' || !(balance > 0)) throw new Error('The gift card has no balance');
+
+    const due = getAmountDue(getState());
+    if (due.value.isZero()) return;
+    await addPayment(dispatch, getCartId(getState()), {
+      paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
+      amount: { ...due, value: Decimal.min(balance, due.value) },
+      paymentCard: {},
+      giftCertificateCode: giftCardNumber,
+      giftCertificatePin: pin,
+    });
+  }
+
+  const form = useFormik({
+    initialValues,
+    validationSchema,
+    async onSubmit(values, { resetForm }) {
+      setError('');
+      try {
+        await applyGiftCard(values);
+        resetForm();
+      } catch (failure) {
+        logError(failure);
+        setError(string(keys.errors.giftCardBalanceIncorrect));
+      }
+    },
+  });
+
+  return { form, error };
+}

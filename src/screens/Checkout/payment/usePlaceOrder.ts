@@ -1,0 +1,118 @@
+import { useRef } from 'react';
+import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
+import { isRefusal } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { newCardRequest, savedCardRequest } from '@/commerce/payments/cardRequests';
+import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
+import {
+  type PaymentInstrumentRequest,
+  PaymentInstruments,
+  type SavedPaymentMethod,
+} from '@/commerce/records/payment';
+import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import type { TranslationKey } from '@/foundation/i18n/types';
+import { sleep } from '@/foundation/utils/sleep';
+import type { CardFormValues } from '@/foundation/validation/cardRules';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import {
+  type OrderNotPlacedRouteData,
+  type OrderReviewOptions,
+  PaymentErrorStatuses,
+  PaymentErrorTypes,
+  type SetPaymentError,
+} from '@/src/components/Payment/types';
+import { useOpenOrderReview } from '@/src/components/Payment/useOpenOrderReview';
+import { addSavedPayment } from '@/state/account/savedPayments';
+import { payRestByCard, storeBillingAddress, updateBilling } from '@/state/cart/prepareOrder';
+import { setForceRefreshBasket } from '@/state/global/setters';
+import { useAppStore } from '@/state/hooks';
+import {
+  getAmountDue,
+  getBopisShipment,
+  getCart,
+  getCartId,
+  getIsCartBopisOnly,
+  getIsGiftCardOnlyPaymentMethod,
+  getIsPaidByGiftCards,
+} from '@/state/selectors/cart';
+
+/** The button stays busy while the next screen slides over it. */
+const NEXT_SCREEN_TIME = 1000;
+
+interface PlaceOrderOptions {
+  orderReview: OrderReviewOptions;
+  setPaymentError: SetPaymentError;
+}
+
+/** Placing an order that cards and gift cards pay. A failure ends in the step's error or on a screen of its own. */
+export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOptions) {
+  const { dispatch, getState } = useAppStore();
+  const { open } = useNavigator();
+  const openOrderReview = useOpenOrderReview(orderReview);
+  const isPlaced = useRef(false);
+
+  function showError(text: TranslationKey, status: PaymentErrorStatuses, cause: unknown) {
+    logError(cause);
+    setPaymentError({ type: PaymentErrorTypes.CREDIT_CARD, status, error: string(text) });
+  }
+
+  function openOrderNotPlaced(error: unknown) {
+    const data: OrderNotPlacedRouteData = { isItemNotAvailable: isItemNotAvailable(error) };
+    // Without a refusal the order may have gone through, and then the bag must not offer its items again.
+    if (data.isItemNotAvailable || !isRefusal(error)) setForceRefreshBasket(dispatch, true);
+    void open('/cart/checkout/order-not-placed', data);
+  }
+
+  async function placeOrder() {
+    const state = getState();
+    const cartId = getCartId(state);
+    const hasNoBillingForm = getIsCartBopisOnly(state) && getIsGiftCardOnlyPaymentMethod(state);
+    const storeAddress = hasNoBillingForm && storeBillingAddress(getBopisShipment(state));
+    if (storeAddress) await updateBilling(dispatch, cartId, storeAddress);
+
+    try {
+      const order = await commerceDataSource.submitOrder(cartId);
+      isPlaced.current = true;
+      openOrderReview(order, getCart(state));
+    } catch (error) {
+      // The basket has moved to a new guest, and the checkout goes back to the bag by itself.
+      if (error === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR) return;
+      openOrderNotPlaced(error);
+    }
+    await sleep(NEXT_SCREEN_TIME);
+  }
+
+  async function placeWithCard(encrypting: Promise<PaymentInstrumentRequest>, needSave = false) {
+    const card = await encrypting.catch((error) =>
+      showError(keys.errors.paymentAvailable, PaymentErrorStatuses.GLOBAL, error),
+    );
+    if (!card) return;
+    try {
+      await payRestByCard(dispatch, getCartId(getState()), card, getAmountDue(getState()));
+      if (needSave) await addSavedPayment(dispatch, card);
+      reportPaymentMethod(PaymentInstruments.CREDIT_CARD);
+      await placeOrder();
+    } catch (error) {
+      showError(keys.errors.paymentProcess, PaymentErrorStatuses.SELECTED, error);
+    }
+  }
+
+  async function handlePlaceWithGiftCard() {
+    if (!getIsPaidByGiftCards(getState())) return;
+    reportPaymentMethod(PaymentInstruments.GIFT_CERTIFICATE);
+    await placeOrder().catch((error) =>
+      showError(keys.errors.orderSubmit, PaymentErrorStatuses.SELECTED, error),
+    );
+  }
+
+  return {
+    isOrderPlaced: () => isPlaced.current,
+    handlePlaceWithGiftCard,
+    handlePlaceWithCard: (card: CardFormValues, needSave: boolean) =>
+      placeWithCard(newCardRequest(card), needSave),
+    placeOrderWithToken: (payment: SavedPaymentMethod, cvv: string) =>
+      placeWithCard(savedCardRequest(payment, cvv, getCart(getState())?.customerInfo?.customerNumber)),
+  };
+}

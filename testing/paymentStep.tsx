@@ -1,0 +1,85 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { CheckoutPayment } from '@/src/screens/Checkout/payment/CheckoutPayment';
+import type { CheckoutPaymentProps } from '@/src/screens/Checkout/types';
+import { fetchSavedPayments } from '@/state/account/savedPayments';
+import { calculateBasket } from '@/state/cart/calculateBasket';
+import { fetchAvailablePayments } from '@/state/cart/payments';
+import { setNetworkStatus } from '@/state/global/setters';
+import { useAppSelector } from '@/state/hooks';
+import { getSavedPayments } from '@/state/selectors/account';
+import { getCartShippingAddress } from '@/state/selectors/cart';
+import { newYorkAddress } from './commerce';
+import { createTestStore, signInMember } from './createTestStore';
+import { renderWithApp } from './renderWithApp';
+import { sandbox } from './sandbox';
+
+interface Options {
+  member?: boolean;
+  /** The polo is picked up in this store, not shipped. */
+  storeId?: string;
+  /** Changes the basket before the step is drawn. */
+  prepare?: (cartId: string) => Promise<unknown>;
+  props?: Partial<CheckoutPaymentProps>;
+}
+
+function Step(props: Partial<CheckoutPaymentProps>) {
+  return (
+    <CheckoutPayment
+      componentId="checkout"
+      savedAddress={useAppSelector(getCartShippingAddress)}
+      savedPayments={useAppSelector(getSavedPayments)}
+      skipDeliveryStep={false}
+      shippingAddressIsRequired
+      isVirtualGiftCardOnlyCart={false}
+      expressPayPalReady={false}
+      expressKlarnaReady={false}
+      dismissExpressPayPal={jest.fn()}
+      dismissExpressKlarna={jest.fn()}
+      checkoutDeliveryMethods={[]}
+      showStyleQuizAfterCompleteOrder={false}
+      {...props}
+    />
+  );
+}
+
+/** Draws the payment step over a bag of one polo that has been through the steps before it. */
+export async function renderPaymentStep({ member, storeId, prepare, props }: Options = {}) {
+  const store = createTestStore();
+  const client = commerceDataSource;
+  if (member) await signInMember(store).then(() => fetchSavedPayments(store.dispatch));
+
+  const { id, customerInfo } = await client.fetchCart();
+  sandbox().shop.putInBasket(customerInfo?.customerId ?? '', samples.polo.variantId, 1, { storeId });
+  await client.setCustomerInfo({ email: 'shopper@example.com' });
+  if (!storeId) {
+    await client.setShipmentAddress({ shipmentId: 'me', address: newYorkAddress, useAsBilling: true });
+    await client.addShippingMethod(id, 'me', (await client.getShippingMethods(id))?.defaultDeliveryId ?? '');
+  }
+  await prepare?.(id);
+  await Promise.all([calculateBasket(store.dispatch), fetchAvailablePayments(store.dispatch)]);
+  setNetworkStatus(store.dispatch, true);
+  return renderWithApp(<Step {...props} />, { store });
+}
+
+export const pressButton = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+/** Fills fields by their labels, one after the other. */
+export async function fillIn(fields: Record<string, string>) {
+  for (const [label, text] of Object.entries(fields)) {
+    const field = await screen.findByLabelText(label);
+    await act(async () => fireEvent.changeText(field, text));
+  }
+}
+
+export const fillCard = (number: string = shopSamples.cards.visa) =>
+  fillIn({ 'Card Number': number, 'Name on Card': 'Maya Lindqvist', MM: '03', YY: '45', CVV: '737' });
+
+export async function applyGiftCard({ number, pin }: { number: string; pin: string }) {
+  const title = screen.getByRole('button', { name: 'Redeem gift card' });
+  if (!title.props.accessibilityState.expanded) fireEvent.press(title);
+  await fillIn({ 'GIFT CARD NUMBER': number, PIN: pin });
+  await act(async () => pressButton('Apply gift card'));
+}
