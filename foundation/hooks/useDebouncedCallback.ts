@@ -3,9 +3,12 @@ import { useEffect, useMemo } from 'react';
 import { useLatest } from './useLatest';
 
 /** Calls the latest `callback` once a burst of calls has paused for `wait` ms. Unmounting drops a waiting call. */
-export function useDebouncedCallback(callback: () => void, wait: number): () => void {
+export function useDebouncedCallback<Args extends unknown[]>(
+  callback: (...args: Args) => void,
+  wait: number,
+): (...args: Args) => void {
   const latest = useLatest(callback);
-  const debounced = useMemo(() => debounce(() => latest.current(), wait), [latest, wait]);
+  const debounced = useMemo(() => debounce((...args: Args) => latest.current(...args), wait), [latest, wait]);
   useEffect(() => () => debounced.cancel(), [debounced]);
   return debounced;
 }

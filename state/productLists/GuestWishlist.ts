@@ -1,8 +1,8 @@
-import Decimal from 'decimal.js';
 import partition from 'lodash/partition';
 import { afLogAddToWishlist } from '@/analytics/attribution/AfLogEvents';
 import { wishlistAddAnalyticsEvent, wishlistProductRemovalAnalyticsEvent } from '@/analytics/events/wishlist';
 import { withPlainFailure } from '@/commerce/client/errors';
+import { revivePrices } from '@/commerce/products/revivePrices';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
@@ -11,7 +11,6 @@ import { storage } from '@/platform/storage/storage';
 import { type CustomPrice, customPriceField, requireListProduct } from './newListItem';
 
 const STORAGE_KEY = 'GUEST_WISHLIST_ITEMS';
-const SHOWN_PRICES = ['price', 'maxPrice', 'originalPrice', 'originalPriceMax'] as const;
 
 const listOf = (items: ProductListItem[]): ProductList => ({
   id: GUEST_WISH_LIST_ID,
@@ -22,20 +21,12 @@ const listOf = (items: ProductListItem[]): ProductList => ({
   items,
 });
 
-/** JSON keeps an amount as text. Only the prices that a wishlist shows become decimals again. */
-function revivePrices({ product }: ProductListItem): void {
-  for (const name of SHOWN_PRICES) {
-    const price = product?.[name];
-    if (price?.value && !Number.isNaN(Number(price.value))) price.value = new Decimal(price.value);
-  }
-}
-
 /** Nothing when the text is damaged. */
 function parseItems(text: string): ProductListItem[] | undefined {
   try {
     const parsed: unknown = JSON.parse(text);
     const items: ProductListItem[] = Array.isArray(parsed) ? parsed : [];
-    items.forEach(revivePrices);
+    for (const { product } of items) if (product) revivePrices(product);
     return items;
   } catch {
     return undefined;

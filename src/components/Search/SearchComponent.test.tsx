@@ -28,6 +28,9 @@ const press = async (name: string) => {
 };
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
+// The recommendations of the no-results view would arrive at any moment of a test.
+beforeEach(() => void sandbox().breakRequest('/personalization/recs/', 'stall', { times: Infinity }));
+
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();

@@ -3,19 +3,14 @@ import type { CategoryRecord } from '@/commerce/records/category';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { pendingComponent } from '@/foundation/pending/pending';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/src/components/CTAButton/types';
+import { YmalCarousel } from '@/src/components/Recommendations/YmalCarousel';
 import { CategoryList } from './CategoryList';
-
-const RecommendedProductCarousel = pendingComponent<{
-  recommenderKey: 'SEARCH_NULL';
-  onPressCarouselItem: (product: NormalizedProduct) => void;
-}>('productExtras');
 
 interface Props {
   keyword: string;
@@ -44,7 +39,7 @@ export function QMNoResults({ keyword, matchWord, ...props }: Props) {
           </View>
         ) : null}
       </View>
-      <RecommendedProductCarousel
+      <YmalCarousel
         recommenderKey="SEARCH_NULL"
         onPressCarouselItem={props.onPressRecommendedProductCarouselItem}
       />

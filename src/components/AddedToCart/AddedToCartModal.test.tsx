@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
+import { samples } from '@/sandbox/catalogue/samples';
+import { addToCart } from '@/state/cart/addToCart';
+import { createTestStore } from '@/testing/createTestStore';
+import { fakeDevice } from '@/testing/device';
+import { aCartLine, aProduct } from '@/testing/records';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { adobeHits } from '@/testing/vendors';
+import { AddedToCartModal } from './AddedToCartModal';
+
+const closeModal = jest.fn();
+const look = [aProduct({ id: 'L1' }), aProduct({ id: 'L2' })];
+const ymalPreferences = { productIds: ['P1'], externalProducts: [aProduct({ id: 'R1' })] };
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const sheet = (props?: Partial<ComponentProps<typeof AddedToCartModal>>) => (
+  <AddedToCartModal isOpen item={aCartLine()} closeModal={closeModal} {...props} />
+);
+
+afterEach(() => {
+  jest.useRealTimers();
+  closeModal.mockClear();
+});
+
+it('shows the added line and leads to the bag', async () => {
+  const store = createTestStore();
+  const { items } = await addToCart(store.dispatch, samples.polo.variantId, 2);
+  const { navigator } = renderWithApp(sheet({ item: items[0] }), { store });
+  for (const text of [samples.polo.name, '$220.00', 'Color: Navy', 'Size: M']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+
+  fireEvent.press(screen.getByText('View my bag (2)'));
+  await waitFor(() => expect(adobeHits('Cart creation')).toHaveLength(1));
+  expect(closeModal).toHaveBeenCalledTimes(1);
+  expect(navigator.open).toHaveBeenCalledWith('/cart');
+});
+
+it('closes six seconds after each opening', async () => {
+  jest.useFakeTimers();
+  renderWithApp(sheet());
+  await wait(2000);
+  screen.rerender(sheet({ isOpen: false }));
+  screen.rerender(sheet());
+
+  await wait(5999);
+  screen.rerender(sheet({ item: aCartLine({ title: 'Another' }) }));
+  expect(closeModal).not.toHaveBeenCalled();
+  await wait(1);
+  expect(closeModal).toHaveBeenCalledTimes(1);
+  expect(fakeDevice.haptics).toEqual(['notificationSuccess', 'notificationSuccess']);
+});
+
+it.each([
+  ['touches it', () => fireEvent.press(screen.getByText('Item Added to Bag'))],
+  ['pages the carousel', () => fireEvent(screen.UNSAFE_getByType(MultiCarousel), 'slideChange')],
+])('stays open once the shopper %s', async (_, touch) => {
+  jest.useFakeTimers();
+  renderWithApp(sheet({ completeTheLookProducts: look }));
+  touch();
+  await wait(20_000);
+  expect(closeModal).not.toHaveBeenCalled();
+});
+
+it.each([
+  [look.slice(0, 1), 'Style It with', 'Complete the look product image', 'L1', 'CTL'],
+  [undefined, 'You May Also Like', 'You may also like product image', 'R1', 'YMAL'],
+])('offers more to buy, and closes on the way there (%#)', (products, title, label, id, xSellType) => {
+  const { navigator } = renderWithApp(sheet({ completeTheLookProducts: products, ymalPreferences }));
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Add to bag')).not.toBeOnTheScreen();
+
+  fireEvent.press(screen.getByLabelText(label));
+  expect(closeModal).toHaveBeenCalledTimes(1);
+  expect(navigator.open).toHaveBeenCalledWith(`/product/${id}`, {
+    productFindingMethod: 'cross-sell',
+    xSellType,
+  });
+});

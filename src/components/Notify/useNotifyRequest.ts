@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { notifyMeClickAnalyticsEvent } from '@/analytics/events/product';
+import { requestBackInStockEmail } from '@/commerce/products/requestBackInStockEmail';
+import type { NormalizedProduct, ProductImage, ProductVariant } from '@/commerce/records/product';
+import { PDP_FOOTER_AUTO_CLOSE } from '@/foundation/constants/timing';
+import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
+
+export interface NotifySubject {
+  selectedProduct?: NormalizedProduct;
+  selectedVariant?: ProductVariant;
+  /** The option that carries the colour, for home goods. */
+  overrideColorOptionId?: string;
+  /** The images on the page, of which one goes into the e-mail. */
+  selectedImages?: ProductImage[];
+}
+
+const chooseImage = (images: ProductImage[] = []) =>
+  images.find(({ uri }) => uri.includes('lifestyle')) ?? images[0];
+
+export function useNotifyRequest(subject: NotifySubject) {
+  const {
+    selectedProduct: product,
+    selectedVariant: variant,
+    overrideColorOptionId: colorOptionId,
+  } = subject;
+  const [errorSubmitting, setErrorSubmitting] = useState(false);
+  const [hasEnded, setEnded] = useState(false);
+  const [showModal, setShowModal] = useTimedFlag(PDP_FOOTER_AUTO_CLOSE);
+
+  async function submit(email: string) {
+    setErrorSubmitting(false);
+    try {
+      if (!product || !variant) throw new Error('There is no variant to be notified about');
+      const image = chooseImage(subject.selectedImages);
+      await requestBackInStockEmail(email, product, variant, colorOptionId, image?.uri);
+      void notifyMeClickAnalyticsEvent(product, variant, colorOptionId);
+      setShowModal(true);
+      void setStorageValue(AsyncStorageKeys.NotifyGuestEmail, email);
+    } catch {
+      setErrorSubmitting(true);
+    }
+    setEnded(true);
+  }
+
+  return { submit, errorSubmitting, hasEnded, showModal, closeModal: () => setShowModal(false) };
+}

@@ -1,0 +1,83 @@
+import { useFormik } from 'formik';
+import { StyleSheet, View } from 'react-native';
+import { string as text } from 'yup';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { getStringPrice } from '@/foundation/money/getStringPrice';
+import type { Currency } from '@/foundation/money/types';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { fontFamilyDisplay } from '@/foundation/theme/fonts';
+import { atLeast, defineSchema, inOrder, matches } from '@/foundation/validation/fieldRules';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { FormTextInput } from '@/src/components/FormTextInput/FormTextInput';
+import { formikField } from '@/src/components/FormTextInput/formikField';
+import { TextInputError } from '@/src/components/FormTextInput/TextInputError';
+
+const CARD_NUMBER_LENGTH = 16;
+const PIN_LENGTH = 4;
+const SHORT_NUMBER = 'Card number must be at least 16 digits';
+const SHORT_PIN = 'Card Pin must be at least 4 digits';
+
+const validationSchema = defineSchema({
+  cardNumber: inOrder(text().required(SHORT_NUMBER), [atLeast(CARD_NUMBER_LENGTH, SHORT_NUMBER)]),
+  cardPin: inOrder(text().required(SHORT_PIN), [
+    atLeast(PIN_LENGTH, SHORT_PIN),
+    matches(/^\d+$/, 'Must contain only numbers'),
+  ]),
+});
+
+export interface GiftBalanceFormValues {
+  cardNumber: string;
+  cardPin: string;
+}
+
+export interface BalanceCheck {
+  loading?: boolean;
+  error?: string;
+  giftBalance?: Currency;
+}
+
+interface Props extends BalanceCheck {
+  onSubmit: (values: GiftBalanceFormValues) => Promise<void>;
+}
+
+export function GiftBalanceForm({ loading, error, giftBalance, onSubmit }: Props) {
+  const form = useFormik({ initialValues: { cardNumber: '', cardPin: '' }, validationSchema, onSubmit });
+
+  const field = (name: keyof GiftBalanceFormValues) => ({
+    ...formikField(form, name),
+    required: true,
+    keyboardType: 'numeric' as const,
+    errorsStatus: !!error,
+    hideErrorsMessage: !!error,
+  });
+
+  return (
+    <View style={styles.form}>
+      <FormTextInput {...field('cardNumber')} title={string(keys.giftCardBalance.number)} />
+      <FormTextInput {...field('cardPin')} title={string(keys.giftCardBalance.pin)} maxLength={PIN_LENGTH} />
+      {giftBalance && (
+        <BrandText role="alert" style={styles.balance}>
+          {string(keys.giftCardBalance.balance, { value: getStringPrice(giftBalance) })}
+        </BrandText>
+      )}
+      {!!error && <TextInputError errorsMessage={error} errorContainerStyle={styles.error} />}
+      <CTAButton
+        text={string(keys.giftCardBalance.seeBalance)}
+        loading={loading}
+        handleOnPress={form.submitForm}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: 20, paddingVertical: 30 },
+  balance: {
+    marginBottom: 20,
+    fontFamily: fontFamilyDisplay,
+    fontSize: 20,
+    lineHeight: 28,
+    textAlign: 'center',
+  },
+  error: { justifyContent: 'center', marginTop: 0, marginBottom: 20 },
+});

@@ -1,0 +1,17 @@
+import { keys, string } from '@/foundation/i18n/i18n';
+import type { ScreenProps } from '@/framework/router/types';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
+import { GiftBalanceComponent } from './GiftBalanceComponent';
+
+export function PDPGiftCardBalance({ componentId }: ScreenProps) {
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      screenTitle={string(keys.screenTitles.giftCardBalance)}
+      headerComponentProps={{ hideRightActions: true }}
+      scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
+    >
+      <GiftBalanceComponent />
+    </ScreenWrapper>
+  );
+}
