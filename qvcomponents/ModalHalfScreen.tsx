@@ -1,5 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import {
+  Animated,
+  Easing,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { palette } from './theme/theme';
 
 const SLIDE_MS = 250;
@@ -12,6 +21,7 @@ export interface ModalHalfScreenProps {
   height?: number;
   /** The name by which a screen reader announces the sheet. */
   accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
@@ -48,7 +58,7 @@ export function ModalHalfScreen({ visible, onRequestClose, children, ...props }:
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <Pressable role="button" aria-label="Dismiss" onPress={onRequestClose} style={styles.fill} />
       </Animated.View>
-      <Animated.View style={[styles.sheet, { height, transform: [{ translateY }] }]}>
+      <Animated.View style={[styles.sheet, props.style, { height, transform: [{ translateY }] }]}>
         {children}
       </Animated.View>
     </Modal>

@@ -31,8 +31,8 @@ export const screens = {
   Checkout: async () => (await import('@/src/screens/Checkout/Checkout')).Checkout,
   CheckoutAddAddress: async () =>
     (await import('@/src/screens/CheckoutAddAddress/CheckoutAddAddress')).CheckoutAddAddress,
-  OrderReview: pendingScreen('checkout'),
-  OrderNotPlaced: pendingScreen('checkout'),
+  OrderReview: async () => (await import('@/src/screens/OrderReview/OrderReview')).OrderReview,
+  OrderNotPlaced: async () => (await import('@/src/screens/OrderNotPlaced/OrderNotPlaced')).OrderNotPlaced,
   KlarnaInfo: async () => (await import('@/src/screens/KlarnaInfo/KlarnaInfo')).KlarnaInfo,
 
   // Sign-in

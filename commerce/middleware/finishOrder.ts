@@ -62,6 +62,14 @@ function estimatedDelivery(shipment?: ShipmentDocument): string | undefined {
   }
 }
 
+function pickupOf({ shipments = [], product_items: lines = [] }: OrderDocument): PlacedOrder['pickup'] {
+  const collected = shipments.filter(({ shipping_method: method }) => method?.id === bopisShippingMethodId);
+  const storeId = [...collected, ...lines.filter((line) => line.c_IsBopis)].find(
+    (entry) => entry.c_fromStoreId,
+  )?.c_fromStoreId;
+  return storeId ? { storeId } : undefined;
+}
+
 export function finishOrder(document: OrderDocument, order: OrderRecord): PlacedOrder {
   const { product_items: lines = [], order_price_adjustments: adjustments = [] } = document;
   return {
@@ -73,6 +81,7 @@ export function finishOrder(document: OrderDocument, order: OrderRecord): Placed
     })),
     promos: [...pullOrderPriceAdjustments(adjustments, []), ...pullItemsPromos(lines)],
     fullName: document.billing_address?.full_name,
+    pickup: pickupOf(document),
     subtotal: usd(document.product_sub_total),
     shipping: usd(document.shipping_total),
     tax: usd(document.tax_total),

@@ -69,6 +69,8 @@ export interface PlacedOrder extends OrderRecord {
   /** Automatic and gift-box discounts; coupons have no entry. */
   promos: CartPromo[];
   fullName?: string;
+  /** Present when something is to be collected at a store. */
+  pickup?: { storeId: string };
   subtotal: Currency;
   shipping: Currency;
   tax: Currency;

@@ -43,7 +43,6 @@ export function Cart({ componentId }: ScreenProps) {
           />
         )}
         <CartItemList
-          componentId={componentId}
           disableUpdatingRecommendedProducts={bag.isBusy}
           footerMargin={barHeight + (hasNotOrderableLines ? MARGIN_WITHOUT_BAR : 0)}
         />

@@ -3,19 +3,16 @@ import { shallowEqual } from 'react-redux';
 import { getCartItemsMasterProductIds } from '@/commerce/cart/lines';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { pendingComponent } from '@/foundation/pending/pending';
 import { YmalCarousel } from '@/src/components/Recommendations/YmalCarousel';
+import { WishlistCarouselContainer } from '@/src/components/WishlistCarousel/WishlistCarouselContainer';
 import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 
-const WishlistCarouselContainer = pendingComponent<{ componentId: string }>('checkout');
-
 interface BagCarouselsProps {
-  componentId: string;
   disableUpdatingRecommendedProducts: boolean;
 }
 
-export function BagCarousels({ componentId, disableUpdatingRecommendedProducts }: BagCarouselsProps) {
+export function BagCarousels({ disableUpdatingRecommendedProducts }: BagCarouselsProps) {
   const productIds = useAppSelector(
     (state) => getCartItemsMasterProductIds(getCart(state) ?? undefined),
     shallowEqual,
@@ -23,7 +20,7 @@ export function BagCarousels({ componentId, disableUpdatingRecommendedProducts }
 
   return (
     <View style={styles.carousels}>
-      {featureEnabled(Features.WISHLIST) && <WishlistCarouselContainer componentId={componentId} />}
+      <WishlistCarouselContainer />
       {featureEnabled(Features.YMAL_CAROUSEL) && (
         <YmalCarousel
           recommenderKey="CART"
@@ -35,5 +32,4 @@ export function BagCarousels({ componentId, disableUpdatingRecommendedProducts }
   );
 }
 
-// Gaps in place of margins, so that a carousel with nothing to show takes no room.
-const styles = StyleSheet.create({ carousels: { gap: 55, paddingTop: 35, paddingBottom: 30 } });
+const styles = StyleSheet.create({ carousels: { paddingTop: 15, paddingBottom: 10 } });

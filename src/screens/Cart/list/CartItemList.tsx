@@ -18,7 +18,6 @@ import { EmptyBag } from './EmptyBag';
 import { useSignInPrompt } from './useSignInPrompt';
 
 interface CartItemListProps {
-  componentId: string;
   disableUpdatingRecommendedProducts: boolean;
   /** Keeps the end of a filled bag clear of the payment bar. */
   footerMargin: number;

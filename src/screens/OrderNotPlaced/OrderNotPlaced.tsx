@@ -1,0 +1,70 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { useRouteData } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { ScreenProps } from '@/framework/router/types';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/src/components/CTAButton/types';
+import type { OrderNotPlacedRouteData } from '@/src/components/Payment/types';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
+
+const { cart } = keys;
+
+const GENERAL = {
+  title: keys.screenTitles.orderNotPlaced,
+  apology: cart.orderNotPlacedTitle,
+  advice: cart.orderNotPlacedDescriptionFirst,
+  assurance: cart.orderNotPlacedDescriptionSecond,
+};
+
+const ITEM_UNAVAILABLE = {
+  title: cart.orderItemUnavailableTitle,
+  apology: cart.orderItemUnavailableDescriptionFirst,
+  advice: cart.orderItemUnavailableDescriptionSecond,
+  assurance: cart.orderItemUnavailableDescriptionThird,
+};
+
+/** Says that the order failed. The way on is back to the payment step or, without the item, to the bag. */
+export function OrderNotPlaced({ componentId }: ScreenProps) {
+  const { isItemNotAvailable } = useRouteData<OrderNotPlacedRouteData>();
+  const { open } = useNavigator();
+  const texts = isItemNotAvailable ? ITEM_UNAVAILABLE : GENERAL;
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      scroll={false}
+      screenTitle={string(texts.title)}
+      headerComponentProps={{ hideBackButton: isItemNotAvailable }}
+    >
+      <View style={styles.column}>
+        <Text style={styles.apology}>{string(texts.apology)}</Text>
+        <Text style={styles.text}>{string(texts.advice)}</Text>
+        <Text style={styles.text}>{string(texts.assurance)}</Text>
+        <Text style={styles.text}>
+          {string(cart.orderNotPlacedDescriptionThird)}{' '}
+          <Text role="link" onPress={() => open('/account/contact')} style={styles.link}>
+            {string(cart.orderNotPlacedContact)}
+          </Text>
+        </Text>
+        {isItemNotAvailable && (
+          <CTAButton
+            type={CTAButtonTypes.primary}
+            text={string(cart.orderItemUnavailableCTA)}
+            handleOnPress={() => open('/cart')}
+            style={styles.button}
+          />
+        )}
+      </View>
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 18, paddingHorizontal: 20, paddingTop: 36 },
+  apology: fontStyle('large', { marginBottom: 6, fontSize: 22, lineHeight: 31 }),
+  text: fontStyle('small', { fontSize: 14, lineHeight: 22 }),
+  link: { textDecorationLine: 'underline' },
+  button: { marginTop: 18 },
+});

@@ -1,0 +1,30 @@
+import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
+import { useRouteData } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import type { OrderReviewRouteData } from '@/src/components/Payment/types';
+import { useAppSelector } from '@/state/hooks';
+import { getIsLoggedIn } from '@/state/selectors/account';
+import { OrderReviewComponent } from './OrderReviewComponent';
+import { TakeStyleQuizModal } from './TakeStyleQuizModal';
+import { useLeaveWithCustomer } from './useLeaveWithCustomer';
+import { useOrderPlaced } from './useOrderPlaced';
+
+/** The confirmation of the order that was just placed. */
+export function OrderReview({ componentId }: ScreenProps) {
+  const { order, open, productDetails, showStyleQuiz } = useRouteData<OrderReviewRouteData>();
+  const isLoggedIn = useAppSelector(getIsLoggedIn);
+  const bottomBarHeight = useBottomBarHeight();
+
+  useOrderPlaced(componentId, order, productDetails);
+  useLeaveWithCustomer(componentId);
+
+  if (!order || !open) return null;
+  return (
+    <>
+      <OrderReviewComponent componentId={componentId} order={order} open={open} isGuest={!isLoggedIn} />
+      {isLoggedIn && (
+        <TakeStyleQuizModal bottomBarHeight={bottomBarHeight} showModal={Boolean(showStyleQuiz)} />
+      )}
+    </>
+  );
+}

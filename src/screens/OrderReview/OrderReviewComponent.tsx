@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { getCartItemsMasterProductIds } from '@/commerce/cart/lines';
+import type { PlacedOrder } from '@/commerce/records/order';
+import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { palette } from '@/foundation/theme/palette';
+import type { Navigator } from '@/framework/navigator/types';
+import { CartItemAccordion } from '@/src/components/Accordion/CartItemAccordion';
+import { YmalCarousel } from '@/src/components/Recommendations/YmalCarousel';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
+import { JoinNowForm } from '@/src/components/SignIn/join/JoinNowForm';
+import { WishlistCarouselContainer } from '@/src/components/WishlistCarousel/WishlistCarouselContainer';
+import { createAccount, type RegistrationForm } from '@/state/account/createAccount';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getCart } from '@/state/selectors/cart';
+import { generateAccordionItems } from './generateAccordionItems';
+import { OrderThanks } from './OrderThanks';
+
+interface OrderReviewComponentProps {
+  componentId: string;
+  order: PlacedOrder;
+  open: Navigator['open'];
+  isGuest: boolean;
+}
+
+function Recommendations() {
+  const productIds = useAppSelector(
+    (state) => getCartItemsMasterProductIds(getCart(state) ?? undefined),
+    shallowEqual,
+  );
+  return <YmalCarousel recommenderKey="ORDER_CONFIRMATION" productIds={productIds} />;
+}
+
+export function OrderReviewComponent({ componentId, order, open, isGuest }: OrderReviewComponentProps) {
+  const dispatch = useAppDispatch();
+
+  const onSubmitJoinNowForm = (values: RegistrationForm) =>
+    createAccount(dispatch, values, false, PageLocationType.OrderConfirmation);
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      hideCustomTopBar
+      skipLoader
+      style={styles.screen}
+      scrollViewProps={{ keyboardShouldPersistTaps: 'handled', contentContainerStyle: styles.page }}
+    >
+      <OrderThanks order={order} onBack={() => open('/cart')} />
+      {isGuest && (
+        <View style={styles.join}>
+          <JoinNowForm
+            hideFaceCheck
+            pageLocation={PageLocationType.OrderConfirmation}
+            createAccount={onSubmitJoinNowForm}
+          />
+        </View>
+      )}
+      <View style={styles.sections}>
+        <CartItemAccordion accordionItems={generateAccordionItems(order, !isGuest)} />
+      </View>
+      <WishlistCarouselContainer containerStyles={styles.wishlist} />
+      <Recommendations />
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Shows behind the status bar, as the top of the heading's backdrop.
+  screen: { backgroundColor: palette.warmGrey },
+  page: { flexGrow: 1, paddingBottom: 30, backgroundColor: palette.systemBackgroundPrimary },
+  join: { paddingTop: 16, paddingBottom: 20, borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
+  sections: { borderBottomWidth: 1, borderBottomColor: palette.separatorPrimary },
+  wishlist: { paddingTop: 50 },
+});

@@ -1,0 +1,70 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { PlacedOrder } from '@/commerce/records/order';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { fontTextMedium, workSans } from '@/foundation/theme/fonts';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { Image } from '@/platform/image/Image';
+import { HeaderComponent } from '@/src/components/TopBar/HeaderComponent';
+import { useAppSelector } from '@/state/hooks';
+import { getAccount } from '@/state/selectors/account';
+import { checkIfHasBopis, getNameToThank } from './orderFacts';
+
+const texts = keys.orderReviewComponent;
+
+/** The top of the confirmation: the thanks, where the e-mail went, and the order number. */
+export function OrderThanks({ order, onBack }: { order: PlacedOrder; onBack: () => void }) {
+  const firstName = useAppSelector((state) => getAccount(state)?.firstName);
+  const email = useAppSelector((state) => getAccount(state)?.email) ?? order.customerInfo?.email;
+
+  return (
+    <>
+      <View>
+        <Image source={assetsImages.accountBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <HeaderComponent backButtonHandler={onBack} containerStyles={styles.bar} />
+        <Text role="heading" style={styles.title}>
+          {string(texts.thanksMessage, { value: getNameToThank(order, firstName) })}
+        </Text>
+      </View>
+      <View style={styles.information}>
+        <Text style={styles.text}>{string(texts.emailMessage)}</Text>
+        <Text style={[styles.text, styles.email]}>{email}</Text>
+        {checkIfHasBopis(order) && (
+          <Text style={[styles.text, styles.pickUp]}>{string(texts.emailDescription)}</Text>
+        )}
+        <View style={styles.divider} />
+        <Text style={styles.text}>{string(texts.orderNumber)}</Text>
+        <Text testID="order-number" selectable style={styles.number}>
+          {order.orderId}
+        </Text>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: palette.fullTransparent },
+  title: fontStyle('large', {
+    paddingHorizontal: 20,
+    paddingTop: 28,
+    paddingBottom: 56,
+    fontSize: 34,
+    lineHeight: 44,
+    textAlign: 'center',
+  }),
+  information: { paddingHorizontal: 20, paddingVertical: 32 },
+  text: fontStyle('small', { fontSize: 14, lineHeight: 22, textAlign: 'center' }),
+  email: { fontFamily: fontTextMedium },
+  pickUp: { marginTop: 14, marginHorizontal: 20 },
+  divider: { height: 1, marginVertical: 26, backgroundColor: palette.dividerPrimary },
+  number: {
+    marginTop: 6,
+    fontFamily: workSans,
+    fontSize: 22,
+    lineHeight: 28,
+    letterSpacing: 4,
+    textAlign: 'center',
+    color: palette.textPrimary,
+  },
+});

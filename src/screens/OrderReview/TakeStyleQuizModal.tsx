@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { pendingCall } from '@/foundation/pending/pending';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { isIos } from '@/foundation/utils/os';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
+import { CTAButton } from '@/src/components/CTAButton/CTAButton';
+import { IconButton } from '@/src/components/IconButton/IconButton';
+
+const showStyleQuizModal = pendingCall('styleQuiz');
+
+const HEIGHT = 210;
+/** iOS cannot present the quiz while the invitation is still leaving. */
+const QUIZ_DELAY_MS = 800;
+
+const texts = keys.takeStyleQuizModal;
+
+interface TakeStyleQuizModalProps {
+  bottomBarHeight: number;
+  showModal: boolean;
+}
+
+/** Invites the shopper to the style quiz, once. */
+export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuizModalProps) {
+  const currentScreenRoutePath = useRoutePath() ?? '';
+  const [isAnswered, setIsAnswered] = useState(false);
+  const quizTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(quizTimer.current), []);
+
+  const close = () => setIsAnswered(true);
+
+  function onPressTakeStyleQuiz() {
+    if (isAnswered) return;
+    const openModalDtAction = Dynatrace.enterManualAction('Take My Style');
+    close();
+    quizTimer.current = setTimeout(() => {
+      showStyleQuizModal({ currentScreenRoutePath, openModalDtAction }).catch(logError);
+    }, QUIZ_DELAY_MS);
+  }
+
+  return (
+    <ModalHalfScreen
+      accessibilityLabel={string(texts.title)}
+      visible={showModal && !isAnswered}
+      height={isIos ? HEIGHT + bottomBarHeight : HEIGHT}
+      style={styles.sheet}
+      onRequestClose={close}
+    >
+      <View style={[styles.panel, { paddingBottom: isIos ? bottomBarHeight + 10 : 20 }]}>
+        <View style={styles.texts}>
+          <Text role="heading" style={styles.title}>
+            {string(texts.title)}
+          </Text>
+          <Text style={styles.subtitle}>{string(texts.subtitle)}</Text>
+        </View>
+        <CTAButton text={string(texts.ctaTitle)} handleOnPress={onPressTakeStyleQuiz} />
+        <IconButton
+          source={assetsImages.close}
+          label={string(keys.accessibilityLabels.closeModal)}
+          hitSlop={HIT_SLOP}
+          onPress={close}
+          style={styles.close}
+          iconStyle={styles.closeIcon}
+        />
+      </View>
+    </ModalHalfScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: palette.systemBackgroundPrimary,
+  },
+  panel: { flex: 1, paddingHorizontal: 20 },
+  texts: { flex: 1, justifyContent: 'center', gap: 8, paddingTop: 8 },
+  title: fontStyle('large', { fontSize: 22, textAlign: 'center' }),
+  subtitle: fontStyle('small', { fontSize: 13, lineHeight: 20, textAlign: 'center' }),
+  close: { position: 'absolute', top: 8, right: 8, padding: 12 },
+  closeIcon: { width: 14, height: 14 },
+});

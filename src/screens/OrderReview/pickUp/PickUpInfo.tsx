@@ -1,0 +1,85 @@
+import compact from 'lodash/compact';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { PlacedOrder } from '@/commerce/records/order';
+import type { NormalizedStore } from '@/commerce/records/store';
+import { keys, string } from '@/foundation/i18n/i18n';
+import type { TranslationKey } from '@/foundation/i18n/types';
+import { sectionStyles } from '@/src/screens/OrderReview/sectionStyles';
+import { usePickUpStore } from './usePickUpStore';
+
+const INSTRUCTIONS = [
+  'We will email you as soon as your order is available for pick up.',
+  'Credit card prders will be authorized at purchase and charged whenyour order has been picked up.',
+  'At pick up, you will need to present your order confirmation emailwith your order number and a vaild photo ID.',
+  'If your order is not picked up within a week, it will be cancelledand you will not be charged.',
+];
+const CURBSIDE =
+  'Please call the store at least 30 minutes before yourarrival to arrange for curbside pickup.';
+const SOMEONE_ELSE =
+  'Please have them present your order confirmationemail with your order number and a valid photo ID.';
+
+const headings = keys.orderReviewComponent.pickUpInfo;
+
+const combineCityStateZip = ({ city = '', stateCode = '', postalCode = '' }: NormalizedStore['address']) =>
+  `${city}, ${stateCode} ${postalCode}`;
+
+const generatePickUpLocationInfo = ({ name, address, phone }: NormalizedStore) =>
+  compact([name, address.address1, combineCityStateZip(address), phone]);
+
+function Topic({ heading, children }: PropsWithChildren<{ heading: TranslationKey }>) {
+  return (
+    <View>
+      <Text role="heading" style={sectionStyles.heading}>
+        {string(heading)}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+/** How, where and when to collect the order. */
+export function PickUpInfo({ order }: { order: PlacedOrder }) {
+  const store = usePickUpStore(order.pickup?.storeId);
+
+  return (
+    <View style={styles.topics}>
+      <Topic heading={headings.info}>
+        <View role="list" style={styles.list}>
+          {INSTRUCTIONS.map((text) => (
+            <View key={text} role="listitem" style={styles.point}>
+              <Text aria-hidden style={sectionStyles.text}>
+                •
+              </Text>
+              <Text style={[sectionStyles.text, styles.pointText]}>{text}</Text>
+            </View>
+          ))}
+        </View>
+      </Topic>
+      <Topic heading={headings.location}>
+        {store &&
+          generatePickUpLocationInfo(store).map((row) => (
+            <Text key={row} style={sectionStyles.text}>
+              {row}
+            </Text>
+          ))}
+      </Topic>
+      <Topic heading={headings.hours}>
+        {!!store?.openHours && <Text style={sectionStyles.text}>{store.openHours}</Text>}
+      </Topic>
+      <Topic heading={headings.curbside}>
+        <Text style={sectionStyles.text}>{CURBSIDE}</Text>
+      </Topic>
+      <Topic heading={headings.elseOrder}>
+        <Text style={sectionStyles.text}>{SOMEONE_ELSE}</Text>
+      </Topic>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  topics: { gap: 26, paddingBottom: 32 },
+  list: { gap: 6 },
+  point: { flexDirection: 'row', gap: 10 },
+  pointText: { flex: 1 },
+});

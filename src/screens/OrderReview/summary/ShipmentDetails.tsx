@@ -1,0 +1,123 @@
+import compact from 'lodash/compact';
+import type { PropsWithChildren } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { PlacedOrder, PlacedOrderItem, PlacedOrderShipment } from '@/commerce/records/order';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import type { TranslationKey } from '@/foundation/i18n/types';
+import { palette } from '@/foundation/theme/palette';
+import { useRouteData } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { OrderReviewRouteData } from '@/src/components/Payment/types';
+import { isPickUp } from '@/src/screens/OrderReview/orderFacts';
+import { sectionStyles } from '@/src/screens/OrderReview/sectionStyles';
+import {
+  formatGiftDeliveryDate,
+  getEstDeliveryDate,
+  goesByCourier,
+  stitchTogetherAddress,
+} from './shipmentRules';
+
+const texts = keys.orderReviewComponent.orderSummary;
+
+interface DeliveryProps {
+  order: PlacedOrder;
+  shipment: PlacedOrderShipment;
+}
+
+function Block({ title, children }: PropsWithChildren<{ title: TranslationKey }>) {
+  return (
+    <View>
+      <Text role="heading" style={sectionStyles.heading}>
+        {string(title)}
+      </Text>
+      <View style={styles.box}>{children}</View>
+    </View>
+  );
+}
+
+function Fact({ label, value, isWide }: { label: TranslationKey; value?: string; isWide?: boolean }) {
+  return (
+    <View style={isWide && styles.wide}>
+      <Text style={sectionStyles.emphasis}>{string(label)}</Text>
+      {!!value && <Text style={sectionStyles.text}>{value}</Text>}
+    </View>
+  );
+}
+
+function GiftCardDelivery({ line }: { line: PlacedOrderItem }) {
+  if (!line.c_giftRecipientEmail) return null;
+  const date = formatGiftDeliveryDate(line.c_dateEDDFilled);
+
+  return (
+    <Block title={texts.homeTitle}>
+      <Fact isWide label={texts.recipient} value={line.c_giftRecipientEmail} />
+      {!!date && <Fact label={texts.deliveryOn} value={date} />}
+    </Block>
+  );
+}
+
+function StoreDelivery({ order, shipment: { address } }: DeliveryProps) {
+  const { open } = useNavigator();
+  const storeId = order.pickup?.storeId;
+
+  return (
+    <Block title={texts.storeTitle}>
+      {address && <Text style={[sectionStyles.text, styles.wide]}>{stitchTogetherAddress(address)}</Text>}
+      {!!storeId && (
+        <Pressable
+          role="link"
+          hitSlop={HIT_SLOP}
+          onPress={() => open(`/Stores-Details?StoreID=${encodeURIComponent(storeId)}`)}
+        >
+          <Text style={[sectionStyles.text, styles.link]}>{string(texts.storeDetails)}</Text>
+        </Pressable>
+      )}
+    </Block>
+  );
+}
+
+function HomeDelivery({ order, shipment }: DeliveryProps) {
+  const { checkoutDeliveryMethods = [] } = useRouteData<OrderReviewRouteData>();
+  const { address } = shipment;
+  const rows = compact([
+    address && stitchTogetherAddress(address),
+    order.customerInfo?.email,
+    address?.phone,
+  ]);
+  const arrival = getEstDeliveryDate(shipment, order.shipments.some(goesByCourier), checkoutDeliveryMethods);
+
+  return (
+    <Block title={texts.homeTitle}>
+      <View style={styles.wide}>
+        {!!address?.fullName && <Text style={sectionStyles.emphasis}>{address.fullName}</Text>}
+        {rows.map((row) => (
+          <Text key={row} style={sectionStyles.text}>
+            {row}
+          </Text>
+        ))}
+      </View>
+      <Fact label={texts.storeEstimate} value={arrival} />
+    </Block>
+  );
+}
+
+/** Where a shipment goes: to a home, to a store or, when it holds only virtual gift cards, to a mailbox. */
+export function ShipmentDetails({ lines, ...delivery }: DeliveryProps & { lines: PlacedOrderItem[] }) {
+  const [firstLine] = lines;
+  if (firstLine && lines.every((line) => line.c_isVGC)) return <GiftCardDelivery line={firstLine} />;
+  return isPickUp(delivery.shipment) ? <StoreDelivery {...delivery} /> : <HomeDelivery {...delivery} />;
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: palette.separatorPrimary,
+  },
+  wide: { flex: 1 },
+  link: { textDecorationLine: 'underline' },
+});

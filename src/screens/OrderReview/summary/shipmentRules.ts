@@ -1,0 +1,51 @@
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parse } from 'date-fns/parse';
+import { parseISO } from 'date-fns/parseISO';
+import compact from 'lodash/compact';
+import type { NormalizedAddress } from '@/commerce/records/address';
+import type { PlacedOrder, PlacedOrderItem, PlacedOrderShipment } from '@/commerce/records/order';
+import type { ShippingDelivery } from '@/commerce/records/shipment';
+import { nextDayShippingMethodId, sameDayShippingMethodId } from '@/foundation/constants/commerce';
+import { isPickUp } from '@/src/screens/OrderReview/orderFacts';
+
+const FULL_DATE = /^\d{2}\/\d{2}\/\d{4}$/;
+
+export const goesByCourier = ({ shippingMethod }: PlacedOrderShipment) =>
+  shippingMethod?.id === sameDayShippingMethodId || shippingMethod?.id === nextDayShippingMethodId;
+
+export const getShipmentLines = (order: PlacedOrder, shipment: PlacedOrderShipment): PlacedOrderItem[] =>
+  order.productItems.filter(
+    (line) =>
+      !line.isGiftWrapProduct && (line.shipmentId === shipment.id || (line.bopis && isPickUp(shipment))),
+  );
+
+/** Beside a courier's shipment, the others keep the date that the checkout promised for them. */
+export function getEstDeliveryDate(
+  shipment: PlacedOrderShipment,
+  hasCourierShipment: boolean,
+  deliveryOptions: ShippingDelivery[],
+): string | undefined {
+  if (!hasCourierShipment || goesByCourier(shipment)) return shipment.estDelivery;
+  const promised = deliveryOptions.find(({ id }) => id === shipment.shippingMethod?.id)?.estDeliveryDate;
+  return promised && FULL_DATE.test(promised) ? promised : shipment.estDelivery;
+}
+
+export function stitchTogetherAddress({
+  address1,
+  address2,
+  city,
+  stateCode,
+  postalCode,
+}: Partial<NormalizedAddress>): string {
+  const street = compact([address1, address2]).join(',\n');
+  const place = compact([city, stateCode && postalCode && `${stateCode} ${postalCode}`]).join(', ');
+  return compact([street, place]).join('\n');
+}
+
+/** The day on which a virtual gift card is sent, such as "March 5, 2027". */
+export function formatGiftDeliveryDate(text = ''): string | undefined {
+  // Not `new Date(text)`, which reads a bare ISO day as UTC: the day before, in America.
+  const date = [parseISO(text), parse(text, 'M/d/yyyy', new Date())].find(isValid);
+  return date && format(date, 'MMMM d, yyyy');
+}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { afLogPurchase } from '@/analytics/attribution/AfLogEvents';
+import { orderConfirmationScreenViewEvent } from '@/analytics/events/orders';
+import { reportOrderConfirmation } from '@/analytics/monitoring/reporters';
+import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
+import type { PlacedOrder } from '@/commerce/records/order';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { logError } from '@/foundation/errors/logError';
+import { previousRoute } from '@/foundation/navigation/previousRoute';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
+import { doNothing } from '@/foundation/utils/noop';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { useAppStore } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+
+/** Starts a new bag and reports the purchase. Every showing counts as a view, only the first as a purchase. */
+export function useOrderPlaced(
+  componentId: string,
+  order: PlacedOrder | undefined,
+  productDetails: NormalizedProduct[] = [],
+): void {
+  const { dispatch, getState } = useAppStore();
+  const routePath = useRoutePath();
+  const wasShown = useRef(false);
+
+  const onBuilt = useEffectEvent(() => {
+    fetchCart(dispatch).catch(logError);
+    setStorageValue(AsyncStorageKeys.CartReducePackaging, 'false').catch(doNothing);
+    if (!order) return;
+    reportOrderConfirmation(order);
+    MonetateSingleton.getInstance().reportAddPurchaseRows(order, productDetails);
+  });
+  useEffect(() => onBuilt(), []);
+
+  useComponentDidAppear(componentId, () => {
+    if (!order) return;
+    const isRepeatView = wasShown.current;
+    wasShown.current = true;
+
+    orderConfirmationScreenViewEvent(
+      order,
+      productDetails,
+      routePath,
+      previousRoute.value,
+      getCustomerId(getState()),
+      isRepeatView,
+    );
+    previousRoute.value = routePath;
+    if (!isRepeatView) afLogPurchase(order, productDetails);
+  });
+}
