@@ -25,7 +25,7 @@ for (const launch of [
   { brand: 'tamsel', os: 'android' },
 ] as const) {
   test(`a product goes from its tile into the bag (${launch.brand})`, async ({ app, page, sandbox }) => {
-    await app.launch({ ...launch, link: `${app.origin}/search?q=mesh%20polo` });
+    await app.launch({ ...launch, link: `${app.origin}/search?q=${encodeURIComponent(polo.name)}` });
     await openPoloTile(page);
     await expect(button(page, 'Select Size')).toBeVisible();
 

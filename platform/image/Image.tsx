@@ -4,7 +4,16 @@ export type { ImageProps, ImageSource, ImageStyle } from 'expo-image';
 
 /** A cached picture. Without `alt` it is decoration, which screen readers skip. */
 export function Image({ alt = '', ...props }: ImageProps) {
-  return <ExpoImage cachePolicy="memory-disk" accessible={alt !== ''} accessibilityLabel={alt} {...props} />;
+  // A browser would end a swipe by carrying off a copy of the picture.
+  return (
+    <ExpoImage
+      draggable={false}
+      cachePolicy="memory-disk"
+      accessible={alt !== ''}
+      accessibilityLabel={alt}
+      {...props}
+    />
+  );
 }
 
 /** Resolves with whether all of them reached the cache. */

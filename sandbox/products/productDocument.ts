@@ -18,9 +18,9 @@ export interface ProductRequest {
   storeIds?: string[];
 }
 
-function longDescription({ description, details, material, care }: Product): string {
+function longDescription({ details, material, care }: Product): string {
   const bullets = [...details, material && `${material}. ${care} Imported.`].filter(Boolean);
-  return `${description}<ul>${bullets.map((bullet) => `<li>${bullet}</li>`).join('')}</ul>`;
+  return `<ul>${bullets.map((bullet) => `<li>${bullet}</li>`).join('')}</ul>`;
 }
 
 function typeOf(product: Product, variant: Variant | undefined) {

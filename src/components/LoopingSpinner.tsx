@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { spinners } from '@/foundation/theme/animations/spinners';
+import { loopAnimation } from '@/platform/animation/loopAnimation';
 
 const LOOP_MS = 2000;
 
@@ -15,7 +16,7 @@ export function LoopingSpinner({ style, spinnerStyle }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    const loop = Animated.loop(
+    const loop = loopAnimation(
       Animated.timing(progress, {
         toValue: 1,
         duration: LOOP_MS,

@@ -17,7 +17,7 @@ interface Props {
 /** Lets the tiles of a screen open their product over it, without pushing another screen. */
 export function AnimatedScreenHost({ setScreenVisible, children, ...overlay }: Props) {
   const [opening, setOpening] = useState<ProductOpening>();
-  const reportVisible = useLatest(setScreenVisible);
+  const latest = useLatest({ opening, setScreenVisible });
   const frame = useRef<View>(null);
   // Tiles measure in the window, and on Android the screen starts below the status bar.
   const frameTop = useRef(0);
@@ -25,11 +25,13 @@ export function AnimatedScreenHost({ setScreenVisible, children, ...overlay }: P
   const controls = useMemo(
     () => ({
       openProduct({ imagePosition: { x, y }, ...pressed }: ProductOpening) {
-        setOpening((open) => open ?? { ...pressed, imagePosition: { x, y: y - frameTop.current } });
-        reportVisible.current?.(true);
+        // Tiles can be pressed again while the overlay is still sliding out.
+        if (latest.current.opening) return;
+        setOpening({ ...pressed, imagePosition: { x, y: y - frameTop.current } });
+        latest.current.setScreenVisible?.(true);
       },
     }),
-    [reportVisible],
+    [latest],
   );
 
   const measureFrame = () =>

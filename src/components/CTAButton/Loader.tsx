@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { loopAnimation } from '@/platform/animation/loopAnimation';
 import { CTAButtonTypesSpinner } from './types';
 
 const TURN_MS = 1000;
@@ -33,7 +34,7 @@ function SpinningImage({ source }: { source: ImageSourcePropType }) {
   const [turn] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    const spin = Animated.loop(
+    const spin = loopAnimation(
       Animated.timing(turn, { toValue: 1, duration: TURN_MS, easing: Easing.linear, useNativeDriver: true }),
     );
     spin.start();

@@ -9,11 +9,15 @@ import { removeFromProductList } from '@/state/productLists/removeFromProductLis
 import { getCustomerId } from '@/state/selectors/account';
 import { getIsInWishlist, getWishlistData, getWishlistItem } from '@/state/selectors/wishlist';
 
-/** A tile's heart. It shows the expected result as soon as a request starts. */
+type Status = 'idle' | 'adding' | 'removing' | 'failed';
+
+/** A product's heart. It shows the expected result as soon as a request starts. */
 export function useWishlistPLPIcon(productId: string, product: NormalizedProduct) {
   const store = useAppStore();
   const isListed = useAppSelector((state) => getIsInWishlist(state, productId));
-  const [status, setStatus] = useState<'idle' | 'adding' | 'removing' | 'failed'>('idle');
+  // By id, because the product page's heart moves from one variant to another.
+  const [statuses, setStatuses] = useState<Record<string, Status>>({});
+  const status = statuses[productId];
 
   const handleClickWishlistCta = useMemo(
     () =>
@@ -22,6 +26,7 @@ export function useWishlistPLPIcon(productId: string, product: NormalizedProduct
         const listId = getWishlistData(state)?.id;
         if (!listId) return;
 
+        const setStatus = (next: Status) => setStatuses((all) => ({ ...all, [productId]: next }));
         const customerId = getCustomerId(state);
         const entry = getWishlistItem(state, productId);
         setStatus(entry?.id ? 'removing' : 'adding');

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { loopAnimation } from '@/platform/animation/loopAnimation';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 
 const BASE_COLOR = '#F1F1F1';
@@ -19,7 +20,7 @@ export interface Shape {
 function useSweep() {
   const [x] = useState(() => new Animated.Value(-SCREEN_WIDTH));
   useEffect(() => {
-    const sweep = Animated.loop(
+    const sweep = loopAnimation(
       Animated.timing(x, {
         toValue: SCREEN_WIDTH,
         duration: SWEEP_MS,

@@ -1,0 +1,70 @@
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useContext } from 'react';
+import { Button } from 'react-native';
+import { emit } from '@/platform/navigation/model/events';
+import { samples } from '@/sandbox/catalogue/samples';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+import { sentTo } from '@/testing/vendors';
+import { AnimatedScreenContext } from './AnimatedScreenContext';
+import { AnimatedScreenHost } from './AnimatedScreenHost';
+
+configure({ asyncUtilTimeout: 8000 });
+jest.setTimeout(30_000);
+
+const { polo } = samples;
+
+function Tile({ onRender }: { onRender: () => void }) {
+  onRender();
+  const { openProduct } = useContext(AnimatedScreenContext);
+  const open = () =>
+    openProduct({
+      productId: polo.id,
+      image: { uri: 'picture' },
+      imageDims: { width: 160, height: 200 },
+      imagePosition: { x: 20, y: 300 },
+      preselectedProductData: { colorValue: 'White' },
+    });
+  return <Button title="Tile" onPress={open} />;
+}
+
+function openFromTile() {
+  const setScreenVisible = jest.fn();
+  const tileRenders = jest.fn();
+
+  renderWithApp(
+    <AnimatedScreenHost componentId="host" setScreenVisible={setScreenVisible} enableBottomTabSelectListener>
+      <Tile onRender={tileRenders} />
+    </AnimatedScreenHost>,
+  );
+  fireEvent.press(screen.getByText('Tile'));
+  return { setScreenVisible, tileRenders };
+}
+
+const selectTab = (unselectedTabIndex: number, selectedTabIndex: number) =>
+  act(() => emit('bottomTabSelected', { selectedTabIndex, unselectedTabIndex }));
+
+test('a product opens over its host without redrawing it, until the tab is pressed again', async () => {
+  const { setScreenVisible, tileRenders } = openFromTile();
+  expect(await screen.findByRole('radio', { name: 'Color - White' })).toBeChecked();
+  expect(screen.queryByText('Tile')).toBeNull();
+  expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toEqual(['af_content_view']);
+
+  selectTab(0, 1);
+  selectTab(1, 0);
+  expect(setScreenVisible.mock.calls).toEqual([[true]]);
+
+  selectTab(0, 0);
+  await waitFor(() => expect(screen.queryByTestId('product-overlay')).toBeNull());
+  expect(setScreenVisible.mock.calls).toEqual([[true], [false]]);
+  expect(tileRenders).toHaveBeenCalledTimes(1);
+});
+
+test('a product that cannot be loaded shows an error, and the back button still closes the overlay', async () => {
+  sandbox().breakRequest(`/products/${polo.id}`, { status: 500 }, { times: Number.POSITIVE_INFINITY });
+  openFromTile();
+  await screen.findByText('Something went wrong, please try again later');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await screen.findByText('Tile');
+});
