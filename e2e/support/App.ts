@@ -17,6 +17,7 @@ export interface Launch {
 
 const RETURNING_GUEST = {
   'storage:FTUE': 'true',
+  'storage:hideFirstSwipeAnimation': 'true',
   'permission:tracking': 'granted',
   'permission:notifications': 'granted',
 };

@@ -27,7 +27,7 @@ export async function currentShopper(sandbox: Sandbox) {
 /** Opens the bag from any screen, and waits until it has loaded and been checked. */
 export async function openBag(app: App) {
   await app.openLink(`${app.origin}/cart`);
-  await expect(app.page.getByTestId('bag')).toHaveAttribute('aria-busy', 'false');
+  await expect(app.page.getByTestId('bag').filter({ visible: true })).toHaveAttribute('aria-busy', 'false');
 }
 
 /** Fills the current shopper's bag at the shop, by default with one polo, and opens it. Gives the customer id. */

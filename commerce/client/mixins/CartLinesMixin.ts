@@ -11,11 +11,15 @@ import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRe
 import type { AddToCartOptions, CartItemChanges } from '@/commerce/types';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { createQueue } from '@/foundation/utils/createQueue';
 import type { CartMixin } from './CartMixin';
 
 /** The basket's lines and coupons. The gift-box line is kept in step with the lines packed in one. */
 export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
   return class extends Base {
+    /** Line changes take turns: each counts the gift boxes from the bag that the one before it left. */
+    private readonly inTurn = createQueue();
+
     async addToCart(
       productId: string,
       quantity = 1,
@@ -45,7 +49,7 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
     }
 
     async updateCartItem(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
-      return this.changeLine(await this.currentCart(), itemId, changes);
+      return this.inTurn(async () => this.changeLine(await this.currentCart(), itemId, changes));
     }
 
     /** Makes the line a pick-up at the store. */
@@ -56,17 +60,13 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
       storeId: string,
     ): Promise<NormalizedCart> {
       const changes = { product_id: productId, quantity };
-      return this.changeLine(
-        await this.currentCart(),
-        itemId,
-        changes,
-        path`?isBopis=true&storeID=${storeId}`,
-      );
+      const query = path`?isBopis=true&storeID=${storeId}`;
+      return this.inTurn(async () => this.changeLine(await this.currentCart(), itemId, changes, query));
     }
 
     /** Sets a line's quantity, counting its gift boxes from the basket as the backend has it now. */
     async customUpdateCartItemQty(itemId: string, quantity: number): Promise<NormalizedCart> {
-      return this.changeLine(await this.fetchCart(), itemId, { quantity });
+      return this.inTurn(async () => this.changeLine(await this.fetchCart(), itemId, { quantity }));
     }
 
     /** Moves the gift-box line by as much as the given line is about to move. */

@@ -4,6 +4,7 @@ import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
 import { faultOf, wrapFailure } from '@/commerce/client/errors';
 import { customerPath, path } from '@/commerce/client/paths';
 import type { HttpMethod, RequestOptions } from '@/commerce/client/types';
+import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import type { CartRecord, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -118,7 +119,10 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
         (offer) => offer.bonus_products ?? [],
       );
       const productIds = [...basket.product_items, ...bonusProducts].map((entry) => entry.product_id);
-      const products = await this.productsById(productIds, known);
+      // What is known of a product that the basket reports as short of stock is out of date.
+      const shortIds = outOfStockIds(basket);
+      const stillTrue = known.filter(({ id }) => !shortIds.includes(id));
+      const products = await this.productsById(productIds, stillTrue);
       const masterIds = products.map(({ id, master }) => (master?.id === id ? undefined : master?.id));
       const masters = await this.productsById(masterIds, known);
       return DemandwareNormalizer.cart(basket, this.storeCurrencyCode, [...products, ...masters]);

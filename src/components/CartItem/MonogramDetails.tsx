@@ -15,6 +15,7 @@ const TOOLTIP_GAP = 13;
 
 export function MonogramDetails({ item }: { item: CartItem }) {
   const [isOpen, setIsOpen] = useState(false);
+  const onToggleMonogrammedTooltip = () => setIsOpen(!isOpen);
 
   return (
     <View style={styles.row}>
@@ -24,7 +25,7 @@ export function MonogramDetails({ item }: { item: CartItem }) {
         aria-label={string(keys.accessibilityLabels.monogramDetails)}
         aria-expanded={isOpen}
         hitSlop={HIT_SLOP}
-        onPress={() => setIsOpen(!isOpen)}
+        onPress={onToggleMonogrammedTooltip}
         style={styles.link}
       >
         <Text style={styles.linkText}>{string(keys.cart.details)}</Text>
@@ -37,7 +38,7 @@ export function MonogramDetails({ item }: { item: CartItem }) {
             label={string(keys.accessibilityLabels.closeMonogramDetailsTooltip)}
             source={assetsImages.close}
             hitSlop={HIT_SLOP}
-            onPress={() => setIsOpen(false)}
+            onPress={onToggleMonogrammedTooltip}
             style={styles.close}
             iconStyle={styles.closeIcon}
           />

@@ -31,21 +31,23 @@ export function useWriteReview() {
       if (isOpen) void navigator.pop();
       isOpen = false;
     };
+    const handleMessage = (message: WebViewMessage) => {
+      if (isSubmission(message)) close();
+    };
+    const handleLoadWithRequest = ({ url }: { url: string }) => {
+      const isStorefront = url.includes(env.app.siteName);
+      if (isStorefront) close();
+      return !isStorefront;
+    };
 
     const query = getUrlsParams({ bvaction: 'rr_submit_review', bvproductId, bvpreventClose: 'true' });
     void navigator.open('/external', {
       uri: `${displayUrl}/static/${client_id}/${site_name}/en_US/container.htm?${query}`,
       title: string(keys.order.leaveReview),
       injectedJavaScript: reviewFormScript,
-      onMessage: (message: WebViewMessage) => {
-        if (isSubmission(message)) close();
-      },
+      onMessage: handleMessage,
       onError: close,
-      onLoadWithRequest: ({ url }) => {
-        const isStorefront = url.includes(env.app.siteName);
-        if (isStorefront) close();
-        return !isStorefront;
-      },
+      onLoadWithRequest: handleLoadWithRequest,
     } satisfies WebViewRouteData);
   }
 

@@ -36,7 +36,9 @@ export function useBagLoading(componentId: string) {
   const [isInitialLoad, setIsInitialLoad] = useState(true);
   const [arePaymentsLoading, setArePaymentsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
-  const check = useCheckNotOrderableCartItems(cart, componentId, isCartLoading, isInitialLoad);
+  const [preparedStoreId, setPreparedStoreId] = useState<string>();
+  const isPreparing = isInitialLoad || (!!pickUpStoreId && pickUpStoreId !== preparedStoreId);
+  const check = useCheckNotOrderableCartItems(cart, componentId, isCartLoading, isPreparing);
   useReattachedBasket();
 
   async function syncAndCheck(loaded: NormalizedCart) {
@@ -70,7 +72,10 @@ export function useBagLoading(componentId: string) {
   useEffect(() => void open(), []);
 
   useEffect(() => {
-    if (pickUpStoreId && !isInitialLoad) setPickUpShipment(pickUpStoreId).catch(logError);
+    if (!pickUpStoreId || isInitialLoad) return;
+    setPickUpShipment(pickUpStoreId)
+      .catch(logError)
+      .finally(() => setPreparedStoreId(pickUpStoreId));
   }, [pickUpStoreId, isInitialLoad]);
 
   function dismissFailure() {
@@ -80,7 +85,7 @@ export function useBagLoading(componentId: string) {
   }
 
   return {
-    isBusy: isInitialLoad || check.notOrderableCheckInProgress,
+    isBusy: isPreparing || check.notOrderableCheckInProgress,
     isChecking: check.notOrderableCheckInProgress,
     movedToWishlist: check.removedNotOrderableHomeItems,
     arePaymentsLoading,

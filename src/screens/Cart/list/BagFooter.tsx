@@ -29,9 +29,9 @@ export const BagFooter = memo(function BagFooter({ cart }: { cart: NormalizedCar
   );
   const [showsPackagingDetails, setShowsPackagingDetails] = useState(false);
 
-  const isChargedForBoxes =
-    cart.items.some(isGiftWrapItem) && !cart.promos.some((promo) => promo.isGiftBoxPromo);
-  const isGiftBoxFree = isFreeGiftBoxing && !isChargedForBoxes;
+  const cartHasGiftBoxItem = cart.items.some(isGiftWrapItem);
+  const cartHasGiftBoxPromo = cart.promos.some((promo) => promo.isGiftBoxPromo);
+  const isGiftBoxFree = isFreeGiftBoxing && (!cartHasGiftBoxItem || cartHasGiftBoxPromo);
   const hasValidCode = cart.promos.some((promo) => promo.id && promo.valid && hasCode(promo));
   const promoTitle = string(hasValidCode ? keys.cart.appliedPromoCode : keys.cart.applyPromoCode);
 

@@ -1,0 +1,36 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { aCartLine } from '@/testing/records';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { CartItem } from './CartItem';
+
+test.each([
+  ['{"TX":"ABC"}', 'Navy\nInitials: ABC'],
+  ['not JSON', 'Navy'],
+])('the monogram details of %s', (attributes, details) => {
+  const optionItems = [
+    { id: 'monogramType', value: 'Yes', text: 'Yes' },
+    { id: 'OMS_TC1', value: 'navy', text: 'Navy' },
+    { id: 'OMS_CT1', value: '', text: '' },
+  ];
+  renderWithApp(
+    <CartItem
+      item={aCartLine({ c_isMonogramProduct: true, optionItems, c_cyoAttributeSets: [attributes] })}
+    />,
+  );
+
+  fireEvent.press(screen.getByRole('button', { name: 'Monogram details' }));
+  expect(screen.getByText(details)).toBeOnTheScreen();
+});
+
+test('promotion messages last from one basket check to the next', () => {
+  const c_appliedProductPromotion = [
+    { showMessageInCart: true, name: 'Internal', overridePromoNameInCart: '25% off' },
+    { showMessageInCart: false, name: 'Hidden' },
+  ];
+  renderWithApp(<CartItem item={aCartLine({ isBasketCallData: true, c_appliedProductPromotion })} />);
+
+  screen.rerender(<CartItem item={aCartLine()} />);
+  expect(screen.getByText('25% off')).toBeOnTheScreen();
+  screen.rerender(<CartItem item={aCartLine({ isBasketCallData: true })} />);
+  expect(screen.queryByText('25% off')).toBeNull();
+});

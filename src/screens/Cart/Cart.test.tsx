@@ -1,0 +1,103 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { PaymentMethods } from '@/commerce/payments/types';
+import { sleep } from '@/foundation/utils/sleep';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { fetchAvailablePayments } from '@/state/cart/payments';
+import { setShowCheckoutNotication } from '@/state/global/setters';
+import { getWishlistProductIds } from '@/state/selectors/wishlist';
+import { requestsTo } from '@/testing/commerce';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
+import { fakeDevice } from '@/testing/device';
+import { bagSettles, fillBag, openBag } from '@/testing/openBag';
+import { sandbox } from '@/testing/sandbox';
+import { adobeHits } from '@/testing/vendors';
+import { getPaymentButtons } from './getPaymentButtons';
+
+const { polo, sale, whiteGlove, giftCard } = samples;
+const { ApplePay, PayPal, Klarna, Checkout, Empty } = PaymentMethods;
+const pickUpPolo = { ...polo, storeId: sampleStores.stocked };
+
+const CHECK = 'isBasketCall=true';
+const PACKAGING_KEY = 'isCartReducePackaging';
+const basket = () => sandbox().shop.readBasket();
+const packaging = () => screen.getByRole('checkbox', { name: 'Reduced packaging' });
+
+test.each([
+  ['a delivered line', [polo], [ApplePay, PayPal, Klarna, Checkout]],
+  ['some pick-up', [pickUpPolo, sale], [Empty, PayPal, Klarna, Checkout]],
+  ['only pick-up', [pickUpPolo], [Empty, Empty, Klarna, Checkout]],
+  ['a gift card', [polo, giftCard], [ApplePay, PayPal, Empty, Checkout]],
+])('the payment buttons of a bag with %s', async (_name, lines, buttons) => {
+  const store = await fillBag(lines);
+  expect(getPaymentButtons(store.getState())).toEqual([Empty, Empty, Empty, Checkout]);
+  await fetchAvailablePayments(store.dispatch);
+  expect(getPaymentButtons(store.getState())).toEqual(buttons);
+});
+
+test('a pick-up bag gets its shipment, then the stored packaging, then the check', async () => {
+  fakeDevice.storage.set(PACKAGING_KEY, 'true');
+  await openBag(await fillBag([pickUpPolo]));
+
+  await waitFor(() => expect(packaging()).toBeChecked());
+  await bagSettles();
+  const steps = requestsTo(/\/shipments|isBasketCall/).map(
+    ({ url }) => url.match(/shipments[^?]*|isBasketCall/)?.[0],
+  );
+  expect(steps.slice(0, 3)).toEqual(['shipments', 'shipments/me', 'isBasketCall']);
+  expect(screen.getByText('Pick Up (1 item)')).toBeOnTheScreen();
+});
+
+test('the packaging choice is stored and reported only once the basket holds it', async () => {
+  await openBag(await fillBag([polo]));
+
+  sandbox().breakRequest('/shipments/me', { status: 500 });
+  fireEvent.press(packaging());
+  await waitFor(() => expect(packaging()).toBeEnabled());
+  expect(packaging()).not.toBeChecked();
+  expect(fakeDevice.storage.has(PACKAGING_KEY)).toBe(false);
+
+  fireEvent.press(packaging());
+  await waitFor(() => expect(adobeHits('Eco packaging selected')).toHaveLength(1));
+  expect(packaging()).toBeChecked();
+  expect([basket()?.reducedPackaging, fakeDevice.storage.get(PACKAGING_KEY)]).toEqual([true, 'true']);
+  await bagSettles();
+});
+
+test('a line that the app cannot sell moves to the wishlist, with a notice that leads there', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  const { navigator } = await openBag(await fillBag([polo, whiteGlove], store));
+
+  expect(screen.getByText(/not shoppable via the app/)).toBeOnTheScreen();
+  expect(getWishlistProductIds(store.getState())).toContain(whiteGlove.variantId);
+  expect(screen.getByRole('button', { name: 'Checkout' })).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('View wishlist'));
+  expect(navigator.open).toHaveBeenCalledWith('/account');
+  expect(store.getState().global.redirectAccountTab).toBe('wishlist');
+});
+
+test('closing the checkout notification forces one check, until three have failed', async () => {
+  const { store } = await openBag(await fillBag([polo]));
+  sandbox().breakRequest(CHECK, { status: 500 }, { times: Infinity });
+
+  const counts = [];
+  for (let round = 0; round < 4; round++) {
+    act(() => setShowCheckoutNotication(store.dispatch, true));
+    fireEvent.press(screen.getByText('RETURN TO CART'));
+    await bagSettles();
+    counts.push(requestsTo(CHECK).length);
+  }
+  expect(counts).toEqual([2, 3, 4, 4]);
+});
+
+test('a sold-out line that cannot be removed is not tried without end', async () => {
+  const store = await fillBag([polo, sale]);
+  sandbox().shop.sellOut(sale.variantId);
+  sandbox().breakRequest('/items/', { status: 500 }, { times: Infinity });
+  await openBag(store);
+
+  for (let turn = 0; turn < 10; turn++) await act(() => sleep(40));
+  expect(requestsTo('/items/').length).toBeGreaterThan(0);
+  expect(requestsTo('/items/').length).toBeLessThanOrEqual(2);
+  expect(screen.queryByText(/no longer available/)).toBeNull();
+});

@@ -1,0 +1,78 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { samples } from '@/sandbox/catalogue/samples';
+import { requestsTo } from '@/testing/commerce';
+import { bagLine, bagSettles, fillBag, openBag } from '@/testing/openBag';
+import { sandbox } from '@/testing/sandbox';
+import { adobeHits } from '@/testing/vendors';
+
+const { polo, range: coat } = samples;
+
+const storedLine = () => sandbox().shop.readBasket()?.lines[0];
+const checkbox = (name: string) => screen.getByRole('checkbox', { name });
+const checkout = () => screen.getByRole('button', { name: 'Checkout' });
+
+async function openGiftOptions(custom = {}) {
+  await openBag(await fillBag([{ ...polo, custom }, coat]));
+  fireEvent.press(screen.getByRole('button', { name: /^Gift Options/ }));
+}
+
+function write(field: string, text: string) {
+  fireEvent.changeText(screen.getByLabelText(field), text);
+  fireEvent(screen.getByLabelText(field), 'blur');
+}
+
+test('an emptied field is emptied on the line, and a text that cannot be printed is not sent', async () => {
+  await openGiftOptions({ c_greeting: 'Dear Ann', c_sender: 'Bo' });
+
+  write('Message Line 1', 'Café');
+  write('Message Line 2', '');
+  write('Greeting', '');
+
+  await waitFor(() => expect(storedLine()?.custom).toEqual({ c_greeting: '', c_sender: 'Bo' }));
+  await screen.findByText(/\(1 item\)/);
+  expect(requestsTo('/items/')).toHaveLength(1);
+  expect(screen.getByText('Please remove all accent characters')).toBeOnTheScreen();
+  expect(checkout()).toBeEnabled();
+});
+
+test('the checkbox shows a box that is charged, even when the recalculation fails', async () => {
+  await openGiftOptions();
+  sandbox().breakRequest(/^PATCH .*\/baskets\/[^/]+$/, { status: 500 });
+
+  fireEvent.press(checkbox('Add gift box'));
+  await waitFor(() => expect(checkbox('Add gift box')).toBeEnabled());
+  expect(sandbox().requests.filter(({ status }) => status === 500)).toHaveLength(1);
+  expect(checkbox('Add gift box')).toBeChecked();
+  expect(storedLine()?.custom.c_hasGiftBox).toBe(true);
+  await bagSettles();
+});
+
+test('a message that could not be removed comes back; one that could is gone, a last edit included', async () => {
+  await openGiftOptions({ c_greeting: 'Dear Ann' });
+
+  sandbox().breakRequest('/items/', { status: 500 });
+  fireEvent.press(checkbox('Add gift message'));
+  expect(screen.queryByLabelText('Greeting')).toBeNull();
+  expect(await screen.findByDisplayValue('Dear Ann')).toBeOnTheScreen();
+
+  write('Sender', 'Bo');
+  await waitFor(() => expect(adobeHits('cartGiftMessage')).toHaveLength(1));
+  write('Message Line 1', 'Enjoy');
+  fireEvent.press(checkbox('Add gift message'));
+  await waitFor(() => expect(screen.queryByText(/\(1 item\)/)).toBeNull());
+  expect(storedLine()).toMatchObject({
+    gift: false,
+    custom: { c_greeting: '', c_message1: '', c_sender: '' },
+  });
+});
+
+test('an offensive message holds checkout back only while its line is in the bag', async () => {
+  await openGiftOptions();
+  fireEvent.press(checkbox('Add gift message'));
+  write('Greeting', 'You bastard');
+  expect(checkout()).toBeDisabled();
+
+  fireEvent.press(bagLine(0).getByRole('button', { name: 'Remove cart item' }));
+  await waitFor(() => expect(checkout()).toBeEnabled());
+  await bagSettles();
+});

@@ -1,0 +1,121 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { fetchProductLists } from '@/state/productLists/fetchProductLists';
+import { getWishlistProductIds } from '@/state/selectors/wishlist';
+import { requestsTo } from '@/testing/commerce';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
+import { fakeDevice } from '@/testing/device';
+import { bagLine, bagSettles, fillBag, openBag } from '@/testing/openBag';
+import { sandbox } from '@/testing/sandbox';
+import { adobeHits } from '@/testing/vendors';
+
+const { polo, sale, monogram, giftCard, giftBox } = samples;
+const basket = () => sandbox().shop.readBasket();
+const press = (place: number, name: string) => fireEvent.press(bagLine(place).getByRole('button', { name }));
+const enabledButtons = (place: number) =>
+  bagLine(place)
+    .getAllByRole('button', { disabled: false })
+    .map(({ props }) => props.accessibilityLabel)
+    .slice(2);
+
+test('each kind of line offers only what can be done with it', async () => {
+  const monogrammed = { ...monogram, custom: { c_isMonogramProduct: true } };
+  await openBag(await fillBag([{ variantId: polo.lowStockVariantId }, monogrammed, giftCard]));
+
+  expect([0, 1, 2].map(enabledButtons)).toEqual([
+    ['Decrease', 'Increase', 'Pick Up', 'Remove cart item', 'Move cart item', 'Edit cart item'],
+    ['Decrease', 'Remove cart item', 'Move cart item'],
+    ['Remove cart item'],
+  ]);
+  expect(bagLine(0).getByText('Low Stock')).toBeOnTheScreen();
+  expect(bagLine(1).getByText(/not eligible for store pick up/)).toBeOnTheScreen();
+  await waitFor(() => expect(fakeDevice.storage.get('hideFirstSwipeAnimation')).toBe('true'));
+});
+
+test('a burst of presses is one step, and two boxed lines changed together keep their boxes counted', async () => {
+  const custom = { c_hasGiftBox: true };
+  await openBag(
+    await fillBag([
+      { ...polo, custom },
+      { ...sale, custom },
+    ]),
+  );
+
+  press(0, 'Increase');
+  press(0, 'Increase');
+  press(1, 'Increase');
+
+  await waitFor(() => expect(screen.getAllByText('Qty: 2')).toHaveLength(2));
+  expect(basket()?.quantities).toEqual({ [polo.variantId]: 2, [sale.variantId]: 2, [giftBox.variantId]: 4 });
+  await bagSettles();
+});
+
+test('stepping a pick-up line down to nothing gives up its store and is reported as a removal', async () => {
+  await openBag(await fillBag([{ ...polo, storeId: sampleStores.stocked }]));
+  press(0, 'Decrease');
+
+  expect(await screen.findByText('Your Shopping Bag is Empty')).toBeOnTheScreen();
+  expect(requestsTo('/items/').map(({ body }) => JSON.parse(body))).toEqual([
+    { quantity: 0, c_fromStoreId: null },
+  ]);
+  await waitFor(() => expect(adobeHits('cartRemove')).toHaveLength(1));
+});
+
+test('a line leaves the bag only once it is on the wishlist', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  await fetchProductLists(store.dispatch, shopSamples.member.id);
+  await openBag(await fillBag([polo], store));
+
+  const outage = sandbox().breakRequest(/^POST .*product_lists/, { status: 500 }, { times: Infinity });
+  press(0, 'Move cart item');
+  await waitFor(() => expect(bagLine(0).queryByLabelText('Loading')).toBeNull());
+  expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 });
+  expect(screen.queryByText('Added to Wishlist')).toBeNull();
+
+  outage.mend();
+  press(0, 'Move cart item');
+  expect(await screen.findByText('Added to Wishlist')).toBeOnTheScreen();
+  expect(basket()?.quantities).toEqual({});
+  expect(getWishlistProductIds(store.getState())).toContain(polo.variantId);
+});
+
+test("pick-up uses the bag's store when it has the product, and looks for another when it has not", async () => {
+  const storeId = sampleStores.stocked;
+  const { navigator } = await openBag(await fillBag([{ ...polo, storeId }, sale]));
+  await screen.findByText(/Madison Avenue/);
+
+  sandbox().shop.sellOut(sale.variantId, storeId);
+  press(1, 'Pick Up');
+  await waitFor(() =>
+    expect(navigator.open).toHaveBeenCalledWith('/cart/cart-items/find-store', {
+      allProductIds: [polo.variantId, sale.variantId],
+      isFromCart: true,
+      pickUpListId: [polo.variantId],
+    }),
+  );
+
+  sandbox().shop.stock.set(sale.variantId, 5, storeId);
+  await waitFor(() => expect(bagLine(1).getByRole('button', { name: 'Pick Up' })).toBeEnabled());
+  press(1, 'Pick Up');
+  await screen.findByText('Pick Up (2 items)');
+  press(0, 'Delivery');
+  await screen.findByText('Pick Up (1 item)');
+  expect(basket()?.lines.map(({ pickUp }) => pickUp)).toEqual([false, true]);
+  await bagSettles();
+});
+
+test('editing opens the product page on that line', async () => {
+  const { navigator } = await openBag(await fillBag([{ ...polo, custom: { c_masterProdId: polo.id } }]));
+  press(0, 'Edit cart item');
+
+  expect(navigator.open).toHaveBeenCalledWith(
+    `/product/${polo.id}`,
+    expect.objectContaining({
+      editCartItemMode: true,
+      editableCartItemID: basket()?.lines[0]?.id,
+      preselectedVariantID: polo.variantId,
+    }),
+  );
+});
