@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { field } from './checkout';
+import { confirmedOrderNumber } from './confirmation';
 
 export const SECURITY_CODE = '737';
 
@@ -32,8 +33,7 @@ export async function expectOneOrder(
   { shop }: Sandbox,
   charges: [method: string, amount: string][],
 ) {
-  await expect.poll(() => shop.orders.length).toBe(1);
-  await expect(page.getByText(String(shop.orders[0]?.number)).filter({ visible: true })).toBeVisible();
-  expect(shop.orders).toHaveLength(1);
+  const shownNumber = await confirmedOrderNumber(page);
+  expect(shop.orders.map(({ number }) => number)).toEqual([shownNumber]);
   expect(shop.charges.map(({ method, amount }) => [method, amount])).toEqual(charges);
 }

@@ -43,6 +43,7 @@ export function Cart({ componentId }: ScreenProps) {
           />
         )}
         <CartItemList
+          componentId={componentId}
           disableUpdatingRecommendedProducts={bag.isBusy}
           footerMargin={barHeight + (hasNotOrderableLines ? MARGIN_WITHOUT_BAR : 0)}
         />

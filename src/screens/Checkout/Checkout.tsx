@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent, checkoutScreenViewEvent } from '@/analytics/events/checkout';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
@@ -18,6 +19,7 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCart, getCartPayments } from '@/state/selectors/cart';
 import { CheckoutContainer } from './CheckoutContainer';
+import { RevealContext, useRevealingScroll } from './reveal';
 import { useGuestTokenWatch } from './useGuestTokenWatch';
 
 const skipLoader = getBrandObject({ vevozadurodu: isAndroid, tamsel: false });
@@ -52,6 +54,7 @@ function useLeaveWithCustomer(componentId: string) {
 export function Checkout({ componentId }: ScreenProps) {
   const store = useAppStore();
   const { pop } = useNavigator();
+  const { scrollView, content, reveal } = useRevealingScroll();
 
   useCheckoutStartReports();
   useGuestTokenWatch(componentId);
@@ -70,10 +73,14 @@ export function Checkout({ componentId }: ScreenProps) {
       componentId={componentId}
       skipLoader={skipLoader}
       screenTitle={string(keys.checkout.screenTitle)}
-      scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
+      scrollViewProps={{ ref: scrollView, keyboardShouldPersistTaps: 'handled' }}
       headerComponentProps={{ showBottomBorder: true, backButtonHandler }}
     >
-      <CheckoutContainer componentId={componentId} />
+      <RevealContext value={reveal}>
+        <View ref={content} collapsable={false}>
+          <CheckoutContainer componentId={componentId} />
+        </View>
+      </RevealContext>
     </ScreenWrapper>
   );
 }

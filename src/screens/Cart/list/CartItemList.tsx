@@ -18,13 +18,18 @@ import { EmptyBag } from './EmptyBag';
 import { useSignInPrompt } from './useSignInPrompt';
 
 interface CartItemListProps {
+  componentId: string;
   disableUpdatingRecommendedProducts: boolean;
   /** Keeps the end of a filled bag clear of the payment bar. */
   footerMargin: number;
 }
 
 /** The scrolling body of the bag screen. */
-export const CartItemList = memo(function CartItemList({ footerMargin, ...carousels }: CartItemListProps) {
+export const CartItemList = memo(function CartItemList({
+  componentId,
+  footerMargin,
+  ...carousels
+}: CartItemListProps) {
   const cart = useAppSelector(getCart);
   const isFirstLoad = useAppSelector((state) => !getCart(state) && getIsCartLoading(state));
   const nonTamselItems = useAppSelector(getNonTamselItems);
@@ -54,7 +59,7 @@ export const CartItemList = memo(function CartItemList({ footerMargin, ...carous
           <MicroSignin fromCart pageLocation={PageLocationType.Bag} />
         </View>
       )}
-      <OutOfStockNotice />
+      <OutOfStockNotice componentId={componentId} />
       {filledCart ? (
         <>
           <BagLines cart={filledCart} onMoved={onMoved} />

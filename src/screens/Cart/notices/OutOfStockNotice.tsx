@@ -6,27 +6,31 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { heightPercentage } from '@/foundation/theme/percentages';
 import { Notification } from '@/foundation/toast/Notification';
+import { useIsVisible } from '@/platform/navigation/hooks';
 import { showRemovedItem } from '@/state/cart/notices';
 import { removeUnAvailableItems } from '@/state/cart/removeUnAvailableItems';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCartItems, getRemovedItems } from '@/state/selectors/cart';
 
-function useUnavailableLineRemoval() {
+function useUnavailableLineRemoval(componentId: string) {
+  const isVisible = useIsVisible(componentId);
   const dispatch = useAppDispatch();
   const lines = useAppSelector(getCartItems);
   // A failed removal leads to a check, which brings the same line back: trying again would never end.
   const triedIds = useRef(new Set<string>());
 
   useEffect(() => {
+    // Under the checkout, a removal would change the order that the shopper is paying for.
+    if (!isVisible) return;
     const untried = getUnAvailableItems(lines).filter(({ itemId }) => !triedIds.current.has(itemId));
     for (const { itemId } of untried) triedIds.current.add(itemId);
     void removeUnAvailableItems(dispatch, untried);
-  }, [dispatch, lines]);
+  }, [dispatch, isVisible, lines]);
 }
 
 /** Takes sold-out lines out of the bag, and says so for a few seconds: for one product at each change of the bag. */
-export function OutOfStockNotice() {
-  useUnavailableLineRemoval();
+export function OutOfStockNotice({ componentId }: { componentId: string }) {
+  useUnavailableLineRemoval(componentId);
   const dispatch = useAppDispatch();
   const lines = useAppSelector(getCartItems);
   const { showMessage, items } = useAppSelector(getRemovedItems);

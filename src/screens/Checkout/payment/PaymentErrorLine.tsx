@@ -1,6 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { TextInputError } from '@/src/components/FormTextInput/TextInputError';
 import type { PaymentError, PaymentErrorTypes } from '@/src/components/Payment/types';
+import { useReveal } from '@/src/screens/Checkout/reveal';
 
 interface PaymentErrorLineProps {
   paymentError: PaymentError;
@@ -9,8 +11,19 @@ interface PaymentErrorLineProps {
 }
 
 export function PaymentErrorLine({ paymentError, type }: PaymentErrorLineProps) {
-  if (!paymentError.error || paymentError.type !== type) return null;
-  return <TextInputError errorsMessage={paymentError.error} errorContainerStyle={styles.line} />;
+  const [line, revealLine] = useReveal();
+  const message = paymentError.type === type && paymentError.error;
+
+  useEffect(() => {
+    if (message) revealLine();
+  }, [message, revealLine]);
+
+  if (!message) return null;
+  return (
+    <View ref={line} collapsable={false}>
+      <TextInputError errorsMessage={message} errorContainerStyle={styles.line} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

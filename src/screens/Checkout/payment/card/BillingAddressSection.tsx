@@ -20,7 +20,7 @@ export function BillingAddressSection({ billing, onSameAsShipping }: BillingAddr
   };
 
   return (
-    <View style={styles.section}>
+    <View ref={billing.billingSection} collapsable={false} style={styles.section}>
       {!billing.billingAddressIsRequired && (
         <View style={paymentStyles.row}>
           <Text aria-hidden style={paymentStyles.text}>

@@ -14,6 +14,7 @@ import { CTAButton } from '@/src/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/src/components/CTAButton/types';
 import { paymentStyles } from '@/src/screens/Checkout/payment/paymentStyles';
 import type { CardBlockProps } from '@/src/screens/Checkout/payment/types';
+import { useReveal } from '@/src/screens/Checkout/reveal';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
 import { getCartId } from '@/state/selectors/cart';
@@ -41,13 +42,15 @@ export function CreditCardPayment({ ref, ...props }: CreditCardPaymentProps) {
   const customerId = useAppSelector(getCustomerId);
   const cartId = useAppSelector(getCartId);
   const [needSave, setNeedSave] = useState(false);
+  const [block, revealCard] = useReveal();
   const form = useCardForm();
   const billing = useBillingAddress(props.billing);
 
   async function handleSavePayment() {
-    const passes = await Promise.all([billing.checkBilling(), checkForm(form)]);
-    if (passes.every(Boolean) && (await billing.sendBilling()))
-      await props.onPlaceOrder(form.values, needSave);
+    const [isCardValid, isBillingValid] = await Promise.all([checkForm(form), billing.checkBilling()]);
+    if (!isCardValid) return revealCard();
+    if (!isBillingValid) return billing.revealBilling();
+    if (await billing.sendBilling()) await props.onPlaceOrder(form.values, needSave);
   }
 
   useImperativeHandle(ref, () => ({ ...billing, handleSavePayment }));
@@ -59,7 +62,7 @@ export function CreditCardPayment({ ref, ...props }: CreditCardPaymentProps) {
   }
 
   return (
-    <View style={styles.block}>
+    <View ref={block} collapsable={false} style={styles.block}>
       <View style={paymentStyles.row}>
         <BrandText style={paymentStyles.label}>
           {string(keys.creditCardPaymentComponent.creditCard)}

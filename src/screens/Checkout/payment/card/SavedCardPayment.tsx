@@ -14,6 +14,7 @@ import { FormTextInput } from '@/src/components/FormTextInput/FormTextInput';
 import { formikField } from '@/src/components/FormTextInput/formikField';
 import { paymentStyles } from '@/src/screens/Checkout/payment/paymentStyles';
 import type { CardBlockProps } from '@/src/screens/Checkout/payment/types';
+import { useReveal } from '@/src/screens/Checkout/reveal';
 import { BillingAddressSection } from './BillingAddressSection';
 import { useBillingAddress } from './useBillingAddress';
 
@@ -38,6 +39,7 @@ const cvvSchema = (cardType?: string) =>
 export function SavedCardPayment({ ref, card, handlePlaceWithToken, ...props }: SavedCardPaymentProps) {
   const { cardType, numberLastDigits, expirationMonth, expirationYear } = card ?? {};
   const logo = getCreditCardImageSource(cardType);
+  const [block, revealCard] = useReveal();
   const billing = useBillingAddress(props.billing);
   const form = useFormik({
     initialValues: { cvv: '' },
@@ -46,14 +48,17 @@ export function SavedCardPayment({ ref, card, handlePlaceWithToken, ...props }: 
   });
 
   async function handleSavePayment() {
-    const isBilled = (await billing.checkBilling()) && (await billing.sendBilling());
-    if ((await checkForm(form)) && isBilled) await handlePlaceWithToken(form.values.cvv);
+    const isBillingValid = await billing.checkBilling();
+    if (isBillingValid && !(await billing.sendBilling())) return;
+    if (!(await checkForm(form))) return revealCard();
+    if (!isBillingValid) return billing.revealBilling();
+    await handlePlaceWithToken(form.values.cvv);
   }
 
   useImperativeHandle(ref, () => ({ ...billing, handleSavePayment }));
 
   return (
-    <View>
+    <View ref={block} collapsable={false}>
       <View style={paymentStyles.row}>
         <View>
           {!!cardType && !!numberLastDigits && (

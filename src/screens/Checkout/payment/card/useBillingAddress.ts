@@ -5,6 +5,7 @@ import type { NormalizedAddress } from '@/commerce/records/address';
 import { checkForm } from '@/foundation/forms/checkForm';
 import type { BillingFormValues } from '@/src/components/Payment/types';
 import type { BillingOptions } from '@/src/screens/Checkout/payment/types';
+import { useReveal } from '@/src/screens/Checkout/reveal';
 import { useAppStore } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 
@@ -21,6 +22,7 @@ export function useBillingAddress({
 }: BillingOptions) {
   const store = useAppStore();
   const billingFormHandle = useRef<FormikProps<BillingFormValues>>(null);
+  const [billingSection, revealBilling] = useReveal();
   const [isSwitchedOn, setSwitchedOn] = useState(Boolean(shippingAddress));
 
   async function checkBilling(): Promise<boolean> {
@@ -42,6 +44,8 @@ export function useBillingAddress({
     billingFormHandle,
     useShippingAsBillingAddress: isSwitchedOn && !billingAddressIsRequired,
     setUseShippingAsBillingAddress: setSwitchedOn,
+    billingSection,
+    revealBilling,
     checkBilling,
     sendBilling,
   };

@@ -8,6 +8,7 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { addPayment } from '@/state/cart/payments';
+import { removeAbandonedPayments } from '@/state/cart/prepareOrder';
 import { useAppStore } from '@/state/hooks';
 import { getAmountDue, getCartId } from '@/state/selectors/cart';
 
@@ -30,6 +31,8 @@ export function useGiftCardForm() {
 
     const due = getAmountDue(getState());
     if (due.value.isZero()) return;
+    // Else gift cards that cover the total would not count as paying alone.
+    await removeAbandonedPayments(dispatch, getCartId(getState()));
     await addPayment(dispatch, getCartId(getState()), {
       paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
       amount: { ...due, value: Decimal.min(balance, due.value) },

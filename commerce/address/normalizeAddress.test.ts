@@ -1,0 +1,9 @@
+import { normalizePhone } from './normalizeAddress';
+
+test.each([
+  ['2125550142', '212.555.0142'],
+  ['1.212.555.0142', '1.212.555.0142'],
+  [undefined, ''],
+])('the phone number %p is shown as %p', (phone, shown) => {
+  expect(normalizePhone(phone)).toBe(shown);
+});
