@@ -49,6 +49,8 @@ export interface MultiCarouselProps<Item>
   renderPageIndicator?: (currentIndex: number, itemCount: number) => ReactNode;
   PageIndicatorComponent?: ComponentType<PageIndicatorProps> | ReactElement;
   pageIndicatorStyle?: PageIndicatorProps['style'];
+  /** Lets a keyboard scroll a list whose items take no focus themselves. */
+  tabIndex?: 0 | -1;
   showArrow?: boolean;
   prevArrowContainerStyle?: StyleProp<ViewStyle>;
   prevArrowStyle?: StyleProp<ViewStyle>;
@@ -126,6 +128,7 @@ export function MultiCarousel<Item>(props: MultiCarouselProps<Item>) {
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={props.contentContainerStyle}
+        tabIndex={props.tabIndex}
         accessible={props.accessible}
         accessibilityLabel={props.accessibilityLabel}
         accessibilityHint={props.accessibilityHint}

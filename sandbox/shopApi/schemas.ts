@@ -28,8 +28,10 @@ export function addressIn(body: InferType<typeof addressSchema>): Address {
   return body.state_code ? { ...address, state_code: body.state_code.toUpperCase() } : address;
 }
 
-export function assertShippable({ country_code = 'US', postal_code = '' }: Address) {
-  if (country_code.toUpperCase() === 'US' && /^(?!0{5})\d{5}(-?\d{4})?$/.test(postal_code)) return;
+/** A basket with nothing to ship is given only a country. */
+export function assertShippable({ country_code = 'US', postal_code = '', address1 }: Address) {
+  const isKnownPlace = /^(?!0{5})\d{5}(-?\d{4})?$/.test(postal_code) || (!postal_code && !address1);
+  if (country_code.toUpperCase() === 'US' && isKnownPlace) return;
   throw new Fault(400, 'HookStatusException', 'The shop does not deliver to this address.', {
     statusCode: 'Invalid shipping address',
   });

@@ -16,7 +16,14 @@ const field = (label: string) => screen.getByLabelText(label);
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(field(label), text));
 const save = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save & Continue' })));
 
-afterEach(() => jest.restoreAllMocks());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(experian, 'search').mockResolvedValue([]);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 it('hands on trimmed values, the street included while it still has the focus', async () => {
   const onSubmit = showForm(complete);

@@ -64,8 +64,7 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 const option = (name: string) =>
   screen.findByRole('radio', { name: new RegExp(`^Delivery option - ${name}`) });
 const paymentStep = () => screen.findByRole('button', { name: 'Place Order' });
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getAllByLabelText(label)[0] ?? screen.root, text);
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 async function reachPayment() {
   const app = await startCheckout({ addressed: true });
@@ -79,7 +78,7 @@ describe('a basket that comes with an address', () => {
   it('has it sent again and goes on to delivery, reporting each step once', async () => {
     await reachPayment();
 
-    expect(requestsTo('shipping_address?use_as_billing=true')).toHaveLength(1);
+    expect(requestsTo(/shipping_address.*use_as_billing=true/)).toHaveLength(1);
     expect(basket()).toMatchObject({ shippingMethodId: 'Standard', billingAddress: { city: 'New York' } });
     expect(adobeHits('Checkout Initiation')).toHaveLength(1);
     expect(adobeHits('Save & Continue Delivery')).toMatchObject([{ data: { shipDeliveryId: 'Standard' } }]);
@@ -174,14 +173,16 @@ it('drops a chosen method that the new address rules out', async () => {
   fireEvent.press(await option('Same Day'));
   await press('Edit shipping address');
   type('ZIP Code', '59715');
-  fireEvent.press(screen.getAllByRole('button', { name: 'Save & Continue' })[0] ?? screen.root);
+  const [saveAddress] = screen.getAllByRole('button', { name: 'Save & Continue' });
+  if (saveAddress) fireEvent.press(saveAddress);
 
-  await waitFor(() => expect(screen.queryByText('Same Day')).not.toBeOnTheScreen());
+  await waitFor(() => expect(screen.queryByRole('radio', { name: /Same Day/ })).not.toBeOnTheScreen());
+  expect(await option('Standard')).not.toBeChecked();
   expect(button('Save & Continue')).not.toBeOnTheScreen();
 });
 
 it('asks a bag of e-gift cards only for an e-mail', async () => {
-  await startCheckout({ lines: [samples.virtualGiftCard] });
+  await startCheckout({ lines: [{ ...samples.virtualGiftCard, custom: { c_gcPrice: 50 } }] });
   await press('Save & Continue');
   expect(await screen.findByText('This field is required')).toBeOnTheScreen();
 

@@ -65,6 +65,7 @@ export function CheckoutCartItemsPreview({ cartItems, customItemsGap: gap = 8, c
         data={cartItems}
         itemWidth={itemWidth}
         hidePageIndicator
+        tabIndex={0}
         // The strip overhangs by the last gap, so that the pictures line up with both edges.
         style={[{ marginRight: -gap }, cartItems.length === 1 && styles.single]}
         keyExtractor={({ itemId }) => itemId}

@@ -42,7 +42,7 @@ export function CheckoutEmail({ customerInfoEmail, skipDeliveryStep, ...props }:
   const save = async (email: string) => {
     await props.setCustomerInfo(email);
     if (skipDeliveryStep) {
-      // The backend takes no order whose home shipment lacks a country, even with nothing to ship.
+      // With nothing to ship, the home shipment still needs a country to be priced in.
       const address = { countryCode: COUNTRY_CODE };
       const cart = await updateShippingAddress(dispatch, { shipmentId: DeliveryOption.Home, address });
       await commerceDataSource.calculateBasket(cart.id, WITH_SHIPPING_PRICES);

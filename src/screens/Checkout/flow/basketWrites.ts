@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
+import { pickUpShipment } from '@/commerce/cart/pickup';
 import type { NormalizedShipment } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
-import { bopisShippingMethodId } from '@/foundation/constants/commerce';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import type { CheckoutAddressValues } from '@/src/screens/Checkout/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';
@@ -25,7 +25,6 @@ export async function setBopisShipment(
   fromStoreId: string,
   existing?: NormalizedShipment,
 ): Promise<void> {
-  const shipment = { id: DeliveryOption.Store, shippingMethod: { id: bopisShippingMethodId }, fromStoreId };
-  await setShipment(dispatch, shipment, existing);
+  await setShipment(dispatch, pickUpShipment(fromStoreId), existing);
   await calculateBasket(dispatch, cartId);
 }

@@ -3,6 +3,7 @@ import {
   saveAndContinueShippingAnalyticsEvent,
 } from '@/analytics/events/checkout';
 import { checkIsVGCAndDonationOnlyCart } from '@/commerce/cart/lines';
+import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { getToken } from '@/commerce/storage/credentials';
@@ -21,7 +22,7 @@ import { fetchSavedPayments } from '@/state/account/savedPayments';
 import { addShippingMethod, setCustomerInfo } from '@/state/cart/shipping';
 import type { useAppStore } from '@/state/hooks';
 import { getAccount, getAccountAddresses, getCustomerId, getEmail } from '@/state/selectors/account';
-import { getCartId, getCartItems, getCartPayments, getCartShippingAddress } from '@/state/selectors/cart';
+import { getCart, getCartId, getCartItems, getCartShippingAddress } from '@/state/selectors/cart';
 import { saveShippingAddress } from './basketWrites';
 import type { ExpressPayment, FlowEvent } from './flowReducer';
 import { presetAddress } from './startingState';
@@ -37,10 +38,7 @@ export function createFlowActions(
   const skipsDelivery = () => checkIsVGCAndDonationOnlyCart(getCartItems(getState()));
 
   const isPayPalApproved = () =>
-    getCartPayments(getState()).some(
-      ({ paymentMethodId, sfccOrderNumber, payPalPayerID }) =>
-        paymentMethodId === PaymentInstruments.PAYPAL && sfccOrderNumber && payPalPayerID,
-    );
+    isApprovedPayPal(findPayment(getCart(getState()), PaymentInstruments.PAYPAL));
 
   async function loadMissingPayments() {
     const account = getAccount(getState());
