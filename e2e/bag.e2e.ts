@@ -13,8 +13,14 @@ const lineOf = (page: Page, { name }: { name: string }) =>
 const lineButton = (page: Page, product: { name: string }, name: string) =>
   lineOf(page, product).getByRole('button', { name, exact: true });
 
+/** A section has finished opening when the totals below it stand still, which hovering waits for. */
+async function openSection(page: Page, title: string) {
+  await button(page, title).click();
+  await page.getByTestId('totals').hover();
+}
+
 async function enterPromoCode(page: Page, code: string) {
-  await button(page, 'Apply a Promo Code').click();
+  await openSection(page, 'Apply a Promo Code');
   await page.getByRole('textbox', { name: 'Promo Code' }).fill(code);
   await page.getByText('Apply Promo Code', { exact: true }).click();
 }
@@ -70,7 +76,7 @@ for (const [brand, os] of [
     await expect(totalsAmount(page, 'Discounts:')).toHaveText('-$34.00');
     await expectTotal('305.99');
 
-    await button(page, 'Gift Options').click();
+    await openSection(page, 'Gift Options');
     await page
       .getByRole('group', { name: polo.name })
       .getByRole('checkbox', { name: 'Add gift box' })
@@ -101,7 +107,7 @@ test('a refused code changes nothing, and an offensive message holds checkout ba
   await expect(totalsAmount(page, 'Estimated Total')).toHaveText('$110.00');
   expect(sandbox.shop.readBasket()?.coupons).toEqual([]);
 
-  await button(page, 'Gift Options').click();
+  await openSection(page, 'Gift Options');
   await expect(page.getByText('Add Gift Box (FREE)')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Add gift message' }).click();
   const greeting = page.getByRole('textbox', { name: 'Greeting' });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PaymentMethods } from '@/commerce/payments/types';
 import { sleep } from '@/foundation/utils/sleep';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setShowCheckoutNotication } from '@/state/global/setters';
@@ -91,6 +92,7 @@ test('closing the checkout notification forces one check, until three have faile
 });
 
 test('a sold-out line that cannot be removed is not tried without end', async () => {
+  jest.spyOn(Navigation, 'isVisible').mockReturnValue(true);
   const store = await fillBag([polo, sale]);
   sandbox().shop.sellOut(sale.variantId);
   sandbox().breakRequest('/items/', { status: 500 }, { times: Infinity });
