@@ -1,5 +1,8 @@
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import type { ShipmentRequest } from '@/commerce/records/shipment';
+import { DeliveryOption } from '@/commerce/records/store';
+import { bopisShippingMethodId } from '@/foundation/constants/commerce';
 
 type Lines = Pick<NormalizedCart, 'items'>;
 
@@ -16,3 +19,10 @@ export function findDifferentStoreBOPIS(cart: Lines, storeId: string, includeAll
 export function hasAtStore(product: Pick<NormalizedProduct, 'c_bopis_storeInventory'>): boolean {
   return Number(product.c_bopis_storeInventory?.[0]?.ATS) > 0;
 }
+
+/** The shipment under which a store's lines are picked up. */
+export const pickUpShipment = (fromStoreId: string): ShipmentRequest => ({
+  id: DeliveryOption.Store,
+  shippingMethod: { id: bopisShippingMethodId },
+  fromStoreId,
+});

@@ -36,6 +36,15 @@ export function storeBillingAddress(pickUp: NormalizedShipment | undefined): Add
   };
 }
 
+/** Removes what failed or cancelled attempts have left in the basket: every payment but its gift cards. */
+export async function removeAbandonedPayments(dispatch: Dispatch, cartId: string): Promise<void> {
+  // Asked of the backend: an attempt whose answer was lost has left a payment that the store never saw.
+  const { payments = [] } = await commerceDataSource.calculateBasket(cartId);
+  for (const { id, paymentMethodId } of payments) {
+    if (paymentMethodId !== PaymentInstruments.GIFT_CERTIFICATE) await removePayment(dispatch, id);
+  }
+}
+
 /** Makes the card the basket's only payment beside its gift cards. With nothing due, it is not added. */
 export async function payRestByCard(
   dispatch: Dispatch,
@@ -43,10 +52,6 @@ export async function payRestByCard(
   card: PaymentInstrumentRequest,
   due: Currency,
 ): Promise<void> {
-  // Asked of the backend: an attempt whose answer was lost has left a payment that the store never saw.
-  const { payments = [] } = await commerceDataSource.calculateBasket(cartId);
-  for (const { id, paymentMethodId } of payments) {
-    if (paymentMethodId !== PaymentInstruments.GIFT_CERTIFICATE) await removePayment(dispatch, id);
-  }
+  await removeAbandonedPayments(dispatch, cartId);
   if (due.value.greaterThan(0)) await addPayment(dispatch, cartId, { ...card, amount: due });
 }

@@ -2,10 +2,13 @@ import { act, waitFor } from '@testing-library/react-native';
 import { createRef, type Ref, useImperativeHandle } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { getUrlQueryParam } from '@/foundation/utils/url';
 import * as modals from '@/framework/modals/showModal';
 import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchCart } from '@/state/cart/fetchCart';
+import { addPayment } from '@/state/cart/payments';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { addressRefusal, answerProviderPage } from '@/testing/providerPages';
@@ -48,6 +51,7 @@ async function atPaymentStep() {
   renderWithApp(<Step ref={handlers} setPaymentError={setPaymentError} />, { store });
 
   return {
+    store,
     showPage,
     run: (name: Exclude<keyof Handlers, 'handleUseKlarnaPayment'>) =>
       act(async () => handlers.current?.[name]()),
@@ -97,6 +101,22 @@ it('places no express PayPal order that the shopper has not approved', async () 
 
   await step.run('handlePlaceWithExpressPayPal');
   expect(step.errors()).toEqual([string(paymentAvailable)]);
+});
+
+it('charges Klarna only what a gift card leaves', async () => {
+  const step = await atPaymentStep();
+  const { number, pin } = shopSamples.giftCards.small;
+  const amount = makeCurrency({ value: 10 });
+  const giftCard = {
+    paymentMethodId: 'GIFT_CERTIFICATE',
+    giftCertificateCode: number,
+    giftCertificatePin: pin,
+    amount,
+  };
+  await act(() => addPayment(step.store.dispatch, undefined, giftCard));
+  await step.run('handlePlaceWithKlarna');
+
+  expect(sandbox().shop.charges.map((charge) => charge.amount)).toEqual(['10.00', '124.76']);
 });
 
 describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)('%s', (handler) => {

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
+import { pickUpShipment } from '@/commerce/cart/pickup';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import { DeliveryOption } from '@/commerce/records/store';
-import { bopisShippingMethodId } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchAvailablePayments } from '@/state/cart/payments';
@@ -65,8 +64,7 @@ export function useBagLoading(componentId: string) {
   });
 
   const setPickUpShipment = useEffectEvent(async (fromStoreId: string) => {
-    const shipment = { id: DeliveryOption.Store, shippingMethod: { id: bopisShippingMethodId }, fromStoreId };
-    await syncAndCheck(await setShipment(dispatch, shipment, undefined, true));
+    await syncAndCheck(await setShipment(dispatch, pickUpShipment(fromStoreId), undefined, true));
   });
 
   useEffect(() => void open(), []);

@@ -35,8 +35,9 @@ export class SandboxPaymentRequest implements PaymentRequest {
   get shippingAddress(): PaymentAddress | undefined {
     const { postalAddress } = this.state.contact;
     if (!this.options.requestShipping || !postalAddress) return undefined;
-    const { street, city, postalCode, state, ISOCountryCode } = postalAddress;
-    return { addressLine: street?.split('\n'), city, postalCode, region: state, country: ISOCountryCode };
+    // Like the system's sheet, it keeps the street to itself until the shopper has authorised.
+    const { city, postalCode, state, ISOCountryCode } = postalAddress;
+    return { city, postalCode, region: state, country: ISOCountryCode };
   }
 
   get shippingOption(): string | undefined {

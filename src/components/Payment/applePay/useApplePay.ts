@@ -36,7 +36,7 @@ export type ApplePayFlow = ReturnType<typeof useApplePay>;
 
 export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
   const { dispatch, getState } = useAppStore();
-  const isAllowed = useAppSelector(
+  const isApplePayEnabled = useAppSelector(
     (state) => Boolean(getAvailablePayments(state)?.applePay) && !getPaymentGitCard(state),
   );
   const canMakePayments = useWalletCheck();
@@ -85,7 +85,7 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
   }
 
   return {
-    isOffered: wallet.isAvailable && isAllowed,
+    isOffered: wallet.isAvailable && isApplePayEnabled,
     canMakePayments,
     isProcessing,
     errorText: error.text,

@@ -23,7 +23,7 @@ import {
 } from '@/src/components/Payment/walletOutcomes';
 import { addPayment } from '@/state/cart/payments';
 import { useAppStore } from '@/state/hooks';
-import { getCart, getCartId } from '@/state/selectors/cart';
+import { getAmountDue, getCart, getCartId, getPaymentGitCard } from '@/state/selectors/cart';
 
 const { KLARNA } = PaymentInstruments;
 const { GLOBAL, SELECTED } = PaymentErrorStatuses;
@@ -58,7 +58,10 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
 
   async function handlePlaceWithKlarna() {
     try {
-      const cart = await addPayment(dispatch, getCartId(getState()), { paymentMethodId: KLARNA });
+      const state = getState();
+      // The bag offers Klarna beside a gift card too.
+      const amount = getPaymentGitCard(state) && getAmountDue(state);
+      const cart = await addPayment(dispatch, getCartId(state), { paymentMethodId: KLARNA, amount });
       const payment = findPayment(cart, KLARNA);
       if (!payment?.id || !payment.klarnaPaymentURL) throw new Error('Klarna gave no payment page');
 

@@ -1,3 +1,4 @@
+import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
@@ -31,7 +32,7 @@ async function setDefaultShippingMethod(cartId: string, skipRecalculation: boole
 }
 
 const createPickUpShipment = (fromStoreId: string) =>
-  commerceDataSource.setShipment({ id: 'bopis', shippingMethod: { id: bopisShippingMethodId }, fromStoreId });
+  commerceDataSource.setShipment(pickUpShipment(fromStoreId));
 
 export async function prepareForKlarna(store: AppStore, address: KlarnaExpressAddress): Promise<void> {
   const { cartId, isPickUpOnly, pickUpStoreId } = readBag(store);
@@ -77,7 +78,7 @@ export async function confirmPayPalPayment(store: AppStore, paymentId: string): 
     true,
   );
 
-  const pickUpStoreId = items.find((line) => line.c_fromStoreId)?.c_fromStoreId;
+  const pickUpStoreId = pullStoreFromCart({ items });
   const hasPickUpShipment = shipments.some(
     ({ id, shippingMethod }) => id && shippingMethod?.id === bopisShippingMethodId,
   );
