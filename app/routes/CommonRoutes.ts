@@ -83,7 +83,7 @@ const baseCommonRoutes: RouteRecord[] = [
     title: upper(keys.screenTitles.storeAvailable),
     loadComponent: screens.FindStoreAvailable,
   }),
-  screen({ path: 'cart', title: cartTitle, loadComponent: screens.Cart }),
+  screen({ path: 'cart', title: cartTitle, startsOver: true, loadComponent: screens.Cart }),
   screen({ path: 'inbox', title: upper(keys.inbox.title), loadComponent: screens.Inbox }),
   screen({ path: 'inboxMessage', title: givenTitle(''), loadComponent: screens.InboxMessage }),
   screen({

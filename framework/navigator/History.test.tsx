@@ -42,6 +42,8 @@ const routes: RouteEntry[] = [
   tab('home'),
   tab('shop'),
   { path: 'cart', component: Probe },
+  { path: 'form', exact: true, startsOver: true, component: Probe },
+  { path: 'form/:step', component: Probe },
   { path: 'searchable', component: makeScreen(Searchable, { buttons: { rightButtons: headerSearch } }) },
   { path: 'members', component: Probe, canActivate: ({ query }) => query.member === 'yes' },
   { path: 'unreachable', component: Probe, canActivate: () => Promise.reject(new Error('no answer')) },
@@ -144,6 +146,15 @@ test('a screen whose code fails to load can be tried again', async () => {
   loadFlaky.mockResolvedValue(Probe);
   await press('button', 'Try again');
   expect(shownPaths()).toEqual(['at /flaky']);
+});
+
+test('a route that starts over takes the place of its own screens, and of no others', async () => {
+  const { navigator } = await launch();
+  for (const path of ['/form', '/formal', '/form', '/form/1', '/form/2', '/form']) {
+    await act(() => navigator.open(path));
+  }
+  const paths = navigator.stacks[0]?.children.map(({ pathname }) => pathname);
+  expect(paths).toEqual(['/home', '/form', '/formal', '/form']);
 });
 
 test('a screen may navigate as it first shows', async () => {

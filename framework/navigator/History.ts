@@ -1,3 +1,4 @@
+import takeRightWhile from 'lodash/takeRightWhile';
 import { isCollection } from '@/framework/router/buildPath';
 import {
   createKey,
@@ -180,11 +181,19 @@ export class History implements Navigator {
     const index = tabIndex ?? selectedIndex;
     // A route's first screen answers to the route's id; further ones need ids of their own.
     const id = stacks.flat().includes(route.id) ? `${route.id}#${createKey()}` : route.id;
+    const [firstId = '', ...pushedIds] = stacks[index] ?? [];
+    const replaced = route.startsOver ? takeRightWhile(pushedIds, (each) => this.liesUnder(route, each)) : [];
     this.locations.set(id, locationOf(route));
     await Promise.all([
-      Navigation.push(stacks[index]?.[0] ?? '', layoutOf(route, id, options)),
+      Navigation.push(firstId, layoutOf(route, id, options)),
+      ...replaced.map((each) => Navigation.pop(each)),
       this.select(index),
     ]);
+  }
+
+  private liesUnder({ matchedPath }: ActivatedRoute, componentId: string): boolean {
+    const { pathname } = this.locations.get(componentId) ?? NOWHERE;
+    return `${comparablePath(pathname)}/`.startsWith(`${comparablePath(matchedPath)}/`);
   }
 
   private async showFirstScreen(activatedRoute: ActivatedRoute, id: string, tabIndex: number): Promise<void> {

@@ -11,6 +11,7 @@ import { BusyVeil } from '@/src/components/BusyVeil';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/src/components/CTAButton/types';
 import { ProductItemPrices } from '@/src/components/ProductItemPrices/ProductItemPrices';
+import { TileBrand, TileTitle } from '@/src/components/Recommendations/tileParts';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
 import { useWishlistItem, type WishlistItemOptions } from './useWishlistItem';
@@ -52,8 +53,8 @@ export function WishlistTile(props: WishlistItemOptions) {
             productGiftCardsContent={giftCards}
           />
         )}
-        {!!product?.brand && <Text style={styles.brand}>{product.brand}</Text>}
-        {!!product?.title && <Text style={styles.title}>{product.title}</Text>}
+        {product && <TileBrand product={product} />}
+        {product && <TileTitle product={product} />}
         {hasFailed && (
           <View role="alert" style={styles.error}>
             <Image
@@ -89,8 +90,6 @@ const styles = StyleSheet.create({
   },
   // Grows, so that the buttons of neighbouring tiles stand in one line.
   details: { flexGrow: 1, gap: 4, paddingTop: 14, paddingBottom: 16 },
-  brand: fontStyle('small', { color: palette.textSecondary }),
-  title: fontStyle('large', { fontSize: 16, lineHeight: 22 }),
   error: { marginTop: 4, flexDirection: 'row', alignItems: 'center', gap: 8 },
   warning: { width: 14, height: 14 },
   errorText: fontStyle('small', { flex: 1, color: palette.textError }),

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { useRouteData } from '@/framework/navigator/routeHooks';
@@ -31,6 +32,9 @@ export function OrderNotPlaced({ componentId }: ScreenProps) {
   const { open } = useNavigator();
   const texts = isItemNotAvailable ? ITEM_UNAVAILABLE : GENERAL;
 
+  const openBag = () => void open('/cart');
+  useSystemBack(componentId, isItemNotAvailable ? openBag : undefined);
+
   return (
     <ScreenWrapper
       componentId={componentId}
@@ -52,7 +56,7 @@ export function OrderNotPlaced({ componentId }: ScreenProps) {
           <CTAButton
             type={CTAButtonTypes.primary}
             text={string(cart.orderItemUnavailableCTA)}
-            handleOnPress={() => open('/cart')}
+            handleOnPress={openBag}
             style={styles.button}
           />
         )}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { getCartItemsMasterProductIds } from '@/commerce/cart/lines';
 import type { PlacedOrder } from '@/commerce/records/order';
+import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { palette } from '@/foundation/theme/palette';
 import type { Navigator } from '@/framework/navigator/types';
@@ -34,6 +35,10 @@ function Recommendations() {
 export function OrderReviewComponent({ componentId, order, open, isGuest }: OrderReviewComponentProps) {
   const dispatch = useAppDispatch();
 
+  const openBag = () => void open('/cart');
+  // The checkout below is over, and must not come back.
+  useSystemBack(componentId, openBag);
+
   const onSubmitJoinNowForm = (values: RegistrationForm) =>
     createAccount(dispatch, values, false, PageLocationType.OrderConfirmation);
 
@@ -42,10 +47,9 @@ export function OrderReviewComponent({ componentId, order, open, isGuest }: Orde
       componentId={componentId}
       hideCustomTopBar
       skipLoader
-      style={styles.screen}
       scrollViewProps={{ keyboardShouldPersistTaps: 'handled', contentContainerStyle: styles.page }}
     >
-      <OrderThanks order={order} onBack={() => open('/cart')} />
+      <OrderThanks order={order} onBack={openBag} />
       {isGuest && (
         <View style={styles.join}>
           <JoinNowForm
@@ -65,10 +69,8 @@ export function OrderReviewComponent({ componentId, order, open, isGuest }: Orde
 }
 
 const styles = StyleSheet.create({
-  // Shows behind the status bar, as the top of the heading's backdrop.
-  screen: { backgroundColor: palette.warmGrey },
-  page: { flexGrow: 1, paddingBottom: 30, backgroundColor: palette.systemBackgroundPrimary },
-  join: { paddingTop: 16, paddingBottom: 20, borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
+  page: { paddingBottom: 30 },
+  join: { paddingTop: 28, paddingBottom: 20, borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
   sections: { borderBottomWidth: 1, borderBottomColor: palette.separatorPrimary },
   wishlist: { paddingTop: 50 },
 });

@@ -1,0 +1,61 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { TRADITIONAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
+import { samples } from '@/sandbox/catalogue/samples';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { addToProductList } from '@/state/productLists/addToProductList';
+import { getWishlistId } from '@/state/selectors/wishlist';
+import { createTestStore } from '@/testing/createTestStore';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+import { adobeHits } from '@/testing/vendors';
+import { WishlistCarousel } from './WishlistCarousel';
+
+/** The tile of the given product, on a guest's list that also holds a piece of furniture. */
+async function showWith(productId: string, customPrice?: number) {
+  const store = createTestStore();
+  const listId = getWishlistId(store.getState());
+  await fetchCart(store.dispatch);
+  await addToProductList(store.dispatch, listId, productId, undefined, customPrice);
+  await addToProductList(store.dispatch, listId, samples.furniture.id);
+  return { listId, ...renderWithApp(<WishlistCarousel />, { store }) };
+}
+
+// Furniture has no such button, so there is only ever one.
+const addButton = () => screen.queryByRole('button', { name: 'Add to bag' });
+const pressAdd = () =>
+  act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Add to bag' })));
+
+test.each([
+  [samples.polo.variantId, undefined, samples.polo.variantId, '110.00'],
+  [TRADITIONAL_GIFT_CARD_ID, 150, samples.customGiftCard.variantId, '150.00'],
+])('%s moves from the list to the bag', async (productId, amount, variantId, subtotal) => {
+  await showWith(productId, amount);
+  await pressAdd();
+
+  await screen.findByText('Added to Bag');
+  await waitFor(() => expect(addButton()).not.toBeOnTheScreen());
+  expect(sandbox().shop.readBasket()).toMatchObject({ quantities: { [variantId]: 1 }, subtotal });
+  await waitFor(() => expect(adobeHits('Wishlist Move to Bag')).toHaveLength(1));
+});
+
+test('a product with choices left opens its page, to be added from there', async () => {
+  const { navigator, listId } = await showWith(samples.polo.id);
+  await pressAdd();
+
+  expect(navigator.open).toHaveBeenCalledWith(
+    `/product/${samples.polo.id}`,
+    expect.objectContaining({ addToBagFromWishlistMode: { listId, listItemId: samples.polo.id } }),
+  );
+  expect(sandbox().shop.readBasket()?.lines).toEqual([]);
+});
+
+test('a failed add says so, and keeps the item on the list', async () => {
+  await showWith(samples.polo.variantId);
+  sandbox().shop.sellOut(samples.polo.variantId);
+  await pressAdd();
+
+  const tile = within(screen.getByLabelText(samples.polo.name));
+  await tile.findByText('Something went wrong, please try again later');
+  await waitFor(() => expect(addButton()).toBeEnabled());
+  expect(screen.queryByText('Added to Bag')).not.toBeOnTheScreen();
+});

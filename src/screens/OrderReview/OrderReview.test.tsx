@@ -1,0 +1,106 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { PlacedOrder } from '@/commerce/records/order';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { Navigation } from '@/platform/navigation/Navigation';
+import type { OrderReviewRouteData } from '@/src/components/Payment/types';
+import { logout } from '@/state/account/logout';
+import { getCustomerId } from '@/state/selectors/account';
+import { getCartId } from '@/state/selectors/cart';
+import { signInAs } from '@/testing/commerce';
+import { fakeDevice, pressBack } from '@/testing/device';
+import { anOrder, anOrderLine } from '@/testing/records';
+import { startWholeApp } from '@/testing/startWholeApp';
+import { adobeHits, sentTo } from '@/testing/vendors';
+
+const home = {
+  id: 'me',
+  gift: false,
+  shippingMethod: { id: 'Standard', name: 'Standard', shippingPromotions: [] },
+};
+
+async function confirm(order: Partial<PlacedOrder> = {}, data?: Partial<OrderReviewRouteData>) {
+  const { navigator, store } = await startWholeApp();
+  await waitFor(() => expect(getCartId(store.getState())).toBeTruthy());
+  await act(() => navigator.open('/discover'));
+  await act(() =>
+    navigator.open('/cart/order-review', {
+      order: anOrder({ shipments: [home], ...order }),
+      open: navigator.open,
+      customerIdFromProps: getCustomerId(store.getState()),
+      ...data,
+    }),
+  );
+  await screen.findByTestId('order-number');
+  return { navigator, store };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('one order is one purchase, however often its confirmation is shown', async () => {
+  fakeDevice.storage.set(AsyncStorageKeys.CartReducePackaging, 'true');
+  const { navigator } = await confirm();
+  await act(() => navigator.open('/inbox'));
+  await act(() => navigator.pop());
+
+  await waitFor(() => expect(adobeHits('Confirmation')).toHaveLength(2));
+  const events = adobeHits('Confirmation').map(({ data }) => Reflect.get(Object(data), '&&events') ?? '');
+  expect(events).toEqual([expect.stringContaining('purchase'), expect.not.stringContaining('purchase')]);
+  expect(sentTo('appsFlyer', 'logEvent').filter(([name]) => name === 'af_purchase')).toHaveLength(1);
+  expect(
+    sentTo('dynatrace', 'enterAutoAction').filter(([name]) => name === 'order confirmation'),
+  ).toHaveLength(1);
+  expect(fakeDevice.storage.get(AsyncStorageKeys.CartReducePackaging)).toBe('false');
+});
+
+test.each([
+  ['Ada Byron', /Thank You,\s+Ada$/],
+  ['', /Thank You,\s+Customer$/],
+])('a guest named "%s" is thanked', async (customerName, name) => {
+  await confirm({ customerName });
+  expect(screen.getByRole('heading', { name })).toBeOnTheScreen();
+});
+
+test('after a sign-out on another tab, the confirmation gives way when its tab is next shown', async () => {
+  await signInAs();
+  const { navigator, store } = await confirm();
+  await act(() => navigator.open('/account'));
+  await act(() => logout(store.dispatch));
+  expect(navigator.location.pathname).toBe('/account');
+
+  await act(() => Navigation.selectTab(2));
+  await waitFor(() => expect(navigator.location.pathname).toBe('/discover'));
+});
+
+test('the back key leads to the bag, and leaves the confirmation behind', async () => {
+  const { navigator } = await confirm();
+  await act(async () => void pressBack());
+  await waitFor(() =>
+    expect(navigator.stacks[2]?.children.map(({ pathname }) => pathname)).toEqual(['/discover', '/cart']),
+  );
+});
+
+test('virtual gift cards show their recipient in place of an address', async () => {
+  const card = { c_isVGC: true, c_giftRecipientEmail: 'friend@example.com', c_dateEDDFilled: '03/05/2027' };
+  await confirm({ productItems: [anOrderLine(card)] });
+  expect(screen.getByText('friend@example.com')).toBeOnTheScreen();
+  expect(screen.getByText('March 5, 2027')).toBeOnTheScreen();
+  expect(screen.queryByText('Estimate Arrival')).not.toBeOnTheScreen();
+});
+
+test('the pick-up instructions stand when the store cannot be loaded', async () => {
+  jest.spyOn(commerceDataSource, 'getStoreDetails').mockRejectedValue(new Error('down'));
+  const pickUp = { ...home, shippingMethod: { ...home.shippingMethod, id: 'BOPIS_Method' } };
+  await confirm({ shipments: [pickUp], pickup: { storeId: '1001' } });
+  fireEvent.press(screen.getByRole('button', { name: 'Pick up Information' }));
+  expect(screen.getByRole('heading', { name: 'Pick Up Location' })).toBeOnTheScreen();
+});
+
+test('a new member is invited to the style quiz until they answer', async () => {
+  await signInAs();
+  await confirm({}, { showStyleQuiz: true });
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'START NOW' })));
+
+  await waitFor(() => expect(screen.queryByText('My Style Preferences')).not.toBeOnTheScreen());
+  expect(sentTo('dynatrace', 'enterManualAction')).toContainEqual(['Take My Style']);
+});
