@@ -18,12 +18,12 @@ const presets = regexSchemaPresets();
 
 function generateFormSchema({ cardNumber, expYear = '' }: Partial<CardFormValues>) {
   // A year that has passed has its own message, so only this year's past months are left to find.
-  const hasNotExpired = (month: string) => !isExpYearValid(expYear) || isExpiryValid(month, expYear);
+  const validateExpDate = (month: string) => !isExpYearValid(expYear) || isExpiryValid(month, expYear);
 
   return defineSchema({
     cardNumber: presets.creditCardNumber(),
     name: presets.cardName.trim(),
-    expMonth: inOrder(presets.expMonth, [check(hasNotExpired, errorMessages.expMonth)], 'expiry'),
+    expMonth: inOrder(presets.expMonth, [check(validateExpDate, errorMessages.expMonth)], 'expiry'),
     expYear: presets.expYear,
     securityCode: presets.cvv(cardNumber),
   });

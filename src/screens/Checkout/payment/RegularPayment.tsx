@@ -9,7 +9,7 @@ import { AdditionalPaymentMethods } from './AdditionalPaymentMethods';
 import { CheckoutPaymentFooter } from './CheckoutPaymentFooter';
 import { CreditCardPayment } from './card/CreditCardPayment';
 import { SavedCardPayment } from './card/SavedCardPayment';
-import { GiftCardSection } from './giftCards/GiftCardSection';
+import { GiftCardSectionContainer } from './giftCards/GiftCardSectionContainer';
 import { PaymentErrorLine } from './PaymentErrorLine';
 import type { CardBlockHandle } from './types';
 import type { PaymentStep } from './useCheckoutPayment';
@@ -59,7 +59,11 @@ export function RegularPayment({ step, componentId, hasSavedPayments }: RegularP
       {savedPayment && !isPaidByGiftCards && !isPaying && (
         <EditLink label={string(keys.accessibilityLabels.editPayment)} onPress={step.dismissSavedPayment} />
       )}
-      <GiftCardSection componentId={componentId} disabled={isPaying} isOrderPlaced={step.isOrderPlaced} />
+      <GiftCardSectionContainer
+        componentId={componentId}
+        disabled={isPaying}
+        isOrderPlaced={step.isOrderPlaced}
+      />
       <PaymentErrorLine paymentError={paymentError} type={PaymentErrorTypes.CREDIT_CARD} />
       {!isPaidByGiftCards && card}
       <AdditionalPaymentMethods step={step} cardBlock={cardBlock} />

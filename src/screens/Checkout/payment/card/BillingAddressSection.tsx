@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
 import { ToggleButton } from '@/src/components/ToggleButton';
 import { paymentStyles } from '@/src/screens/Checkout/payment/paymentStyles';
 import { AddressShortSummary } from './AddressShortSummary';
@@ -21,7 +22,11 @@ export function BillingAddressSection({ billing, onSameAsShipping }: BillingAddr
 
   return (
     <View ref={billing.billingSection} collapsable={false} style={styles.section}>
-      {!billing.billingAddressIsRequired && (
+      {billing.billingAddressIsRequired ? (
+        <BrandText style={paymentStyles.label}>
+          {string(keys.creditCardPaymentComponent.billingAddress)}
+        </BrandText>
+      ) : (
         <View style={paymentStyles.row}>
           <Text aria-hidden style={paymentStyles.text}>
             {label}

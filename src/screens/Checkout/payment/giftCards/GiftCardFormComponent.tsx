@@ -11,7 +11,7 @@ import type { useGiftCardForm } from './useGiftCardForm';
 
 type GiftCardFormProps = ReturnType<typeof useGiftCardForm> & { disabled: boolean };
 
-export function GiftCardForm({ form, error, disabled }: GiftCardFormProps) {
+export function GiftCardFormComponent({ form, error, disabled }: GiftCardFormProps) {
   const pinInput = useRef<TextInput>(null);
 
   const field = (name: keyof typeof form.values) => ({

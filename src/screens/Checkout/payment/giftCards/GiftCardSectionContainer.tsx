@@ -18,8 +18,8 @@ import {
   getHasGiftCard,
   isCartLoading,
 } from '@/state/selectors/cart';
-import { GiftCardForm } from './GiftCardForm';
-import { GiftCardList } from './GiftCardList';
+import { GiftCardFormComponent } from './GiftCardFormComponent';
+import { GiftCardListComponent } from './GiftCardListComponent';
 import { useGiftCardForm } from './useGiftCardForm';
 
 interface GiftCardSectionProps {
@@ -30,7 +30,7 @@ interface GiftCardSectionProps {
   isOrderPlaced: () => boolean;
 }
 
-function GiftCardTitle() {
+function GiftCardTitleComponent() {
   const total = useAppSelector(getGiftCardsTotal);
   const currency = useAppSelector(getCurrency);
   const { redeemGiftCard, redeemGiftCardWithAmount } = keys.giftCardCheckout;
@@ -44,7 +44,7 @@ function GiftCardTitle() {
   );
 }
 
-function GiftCards({ componentId, disabled, isOrderPlaced }: GiftCardSectionProps) {
+function GiftCardSectionComponent({ componentId, disabled, isOrderPlaced }: GiftCardSectionProps) {
   const dispatch = useAppDispatch();
   const giftCards = useAppSelector(getGiftCards);
   const isBuyingGiftCard = useAppSelector(getHasGiftCard);
@@ -68,9 +68,9 @@ function GiftCards({ componentId, disabled, isOrderPlaced }: GiftCardSectionProp
   if (isBuyingGiftCard) return null;
 
   const content = isAddGiftCard ? (
-    <GiftCardForm {...entry} disabled={disabled} />
+    <GiftCardFormComponent {...entry} disabled={disabled} />
   ) : (
-    <GiftCardList
+    <GiftCardListComponent
       giftCards={giftCards}
       disabled={disabled}
       onRemove={remove}
@@ -80,7 +80,7 @@ function GiftCards({ componentId, disabled, isOrderPlaced }: GiftCardSectionProp
 
   return (
     <Accordion
-      title={<GiftCardTitle />}
+      title={<GiftCardTitleComponent />}
       accessibilityLabel={string(keys.accessibilityLabels.redeemGiftCard)}
       iconFormat="arrow"
       arrowIconStyle={styles.arrow}
@@ -96,9 +96,9 @@ function GiftCards({ componentId, disabled, isOrderPlaced }: GiftCardSectionProp
   );
 }
 
-export function GiftCardSection(props: GiftCardSectionProps) {
+export function GiftCardSectionContainer(props: GiftCardSectionProps) {
   const isGiftCardEnabled = useAppSelector((state) => Boolean(getAvailablePayments(state)?.giftCard));
-  return isGiftCardEnabled ? <GiftCards {...props} /> : null;
+  return isGiftCardEnabled ? <GiftCardSectionComponent {...props} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -19,7 +19,7 @@ interface GiftCardListProps {
 
 const MAX_GIFT_CARDS = 3;
 
-export function GiftCardList({ giftCards, disabled, onRemove, onAddAnother }: GiftCardListProps) {
+export function GiftCardListComponent({ giftCards, disabled, onRemove, onAddAnother }: GiftCardListProps) {
   return (
     <View style={styles.list}>
       {giftCards.map((card) => (
