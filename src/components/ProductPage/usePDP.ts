@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
-import { DEFAULT_CUSTOM_CAROUSEL_IMAGE_RATIO } from '@/src/components/product/hero/heroSizes';
 import { useAppDispatch } from '@/state/hooks';
 import { addRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
 import { useAddToBag } from './bag/useAddToBag';
@@ -11,12 +10,13 @@ import {
   useGetPDPPromos,
   useLookProducts,
   useRecommendedProducts,
-} from './hooks/relatedLists';
-import { useOutOfStockNotifyMe } from './hooks/useOutOfStockNotifyMe';
-import { usePageScroll } from './hooks/usePageScroll';
-import { useWishlistIcon } from './hooks/useWishlistIcon';
-import { useSwatchesModal } from './selection/SwatchesModal';
-import { usePDPZipCode } from './selection/usePDPZipCode';
+} from './content/relatedLists';
+import { usePageScroll } from './content/usePageScroll';
+import { usePDPZipCode } from './delivery/usePDPZipCode';
+import { useOutOfStockNotifyMe } from './footer/useOutOfStockNotifyMe';
+import { useWishlistIcon } from './footer/useWishlistIcon';
+import { DEFAULT_CUSTOM_CAROUSEL_IMAGE_RATIO } from './hero/heroSizes';
+import { useSwatchesModal } from './options/SwatchesModal';
 import { useProductSelection } from './selection/useProductSelection';
 import { useVariantsFullData } from './selection/useVariantsFullData';
 import type { PDPComponentProps } from './types';

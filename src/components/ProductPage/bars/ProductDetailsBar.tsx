@@ -6,10 +6,10 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
+import { SizeChartModelCta } from '@/src/components/ProductPage/sizeChart/SizeChartModelCta';
 import { LinkRow } from './LinkRow';
 import { makeInfoModal } from './makeInfoModal';
 import { getDetailBullets } from './productTexts';
-import { SizeChartModelCta } from './SizeChartModelCta';
 
 interface Props {
   selectedProduct: NormalizedProduct;

@@ -7,12 +7,14 @@ import { AnimationDuration } from '@/foundation/constants/timing';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { pendingComponent } from '@/foundation/pending/pending';
+import { Deferred } from '@/qvcomponents/Deferred';
 import { PDPNotify } from '@/src/components/Notify/PDPNotify';
-import { FindInStoreRow } from '@/src/components/ProductPage/bag/FindInStoreRow';
 import { PDPFooterComponent } from '@/src/components/ProductPage/bars/PDPFooterComponent';
 import { PersonalizationCta } from '@/src/components/ProductPage/bars/PersonalizationCta';
+import { PDPSameNextDayDelivery } from '@/src/components/ProductPage/delivery/PDPSameNextDayDelivery';
+import { FindInStoreRow } from '@/src/components/ProductPage/findInStore/FindInStoreRow';
+import { OptionSelectors } from '@/src/components/ProductPage/options/OptionSelectors';
 import { pdpStyles } from '@/src/components/ProductPage/pdpStyles';
-import { OptionSelectors } from '@/src/components/ProductPage/selection/OptionSelectors';
 import {
   getMultiVariantTotal,
   isAllPersonalized,
@@ -20,7 +22,6 @@ import {
 } from '@/src/components/ProductPage/selection/selectionRules';
 import type { Selection } from '@/src/components/ProductPage/types';
 import type { PDPModel } from '@/src/components/ProductPage/usePDP';
-import { PDPSameNextDayDelivery } from '@/src/components/product/delivery/PDPSameNextDayDelivery';
 import { SimilarItemsComponent } from '@/src/components/Recommendations/SimilarItemsComponent';
 import { ProductInformation } from './ProductInformation';
 import { RelatedProducts } from './RelatedProducts';
@@ -110,18 +111,20 @@ export function PDPContent({ page }: { page: PDPModel }) {
         )}
         <PDPReviews selectedProduct={selectedProduct} selectedVariant={selectedVariant} />
       </View>
-      <ProductInformation
-        selectedProduct={selectedProduct}
-        productId={originalProduct.id}
-        alsoAvailableProducts={page.alsoAvailableProducts}
-      />
-      <RelatedProducts
-        originalProduct={originalProduct}
-        selectedProduct={selectedProduct}
-        lookProducts={page.lookProducts}
-        ymal={ymal}
-      />
-      <PDPFooterComponent />
+      <Deferred>
+        <ProductInformation
+          selectedProduct={selectedProduct}
+          productId={originalProduct.id}
+          alsoAvailableProducts={page.alsoAvailableProducts}
+        />
+        <RelatedProducts
+          originalProduct={originalProduct}
+          selectedProduct={selectedProduct}
+          lookProducts={page.lookProducts}
+          ymal={ymal}
+        />
+        <PDPFooterComponent />
+      </Deferred>
     </Animated.View>
   );
 }

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { pdpStyles } from '@/src/components/ProductPage/pdpStyles';
 import type { PDPModel } from '@/src/components/ProductPage/usePDP';
-import { PDPPromos } from '@/src/components/product/PDPPromos';
-import { ProductPrices } from '@/src/components/product/ProductPrices';
 import { getProductStatusText } from './getProductStatusText';
+import { PDPPromos } from './PDPPromos';
+import { ProductPrices } from './ProductPrices';
 
 export function TitleBlock({ page: { originalProduct, selection, promosList } }: { page: PDPModel }) {
   const { selectedProduct, selectedVariant } = selection;

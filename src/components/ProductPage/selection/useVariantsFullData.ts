@@ -8,7 +8,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import type { PDPZipCode } from './usePDPZipCode';
+import type { PDPZipCode } from '@/src/components/ProductPage/delivery/usePDPZipCode';
 
 export type VariantsFullData = Record<string, NormalizedProduct | undefined>;
 

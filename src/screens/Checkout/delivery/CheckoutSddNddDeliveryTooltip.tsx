@@ -4,7 +4,7 @@ import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { IconButton } from '@/src/components/IconButton/IconButton';
-import { SddNddTooltipModal } from '@/src/components/product/delivery/SddNddTooltipModal';
+import { SddNddTooltipModal } from '@/src/components/ProductPage/delivery/SddNddTooltipModal';
 
 interface Props extends Omit<ComponentProps<typeof SddNddTooltipModal>, 'showModal' | 'onCloseModal'> {
   label?: string;

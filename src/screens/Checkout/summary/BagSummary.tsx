@@ -4,7 +4,7 @@ import { findLineProduct, removeGiftWrapItems } from '@/commerce/cart/lines';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { AccordionComponent } from '@/src/components/product/AccordionComponent';
+import { AccordionComponent } from '@/src/components/Accordion/AccordionComponent';
 import { Totals } from '@/src/components/Totals/Totals';
 import { useFreeGiftBoxing } from '@/src/components/Totals/useFreeGiftBoxing';
 import { STEP_PADDING } from '@/src/screens/Checkout/StepRow';

@@ -1,8 +1,8 @@
 import { plpFilterEngagementAnalyticsEvent } from '@/analytics/events/listing';
 import type { ProductIndexRefinement, SelectedRefinements } from '@/commerce/records/listing';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { OptionPillButton } from '@/src/components/product/pills/OptionPillButton';
-import { OptionPillButtonContainer } from '@/src/components/product/pills/OptionPillButtonContainer';
+import { OptionPillButton } from '@/src/components/OptionPills/OptionPillButton';
+import { OptionPillButtonContainer } from '@/src/components/OptionPills/OptionPillButtonContainer';
 import { SelectionAccordion } from '@/src/components/SelectionAccordion';
 import {
   checkIsColorRefinement,

@@ -4,12 +4,12 @@ import { plpSortEngagementAnalyticsEvent } from '@/analytics/events/listing';
 import type { SortingOption } from '@/commerce/records/listing';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { OptionPillButton } from '@/src/components/product/pills/OptionPillButton';
+import { OptionPillButton } from '@/src/components/OptionPills/OptionPillButton';
 import {
   OptionPillButtonContainer,
   type OptionPillButtonContainerRef,
-} from '@/src/components/product/pills/OptionPillButtonContainer';
-import { SwatchTitle } from '@/src/components/product/pills/SwatchTitle';
+} from '@/src/components/OptionPills/OptionPillButtonContainer';
+import { SwatchTitle } from '@/src/components/OptionPills/SwatchTitle';
 
 const DEFAULT_SORTING_OPTION_ID = 'default';
 const DEFAULT_SORTING_OPTION_TITLE = 'Default';

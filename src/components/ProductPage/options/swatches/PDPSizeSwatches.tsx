@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { NormalizedProduct, ProductOptionValue } from '@/commerce/records/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { OptionPillButton } from '@/src/components/product/pills/OptionPillButton';
-import { OptionPillButtonContainer } from '@/src/components/product/pills/OptionPillButtonContainer';
-import { SwatchTitle } from '@/src/components/product/pills/SwatchTitle';
-import { SizeChartCta } from '@/src/components/product/sizeChart/SizeChartCta';
+import { OptionPillButton } from '@/src/components/OptionPills/OptionPillButton';
+import { OptionPillButtonContainer } from '@/src/components/OptionPills/OptionPillButtonContainer';
+import { SwatchTitle } from '@/src/components/OptionPills/SwatchTitle';
+import { SizeChartCta } from '@/src/components/ProductPage/sizeChart/SizeChartCta';
 import type { OnPressSwatch } from './types';
 
 interface SizeSwatchProps {

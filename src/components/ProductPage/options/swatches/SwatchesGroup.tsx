@@ -8,7 +8,7 @@ import type {
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { Price } from '@/qvcomponents/Price';
-import { SwatchTitle } from '@/src/components/product/pills/SwatchTitle';
+import { SwatchTitle } from '@/src/components/OptionPills/SwatchTitle';
 import { isColorOption } from './optionKinds';
 import { PDPColorSwatches } from './PDPColorSwatches';
 import { PDPSizeSwatches } from './PDPSizeSwatches';

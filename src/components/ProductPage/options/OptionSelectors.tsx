@@ -1,6 +1,6 @@
 import type { PDPModel } from '@/src/components/ProductPage/usePDP';
-import { PDPFitSelector } from '@/src/components/product/PDPFitSelector';
-import { PDPSwatchesGroups } from '@/src/components/product/swatches/PDPSwatchesGroups';
+import { PDPFitSelector } from './PDPFitSelector';
+import { PDPSwatchesGroups } from './swatches/PDPSwatchesGroups';
 
 /** Fit, colour and size. */
 export function OptionSelectors({ page }: { page: PDPModel }) {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { Modal } from '@/platform/modal/Modal';
 import { Picker } from '@/platform/picker/Picker';
 import type { PickerItem } from '@/platform/picker/types';
 

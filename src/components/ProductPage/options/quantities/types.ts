@@ -1,4 +1,4 @@
-import type { PDPSwatchesGroupsProps } from '@/src/components/product/swatches/types';
+import type { PDPSwatchesGroupsProps } from '@/src/components/ProductPage/options/swatches/types';
 
 export type SizeOptionsProps = Pick<
   PDPSwatchesGroupsProps,

@@ -12,7 +12,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import type { AccordionProps } from '@/qvcomponents/Accordion/Accordion';
-import { Accordion } from '@/src/components/Accordion/Accordion';
+import { Accordion } from './Accordion';
 
 export interface AccordionItem {
   title: string;

@@ -4,9 +4,9 @@ import { fitSelectionAnalyticsEvent } from '@/analytics/events/product';
 import { getNormalizeTamselFitTitle } from '@/commerce/products/getNormalizeTamselFitTitle';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { OptionPillButton } from './pills/OptionPillButton';
-import { OptionPillButtonContainer } from './pills/OptionPillButtonContainer';
-import { SwatchTitle } from './pills/SwatchTitle';
+import { OptionPillButton } from '@/src/components/OptionPills/OptionPillButton';
+import { OptionPillButtonContainer } from '@/src/components/OptionPills/OptionPillButtonContainer';
+import { SwatchTitle } from '@/src/components/OptionPills/SwatchTitle';
 
 interface Props {
   /** The set. */

@@ -4,9 +4,9 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { doNothing } from '@/foundation/utils/noop';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { fullScreenBackStackModalOptions } from '@/src/components/FullScreenModal/fullScreenModalOptions';
+import { LinkRow } from '@/src/components/ProductPage/bars/LinkRow';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
-import { LinkRow } from './LinkRow';
 import { SizeChartWebView } from './SizeChartWebView';
 
 const MODAL_ID = 'SizeChartWebView';

@@ -1,9 +1,10 @@
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { HIT_SLOP, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
+import { Modal } from '@/platform/modal/Modal';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { IconButton } from '@/src/components/IconButton/IconButton';

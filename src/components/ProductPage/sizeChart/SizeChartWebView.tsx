@@ -5,7 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { WebView } from '@/platform/webView/WebView';
 import { LoopingSpinner } from '@/src/components/LoopingSpinner';
-import { SIZE_CHART_INJECTED_JAVASCRIPT } from '@/src/components/product/sizeChart/sizeChartScript';
+import { SIZE_CHART_INJECTED_JAVASCRIPT } from './sizeChartScript';
 
 interface Props {
   sizeChartCid: string;

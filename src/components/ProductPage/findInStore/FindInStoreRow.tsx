@@ -1,15 +1,15 @@
 import { findInStoreEngagementPDPAnalyticsEvent } from '@/analytics/events/product';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { HandlePressAddToCart } from '@/src/components/ProductPage/bag/useAddToBag';
 import {
   getBlockingErrors,
   isVariantPersonalized,
 } from '@/src/components/ProductPage/selection/selectionRules';
 import type { ProductSelection } from '@/src/components/ProductPage/selection/useProductSelection';
-import { FindInStorePdpBar } from '@/src/components/product/FindInStorePdpBar';
 import { useAppSelector } from '@/state/hooks';
 import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
-import type { HandlePressAddToCart } from './useAddToBag';
+import { FindInStorePdpBar } from './FindInStorePdpBar';
 
 interface Props {
   selection: ProductSelection;

@@ -5,7 +5,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { env } from '@/framework/env/env';
 import { share } from '@/platform/share/share';
-import { SharePill } from '@/src/components/product/share/SharePill';
+import { SharePill } from './SharePill';
 
 /** Shares the product's page on the web shop. */
 export function ShareButton({ productId }: { productId: string }) {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { SwatchTitle } from '@/src/components/product/pills/SwatchTitle';
-import { SizeChartCta } from '@/src/components/product/sizeChart/SizeChartCta';
+import { SwatchTitle } from '@/src/components/OptionPills/SwatchTitle';
+import { SizeChartCta } from '@/src/components/ProductPage/sizeChart/SizeChartCta';
 import { sizeRowStyles } from './sizeRowStyles';
 import type { SizeOptionsProps } from './types';
 

@@ -4,8 +4,8 @@ import type { ProductImage } from '@/commerce/records/product';
 import { OptionIDs } from '@/commerce/records/selection';
 import { pdpStyles } from '@/src/components/ProductPage/pdpStyles';
 import type { PDPModel } from '@/src/components/ProductPage/usePDP';
-import { CustomCarousel } from '@/src/components/product/hero/CustomCarousel';
-import { PaginationType } from '@/src/components/product/hero/types';
+import { CustomCarousel } from './CustomCarousel';
+import { PaginationType } from './types';
 
 interface Props {
   page: PDPModel;
