@@ -88,10 +88,17 @@ test('virtual gift cards show their recipient in place of an address', async () 
   expect(screen.queryByText('Estimate Arrival')).not.toBeOnTheScreen();
 });
 
-test('the pick-up instructions stand when the store cannot be loaded', async () => {
+test('an order collected whole shows no home delivery, and its instructions stand without the store', async () => {
   jest.spyOn(commerceDataSource, 'getStoreDetails').mockRejectedValue(new Error('down'));
-  const pickUp = { ...home, shippingMethod: { ...home.shippingMethod, id: 'BOPIS_Method' } };
-  await confirm({ shipments: [pickUp], pickup: { storeId: '1001' } });
+  const pickUp = { ...home, id: 'bopis', shippingMethod: { ...home.shippingMethod, id: 'BOPIS_Method' } };
+  await confirm({
+    shipments: [home, pickUp],
+    productItems: [anOrderLine({ bopis: true, shipmentId: 'bopis' })],
+    pickup: { storeId: '1001' },
+  });
+  expect(screen.getByText('Pick Up Summary')).toBeOnTheScreen();
+  expect(screen.queryByRole('radio')).not.toBeOnTheScreen();
+
   fireEvent.press(screen.getByRole('button', { name: 'Pick up Information' }));
   expect(screen.getByRole('heading', { name: 'Pick Up Location' })).toBeOnTheScreen();
 });

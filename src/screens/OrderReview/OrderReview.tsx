@@ -2,6 +2,7 @@ import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import type { OrderReviewRouteData } from '@/src/components/Payment/types';
+import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 import { useAppSelector } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import { OrderReviewComponent } from './OrderReviewComponent';
@@ -18,7 +19,8 @@ export function OrderReview({ componentId }: ScreenProps) {
   useOrderPlaced(componentId, order, productDetails);
   useLeaveWithCustomer(componentId);
 
-  if (!order || !open) return null;
+  // A link can name this route, but cannot bring an order.
+  if (!order || !open) return <ScreenWrapper componentId={componentId} skipLoader />;
   return (
     <>
       <OrderReviewComponent componentId={componentId} order={order} open={open} isGuest={!isLoggedIn} />

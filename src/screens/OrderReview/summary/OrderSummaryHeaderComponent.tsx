@@ -1,10 +1,16 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import type { PlacedOrder, PlacedOrderShipment } from '@/commerce/records/order';
+import type { PlacedOrderShipment } from '@/commerce/records/order';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { isPickUp } from '@/src/screens/OrderReview/orderFacts';
+
+function nameOf(shipment: PlacedOrderShipment): string {
+  if (isPickUp(shipment)) return string(keys.order.pickUp);
+  // A shipment of virtual gift cards has no method.
+  return shipment.shippingMethod?.name || string(keys.orderReviewComponent.orderSummary.homeTitle);
+}
 
 interface ChipProps {
   shipment: PlacedOrderShipment;
@@ -20,21 +26,19 @@ function OrderSummaryHeaderItem({ shipment, selected, onPress }: ChipProps) {
       onPress={() => onPress(shipment)}
       style={[styles.chip, selected && styles.selectedChip]}
     >
-      <Text style={[styles.text, selected && styles.selectedText]}>
-        {isPickUp(shipment) ? string(keys.order.pickUp) : shipment.shippingMethod?.name}
-      </Text>
+      <Text style={[styles.text, selected && styles.selectedText]}>{nameOf(shipment)}</Text>
     </Pressable>
   );
 }
 
 interface OrderSummaryHeaderProps extends Pick<ChipProps, 'onPress'> {
-  order: PlacedOrder;
+  shipments: PlacedOrderShipment[];
   selectedId: string | undefined;
 }
 
 /** A chip for each shipment, when there are several to choose from. */
-export function OrderSummaryHeaderComponent({ order, selectedId, onPress }: OrderSummaryHeaderProps) {
-  if (order.shipments.length < 2) return null;
+export function OrderSummaryHeaderComponent({ shipments, selectedId, onPress }: OrderSummaryHeaderProps) {
+  if (shipments.length < 2) return null;
 
   return (
     <ScrollView
@@ -43,7 +47,7 @@ export function OrderSummaryHeaderComponent({ order, selectedId, onPress }: Orde
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
     >
-      {order.shipments.map((shipment) => (
+      {shipments.map((shipment) => (
         <OrderSummaryHeaderItem
           key={shipment.id}
           shipment={shipment}

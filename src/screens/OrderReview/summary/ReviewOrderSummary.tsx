@@ -10,17 +10,18 @@ import { getPriceItems } from './getPriceItems';
 import { OrderLine } from './OrderLine';
 import { OrderSummaryHeaderComponent } from './OrderSummaryHeaderComponent';
 import { ShipmentDetails } from './ShipmentDetails';
-import { getShipmentLines } from './shipmentRules';
+import { getFilledShipments, getShipmentLines } from './shipmentRules';
 
 /** The lines and the destination of one shipment at a time, above the totals of the whole order. */
 export function ReviewOrderSummary({ order, isLoggedIn }: { order: PlacedOrder; isLoggedIn: boolean }) {
   const isEmployee = useAppSelector(getIsEmployee);
-  const [shipment, setShipment] = useState(order.shipments[0]);
+  const shipments = getFilledShipments(order);
+  const [shipment, setShipment] = useState(shipments[0] ?? order.shipments[0]);
   const lines = shipment ? getShipmentLines(order, shipment) : [];
 
   return (
     <View style={styles.summary}>
-      <OrderSummaryHeaderComponent order={order} selectedId={shipment?.id} onPress={setShipment} />
+      <OrderSummaryHeaderComponent shipments={shipments} selectedId={shipment?.id} onPress={setShipment} />
       {lines.length > 0 && (
         <View style={styles.lines}>
           {lines.map((line) => (

@@ -36,9 +36,9 @@ function Block({ title, children }: PropsWithChildren<{ title: TranslationKey }>
   );
 }
 
-function Fact({ label, value, isWide }: { label: TranslationKey; value?: string; isWide?: boolean }) {
+function Fact({ label, value }: { label: TranslationKey; value?: string }) {
   return (
-    <View style={isWide && styles.wide}>
+    <View>
       <Text style={sectionStyles.emphasis}>{string(label)}</Text>
       {!!value && <Text style={sectionStyles.text}>{value}</Text>}
     </View>
@@ -51,8 +51,10 @@ function GiftCardDelivery({ line }: { line: PlacedOrderItem }) {
 
   return (
     <Block title={texts.homeTitle}>
-      <Fact isWide label={texts.recipient} value={line.c_giftRecipientEmail} />
-      {!!date && <Fact label={texts.deliveryOn} value={date} />}
+      <View style={[styles.wide, styles.stacked]}>
+        <Fact label={texts.recipient} value={line.c_giftRecipientEmail} />
+        {!!date && <Fact label={texts.deliveryOn} value={date} />}
+      </View>
     </Block>
   );
 }
@@ -119,5 +121,6 @@ const styles = StyleSheet.create({
     borderColor: palette.separatorPrimary,
   },
   wide: { flex: 1 },
+  stacked: { gap: 12 },
   link: { textDecorationLine: 'underline' },
 });

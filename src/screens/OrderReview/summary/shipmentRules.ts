@@ -20,6 +20,10 @@ export const getShipmentLines = (order: PlacedOrder, shipment: PlacedOrderShipme
       !line.isGiftWrapProduct && (line.shipmentId === shipment.id || (line.bopis && isPickUp(shipment))),
   );
 
+/** The backend keeps the home shipment in an order that is collected whole. It is not worth showing. */
+export const getFilledShipments = (order: PlacedOrder): PlacedOrderShipment[] =>
+  order.shipments.filter((shipment) => getShipmentLines(order, shipment).length > 0);
+
 /** Beside a courier's shipment, the others keep the date that the checkout promised for them. */
 export function getEstDeliveryDate(
   shipment: PlacedOrderShipment,
