@@ -61,6 +61,7 @@ const config: ExpoConfig = {
       'RECEIVE_BOOT_COMPLETED',
       'ACCESS_NETWORK_STATE',
     ],
+    blockedPermissions: isRelease ? ['android.permission.SYSTEM_ALERT_WINDOW'] : undefined,
     intentFilters: [
       androidLinkRules.map((rule) => ({ scheme: 'https', host: storefrontHost, ...rule })),
       ...linkDomains.map((host) => [{ scheme: 'https', host }]),
@@ -85,6 +86,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: purposes.location,
       },
     ],
+    ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
     'expo-notifications',
     './scripts/plugins/withOptionalCamera.js',
   ],

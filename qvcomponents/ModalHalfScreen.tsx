@@ -2,13 +2,13 @@ import { type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
   Easing,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { Modal } from '@/platform/modal/Modal';
 import { palette } from './theme/theme';
 
 const SLIDE_MS = 250;

@@ -7,6 +7,14 @@ import { runExpo } from './run';
 const OUTPUT = 'dist/phones';
 const NATIVE_PROJECTS = ['ios', 'android'];
 
+/** Each text occurs only in what its key names. */
+const SANDBOX_MARKS = {
+  "the sandbox's settings": sandboxSettings.COMMERCE_CLIENT_ID,
+  'the recording stand-ins of the SDKs': 'stageVendorAnswer',
+  'the made-up wallet': 'SandboxPaymentRequest',
+  "the browser's stand-ins for the phone": 'x-mirror-',
+};
+
 /** Made-up settings: the release is built, not run. */
 const releaseEnv = {
   ...Object.fromEntries(Object.keys(sandboxSettings).map((name) => [name, 'https://shop.example'])),
@@ -23,8 +31,9 @@ export async function exportPhones() {
   if (bundles.length !== 2) throw new Error(`Expected a bundle for each phone, found ${bundles.length}`);
   for (const bundle of bundles) {
     const code = await readFile(join(OUTPUT, bundle), 'latin1');
-    if (code.includes(sandboxSettings.COMMERCE_CLIENT_ID))
-      throw new Error(`${bundle} holds the sandbox's settings`);
+    for (const [what, mark] of Object.entries(SANDBOX_MARKS)) {
+      if (code.includes(mark)) throw new Error(`${bundle} holds ${what}`);
+    }
   }
 }
 

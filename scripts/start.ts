@@ -79,6 +79,8 @@ async function main() {
   const bundler = spawnExpo(['start', '--port', String(bundlerPort)], {
     stdio: options.phone ? 'inherit' : ['ignore', 'ignore', 'inherit'],
     env: {
+      // Expo Go may ask for the developer's account, which needs the network.
+      ...(options.phone && { EXPO_OFFLINE: process.env.EXPO_OFFLINE ?? '0' }),
       // One bundle: opening a screen for the first time does not wait for the bundler.
       EXPO_NO_METRO_LAZY: '1',
       EXPO_PUBLIC_BRAND: options.brand,

@@ -1,5 +1,6 @@
 import * as LocalAuthentication from 'expo-local-authentication';
 import { os } from '@/platform/device/device';
+import { FaceIdDeniedMessage } from './FaceIdDeniedMessage';
 import type { BiometricSensor } from './types';
 
 const CANCELLATIONS = ['user_cancel', 'app_cancel', 'system_cancel', 'user_fallback'];
@@ -19,6 +20,8 @@ export const biometricSensor: BiometricSensor = {
       fallbackLabel: '',
     });
     if (result.success || CANCELLATIONS.includes(result.error)) return result.success;
-    throw new Error(result.error);
+    // With a sensor that was there a moment ago, this is the answer "Don't Allow".
+    const isDenied = os === 'ios' && result.error === 'not_available';
+    throw new Error(isDenied ? FaceIdDeniedMessage : result.error);
   },
 };

@@ -1,7 +1,10 @@
+import Constants from 'expo-constants';
 import { Linking as SystemLinking } from 'react-native';
+import { isExpoGo } from '@/platform/expoGo/isExpoGo';
+import { linkingInExpoGo } from './linkingInExpoGo';
 import type { Linking } from './types';
 
-export const linking: Linking = {
+const systemLinking: Linking = {
   getInitialURL: async () => (await SystemLinking.getInitialURL()) ?? null,
   onOpenURL(listener) {
     const subscription = SystemLinking.addEventListener('url', ({ url }) => listener(url));
@@ -11,3 +14,7 @@ export const linking: Linking = {
   openURL: (url) => SystemLinking.openURL(url),
   openSettings: () => SystemLinking.openSettings(),
 };
+
+const [scheme] = [Constants.expoConfig?.scheme].flat();
+
+export const linking: Linking = isExpoGo && scheme ? linkingInExpoGo(systemLinking, scheme) : systemLinking;

@@ -12,5 +12,7 @@ export const TAB_ROW_HEIGHT = os === 'ios' ? 46 : 50;
 
 export function getNavigationConstants(): NavigationConstants {
   const { top, bottom } = getRootInsets();
-  return { statusBarHeight: top, topBarHeight: TOP_BAR_HEIGHT, bottomTabsHeight: TAB_ROW_HEIGHT + bottom };
+  // On Android the whole app ends above the system's navigation bar.
+  const bottomTabsHeight = TAB_ROW_HEIGHT + (os === 'ios' ? bottom : 0);
+  return { statusBarHeight: top, topBarHeight: TOP_BAR_HEIGHT, bottomTabsHeight };
 }

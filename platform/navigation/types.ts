@@ -66,6 +66,8 @@ export interface TopBarOptions {
 export interface StatusBarOptions {
   /** The colour of the clock and the icons. */
   style?: 'light' | 'dark';
+  /** Android only: the colour behind the system's bars. Without it the icons stay dark there. */
+  backgroundColor?: string;
   visible?: boolean;
 }
 

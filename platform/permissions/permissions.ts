@@ -3,7 +3,9 @@ import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import * as Tracking from 'expo-tracking-transparency';
 import { type Permission as AndroidPermission, PermissionsAndroid } from 'react-native';
+import { appState } from '@/platform/appState/appState';
 import { os } from '@/platform/device/device';
+import { isExpoGo } from '@/platform/expoGo/isExpoGo';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
 type Operations = Record<keyof Permissions, () => Promise<PermissionStatus>>;
@@ -32,18 +34,29 @@ const androidOnly = (name: AndroidPermission): Operations =>
       }
     : unavailable;
 
+/** iOS drops the question unseen when it is asked before the app is active, as it is at launch. */
+async function requestTracking() {
+  if (appState.current() !== 'active') {
+    await new Promise<void>((resolve) => {
+      const stop = appState.onChange((status) => {
+        if (status !== 'active') return;
+        stop();
+        resolve();
+      });
+    });
+  }
+  return Tracking.requestTrackingPermissionsAsync();
+}
+
 const operations: Record<Permission, Operations> = {
   location: throughExpo(Location.getForegroundPermissionsAsync, Location.requestForegroundPermissionsAsync),
-  locationAlways: throughExpo(
-    Location.getBackgroundPermissionsAsync,
-    Location.requestBackgroundPermissionsAsync,
-  ),
+  // Expo Go does not declare it, and even the check would throw.
+  locationAlways: isExpoGo
+    ? unavailable
+    : throughExpo(Location.getBackgroundPermissionsAsync, Location.requestBackgroundPermissionsAsync),
   camera: throughExpo(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
   notifications: throughExpo(Notifications.getPermissionsAsync, Notifications.requestPermissionsAsync),
-  tracking:
-    os === 'ios'
-      ? throughExpo(Tracking.getTrackingPermissionsAsync, Tracking.requestTrackingPermissionsAsync)
-      : unavailable,
+  tracking: os === 'ios' ? throughExpo(Tracking.getTrackingPermissionsAsync, requestTracking) : unavailable,
   readStorage: androidOnly('android.permission.READ_EXTERNAL_STORAGE'),
   writeStorage: androidOnly('android.permission.WRITE_EXTERNAL_STORAGE'),
   readMediaImages: androidOnly('android.permission.READ_MEDIA_IMAGES'),

@@ -1,6 +1,7 @@
 import { type EdgeInsets, initialWindowMetrics } from 'react-native-safe-area-context';
 
-export { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+export { useSafeAreaInsets } from 'react-native-safe-area-context';
+export { SafeAreaView } from './SafeAreaView';
 
 /** The insets of the whole window, for code that runs outside a component. */
 export const getRootInsets = (): EdgeInsets =>

@@ -2,6 +2,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { os } from '@/platform/device/device';
 import { simulatedPhones } from '@/platform/device/simulatedPhones';
 
-export { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+export { useSafeAreaInsets } from 'react-native-safe-area-context';
+export { SafeAreaView } from './SafeAreaView';
 
 export const getRootInsets = (): EdgeInsets => simulatedPhones[os].insets;

@@ -18,7 +18,10 @@ export function Video({ source, paused = false, style, onLoad, onError }: VideoP
   });
 
   useEffect(() => {
-    if (paused) return player.pause();
+    if (paused) {
+      player.pause();
+      return;
+    }
     player.play();
     // The system pauses the player in the background and does not resume it.
     return appState.onChange((status) => {

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { os } from '@/platform/device/device';
 import type { WebViewProps } from './types';
 import { WebViewCrashDetector } from './WebViewCrashDetector';
 
@@ -27,6 +28,8 @@ export function WebView({ ref, label, style, onLoadProgress, onError, onMessage,
       sharedCookiesEnabled={!props.incognito}
       mediaPlaybackRequiresUserAction
       {...props}
+      // Android would empty the app's one cookie store, and with it the storefront session.
+      incognito={props.incognito && os === 'ios'}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent)}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       // Always given: iOS injects no scripts into a view without a message handler.

@@ -65,7 +65,7 @@ export interface WebViewProps {
   onMessage?(message: WebViewMessage): void;
 
   // Settings that only a phone has.
-  /** Keeps no cookies, cache or storage once the view has gone. */
+  /** iOS only: keeps no cookies, cache or storage once the view has gone. */
   incognito?: boolean;
   scalesPageToFit?: boolean;
   thirdPartyCookiesEnabled?: boolean;

@@ -1,4 +1,4 @@
-import { Modal } from 'react-native';
+import { Modal } from '@/platform/modal/Modal';
 import { SearchScreen, type SearchScreenProps } from './SearchScreen';
 
 export function SearchModal({ visible, ...screen }: SearchScreenProps & { visible: boolean }) {

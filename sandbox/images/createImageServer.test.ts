@@ -8,9 +8,10 @@ import { editorialImageUrl } from './imageUrl';
 
 const { request } = createSandbox();
 const BASE = '/images/is/image/DavrinOlvesk';
-const svgAt = async (path: string) => (await request(path)).text();
+const BROWSER = { headers: { accept: 'image/webp,image/svg+xml,image/*' } };
+const svgAt = async (path: string) => (await request(path, BROWSER)).text();
 
-it('draws every view of every garment and pattern with what a phone can decode', async () => {
+it('draws every view of every garment and pattern', async () => {
   const products = [...uniqBy(allProducts(), 'garment'), ...uniqBy(allProducts(), 'pattern')];
   const links = products
     .flatMap((product) =>
@@ -26,10 +27,16 @@ it('draws every view of every garment and pattern with what a phone can decode',
   );
 
   for (const link of [...links, ...editorials]) {
-    const response = await request(link);
+    const response = await request(link, BROWSER);
     expect([link, response.headers.get('content-type')]).toEqual([link, 'image/svg+xml']);
     expect(await response.text()).not.toMatch(/NaN|undefined|<filter|<text/);
   }
+});
+
+it('gives a phone, which does not ask for vector pictures, a bitmap', async () => {
+  const response = await request(`${BASE}/s7-${samples.polo.id}_lifestyle`);
+  expect(response.headers.get('content-type')).toBe('image/webp');
+  expect(Buffer.from(await response.arrayBuffer()).toString('latin1', 8, 12)).toBe('WEBP');
 });
 
 it('paints the colour of the address, or of the variant', async () => {
@@ -45,7 +52,7 @@ it.each([
   ['?$qma10_506_630$&crop=195,0,1605,2000', 506, 630],
   ['?$qmapp$?$qm_df_zoom_lif$', 2000, 2500],
 ])('sizes %s', async (preset, width, height) => {
-  const response = await request(`${BASE}/s7-${samples.polo.id}_lifestyle${preset}`);
+  const response = await request(`${BASE}/s7-${samples.polo.id}_lifestyle${preset}`, BROWSER);
   expect(response.headers.get('cache-control')).toContain('max-age');
   expect(await response.text()).toContain(`width="${width}" height="${height}"`);
 });

@@ -2,8 +2,8 @@ import { type Context, Hono } from 'hono';
 import kebabCase from 'lodash/kebabCase';
 import { findOwner, findVariant } from '@/sandbox/catalogue/catalogue';
 import { EDITORIAL_SIZES, editorialPicture } from './editorialPicture';
+import { pictureResponse } from './pictureResponse';
 import { isView, productPicture } from './productPicture';
-import { svgResponse } from './svgResponse';
 import type { Size, Subject } from './types';
 
 const FULL_SIZE: Size = { width: 1200, height: 1500 };
@@ -42,16 +42,18 @@ export function createImageServer() {
   app.get('/is/image/:company/:name', (c) => {
     const name = c.req.param('name');
     if (!name.startsWith('s7-'))
-      return svgResponse(editorialPicture(name, presetSize(c) ?? EDITORIAL_SIZES.tall));
+      return pictureResponse(c, editorialPicture(name, presetSize(c) ?? EDITORIAL_SIZES.tall));
 
     const [, id = '', colourSlug, view = ''] = /^s7-([^~_]+)(?:~([^_]+))?_(\w+)$/.exec(name) ?? [];
     const subject = subjectOf(id, colourSlug);
     if (!subject || !isView(view)) return c.text('No such picture', 404);
-    return svgResponse(productPicture(subject, view, presetSize(c) ?? FULL_SIZE));
+    return pictureResponse(c, productPicture(subject, view, presetSize(c) ?? FULL_SIZE));
   });
 
   for (const [shape, size] of Object.entries(EDITORIAL_SIZES)) {
-    app.get(`/editorial/${shape}/:name`, (c) => svgResponse(editorialPicture(c.req.param('name'), size)));
+    app.get(`/editorial/${shape}/:name`, (c) =>
+      pictureResponse(c, editorialPicture(c.req.param('name'), size)),
+    );
   }
   return app;
 }

@@ -4,6 +4,7 @@ const CONTROLLERS = '/on/demandware.store/Sites-VevozaDurodu_US-Site/en_US';
 
 it.each([
   ['/', 200, 'Made to Be Kept'],
+  ['/slasqmapp?code=1&usid=2', 200, 'Returning to the app'],
   ['/faq', 200, 'Frequently Asked Questions'],
   ['/customerservice?cid=cs-privacy-notice', 200, '<h1>Privacy Notice'],
   ['/customerservice?cid=cs-company-info-use-terms', 200, '<h1>Terms of Use'],
@@ -11,7 +12,7 @@ it.each([
   ['/size-chart-men/size-chart-men.html', 200, 'Sleeve'],
   [`${CONTROLLERS}/DynamicSizeChart-Show?pid=100012`, 200, 'Bust'],
   [`${CONTROLLERS}/Stores-Appointment?StoreID=1002`, 200, 'At SoHo'],
-  ['/library/default/images/monogramming/fontcode/SCR2.jpg', 200, '<svg'],
+  ['/library/default/images/monogramming/fontcode/SCR2.jpg', 200, 'WEBP'],
   ['/product/nothing', 404, 'Page Not Found'],
 ])('answers %s', async (path, status, text) => {
   const response = await createSandbox().request(path);

@@ -4,7 +4,7 @@ import { findOwner } from '@/sandbox/catalogue/catalogue';
 import { findStore } from '@/sandbox/catalogue/stores';
 import { editorialImageUrl } from '@/sandbox/images/imageUrl';
 import { fontPicture, threadPicture } from '@/sandbox/images/monogramPicture';
-import { svgResponse } from '@/sandbox/images/svgResponse';
+import { pictureResponse } from '@/sandbox/images/pictureResponse';
 import {
   appointment,
   FAQ,
@@ -35,9 +35,13 @@ const NOT_FOUND: Page = {
     <p class="centred"><a href="/">Go to the home page</a></p>`,
 };
 
+/** Where the shopper login redirects to. The app reads the address alone. */
+const LOGIN_RETURN: Page = { title: 'One Moment', body: html`<p class="centred">Returning to the app.</p>` };
+
 /** Tried in order on the path and the query together, as help articles are named in the query. */
 const PAGES: [address: RegExp, page: (c: Context, match: RegExpExecArray) => Page][] = [
   [/^\/(\?|$)/, () => HOME],
+  [/^\/slasqmapp(\?|$)/, () => LOGIN_RETURN],
   [/^\/size-chart-(\w+)\//, (_, [, division]) => sizeChart(division)],
   [/\/DynamicSizeChart-Show/, (c) => sizeChart(findOwner(c.req.query('pid') ?? '')?.division)],
   [/\/Stores-Appointment/, (c) => appointment(findStore(c.req.query('StoreID') ?? '')?.name)],
@@ -56,7 +60,7 @@ export const createStorefrontPages = () =>
   new Hono().get('*', (c) => {
     const { pathname, search } = new URL(c.req.url);
     const [, library, code] = MONOGRAM_PICTURE.exec(pathname) ?? [];
-    if (code) return svgResponse(library === 'fontcode' ? fontPicture(code) : threadPicture(code));
+    if (code) return pictureResponse(c, library === 'fontcode' ? fontPicture(code) : threadPicture(code));
 
     for (const [address, page] of PAGES) {
       const match = address.exec(pathname + search);

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Presenter } from '@/platform/modal/Presenter';
 import { useTree } from '@/platform/navigation/model/store';
 import { allComponents, allStacks, isInView, isUncovered } from '@/platform/navigation/model/tree';
 import { AppearanceContext } from './appearance';
@@ -40,7 +41,9 @@ const StackScreen = memo(function StackScreen({ nodeKey }: { nodeKey: string }) 
         {hasTopBar ? <TopBar componentId={node.id} options={topBar} /> : null}
         <View style={styles.fill}>
           <Insets topCleared={hasTopBar && !topBar.drawBehind} bottomCleared={standsOnTabs}>
-            <ComponentHost id={node.id} name={node.name} props={node.props} inView={inView} />
+            <Presenter>
+              <ComponentHost id={node.id} name={node.name} props={node.props} inView={inView} />
+            </Presenter>
           </Insets>
         </View>
       </View>

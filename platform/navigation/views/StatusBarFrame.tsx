@@ -4,31 +4,45 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { os } from '@/platform/device/device';
 import { useTree } from '@/platform/navigation/model/store';
 import { layers, type NavigationTree, topOf } from '@/platform/navigation/model/tree';
+import { SystemEdges } from '@/platform/window/SystemEdges';
 import { AppearanceContext } from './appearance';
 import { Insets } from './Insets';
-
-// Screens run under the status bar on iOS only. On Android they start below it, and it stays dark on light.
-const drawsBehind = os === 'ios';
 
 function topmostStatusBar(tree: NavigationTree) {
   const overlay = tree.overlays.filter(({ options }) => options.statusBar).at(-1);
   return (overlay ?? topOf(layers(tree).at(-1)))?.options.statusBar;
 }
 
-/** Styles the status bar as the topmost screen or overlay asks. */
+/** Styles the status bar as the topmost screen or overlay asks. Screens run under it on iOS only. */
 export function StatusBarFrame({ children }: PropsWithChildren) {
-  const { backgroundColor } = useContext(AppearanceContext);
-  const { top } = useSafeAreaInsets();
-  const options = useTree(topmostStatusBar);
-  const barStyle = drawsBehind && options?.style === 'light' ? 'light-content' : 'dark-content';
+  const appearance = useContext(AppearanceContext);
+  const { top, bottom } = useSafeAreaInsets();
+  const { style, visible, backgroundColor } = useTree(topmostStatusBar) ?? {};
+  // Android's bar is a band of its own, where light icons need a colour behind them.
+  const isLight = style === 'light' && (os === 'ios' || backgroundColor !== undefined);
+  const statusBar = (
+    <StatusBar animated barStyle={isLight ? 'light-content' : 'dark-content'} hidden={visible === false} />
+  );
 
-  return (
-    <View style={[styles.frame, { backgroundColor, paddingTop: drawsBehind ? 0 : top }]}>
-      <StatusBar animated barStyle={barStyle} hidden={options?.visible === false} />
-      <View style={styles.frame}>
-        <Insets topCleared={!drawsBehind}>{children}</Insets>
+  if (os === 'ios') {
+    return (
+      <View style={[styles.frame, { backgroundColor: appearance.backgroundColor }]}>
+        {statusBar}
+        {children}
       </View>
-    </View>
+    );
+  }
+  return (
+    <SystemEdges
+      top={top}
+      bottom={bottom}
+      style={{ backgroundColor: backgroundColor ?? appearance.backgroundColor }}
+    >
+      {statusBar}
+      <Insets topCleared bottomCleared>
+        {children}
+      </Insets>
+    </SystemEdges>
   );
 }
 

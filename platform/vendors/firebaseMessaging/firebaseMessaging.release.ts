@@ -1,4 +1,7 @@
-import { unavailable } from '@/platform/vendors/unlinked';
+import { getDevicePushTokenAsync } from 'expo-notifications';
 import type { FirebaseMessaging } from './types';
 
-export const FirebaseMessagingModule: FirebaseMessaging = { getToken: unavailable('Firebase messaging') };
+/** Rejects in a build that was made without the push service's configuration. */
+export const FirebaseMessagingModule: FirebaseMessaging = {
+  getToken: async () => String((await getDevicePushTokenAsync()).data),
+};

@@ -16,7 +16,7 @@ export function DoneBar({ text, onPress }: { text: string; onPress: () => void }
   return (
     <View style={styles.bar}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label={string(keys.accessibilityLabels.keyboardDone)}
         activeOpacity={0.5}
         style={styles.button}

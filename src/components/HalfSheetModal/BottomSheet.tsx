@@ -3,14 +3,15 @@ import {
   Animated,
   Easing,
   KeyboardAvoidingView,
-  Modal,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { useLatest } from '@/foundation/hooks/useLatest';
+import { isIos } from '@/foundation/utils/os';
 import { backHandler } from '@/platform/backHandler/backHandler';
+import { Modal } from '@/platform/modal/Modal';
 
 const TRANSITION_MS = 300;
 
@@ -90,7 +91,7 @@ export function BottomSheet({
         onStartShouldSetResponder={() => true}
         onResponderRelease={() => isVisible && props.onBackdropPress?.()}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.dock}>
+      <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={styles.dock}>
         <Animated.View
           style={[props.style, entrance, !isVisible && styles.leaving]}
           onAccessibilityEscape={requestClose}

@@ -26,5 +26,8 @@ function Onboarding({ componentId, currentScreenRoutePath, reject }: OnboardingP
 export const OnboardingModal = makeModal<void, OnboardingProps>(Onboarding, {
   presentationStyle: 'fullScreen',
   accessibilityLabel: string(keys.welcome.title),
-  navigationOptions: { statusBar: { style: 'light' }, animations: { showModal: { enabled: false } } },
+  navigationOptions: {
+    statusBar: { style: 'light', backgroundColor: 'black' },
+    animations: { showModal: { enabled: false } },
+  },
 });

@@ -3,12 +3,15 @@ import { KeyboardAvoidingView } from 'react-native';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { useHeaderOpacityAnimation } from '@/foundation/hooks/useHeaderOpacityAnimation';
 import { isIos } from '@/foundation/utils/os';
-import { useSafeAreaInsets } from '@/platform/safeArea/safeArea';
+import { getRootInsets, useSafeAreaInsets } from '@/platform/safeArea/safeArea';
 import { FullScreenModalTopBar } from '@/src/components/FullScreenModal/FullScreenModalTopBar';
 import { AuthBackground } from '@/src/components/SignIn/AuthBackground';
 import { useLeaveAction } from '@/src/components/SignIn/monitoring';
 import { SignInAndCreateAccountModalStyles as styles } from '@/src/components/SignIn/SignInAndCreateAccountStyles';
 import type { AuthModalOptions, FormLayoutProps } from '@/src/components/SignIn/types';
+
+/** How far below the status bar iOS starts a page sheet. */
+const SHEET_GAP = 10;
 
 interface AuthModalFrameProps {
   title: string;
@@ -21,6 +24,8 @@ interface AuthModalFrameProps {
 export function AuthModalFrame({ title, options, onClose, children }: AuthModalFrameProps) {
   // A page sheet starts below the status bar, where the top inset is 0.
   const { top, bottom } = useSafeAreaInsets();
+  // The keyboard is measured in the window, and the form in its sheet.
+  const sheetTop = top === 0 ? getRootInsets().top + SHEET_GAP : 0;
   const { handleScrollContent, customTopBarBg, headerOpacity } = useHeaderOpacityAnimation(
     options.currentScreenRoutePath,
   );
@@ -36,7 +41,11 @@ export function AuthModalFrame({ title, options, onClose, children }: AuthModalF
         animatedTextStyles={{ opacity: headerOpacity }}
         closeButtonHandler={onClose}
       />
-      <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={styles.wrapper}>
+      <KeyboardAvoidingView
+        behavior={isIos ? 'padding' : undefined}
+        keyboardVerticalOffset={sheetTop}
+        style={styles.wrapper}
+      >
         {children({
           useModalLayout: true,
           mainContentProps: {

@@ -6,7 +6,7 @@ import {
   getToken,
   setBiometricsEmailPassword,
 } from '@/commerce/storage/credentials';
-import { FaceIdDeniedMessage } from '@/foundation/constants/texts';
+import { FaceIdDeniedMessage } from '@/platform/biometrics/FaceIdDeniedMessage';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { getAccount } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
@@ -44,6 +44,19 @@ describe('with a password', () => {
     expect(kept()).toEqual(before);
     expect(engagementLogins()).toEqual([]);
     expect(adobeHits('Successful Login')).toEqual([]);
+  });
+
+  test('one whose account cannot be loaded leaves the same guest on the device', async () => {
+    await commerceDataSource.fetchCart();
+    const guestToken = await getToken();
+    await launchAt('/sign-in');
+    sandbox().breakRequest(`/customers/${member.id}`, { status: 500 }, { times: Infinity });
+
+    await submitCredentials(member);
+
+    await screen.findByText(/does not match our records/, undefined, SLOW);
+    expect(await getToken()).toEqual(guestToken);
+    expect(await getEmailPassword()).toBeUndefined();
   });
 
   test('an accepted one is remembered and reported, lands on For You, and loads the rest later', async () => {

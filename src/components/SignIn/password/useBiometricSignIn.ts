@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { getBiometricsEmailPassword } from '@/commerce/storage/credentials';
 import type { Credentials } from '@/commerce/tokens/types';
 import { type BiometryType, biometrics } from '@/foundation/biometrics/biometrics';
-import { FaceIdDeniedMessage } from '@/foundation/constants/texts';
 import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { alert } from '@/platform/alert/alert';
+import { FaceIdDeniedMessage } from '@/platform/biometrics/FaceIdDeniedMessage';
 import type { LoginAttempt } from './useLogin';
 
 const ENABLE_FACE_ID = 'Please enable Face ID in your device settings for the QM app to use this feature.';

@@ -1,8 +1,9 @@
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { Modal } from '@/platform/modal/Modal';
 import { setForceRefreshBasket, setShowCheckoutNotication } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getShowCheckoutNotification } from '@/state/selectors/global';

@@ -1,0 +1,46 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Modal } from './Modal';
+import { Presenter } from './Presenter';
+
+function Screen({ open }: { open: string[] }) {
+  return (
+    <Presenter>
+      <Modal visible={open.includes('sizes')} animationType="slide">
+        <Text>sizes</Text>
+        <Modal visible={open.includes('chart')}>
+          <Text>chart</Text>
+        </Modal>
+      </Modal>
+      <Modal visible={open.includes('added')}>
+        <Text>added</Text>
+      </Modal>
+    </Presenter>
+  );
+}
+
+const shown = () => ['sizes', 'chart', 'added'].filter((text) => screen.queryByText(text));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('shows a modal inside another at once, and one beside it only when that has left', () => {
+  render(<Screen open={['sizes']} />);
+  screen.rerender(<Screen open={['sizes', 'chart', 'added']} />);
+  expect(shown()).toEqual(['sizes', 'chart']);
+
+  screen.rerender(<Screen open={['added']} />);
+  expect(shown()).toEqual([]);
+
+  act(() => jest.advanceTimersByTime(500));
+  expect(shown()).toEqual(['added']);
+});
+
+it('does not keep the way blocked for a modal that gave up waiting', () => {
+  render(<Screen open={['sizes']} />);
+  screen.rerender(<Screen open={['added']} />);
+  screen.rerender(<Screen open={['sizes']} />);
+
+  act(() => jest.advanceTimersByTime(500));
+  expect(shown()).toEqual(['sizes']);
+});

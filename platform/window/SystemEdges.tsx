@@ -1,0 +1,35 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface SystemEdgesProps {
+  /** The heights of the system's bars that the content must stay clear of. */
+  top: number;
+  bottom: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Android reports the keyboard's height without the navigation bar that lies under it. */
+function useKeyboardHeight(): number {
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', (event) => setHeight(event.endCoordinates.height));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setHeight(0));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return height;
+}
+
+/** Android draws every window from edge to edge, and no longer shrinks it for the keyboard. This does both. */
+export function SystemEdges({ top, bottom, style, children }: PropsWithChildren<SystemEdgesProps>) {
+  const keyboardHeight = useKeyboardHeight();
+  return (
+    <View style={[styles.fill, style, { paddingTop: top, paddingBottom: bottom + keyboardHeight }]}>
+      <View style={styles.fill}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1, overflow: 'hidden' } });
