@@ -1,7 +1,9 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { openSearch } from '@/e2e/support/shop';
 import { expect, test } from '@/e2e/support/test';
 import { URL_SCHEME } from '@/environments/createEnvironment';
+import { samples } from '@/sandbox/catalogue/samples';
 
 const link = (path: string) => `${URL_SCHEME}://${path}`;
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -61,4 +63,66 @@ test('a guard refuses a store path without a store, and lets one with a store th
 
   await app.openLink(link('Stores-Details?StoreID=1'));
   await expect(selectedTab(page)).toHaveAccessibleName('Stores');
+});
+
+test('a path opens its screen with its parameters, its query and its data', async ({ app, page }) => {
+  const { polo } = samples;
+  await app.launch({ link: link('shop/men-linen-shirts') });
+  await expect(heading(page, 'Men Linen Shirts').first()).toBeVisible();
+
+  await app.openLink(link('shop/pindex?keyword=everyday+polo'));
+  await expect(page.getByRole('button', { name: polo.name }).first()).toBeVisible();
+
+  // An attribution link names the variant in the route's data, not in the path.
+  await app.sendVendorEvent('appsFlyer', 'deepLink', {
+    deepLinkStatus: 'FOUND',
+    data: { deep_link_value: `product/${polo.id}`, deeplinkedProductId: polo.largeVariantId },
+  });
+  await expect(heading(page, polo.name).first()).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'L', exact: true })).toBeChecked();
+});
+
+test('a modal’s promise settles, whether the modal is closed or gives a result', async ({ app, page }) => {
+  // The search button measures until the modal's promise has settled.
+  const settled = async () =>
+    (await app.vendorCalls('dynatrace', 'leaveAction')).filter(({ args }) => args[0] === 'Search Icon')
+      .length;
+  await app.launch();
+
+  const { dialog, field } = await openSearch(page);
+  await field.fill('polo');
+  expect(await settled()).toBe(0);
+  await field.press('Enter');
+  await expect(dialog).toBeHidden();
+  await expect.poll(settled).toBe(1);
+
+  await openSearch(page);
+  await expect(field).toBeFocused();
+  await expect(async () => {
+    // While the keyboard is up, Cancel only lowers it.
+    if (await dialog.isVisible())
+      await dialog.getByRole('button', { name: 'Cancel' }).click({ timeout: 2000 });
+    expect(await settled()).toBe(2);
+  }).toPass({ timeout: 15_000 });
+  await expect(dialog).toBeHidden();
+});
+
+test('a toast comes over the screen, leaves it in use, and goes', async ({ app, page, sandbox }) => {
+  const toast = page.getByRole('alert').filter({ hasText: 'Network error' });
+  await app.launch();
+  await page.waitForLoadState('networkidle');
+  sandbox.breakRequest('/categories/men', 'drop', { times: Infinity });
+
+  await app.openLink(link('shop/men'));
+  await expect(toast).toBeVisible();
+  await tab(page, 'Account').click();
+  await expect(selectedTab(page)).toHaveAccessibleName('Account');
+  await expect(toast).toBeHidden();
+});
+
+test('a guest’s start asks for nothing that the shop does not have', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await expect.poll(() => sandbox.requests.some(({ path }) => path.endsWith('/baskets'))).toBe(true);
+  await page.waitForLoadState('networkidle');
+  expect(sandbox.requests.filter(({ status }) => status === 404)).toEqual([]);
 });

@@ -11,7 +11,7 @@ import type { ProductList } from '@/commerce/records/productList';
 import type { NormalizedStore } from '@/commerce/records/store';
 import type { ContentAssetDocument } from '@/commerce/wire/content';
 import type { AccountTabId } from '@/foundation/navigation/AccountTabId';
-import type { Geofence } from '@/platform/vendors/geofencing/types';
+import type { InStoreGeofence } from '@/platform/vendors/geofencing/types';
 
 /** The outcome of one asynchronous operation. */
 export interface APIResult<Value> {
@@ -170,7 +170,7 @@ export interface TamselEngagementState {
 
 export interface InStoreState {
   /** The geofence that the shopper is in, beside the outcome of the last check. */
-  data?: Geofence & Partial<APIResult<never>>;
+  data?: InStoreGeofence & Partial<APIResult<never>>;
   storeDetails: APIResult<NormalizedStore>;
   permissionStatus: string | APIResult<string>;
 }

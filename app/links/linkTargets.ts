@@ -6,14 +6,11 @@ import { HOME_PATH } from '@/foundation/navigation/homePath';
 import { pendingEffect } from '@/foundation/pending/pending';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
-import { isAndroid } from '@/foundation/utils/os';
-import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
+import { setDelay } from './setDelay';
 
 const openDefaultChat = pendingEffect('liveChat');
 
-/** How long the tabs get to settle before a launch link moves on from them. */
-const LAUNCH_DELAY = isAndroid ? 2500 : 500;
 const LAUNCH_CHAT_DELAY = 5000;
 
 interface LinkTarget {
@@ -72,11 +69,10 @@ export async function formatUrl(url: string): Promise<string> {
 /** What to open for the URL that the app was launched with. */
 export async function deeplinkResolver(url: string): Promise<string | undefined> {
   if (url === appLink('chat')) {
-    setTimeout(openDefaultChat, LAUNCH_CHAT_DELAY);
+    setDelay(openDefaultChat, LAUNCH_CHAT_DELAY);
     return undefined;
   }
   const link = await followFixedLink(url);
   if (link === undefined) return url;
-  if (link) await sleep(LAUNCH_DELAY);
-  return link || undefined;
+  return link ? new Promise((answer) => setDelay(() => answer(link))) : undefined;
 }

@@ -4,6 +4,7 @@
 import { formatProductDeeplink } from '@/foundation/links/formatProductDeeplink';
 import { env } from '@/framework/env/env';
 import { signInAs } from '@/testing/commerce';
+import { getBaseURL } from './getBaseURL';
 import { formatUrl } from './linkTargets';
 
 test.each(['', '/search?q=', '/pplp/account'])(
@@ -13,3 +14,7 @@ test.each(['', '/search?q=', '/pplp/account'])(
     expect(await formatUrl(formatProductDeeplink(env.app.siteName + path))).toBe('zuzir://feed');
   },
 );
+
+test('the brand’s own links begin with its scheme', () => {
+  expect(getBaseURL()).toBe('dazedeved://');
+});

@@ -5,8 +5,11 @@ import { Notification } from '@/foundation/toast/Notification';
 import type { RouteEntry } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { AnimatedTitle } from '@/src/components/TopBar/AnimatedTitle';
+import { shareTestStore } from '@/testing/createTestStore';
 import { launchApp } from '@/testing/launchApp';
+import { adobeHits } from '@/testing/vendors';
 import { listenForTopBarButtons } from './listenForTopBarButtons';
+import { registerTopBarComponents } from './registerTopBarComponents';
 
 const component = () => null;
 const topBarStyle = {
@@ -22,6 +25,7 @@ const routes: RouteEntry[] = [
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 beforeAll(listenForTopBarButtons);
+beforeAll(registerTopBarComponents);
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
@@ -33,6 +37,21 @@ test.each([
   await act(() => navigator.open('/product', { referrer }));
   await press(button);
   expect(navigator.stacks[0]?.children.map(({ pathname }) => pathname)).toEqual(paths);
+});
+
+test.each([
+  ['BagIcon', 0],
+  ['CategoryBagIcon', 1],
+])('"%s" opens the bag and reports %d times', async (name, reports) => {
+  const { app, navigator } = await launchApp({ router: { routes } });
+  if (app.store) shareTestStore(app.store);
+  await act(async () =>
+    Navigation.mergeOptions('HOME', { topBar: { rightButtons: [{ id: 'bag', component: { name } }] } }),
+  );
+  await screen.findByRole('button', { name: 'Cart' });
+  await press('Cart');
+  expect(navigator.location.pathname).toBe('/cart');
+  await waitFor(() => expect(adobeHits('Cart creation')).toHaveLength(reports));
 });
 
 test('the animated title follows the offset of its own path alone', async () => {
@@ -60,5 +79,5 @@ test('a toast comes over the screen and goes', async () => {
   await launchApp({ router: { routes } });
   await act(async () => Notification.showToast('Saved', { duration: 100 }));
   expect(screen.getByText('Saved')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByText('Saved')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Saved')).not.toBeOnTheScreen());
 });

@@ -2,9 +2,11 @@
  * @brand tamsel
  */
 import { render, screen } from '@testing-library/react-native';
+import { PureComponent } from 'react';
 import { Text } from 'react-native';
 import { assetsImages, tamselImages } from '@/foundation/theme/images/assetsImages';
 import { getBrandObject } from './getBrandObject';
+import { isClassComponent } from './isClassComponent';
 import { isTamsel } from './isTamsel';
 import { withBrand } from './withBrand';
 import { withBrandStyles } from './withBrandStyles';
@@ -47,4 +49,8 @@ describe('as the second brand', () => {
     render(<Styled />);
     expect(screen.getByText('label')).toHaveStyle({ fontSize: 14 });
   });
+});
+
+it('tells a class component from a function', () => {
+  expect([class extends PureComponent {}, () => null].map(isClassComponent)).toEqual([true, false]);
 });

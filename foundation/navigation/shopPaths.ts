@@ -1,3 +1,4 @@
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 
@@ -7,6 +8,12 @@ export const TamselCategories = {
   Home: 'tamsel-app-home',
   MenShopAll: 'men-shop-all',
 } as const;
+
+/** The category that holds the brand's whole catalogue. */
+export const ROOT_CATEGORY_ID = getBrandObject<string>({
+  vevozadurodu: 'root',
+  tamsel: TamselCategories.App,
+});
 
 export const defaultPIPCategory = TamselCategories.MenShopAll;
 

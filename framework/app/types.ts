@@ -17,6 +17,9 @@ export interface AppConfig {
   provider?: ComponentType<PropsWithChildren>;
   sInfoOptions?: SecureStorageOptions;
   analytics?: RouteAnalytics;
+  webShell?: RouterOptions['shell'];
+  /** The app is only built: it gets no store and is not started. */
+  serverSide?: boolean;
   /** The URL that the app was launched with. Without this function the operating system is asked. */
   getInitialURL?: () => Promise<string | null | undefined>;
   /** Told of a failure that the app carries on from. */

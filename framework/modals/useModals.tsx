@@ -1,5 +1,6 @@
 import { type ComponentType, type PropsWithChildren, useContext, useMemo } from 'react';
-import { ActivatedRouteContext } from '@/framework/navigator/ActivatedRouteProvider';
+import { ActivatedRouteProvider } from '@/framework/navigator/ActivatedRouteProvider';
+import { ActivatedRouteContext } from '@/framework/navigator/routeContexts';
 import type { ActivatedRoute } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { ModalContext, ModalProvider } from './ModalProvider';
@@ -23,9 +24,9 @@ export interface Modals {
 export function createModals(ScreenWrap: ComponentType<PropsWithChildren>, route?: ActivatedRoute): Modals {
   const Wrap = ({ children }: PropsWithChildren) => (
     <ScreenWrap>
-      <ActivatedRouteContext value={route}>
+      <ActivatedRouteProvider route={route}>
         <ModalProvider screenWrap={ScreenWrap}>{children}</ModalProvider>
-      </ActivatedRouteContext>
+      </ActivatedRouteProvider>
     </ScreenWrap>
   );
   return {

@@ -3,13 +3,16 @@ import { useState } from 'react';
 import { Button, Text } from 'react-native';
 import { headerSearch, navButtonsID } from '@/foundation/navigation/navButtons';
 import { NotFound } from '@/framework/app/screenMap';
+import { useDependencyContext } from '@/framework/di/useDependency';
 import { env } from '@/framework/env/env';
 import type { RouteEntry, ScreenProps } from '@/framework/router/types';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { storage } from '@/platform/storage/storage';
 import { fakeDevice, openLink } from '@/testing/device';
 import { launchApp } from '@/testing/launchApp';
 import { useButtonEffect } from './buttons';
 import { makeScreen } from './makeScreen';
+import { PARAM_CONTEXT_TOKEN } from './routeContexts';
 import { useRouteData, useRouteParams, useRoutePath, useRouteQuery } from './routeHooks';
 
 function Probe() {
@@ -28,6 +31,8 @@ function Searchable({ componentId }: ScreenProps) {
   useButtonEffect(() => setSearching(true), [navButtonsID.search, componentId]);
   return <Text>{searching ? 'searching' : 'idle'}</Text>;
 }
+
+const Injected = () => <Text>{`item ${useDependencyContext(PARAM_CONTEXT_TOKEN)?.id}`}</Text>;
 
 const loadFlaky = jest.fn();
 const tab = (name: string): RouteEntry => ({
@@ -155,6 +160,53 @@ test('a route that starts over takes the place of its own screens, and of no oth
   }
   const paths = navigator.stacks[0]?.children.map(({ pathname }) => pathname);
   expect(paths).toEqual(['/home', '/form', '/formal', '/form']);
+});
+
+test('the history goes back and forward, replaces its top screen and can be blocked', async () => {
+  const { navigator } = await launch();
+  const state = () => [navigator.action, navigator.length, navigator.location.pathname];
+  for (const id of [1, 2, 3]) await act(() => navigator.push(`/shop/${id}`, { id }));
+
+  await act(() => navigator.go(-9));
+  expect(state()).toEqual(['POP', 1, '/home']);
+  await act(() => navigator.go(2));
+  expect(state()).toEqual(['PUSH', 3, '/shop/2']);
+  expect(navigator.location.state).toEqual({ id: 2 });
+
+  await act(() => navigator.replace('/cart'));
+  await act(() => navigator.goForward());
+  expect(state()).toEqual(['REPLACE', 3, '/cart']);
+
+  const unblock = navigator.block();
+  await act(() => navigator.push('/shop/4'));
+  unblock();
+  await act(() => navigator.push('/shop/5'));
+  expect(state()).toEqual(['PUSH', 4, '/shop/5']);
+});
+
+test('a screen reaches its route through the published contexts, also when it is shown by name', async () => {
+  const { navigator } = await launchApp({
+    router: { routes: [tab('home'), { path: 'item/:id', component: Injected }] },
+  });
+  await act(() => navigator.open('/item/7'));
+  expect(screen.getByText('item 7')).toBeOnTheScreen();
+
+  await act(() => Navigation.setStackRoot('HOME', { component: { name: '/item/:id' } }));
+  expect(screen.getByText('item 7')).toBeOnTheScreen();
+});
+
+test('the router’s placeholder stands in until a tab’s code has loaded', async () => {
+  let arrive: (component: typeof Probe) => void;
+  const code = new Promise<typeof Probe>((resolve) => {
+    arrive = resolve;
+  });
+  const slowTab = { ...tab('home'), children: [{ path: 'home', loadComponent: () => code }] };
+  await launchApp({ router: { routes: [slowTab], loading: <Text>loading</Text> } });
+  expect(screen.getByText('loading')).toBeOnTheScreen();
+
+  await act(async () => arrive(Probe));
+  expect(screen.queryByText('loading')).not.toBeOnTheScreen();
+  expect(shownPaths()).toEqual(['at /home']);
 });
 
 test('a screen may navigate as it first shows', async () => {

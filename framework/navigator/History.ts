@@ -14,7 +14,7 @@ import { resolveRoute, resolveTitle } from '@/framework/router/resolveRoute';
 import type { ActivatedRoute, RouteCollection, RouteEntry } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { ComponentLayout, Options, RootLayout } from '@/platform/navigation/types';
-import type { Navigator } from './types';
+import type { HistoryAction, Navigator } from './types';
 
 /** The component id of the layout that holds the tabs. */
 export const ROOT_ID = 'ROOT';
@@ -52,6 +52,7 @@ function subscribe<T>(listeners: Set<T>, listener: T): () => void {
 /** The app's navigator: one stack of routed screens for each tab of the route tree. */
 export class History implements Navigator {
   root?: RootLayout;
+  action: HistoryAction = 'POP';
 
   private readonly matchers: RouteMatcher[];
   private readonly tabs: RouteCollection[];
@@ -60,6 +61,9 @@ export class History implements Navigator {
   private readonly loadingListeners = new Set<(loading: boolean) => void>();
   /** By component id. The stacks themselves are the navigation's, which also hears of swipes and tab presses. */
   private readonly locations = new Map<string, Location>();
+  private readonly blocks = new Set<symbol>();
+  /** What `go` has closed, nearest first. Any other change of location forgets it. */
+  private ahead: Location[] = [];
   private reportedLocation?: Location;
   private stopFollowing?: () => void;
   private navigationsUnderWay = 0;
@@ -84,6 +88,10 @@ export class History implements Navigator {
 
   get location(): Location {
     return this.locations.get(this.topComponentId) ?? NOWHERE;
+  }
+
+  get length(): number {
+    return this.selectedStack.length;
   }
 
   /** Puts up the tabs, each with the screen of its initial path. */
@@ -125,6 +133,36 @@ export class History implements Navigator {
 
   readonly pop = (): Promise<void> => Navigation.pop(this.topComponentId).catch(this.onError);
 
+  readonly replace = (to: LocationDescriptor, data?: object): Promise<void> =>
+    this.navigate(to, data, async (route) => {
+      const replaced = this.topComponentId;
+      await this.pushRoute(route, undefined, 'REPLACE');
+      await Navigation.pop(replaced);
+    });
+
+  readonly go = async (steps: number): Promise<void> => {
+    for (let step = 0; step < Math.abs(steps); step++) await (steps < 0 ? this.goBack() : this.goForward());
+  };
+
+  readonly goBack = async (): Promise<void> => {
+    if (this.length <= 1) return;
+    const ahead = [this.location, ...this.ahead];
+    await this.pop();
+    this.ahead = ahead;
+  };
+
+  readonly goForward = async (): Promise<void> => {
+    const [next, ...ahead] = this.ahead;
+    if (!next) return;
+    await this.push(next);
+    this.ahead = ahead;
+  };
+
+  readonly block = () => subscribe(this.blocks, Symbol('block'));
+
+  readonly createHref = (to: LocationDescriptor): string =>
+    stringifyLocation(normalizeLocationDescriptor(to));
+
   readonly updateTitle = (text: string): void =>
     Navigation.mergeOptions(this.topComponentId, { topBar: { title: { text } } });
 
@@ -137,9 +175,13 @@ export class History implements Navigator {
     this.resolvers.set(id, resolver);
   };
 
-  private get topComponentId(): string {
+  private get selectedStack(): string[] {
     const { stacks, selectedIndex } = Navigation.getTabs();
-    return stacks[selectedIndex]?.at(-1) ?? '';
+    return stacks[selectedIndex] ?? [];
+  }
+
+  private get topComponentId(): string {
+    return this.selectedStack.at(-1) ?? '';
   }
 
   private async navigate(
@@ -147,6 +189,7 @@ export class History implements Navigator {
     data: object | undefined,
     show: (route: ActivatedRoute) => Promise<void>,
   ): Promise<void> {
+    if (this.blocks.size > 0) return;
     this.countNavigation(1);
     try {
       const route = await this.activate(to, data);
@@ -172,7 +215,11 @@ export class History implements Navigator {
     return route;
   }
 
-  private async pushRoute(route: ActivatedRoute, tabIndex?: number): Promise<void> {
+  private async pushRoute(
+    route: ActivatedRoute,
+    tabIndex?: number,
+    action: HistoryAction = 'PUSH',
+  ): Promise<void> {
     const options = await optionsOf(route);
     // The current screen stays until the next can draw. Should its code fail to load, it says so itself.
     await Navigation.preload(route.id).catch(() => undefined);
@@ -184,6 +231,7 @@ export class History implements Navigator {
     const [firstId = '', ...pushedIds] = stacks[index] ?? [];
     const replaced = route.startsOver ? takeRightWhile(pushedIds, (each) => this.liesUnder(route, each)) : [];
     this.locations.set(id, locationOf(route));
+    this.action = action;
     await Promise.all([
       Navigation.push(firstId, layoutOf(route, id, options)),
       ...replaced.map((each) => Navigation.pop(each)),
@@ -210,11 +258,16 @@ export class History implements Navigator {
   private reportLocation(): void {
     // Route data can hold much; let go of it with its screen.
     const shown = new Set(Navigation.getTabs().stacks.flat());
-    for (const id of this.locations.keys()) if (!shown.has(id)) this.locations.delete(id);
+    for (const [id, location] of this.locations) {
+      if (shown.has(id)) continue;
+      this.locations.delete(id);
+      if (location === this.reportedLocation) this.action = 'POP';
+    }
 
     const { location } = this;
     if (location === this.reportedLocation) return;
     this.reportedLocation = location;
+    this.ahead = [];
     for (const listener of [...this.locationListeners]) listener(location);
   }
 

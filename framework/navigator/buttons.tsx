@@ -1,9 +1,11 @@
 import { createContext, type PropsWithChildren, useContext, useLayoutEffect } from 'react';
+import { contextToken } from '@/framework/di/InjectionToken';
 import type { ScreenButtons } from '@/framework/router/types';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
 
-const ButtonContext = createContext<ScreenButtons | undefined>(undefined);
+export const ButtonContext = createContext<ScreenButtons | undefined>(undefined);
+export const BUTTON_CONTEXT_TOKEN = contextToken<ScreenButtons | undefined>('BUTTON_CONTEXT_TOKEN');
 
 /** Puts the buttons that a screen declares into its top bar. */
 export function ButtonProvider({

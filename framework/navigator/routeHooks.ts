@@ -1,8 +1,13 @@
 import { useContext, useMemo } from 'react';
 import type { ActivatedRoute, RouteData, RouteParams, RouteQuery } from '@/framework/router/types';
-import { ActivatedRouteContext, LoadingContext } from './ActivatedRouteProvider';
-
-const NOTHING = {};
+import {
+  ActivatedRouteContext,
+  DataContext,
+  LoadingContext,
+  ParamContext,
+  PathContext,
+  QueryContext,
+} from './routeContexts';
 
 export function useRouteLoading(): boolean {
   return useContext(LoadingContext);
@@ -16,19 +21,19 @@ export function useActivatedRoute(): ActivatedRoute | undefined {
 
 /** The path that the screen was opened with, query and fragment included. */
 export function useRoutePath(): string | undefined {
-  return useContext(ActivatedRouteContext)?.matchedPath;
+  return useContext(PathContext);
 }
 
 /** The path's parameters, not percent-decoded. */
 export function useRouteParams(): RouteParams {
-  return useContext(ActivatedRouteContext)?.params ?? NOTHING;
+  return useContext(ParamContext);
 }
 
 export function useRouteQuery(): RouteQuery {
-  return useContext(ActivatedRouteContext)?.query ?? NOTHING;
+  return useContext(QueryContext);
 }
 
 /** What the opener handed over. A link hands over nothing, so every field may be missing. */
 export function useRouteData<Data extends object = RouteData>(): Partial<Data> {
-  return (useContext(ActivatedRouteContext)?.data ?? NOTHING) as Partial<Data>;
+  return useContext(DataContext) as Partial<Data>;
 }

@@ -1,43 +1,34 @@
 import uniqBy from 'lodash/uniqBy';
-import { Injector } from '@/framework/di/Injector';
+import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { History } from '@/framework/navigator/History';
-import { NAVIGATOR_CONTEXT_TOKEN, NAVIGATOR_TOKEN, NavigatorContext } from '@/framework/navigator/tokens';
-import { linking } from '@/platform/linking/linking';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { type FlatRoute, flattenRoutes, isScreenRoute } from './buildPath';
 import { keepScreen } from './keptScreen';
-import { getPath, withLeadingSlash } from './location';
 import { makeRouteScreen, type ScreenSurroundings } from './makeRouteScreen';
-import { type RouteSources, resolveRoutes } from './resolveRoutes';
+import { QVRouterBase } from './QVRouterBase';
+import type { RouteSources } from './resolveRoutes';
 import type { ActivatedRoute, RouteEntry } from './types';
 
 export interface RouterOptions extends RouteSources, ScreenSurroundings {
+  /** The frame of a web page. Phones have none, so this router does not draw it. */
+  shell?: ComponentType<PropsWithChildren>;
+  /** What a screen shows while its code loads. */
+  loading?: ReactNode;
   /** Told of a navigation that failed, such as one whose guard could not be asked. */
   onError?: (error: unknown) => void;
 }
 
-/** Registers the screens of a route tree and opens URLs on its navigator. */
-export class QVRouter {
-  readonly history: History;
+Navigation.registerComponent('noop', () => () => null);
 
-  static async register(options: RouterOptions): Promise<QVRouter> {
-    return new QVRouter(await resolveRoutes(options), options);
-  }
-
+/** Registers the screens of a route tree with the navigation. */
+export class QVRouter extends QVRouterBase {
   constructor(
-    readonly routes: RouteEntry[],
-    private readonly options: RouterOptions,
+    routes: RouteEntry[],
+    readonly options: RouterOptions,
   ) {
-    this.history = new History(routes, options.onError);
-    Injector.provide({ provide: NAVIGATOR_CONTEXT_TOKEN, useValue: NavigatorContext });
-    Injector.provide({ provide: NAVIGATOR_TOKEN, useValue: this.history });
+    super(routes, new History(routes, options.onError));
     this.registerRoutes();
     this.trackCurrentPage();
-  }
-
-  /** Opens a URL that the operating system has handed to the app. */
-  async open(url: string): Promise<void> {
-    if (await linking.canOpenURL(url)) await this.history.open(withLeadingSlash(getPath(url)));
   }
 
   private trackCurrentPage(): void {
@@ -60,8 +51,8 @@ export class QVRouter {
     const load = async () => {
       const Screen = route.component ?? (await route.loadComponent?.(latest));
       if (!Screen) throw new Error(`The route "${id}" has no screen`);
-      return makeRouteScreen(Screen, path, this.history, this.options);
+      return makeRouteScreen(Screen, { path, getLatest: () => latest }, this.history, this.options);
     };
-    Navigation.registerComponent(id, load, { bottomTab: tab });
+    Navigation.registerComponent(id, load, { bottomTab: tab }, this.options.loading);
   }
 }

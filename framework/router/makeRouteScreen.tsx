@@ -5,7 +5,7 @@ import { ButtonProvider } from '@/framework/navigator/buttons';
 import type { Navigator, RouteScreenProps } from '@/framework/navigator/types';
 import { NavigatorProvider } from '@/framework/navigator/useNavigator';
 import { trackView } from './trackView';
-import type { RouteAnalytics, ScreenComponent } from './types';
+import type { ActivatedRoute, RouteAnalytics, ScreenComponent } from './types';
 
 export interface ScreenSurroundings {
   analytics?: RouteAnalytics;
@@ -15,10 +15,16 @@ export interface ScreenSurroundings {
   versionOverlay?: ComponentType<PropsWithChildren>;
 }
 
+interface ScreenRoute {
+  path?: string;
+  /** The route's latest activation, for a screen that is shown by name and not by the navigator. */
+  getLatest: () => ActivatedRoute;
+}
+
 /** The component that is registered for a route: its screen inside all that a screen may ask for. */
 export function makeRouteScreen(
   Screen: ScreenComponent,
-  path: string | undefined,
+  { path, getLatest }: ScreenRoute,
   navigator: Navigator,
   {
     analytics,
@@ -26,7 +32,9 @@ export function makeRouteScreen(
     versionOverlay: VersionOverlay = Fragment,
   }: ScreenSurroundings,
 ) {
-  return function WrappedComponent({ componentId, activatedRoute }: RouteScreenProps) {
+  return function WrappedComponent(props: RouteScreenProps) {
+    const [latest] = useState(getLatest);
+    const { componentId, activatedRoute = latest } = props;
     const [loading, setLoading] = useState(false);
     useEffect(() => navigator.observeLoading(setLoading), []);
     useEffect(() => {

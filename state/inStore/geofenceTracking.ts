@@ -8,7 +8,7 @@ import { appState } from '@/platform/appState/appState';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
 import { permissions } from '@/platform/permissions/permissions';
 import { geofencing } from '@/platform/vendors/geofencing/geofencing';
-import type { Geofence, TrackResult } from '@/platform/vendors/geofencing/types';
+import type { InStoreGeofence, TrackResult } from '@/platform/vendors/geofencing/types';
 import { instoreActions } from './instoreActions';
 
 /** Other geofences, such as a mall's or a campaign's, carry other tags. */
@@ -19,8 +19,8 @@ const storeGeofenceOf = ({ user }: TrackResult) =>
 export async function getGeofence(
   dispatch: Dispatch,
   skipOutside: boolean,
-  current?: Geofence,
-): Promise<Geofence | undefined> {
+  current?: InStoreGeofence,
+): Promise<InStoreGeofence | undefined> {
   try {
     const geofence = storeGeofenceOf(await geofencing.trackOnce());
     if (skipOutside && !current?.externalId && !geofence?.externalId) return undefined;
@@ -36,7 +36,7 @@ export async function getGeofence(
 export async function startTracking(
   dispatch: Dispatch,
   skipOutside: boolean,
-  current?: Geofence,
+  current?: InStoreGeofence,
 ): Promise<void> {
   try {
     if ((await permissions.check('location')) === 'granted')
@@ -52,13 +52,21 @@ let stopListening: Unsubscribe | undefined;
 export function startBackgroundTracking(dispatch: Dispatch, app?: Pick<RunningApp, 'store'>): void {
   if (!featureEnabled(Features.IN_STORE_EXPERIENCE)) return;
 
-  const onLocation = (result: TrackResult) => {
+  const followShopper = (result: TrackResult) => {
     if (appState.current() !== 'active') return geofencing.stopTracking();
 
     const geofence = storeGeofenceOf(result);
     const held = app?.store?.getState().inStore;
     const isUnchanged = held && (held.data?.externalId ?? '') === (geofence?.externalId ?? '');
     if (!isUnchanged) dispatch({ type: instoreActions.getGeofence.done, value: geofence });
+  };
+
+  const onLocation = (result: TrackResult) => {
+    try {
+      followShopper(result);
+    } catch (error) {
+      logError(error);
+    }
   };
 
   geofencing

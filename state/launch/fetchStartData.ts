@@ -5,13 +5,12 @@ import { initializeOnetrust } from '@/analytics/initializeOnetrust';
 import { clearCookies } from '@/commerce/client/cookies';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { migrateSensitiveInfoValues } from '@/commerce/storage/credentials';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { TamselCategories } from '@/foundation/navigation/shopPaths';
+import { ROOT_CATEGORY_ID } from '@/foundation/navigation/shopPaths';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import type { AppStore, RunningApp } from '@/framework/app/types';
@@ -26,8 +25,6 @@ import { fetchPDPReturnDescription, fetchProductContent } from '@/state/product/
 import { getGuestWishlist } from '@/state/productLists/fetchProductLists';
 import { getCustomerNumber } from '@/state/selectors/account';
 import { startMemberSession } from './startMemberSession';
-
-const ROOT_CATEGORY_ID = getBrandObject<string>({ vevozadurodu: 'root', tamsel: TamselCategories.App });
 
 /** Nothing for a guest, whom the backend refuses, and for a member whose account cannot be had. */
 async function loadAccount(dispatch: Dispatch): Promise<CustomerAccount | undefined> {

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { ComponentProvider, NavigationComponentProps, Options } from '@/platform/navigation/types';
 
 export type RegisteredComponent = ComponentType<NavigationComponentProps>;
@@ -6,14 +6,25 @@ export type RegisteredComponent = ComponentType<NavigationComponentProps>;
 interface Registration {
   provider: ComponentProvider<NavigationComponentProps>;
   options?: Options;
+  /** Drawn while the component's code loads. */
+  placeholder?: ReactNode;
   component?: RegisteredComponent;
 }
 
 const registrations = new Map<string, Registration>();
 
-export function registerComponent<P>(name: string, provider: ComponentProvider<P>, options?: Options): void {
+export function registerComponent<P>(
+  name: string,
+  provider: ComponentProvider<P>,
+  options?: Options,
+  placeholder?: ReactNode,
+): void {
   // Components are shown by name, so the one who shows them answers for their props.
-  registrations.set(name, { provider: provider as ComponentProvider<NavigationComponentProps>, options });
+  registrations.set(name, {
+    provider: provider as ComponentProvider<NavigationComponentProps>,
+    options,
+    placeholder,
+  });
 }
 
 export function getRegistration(name: string): Registration {

@@ -1,5 +1,6 @@
 import { memo, useContext, useEffect, useMemo } from 'react';
 import { emit } from '@/platform/navigation/model/events';
+import { getRegistration } from '@/platform/navigation/model/registry';
 import { LoadFailureContext } from './appearance';
 import { useRegisteredComponent } from './useRegisteredComponent';
 
@@ -30,5 +31,6 @@ export const ComponentHost = memo(function ComponentHost({ id, name, props, inVi
     [Component, props, id],
   );
 
-  return failure ? <LoadFailure componentId={id} error={failure.error} retry={retry} /> : content;
+  if (failure) return <LoadFailure componentId={id} error={failure.error} retry={retry} />;
+  return content ?? getRegistration(name).placeholder;
 });

@@ -3,13 +3,13 @@ import type { Unsubscribe } from '@/platform/events/createEmitter';
 export type GeofencingPermission =
   'UNKNOWN' | 'NOT_DETERMINED' | 'DENIED' | 'GRANTED_FOREGROUND' | 'GRANTED_BACKGROUND';
 
-export interface Geofence {
+export interface InStoreGeofence {
   tag?: string;
   externalId?: string;
 }
 
 export interface TrackResult {
-  user?: { geofences?: Geofence[] };
+  user?: { geofences?: InStoreGeofence[] };
 }
 
 export interface GeofencingSdk {

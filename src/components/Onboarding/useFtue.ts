@@ -11,7 +11,7 @@ import { useModals } from '@/framework/modals/useModals';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import type { Geofence } from '@/platform/vendors/geofencing/types';
+import type { InStoreGeofence } from '@/platform/vendors/geofencing/types';
 import { useAppDispatch } from '@/state/hooks';
 import { startTracking } from '@/state/inStore/geofenceTracking';
 
@@ -24,7 +24,7 @@ function useOnboardingModal(currentScreenRoutePath: string) {
   };
 }
 
-function useStoreCheckOnAppear(componentId: string, geofence?: Geofence): void {
+function useStoreCheckOnAppear(componentId: string, geofence?: InStoreGeofence): void {
   const dispatch = useAppDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -40,7 +40,7 @@ function useStoreCheckOnAppear(componentId: string, geofence?: Geofence): void {
  * What a home tab does on behalf of the app: it opens onboarding on a first run, reports its views,
  * and checks each time it appears whether the shopper is in a store.
  */
-export function useFtue(componentId: string, geofence?: Geofence): void {
+export function useFtue(componentId: string, geofence?: InStoreGeofence): void {
   const routePath = useRoutePath();
   const openOnboardingModal = useOnboardingModal(routePath ?? '');
 

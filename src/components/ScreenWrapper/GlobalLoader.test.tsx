@@ -26,3 +26,29 @@ test.each([
   expect(getGlobalLoadingState(store.getState())).toBe(false);
   expect(modalClose).toHaveBeenCalledTimes(1);
 });
+
+test('the content can be pressed from the moment that the overlay starts to fade', () => {
+  renderWithApp(<GlobalLoader />);
+  act(() => jest.advanceTimersByTime(1299));
+  expect(screen.getByTestId('global-loader')).toHaveProp('pointerEvents', 'auto');
+  act(() => jest.advanceTimersByTime(1));
+  expect(screen.getByTestId('global-loader')).toHaveProp('pointerEvents', 'none');
+});
+
+test.each([
+  [false, false],
+  [true, true],
+])(
+  'with skipLoader %s a flag that is set later brings no overlay, and is %s after a run',
+  (skipLoader, flag) => {
+    const { store } = renderWithApp(<GlobalLoader skipLoader={skipLoader} />);
+    act(() => jest.advanceTimersByTime(2000));
+    act(() => void setGlobalLoading(store.dispatch, true));
+
+    act(() => jest.advanceTimersByTime(1999));
+    expect(screen.queryByTestId('global-loader')).not.toBeOnTheScreen();
+    expect(getGlobalLoadingState(store.getState())).toBe(true);
+    act(() => jest.advanceTimersByTime(1));
+    expect(getGlobalLoadingState(store.getState())).toBe(flag);
+  },
+);

@@ -12,7 +12,10 @@ const FADE_OUT = 700;
 const animate = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: true });
 
-/** Plays the global loader once. The store's loading flag, if it is set, is cleared when the run is over. */
+/**
+ * Plays the global loader as it mounts. Its end clears the store's loading flag. A flag that is set
+ * later is cleared after a run of the same length, but the overlay does not come back.
+ */
 export function useLoaderRun(longLoader: boolean, onEnd?: () => void) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(getGlobalLoadingState);
@@ -23,38 +26,44 @@ export function useLoaderRun(longLoader: boolean, onEnd?: () => void) {
     progress: new Animated.Value(0),
   }));
   const { spin, fadeOutDelay } = longLoader ? LONG : STANDARD;
+  const duration = Math.max(spin, fadeOutDelay + FADE_OUT);
 
-  const finish = useEffectEvent(() => {
+  const finishGlobalLoading = useEffectEvent(() => {
+    if (isLoading) setGlobalLoading(dispatch, false);
     setPhase('hidden');
     onEnd?.();
   });
 
   useEffect(() => {
     const intro = [animate(values.overlayOpacity, 1, 50), animate(values.contentOpacity, 1, 100)];
-    const run = Animated.parallel([
-      isAndroid ? Animated.parallel(intro) : Animated.sequence(intro),
-      animate(values.progress, 1, spin),
-    ]);
+    const reveal = isAndroid ? Animated.parallel(intro) : Animated.sequence(intro);
+    const spinning = animate(values.progress, 1, spin);
     const fadeOut = animate(values.overlayOpacity, 0, FADE_OUT);
-    run.start();
+    reveal.start();
+    spinning.start();
 
     const timers = [
       setTimeout(() => {
+        // Had the script been busy all this time, the intro would be cut short with the content unseen.
+        reveal.stop();
+        values.contentOpacity.setValue(1);
         setPhase('fading');
         fadeOut.start();
       }, fadeOutDelay),
-      setTimeout(() => finish(), Math.max(spin, fadeOutDelay + FADE_OUT)),
+      setTimeout(() => finishGlobalLoading(), duration),
     ];
     return () => {
       timers.forEach(clearTimeout);
-      run.stop();
-      fadeOut.stop();
+      for (const animation of [reveal, spinning, fadeOut]) animation.stop();
     };
-  }, [values, spin, fadeOutDelay]);
+  }, [values, spin, fadeOutDelay, duration]);
 
+  const isRunningAgain = isLoading && phase === 'hidden';
   useEffect(() => {
-    if (isLoading && phase === 'hidden') setGlobalLoading(dispatch, false);
-  }, [isLoading, phase, dispatch]);
+    if (!isRunningAgain) return;
+    const timer = setTimeout(() => finishGlobalLoading(), duration);
+    return () => clearTimeout(timer);
+  }, [isRunningAgain, duration]);
 
   return { ...values, phase };
 }

@@ -1,15 +1,21 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, type ImageStyle, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { isAndroid } from '@/foundation/utils/os';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { getCart } from '@/state/selectors/cart';
 import { CountBadge } from './CountBadge';
 
-/** The bag button of a navigation top bar, with the number of items in the bag. */
-export function BagIcon({ onPress }: { onPress?: () => void }) {
+interface Look {
+  box: ViewStyle;
+  icon: ImageStyle;
+  badge: ViewStyle;
+}
+
+function BarBagButton({ look, onPress }: { look: Look; onPress?: () => void }) {
   const navigator = useNavigator();
   const count = useSelector(getCart)?.itemCount ?? 0;
 
@@ -24,18 +30,32 @@ export function BagIcon({ onPress }: { onPress?: () => void }) {
       aria-label={string(keys.accessibilityLabels.cart)}
       hitSlop={HIT_SLOP}
       onPress={openBag}
+      style={look.box}
     >
-      <Image source={assetsImages.bagHeaderIcon} resizeMode="contain" style={styles.icon} />
-      <CountBadge count={count} />
+      <Image source={assetsImages.bagHeaderIcon} resizeMode="contain" style={look.icon} />
+      <CountBadge count={count} style={look.badge} />
     </Pressable>
   );
 }
 
-/** The same button on the category screens, where a press is reported. */
-export function CategoryBagIcon() {
-  return <BagIcon onPress={() => void cartCreationAnalyticsEvent()} />;
+/** The bag button of a navigation top bar, with the number of items in the bag. */
+export function BagIcon() {
+  return <BarBagButton look={standard} />;
 }
 
-const styles = StyleSheet.create({
+/** The same button on the category screens, where a press is reported. */
+export function CategoryBagIcon() {
+  return <BarBagButton look={category} onPress={() => void cartCreationAnalyticsEvent()} />;
+}
+
+const standard = StyleSheet.create({
+  box: { width: isAndroid ? 30 : 17, height: 15 },
   icon: { width: 18, height: 17 },
+  badge: { right: isAndroid ? 5 : -8 },
+});
+
+const category = StyleSheet.create({
+  box: { width: isAndroid ? 40 : 17, height: 15, marginHorizontal: 5 },
+  icon: { width: 17, height: 15 },
+  badge: { right: isAndroid ? 15 : -8 },
 });

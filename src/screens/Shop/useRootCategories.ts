@@ -1,13 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { CategoryRecord } from '@/commerce/records/category';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
-import { TamselCategories } from '@/foundation/navigation/shopPaths';
+import { ROOT_CATEGORY_ID } from '@/foundation/navigation/shopPaths';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { fetchCategory } from '@/state/category/fetchCategory';
 import { useAppDispatch } from '@/state/hooks';
-
-const defaultRootCategory = getBrandObject({ vevozadurodu: undefined, tamsel: TamselCategories.App });
 
 /** The top level of the catalogue, loaded at once and again on demand. */
 export function useRootCategories() {
@@ -23,7 +20,7 @@ export function useRootCategories() {
     setIsRefreshing(true);
     const action = Dynatrace.enterAutoAction('Shop');
     try {
-      const { categories } = await fetchCategory(dispatch, defaultRootCategory);
+      const { categories } = await fetchCategory(dispatch, ROOT_CATEGORY_ID);
       if (categories.length === 0) throw new Error('ERROR FETCHING ROOT CATEGORIES');
       setRootCategories(categories);
       setHasFailed(false);

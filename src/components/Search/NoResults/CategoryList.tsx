@@ -1,12 +1,14 @@
 import { type ReactNode, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { CategoryRecord } from '@/commerce/records/category';
+import { ROOT_CATEGORY_ID } from '@/foundation/navigation/shopPaths';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { doNothing } from '@/foundation/utils/noop';
 import { CategoryLine } from '@/qvcomponents/Category/CategoryLine';
 import { fetchCategory } from '@/state/category/fetchCategory';
+import { getRootCategories } from '@/state/category/getRootCategories';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCategoryResult } from '@/state/selectors/category';
 
@@ -26,24 +28,24 @@ function CategoryListGhost({ count = 6 }: { count?: number }) {
 }
 
 interface Props {
-  id?: string;
   header?: ReactNode;
   onNavigate: (category: CategoryRecord) => void;
 }
 
-/** The children of a category, as rows. When it cannot be loaded nothing shows, not even the header. */
-export function CategoryList({ id = 'root', header, onNavigate }: Props) {
+/** The root categories, as rows. When they cannot be loaded nothing shows, not even the header. */
+export function CategoryList({ header, onNavigate }: Props) {
   const dispatch = useAppDispatch();
-  const result = useAppSelector((state) => getCategoryResult(state, id));
+  const result = useAppSelector((state) => getCategoryResult(state, ROOT_CATEGORY_ID));
+  const rootCategories = useAppSelector(getRootCategories);
 
   useEffect(() => {
     // The store keeps the failure.
-    fetchCategory(dispatch, id).catch(doNothing);
-  }, [dispatch, id]);
+    fetchCategory(dispatch, ROOT_CATEGORY_ID).catch(doNothing);
+  }, [dispatch]);
 
   // The slice has no entry until the first answer is in.
   const isLoading = !result || result.loading;
-  const categories = result?.error ? undefined : result?.value?.categories;
+  const categories = result?.error ? undefined : rootCategories;
   if (!isLoading && !categories) return null;
 
   return (

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
-import { ActivatedRouteContext } from '@/framework/navigator/ActivatedRouteProvider';
+import { ActivatedRouteProvider } from '@/framework/navigator/ActivatedRouteProvider';
 import { AnimatedScreenContext } from '@/src/components/AnimatedScreen/AnimatedScreenContext';
 import { aProduct } from '@/testing/records';
 import { useOpenProductDetailsPage } from './useOpenProductDetailsPage';
@@ -17,11 +17,11 @@ test.each([
 ])("opens the overlay from the picture's corner, found by %s", (productFindingMethod, data, place) => {
   const openProduct = jest.fn();
   render(
-    <ActivatedRouteContext value={{ id: 'listing', params: {}, query: {}, matchedPath: '/pindex', data }}>
+    <ActivatedRouteProvider route={{ id: 'listing', params: {}, query: {}, matchedPath: '/pindex', data }}>
       <AnimatedScreenContext value={{ openProduct }}>
         <Picture />
       </AnimatedScreenContext>
-    </ActivatedRouteContext>,
+    </ActivatedRouteProvider>,
   );
   fireEvent.press(screen.getByRole('button'), { nativeEvent: { pageX: 200, pageY: 400, ...place } });
 

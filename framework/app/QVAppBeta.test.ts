@@ -1,0 +1,38 @@
+import { appConfig } from '@/app/appConfig';
+import { Injector } from '@/framework/di/Injector';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { QVAppBeta } from './QVAppBeta';
+import { APP_VERSION_TOKEN, STATE_STORE_TOKEN } from './tokens';
+import { CreateWebStyles } from './webHelpers';
+
+test('a server-side app is built and published, but gets no store and is not started', async () => {
+  const getInitialURL = jest.fn();
+  const app = await QVAppBeta.bootstrap({ ...appConfig, serverSide: true, getInitialURL });
+
+  expect(Injector.get(APP_VERSION_TOKEN)).toBe(app.version);
+  expect(Injector.get(STATE_STORE_TOKEN)).toBeUndefined();
+  expect(getInitialURL).not.toHaveBeenCalled();
+  expect(Navigation.getTabs().stacks).toEqual([]);
+});
+
+test('bootstrap starts an app of the class it is called on, whose router settings win over the app’s', async () => {
+  class Kiosk extends QVAppBeta {
+    override startApplication = jest.fn();
+  }
+  const webShell = () => null;
+  const analytics = { screenview: jest.fn() };
+  const app = await Kiosk.bootstrap({
+    webShell,
+    analytics: { screenview: jest.fn() },
+    router: { routes: [], analytics },
+  });
+
+  expect(app.startApplication).toHaveBeenCalledTimes(1);
+  expect(app.router.options.shell).toBe(webShell);
+  expect(app.router.options.analytics).toBe(analytics);
+});
+
+test('a phone takes a page’s styles as they are', () => {
+  const styles = { page: { minHeight: '100vh' } };
+  expect(CreateWebStyles(styles)).toBe(styles);
+});

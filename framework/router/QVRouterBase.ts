@@ -1,0 +1,58 @@
+import { Injector } from '@/framework/di/Injector';
+import { MODAL_CONTEXT_TOKEN, ModalContext } from '@/framework/modals/ModalProvider';
+import { BUTTON_CONTEXT_TOKEN, ButtonContext } from '@/framework/navigator/buttons';
+import type { History } from '@/framework/navigator/History';
+import {
+  ACTIVATED_ROUTE_CONTEXT_TOKEN,
+  ActivatedRouteContext,
+  DATA_CONTEXT_TOKEN,
+  DataContext,
+  LOADING_CONTEXT_TOKEN,
+  LoadingContext,
+  PARAM_CONTEXT_TOKEN,
+  PATH_CONTEXT_TOKEN,
+  ParamContext,
+  PathContext,
+  QUERY_CONTEXT_TOKEN,
+  QueryContext,
+} from '@/framework/navigator/routeContexts';
+import { NAVIGATOR_CONTEXT_TOKEN, NAVIGATOR_TOKEN, NavigatorContext } from '@/framework/navigator/tokens';
+import { linking } from '@/platform/linking/linking';
+import { getPath, withLeadingSlash } from './location';
+import { type RouteSources, resolveRoutes } from './resolveRoutes';
+import type { RouteEntry } from './types';
+
+/** Publishes a navigator with the contexts that screens read, and opens URLs on it. */
+export abstract class QVRouterBase {
+  /** Makes a router of the class that this is called on, once the outside routes have come. */
+  static async register<Router, Options extends RouteSources>(
+    this: new (
+      routes: RouteEntry[],
+      options: Options,
+    ) => Router,
+    options: Options,
+  ): Promise<Router> {
+    return new this(await resolveRoutes(options), options);
+  }
+
+  constructor(
+    readonly routes: RouteEntry[],
+    readonly history: History,
+  ) {
+    Injector.provide({ provide: LOADING_CONTEXT_TOKEN, useValue: LoadingContext });
+    Injector.provide({ provide: DATA_CONTEXT_TOKEN, useValue: DataContext });
+    Injector.provide({ provide: QUERY_CONTEXT_TOKEN, useValue: QueryContext });
+    Injector.provide({ provide: PARAM_CONTEXT_TOKEN, useValue: ParamContext });
+    Injector.provide({ provide: PATH_CONTEXT_TOKEN, useValue: PathContext });
+    Injector.provide({ provide: ACTIVATED_ROUTE_CONTEXT_TOKEN, useValue: ActivatedRouteContext });
+    Injector.provide({ provide: NAVIGATOR_CONTEXT_TOKEN, useValue: NavigatorContext });
+    Injector.provide({ provide: MODAL_CONTEXT_TOKEN, useValue: ModalContext });
+    Injector.provide({ provide: BUTTON_CONTEXT_TOKEN, useValue: ButtonContext });
+    Injector.provide({ provide: NAVIGATOR_TOKEN, useValue: history });
+  }
+
+  /** Opens a URL that the operating system has handed to the app. */
+  async open(url: string): Promise<void> {
+    if (await linking.canOpenURL(url)) await this.history.open(withLeadingSlash(getPath(url)));
+  }
+}
