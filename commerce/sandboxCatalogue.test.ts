@@ -42,6 +42,26 @@ describe('products', () => {
     expect(set.setProducts?.map((member) => member.c_tamselFits)).toEqual(['classic', 'customSlim', 'slim']);
   });
 
+  it('serves a gallery’s video, whole or in pieces', async () => {
+    const [video] = getProductImages(await source.fetchProduct(samples.dress.id), undefined, 'Terracotta');
+    expect(video?.isVideo).toBe(true);
+    const { request } = sandbox();
+
+    const { byteLength } = await (await request(video?.uri ?? '')).arrayBuffer();
+    const piece = await request(video?.uri ?? '', { headers: { range: 'bytes=4-7' } });
+    expect([piece.status, piece.headers.get('content-range'), await piece.text()]).toEqual([
+      206,
+      `bytes 4-7/${byteLength}`,
+      'ftyp',
+    ]);
+  });
+
+  it('serves a home product’s tear sheet', async () => {
+    const { imageGroups } = await source.fetchProduct(samples.lamp.id);
+    const uri = imageGroups?.['qm-tearsheetpdf']?.[0]?.uri.replace('/image/', '/content/');
+    expect(await (await sandbox().request(uri ?? '')).text()).toMatch(/^%PDF.*Library Table Lamp.*29" H/s);
+  });
+
   it('follows the stock of the shop and of its stores', async () => {
     const { id, variantId, soldOutVariantId } = samples.polo;
     sandbox().shop.stock.set(variantId, 0);

@@ -25,6 +25,7 @@ export const samples = {
   soldOut: { id: '100010', name: 'The Anniversary Loafer', variantId: '100010101' },
   /** $50, in one colour and one size. */
   singleVariant: { id: '100011', name: 'The Emblem Ball Cap', variantId: '100011101' },
+  /** Has a video in its first colour. */
   dress: { id: '100012', name: 'The Terrace Linen Dress', variantId: '100012103' },
   fitSet: { id: '100020', name: 'The Everyday Striped Shirt', variantId: '100021103' },
   towel: { id: '100030', name: 'The Estate Towel Collection', variantId: '100030103' },

@@ -64,6 +64,8 @@ export interface Product {
   garment: Garment;
   pattern: Pattern;
   colours: Colour[];
+  /** The file, among the image server's originals, that shows the first colour in motion. */
+  film?: string;
   /** The attribute whose values are the names of `colours`. */
   colourAttributeId: string;
   attributes: VariationAttribute[];

@@ -21,7 +21,8 @@ it('draws every view of every garment and pattern', async () => {
         product.colours.slice(-1).map(({ name }) => name),
       ),
     )
-    .flatMap(({ images }) => images.map(({ link }) => link));
+    .flatMap(({ images }) => images.map(({ link }) => link))
+    .filter((link) => !/_(video|tearsheet)$/.test(link));
   const editorials = ['men', 'women', 'kids', 'home', 'shoes'].map((name) =>
     editorialImageUrl('', name, 'wide'),
   );

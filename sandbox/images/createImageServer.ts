@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import kebabCase from 'lodash/kebabCase';
 import { findOwner, findVariant } from '@/sandbox/catalogue/catalogue';
 import { EDITORIAL_SIZES, editorialPicture } from './editorialPicture';
+import { originalRoutes } from './originals/originalRoutes';
 import { pictureResponse } from './pictureResponse';
 import { isView, productPicture } from './productPicture';
 import type { Size, Subject } from './types';
@@ -49,6 +50,8 @@ export function createImageServer() {
     if (!subject || !isView(view)) return c.text('No such picture', 404);
     return pictureResponse(c, productPicture(subject, view, presetSize(c) ?? FULL_SIZE));
   });
+
+  app.route('/is/content', originalRoutes());
 
   for (const [shape, size] of Object.entries(EDITORIAL_SIZES)) {
     app.get(`/editorial/${shape}/:name`, (c) =>

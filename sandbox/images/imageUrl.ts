@@ -1,12 +1,12 @@
 import kebabCase from 'lodash/kebabCase';
 import type { Product, Variant } from '@/sandbox/catalogue/types';
-import type { EditorialShape, View } from './types';
+import type { EditorialShape, Original, View } from './types';
 
 export const productImageUrl = (
   origin: string,
   product: Product,
   colourName?: string,
-  view: View = 'lifestyle',
+  view: View | Original = 'lifestyle',
 ) =>
   `${origin}/images/is/image/DavrinOlvesk/s7-${product.id}${colourName ? `~${kebabCase(colourName)}` : ''}_${view}`;
 

@@ -36,6 +36,9 @@ export type Pattern =
 
 export type View = 'alternate10' | 'lifestyle' | 'alternate1' | 'alternate2' | 'large' | 'swatch';
 
+/** Listed among a product's pictures, but fetched as a stored file. */
+export type Original = 'video' | 'tearsheet';
+
 export type EditorialShape = 'wide' | 'tall' | 'square';
 
 /** One thing to draw. */

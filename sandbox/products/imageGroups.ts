@@ -1,6 +1,6 @@
 import type { Product } from '@/sandbox/catalogue/types';
 import { productImageUrl } from '@/sandbox/images/imageUrl';
-import type { View } from '@/sandbox/images/types';
+import type { Original, View } from '@/sandbox/images/types';
 
 const VIEWS: View[] = ['alternate10', 'lifestyle', 'alternate1', 'alternate2', 'large', 'swatch'];
 const SINGLE_PICTURE_VIEWS: View[] = ['lifestyle', 'large'];
@@ -9,7 +9,7 @@ export const imageDocument = (
   origin: string,
   product: Product,
   colourName: string | undefined,
-  view: View,
+  view: View | Original,
 ) => ({
   _type: 'image',
   link: productImageUrl(origin, product, colourName, view),
@@ -19,9 +19,9 @@ export const imageDocument = (
 
 /** One group for each view of each of the given colours. */
 export function imageGroups(origin: string, product: Product, colourNames: string[]) {
-  const group = (view: View, colourName?: string) => ({
+  const group = (view: View | Original, colourName?: string) => ({
     _type: 'image_group',
-    view_type: view,
+    view_type: view === 'tearsheet' ? 'qm-tearsheetpdf' : view,
     images: [imageDocument(origin, product, colourName, view)],
     variation_attributes: colourName
       ? [{ id: product.colourAttributeId, values: [{ value: colourName }] }]
@@ -29,5 +29,10 @@ export function imageGroups(origin: string, product: Product, colourNames: strin
   });
   // Gift cards and the like have a picture but no colour to choose.
   if (!product.division) return SINGLE_PICTURE_VIEWS.map((view) => group(view));
-  return VIEWS.flatMap((view) => colourNames.map((colourName) => group(view, colourName)));
+  const filmed = colourNames.filter((name) => product.film && name === product.colours[0]?.name);
+  return [
+    ...VIEWS.flatMap((view) => colourNames.map((colourName) => group(view, colourName))),
+    ...filmed.map((colourName) => group('video', colourName)),
+    ...(product.kind === 'homeGood' ? [group('tearsheet')] : []),
+  ];
 }

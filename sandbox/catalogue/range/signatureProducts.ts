@@ -160,6 +160,7 @@ const PLANS: ProductPlan[] = [
     productClass: 'Dresses',
     id: '100012',
     name: 'The Terrace Linen Dress',
+    film: 'terraceDress.mp4',
     brand: BRANDS.main,
     garment: 'dress',
     fabric: 'Linen',
