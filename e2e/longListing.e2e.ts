@@ -1,26 +1,12 @@
 import type { Page } from '@playwright/test';
-import { listingLink, productList, scrollToEnd, tileTitles } from '@/e2e/support/listing';
+import { listingLink, productList, scrollBy, viewAll } from '@/e2e/support/listing';
+import { measureTasks } from '@/e2e/support/measureTasks';
 import { expect, test } from '@/e2e/support/test';
 import { watchTileRenders } from '@/e2e/support/tileRenders';
 import { sampleCategories } from '@/sandbox/catalogue/samples';
 
 const MAX_MOUNTED_TILES = 80;
 const MAX_TASK_MS = 50;
-
-/** Scrolls as a finger does, a step each frame. Gives the most tiles that were mounted at once. */
-const scrollBy = (page: Page, step: number, frames: number) =>
-  productList(page).evaluate(
-    async (list, { step, frames }) => {
-      let mostTiles = 0;
-      for (let frame = 0; frame < frames; frame++) {
-        list.scrollTop += step;
-        await new Promise(requestAnimationFrame);
-        mostTiles = Math.max(mostTiles, list.querySelectorAll('[data-testid="image-strip"]').length);
-      }
-      return mostTiles;
-    },
-    { step, frames },
-  );
 
 /** The products whose pictures are in view. A picture's address holds its product's id. */
 const productsInView = (page: Page) =>
@@ -33,35 +19,12 @@ const productsInView = (page: Page) =>
     });
   });
 
-/** How long each task of the page ran during `action`, in processor time, which a busy machine does not stretch. */
-async function measureTasks(page: Page, action: () => Promise<unknown>): Promise<number[]> {
-  const browser = page.context().browser();
-  await browser?.startTracing(page, {
-    categories: ['disabled-by-default-devtools.timeline', 'devtools.timeline'],
-  });
-  await action();
-  const trace: { traceEvents: { name: string; pid: number; tid: number; tdur?: number }[] } = JSON.parse(
-    String(await browser?.stopTracing()),
-  );
-  const pageThread = trace.traceEvents.find(({ name }) => name === 'FireAnimationFrame');
-  return trace.traceEvents
-    .filter(({ name, pid, tid }) => name === 'RunTask' && pid === pageThread?.pid && tid === pageThread.tid)
-    .map(({ tdur = 0 }) => tdur / 1000);
-}
-
 test('a listing of 2,000 products stays light', async ({ app, page }) => {
   test.slow();
   const takeRenderedTiles = await watchTileRenders(page);
   const settle = () => expect.poll(takeRenderedTiles, { intervals: [500] }).toEqual([]);
   await app.launch({ link: listingLink(sampleCategories.of2000) });
-  await expect(tileTitles(page).first()).toBeVisible();
-  await scrollToEnd(page);
-  await page.getByRole('button', { name: 'View all' }).click();
-  await expect(async () => {
-    await scrollToEnd(page);
-    await expect(page.getByText('Showing 2000 of 2000')).toBeVisible({ timeout: 1000 });
-  }).toPass();
-  await scrollBy(page, -200_000, 1);
+  await viewAll(page, 2000);
   await settle();
 
   await test.step('scrolling mounts few tiles and has no long task', async () => {
@@ -72,7 +35,7 @@ test('a listing of 2,000 products stays light', async ({ app, page }) => {
     expect(mostTiles).toBeGreaterThan(0);
     expect(mostTiles).toBeLessThanOrEqual(MAX_MOUNTED_TILES);
     expect(tasks.length).toBeGreaterThan(250);
-    expect(Math.max(...tasks)).toBeLessThan(MAX_TASK_MS);
+    expect(Math.max(...tasks.map(({ processorTime }) => processorTime))).toBeLessThan(MAX_TASK_MS);
   });
 
   await test.step('scrolling redraws no tile that stays in view', async () => {

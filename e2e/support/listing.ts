@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 export const listingLink = (categoryId: string) => `zuzir://shop/pindex/${categoryId}`;
 
@@ -34,5 +34,34 @@ export function readAllTiles(page: Page) {
       }
     }
     return [...pictureAt.values()];
+  });
+}
+
+/** Scrolls as a finger does, a step each frame. Gives the most tiles that were mounted at once. */
+export const scrollBy = (page: Page, step: number, frames: number) =>
+  productList(page).evaluate(
+    async (list, { step, frames }) => {
+      let mostTiles = 0;
+      for (let frame = 0; frame < frames; frame++) {
+        list.scrollTop += step;
+        await new Promise(requestAnimationFrame);
+        mostTiles = Math.max(mostTiles, list.querySelectorAll('[data-testid="image-strip"]').length);
+      }
+      return mostTiles;
+    },
+    { step, frames },
+  );
+
+/** Loads all of a listing's `total` products, and goes back to its middle. */
+export async function viewAll(page: Page, total: number) {
+  await expect(tileTitles(page).first()).toBeVisible();
+  await scrollToEnd(page);
+  await page.getByRole('button', { name: 'View all' }).click();
+  await expect(async () => {
+    await scrollToEnd(page);
+    await expect(page.getByText(`Showing ${total} of ${total}`)).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await productList(page).evaluate((list) => {
+    list.scrollTop = list.scrollHeight / 2;
   });
 }
