@@ -3,9 +3,11 @@ import { overrideDefaultLinkingListener } from '@/app/links/overrideDefaultLinki
 import { startAFDeeplinkListener } from '@/app/links/startAFDeeplinkListener';
 import { registerDynatraceTabPressEvent } from '@/app/routes/registerDynatraceTabPressEvent';
 import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
+import { defaultCurrency } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { i18n } from '@/foundation/i18n/i18n';
 import { pendingEffect } from '@/foundation/pending/pending';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getQueuedStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
@@ -56,4 +58,6 @@ export async function onLaunchApp(app: QVAppBeta): Promise<void> {
   overrideDefaultLinkingListener(app);
   startNetworkInfoListener(app.store.dispatch);
   await loadStartData(app, app.store);
+  // The first price loads the locale's data, which takes a frame or two: better now than after a press.
+  i18n.currency(0, defaultCurrency);
 }

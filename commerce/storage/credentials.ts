@@ -22,7 +22,8 @@ function quietly<T>(operation: () => Promise<T>): Promise<T | undefined> {
 
 async function readPair(emailItem: string, passwordItem: string): Promise<Credentials | undefined> {
   const email = await read(emailItem);
-  const password = await read(passwordItem);
+  // Every request asks for the saved pair, and a guest has none: one slow read is enough to tell.
+  const password = email && (await read(passwordItem));
   return email && password ? { email, password } : undefined;
 }
 

@@ -15,7 +15,7 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Base
     const node: unknown = view.current?.getScrollableNode();
     if (!(node instanceof HTMLElement)) return;
     const { contentOffset } = latestProps.current;
-    if (contentOffset) node.scroll(contentOffset.x, contentOffset.y);
+    if (contentOffset?.x || contentOffset?.y) node.scroll(contentOffset.x, contentOffset.y);
 
     const mounted = new AbortController();
     scrollLikeAPhone(node, () => latestProps.current, mounted.signal);

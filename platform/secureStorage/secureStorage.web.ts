@@ -41,7 +41,12 @@ async function openVault(): Promise<Vault> {
     request.onerror = () => reject(request.error);
   });
   database.onversionchange = () => database.close();
-  return { database, key: await transact<CryptoKey>(database, 'readonly', (store) => store.get(KEY_ID)) };
+  const key = await transact<unknown>(database, 'readonly', (store) => store.get(KEY_ID));
+  if (key instanceof CryptoKey) return { database, key };
+
+  // What a lost key has sealed is lost with it, but new items can still be kept.
+  await transact(database, 'readwrite', (store) => store.put(firstKey, KEY_ID));
+  return { database, key: firstKey };
 }
 
 let vault: Promise<Vault> | undefined;
@@ -58,19 +63,39 @@ function inTurn<Result>(job: (vault: Vault) => Promise<Result>): Promise<Result>
 
 const itemId = (name: string, options?: SecureStorageOptions) => `${serviceName(options) ?? ''}/${name}`;
 
+async function unseal({ database, key }: Vault, id: string): Promise<string | null> {
+  const item = await transact<SealedItem | undefined>(database, 'readonly', (store) => store.get(id));
+  if (!item) return null;
+  return new TextDecoder().decode(
+    await crypto.subtle.decrypt({ name: 'AES-GCM', iv: item.iv }, key, item.ciphertext),
+  );
+}
+
+// Every request reads an item or two, and each read of the database waits behind whatever is being drawn.
+// So an item is read once, and again only after it has been changed, by this page or in another tab.
+const readItems = new Map<string, string | null>();
+const otherTabs = new BroadcastChannel(scopedKey('secureStorage'));
+otherTabs.onmessage = () => {
+  lastJob = lastJob.then(() => readItems.clear());
+};
+
+const change = (id: string, write: (vault: Vault) => Promise<unknown>) =>
+  inTurn(async (opened) => {
+    readItems.delete(id);
+    await write(opened);
+    otherTabs.postMessage('changed');
+  });
+
 export const secureStorage: SecureStorage = {
   getItem: (name, options) =>
-    inTurn(async ({ database, key }) => {
-      const item = await transact<SealedItem | undefined>(database, 'readonly', (store) =>
-        store.get(itemId(name, options)),
-      );
-      if (!item) return null;
-      return new TextDecoder().decode(
-        await crypto.subtle.decrypt({ name: 'AES-GCM', iv: item.iv }, key, item.ciphertext),
-      );
+    inTurn(async (opened) => {
+      const id = itemId(name, options);
+      if (!readItems.has(id)) readItems.set(id, await unseal(opened, id));
+      return readItems.get(id) ?? null;
     }),
-  setItem: (name, value, options) =>
-    inTurn(async ({ database, key }) => {
+  setItem(name, value, options) {
+    const id = itemId(name, options);
+    return change(id, async ({ database, key }) => {
       const iv = crypto.getRandomValues(new Uint8Array(12));
       const ciphertext = await crypto.subtle.encrypt(
         { name: 'AES-GCM', iv },
@@ -78,8 +103,11 @@ export const secureStorage: SecureStorage = {
         new TextEncoder().encode(value),
       );
       const item: SealedItem = { iv, ciphertext };
-      await transact(database, 'readwrite', (store) => store.put(item, itemId(name, options)));
-    }),
-  deleteItem: (name, options) =>
-    inTurn(({ database }) => transact(database, 'readwrite', (store) => store.delete(itemId(name, options)))),
+      await transact(database, 'readwrite', (store) => store.put(item, id));
+    });
+  },
+  deleteItem(name, options) {
+    const id = itemId(name, options);
+    return change(id, ({ database }) => transact(database, 'readwrite', (store) => store.delete(id)));
+  },
 };

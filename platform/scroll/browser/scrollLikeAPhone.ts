@@ -21,7 +21,7 @@ export function scrollLikeAPhone(
   getProps: () => ScrollViewProps,
   signal: AbortSignal,
 ): void {
-  const { horizontal } = getProps();
+  const { horizontal, contentOffset } = getProps();
   const offset = horizontal ? 'scrollLeft' : 'scrollTop';
   const extent = () => {
     const viewport = horizontal ? node.clientWidth : node.clientHeight;
@@ -31,7 +31,8 @@ export function scrollLikeAPhone(
   let phase: 'resting' | 'dragging' | 'gliding' = 'resting';
   let isHeld = false;
   let lastInputAt = -Infinity;
-  let restOffset = node[offset];
+  // Not read from the node: that would lay the page out once for every scroll view that mounts.
+  let restOffset = contentOffset?.[horizontal ? 'x' : 'y'] ?? 0;
   let startOffset = 0;
   let steps = 0;
   let timer: number | undefined;
@@ -101,7 +102,7 @@ export function scrollLikeAPhone(
       axis: horizontal ? 'x' : 'y',
       onStart() {
         const props = getProps();
-        // An ordinary page scrolls with the wheel, which leaves the drag to sheets and to pull to refresh.
+        // An ordinary page is left to `dragPages`, which lets pull to refresh go first.
         isHeld =
           props.scrollEnabled !== false && Boolean(horizontal || snaps(props)) && extent().maxOffset > 0;
         if (isHeld) beginDrag(node[offset]);

@@ -1,7 +1,7 @@
 interface Drag {
   axis: 'x' | 'y';
   /** Asked once the mouse has moved along the axis; false leaves the gesture to others. */
-  onStart(distance: number): boolean;
+  onStart(distance: number, pressed: EventTarget | null): boolean;
   onMove(distance: number): void;
   onEnd(): void;
 }
@@ -32,7 +32,8 @@ export function watchMouseDrag(node: HTMLElement, drag: Drag, signal: AbortSigna
       const [along, across] = drag.axis === 'x' ? [x, y] : [y, x];
       if (!isDragging) {
         if (Math.hypot(x, y) < SLOP) return;
-        isDragging = claimedPress !== press && Math.abs(along) > Math.abs(across) && drag.onStart(along);
+        isDragging =
+          claimedPress !== press && Math.abs(along) > Math.abs(across) && drag.onStart(along, press.target);
         if (!isDragging) return gesture.abort();
         claimedPress = press;
       }

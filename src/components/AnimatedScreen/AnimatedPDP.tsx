@@ -4,18 +4,16 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { ProductPage } from '@/src/components/ProductPage/page/ProductPage';
-import { useInitPDP } from '@/src/components/ProductPage/page/useInitPDP';
+import { type ProductLoad, useInitPDP } from '@/src/components/ProductPage/page/useInitPDP';
 import { useReportProductView } from '@/src/components/ProductPage/page/useReportProductView';
 import type { PDPRouteData } from '@/src/screens/PDP/types';
 import type { AnimatedPDPProps } from './types';
 import { useEdgeSwipe } from './useEdgeSwipe';
 
-/** The product page inside the overlay. */
-export function AnimatedPDP(props: AnimatedPDPProps) {
-  const { componentId, externalProductId, preselectedProductData: preselected = {} } = props;
+function LandedPage({ load, ...props }: AnimatedPDPProps & { load: ProductLoad }) {
+  const { componentId, preselectedProductData: preselected = {} } = props;
   const { productFindingMethod, xSellType } = preselected;
-  const { addToBagFromWishlistMode, preselectedVariantID, productWebCategory } = useRouteData<PDPRouteData>();
-  const load = useInitPDP(externalProductId, preselected.variantId || preselectedVariantID);
+  const { addToBagFromWishlistMode, productWebCategory } = useRouteData<PDPRouteData>();
   const { originalProduct } = load;
 
   const reportProductView = useReportProductView({ productFindingMethod, productWebCategory, xSellType });
@@ -44,6 +42,14 @@ export function AnimatedPDP(props: AnimatedPDPProps) {
       />
     </View>
   );
+}
+
+/** The product page inside the overlay. The product is fetched while its picture flies. */
+export function AnimatedPDP(props: AnimatedPDPProps) {
+  const { preselectedVariantID } = useRouteData<PDPRouteData>();
+  const variantId = props.preselectedProductData?.variantId || preselectedVariantID;
+  const load = useInitPDP(props.externalProductId, variantId);
+  return props.imageAnimationEnds ? <LandedPage {...props} load={load} /> : null;
 }
 
 const styles = StyleSheet.create({

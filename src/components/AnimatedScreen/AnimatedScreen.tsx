@@ -4,6 +4,7 @@ import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
 import { ComponentIdKeys } from '@/foundation/navigation/ComponentIdKeys';
 import { tabs } from '@/foundation/navigation/tabs';
 import { palette } from '@/foundation/theme/palette';
@@ -13,7 +14,6 @@ import { backHandler } from '@/platform/backHandler/backHandler';
 import { useIsVisible, useNavigationEvent } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { useMonetatePdpCarouselExperience } from '@/src/components/ProductPage/page/monetatePdpCarouselExperience';
-import { BottomTabIndicator } from '@/src/components/ScreenWrapper/BottomTabIndicator';
 import { FlyingImage } from './FlyingImage';
 import { getFlight } from './getFlight';
 import type { AnimatedPDPProps, ProductOpening } from './types';
@@ -81,11 +81,12 @@ export function AnimatedScreen({ componentId, opening, ...host }: Props) {
     <Animated.View testID="product-overlay" style={[styles.fill, { transform: [{ translateX: offsetX }] }]}>
       <Animated.View style={[styles.fill, styles.backdrop, { opacity: progress }]} />
       {showAnimatedImage && <FlyingImage opening={opening} flight={flight} progress={progress} />}
-      {imageAnimationEnds && AnimatedPDP && (
+      {AnimatedPDP && (
         <AnimatedPDP
           componentId={componentId}
           externalProductId={opening.productId}
           preselectedProductData={opening.preselectedProductData}
+          imageAnimationEnds={imageAnimationEnds}
           imageHeight={flight.finalHeight}
           pdpHeroCarouseLayout={pdpHeroCarouseLayout}
           onImagesLoaded={() => setShowAnimatedImage(false)}

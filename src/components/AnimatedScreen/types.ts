@@ -33,6 +33,8 @@ export interface AnimatedPDPProps {
   componentId: string;
   externalProductId: string;
   preselectedProductData?: PreselectedProductData;
+  /** The page is drawn only from then on. */
+  imageAnimationEnds: boolean;
   /** The height at which the flown picture came to rest. */
   imageHeight: number;
   pdpHeroCarouseLayout: HeroLayout;
