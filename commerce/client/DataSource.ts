@@ -1,30 +1,37 @@
+import type { AxiosResponse } from 'axios';
 import { CartCommerceCloudNormalized } from '@/commerce/normalizers/cart/CartCommerceCloudNormalized';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
+import type { AddressRequest } from '@/commerce/records/address';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CustomerAccount } from '@/commerce/records/customer';
+import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
+import type { AddressDocument } from '@/commerce/wire/address';
 import type { BasketsResult } from '@/commerce/wire/basket';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { deleteStorageValue } from '@/foundation/storage/storageValues';
-import { CommerceCloudDataSource } from './CommerceCloudDataSource';
+import { required } from './answers';
 import { designAttributes } from './designAttributes';
 import { withPlainFailure } from './errors';
 import { OrderHistoryMixin } from './mixins/OrderHistoryMixin';
 import { ShopperTokenMixin } from './mixins/ShopperTokenMixin';
 import { path } from './paths';
 import { plainFetch } from './plainFetch';
+import { repeatOnFailure } from './repeatOnFailure';
+import { ShopApiClient } from './ShopApiClient';
 
 const NO_WEB_LINE = 'Error while adding item to cart';
 
 /** The app's commerce client: the shop API behind the request pipeline, and the storefront's order history. */
-export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(CommerceCloudDataSource)) {
+export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(ShopApiClient)) {
   override async fetchAccount(): Promise<CustomerAccount> {
     try {
       await this.checkAndGetRefreshedToken();
       // Tested after the check, which may have put a guest in a lapsed member's place.
       if (isGuestWithToken(await getToken())) throw new Error('No member is signed in');
-      return await super.fetchAccount();
+      // A member whose account cannot be read is shown as a guest.
+      return await repeatOnFailure(() => super.fetchAccount());
     } catch (cause) {
       throw new Error('Cannot get customer account!', { cause });
     }
@@ -35,6 +42,17 @@ export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(CommerceClou
     await deleteStorageValue(AsyncStorageKeys.IsEmployee);
     await this.authRequest('DELETE', '/customers/auth?locale=en-US');
     return true;
+  }
+
+  /** An address that was renamed is found by its `oldId`. */
+  async editSavedAddress(
+    address: AddressRequest,
+    customerId: string,
+  ): Promise<AxiosResponse<AddressDocument>> {
+    const addressId = required(address.oldId || address.id, 'Unable to edit address');
+    return this.authRequest('PATCH', path`/customers/${customerId}/addresses/${addressId}`, {
+      data: CommerceCloudRequestMapping.address(address),
+    });
   }
 
   /** Copies what the shopper designed in the web view into the app's basket. */

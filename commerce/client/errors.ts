@@ -25,7 +25,7 @@ export async function withPlainFailure<T>(operation: () => Promise<T>): Promise<
   }
 }
 
-/** The request never reached the server, or the server did not answer in time. */
+/** The request never reached the service, or the service did not answer: not in time, or only with an outage. */
 export class NoAnswerError extends Error {
   constructor(cause: unknown) {
     // Worded alike for a time-out, since the offline toast looks for "network".

@@ -1,6 +1,9 @@
+import attempt from 'lodash/attempt';
+import isError from 'lodash/isError';
 import { stringify } from 'qs';
 import { NoAnswerError } from '@/commerce/client/errors';
-import { plainFetch } from '@/commerce/client/plainFetch';
+import { type PlainAnswer, plainFetch } from '@/commerce/client/plainFetch';
+import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { report } from '@/commerce/commerceReporter';
 import { getToken, setToken } from '@/commerce/storage/credentials';
 import { logError } from '@/foundation/errors/logError';
@@ -61,7 +64,10 @@ function codeGrant(options: SLASTokenOptions): Grant | undefined {
   };
 }
 
-function reportRefusal({ message, status_code }: TokenAnswer): void {
+function reportRefusal(answer: PlainAnswer): void {
+  const document = attempt(answer.json<TokenAnswer | null>);
+  if (!document || isError(document)) return;
+  const { message, status_code } = document;
   if (typeof message !== 'string' || !message) return;
   void report((reporter) =>
     reporter.tokenRequestFailed?.('Get SLAS token error', {
@@ -72,6 +78,16 @@ function reportRefusal({ message, status_code }: TokenAnswer): void {
   );
 }
 
+/** What the service has to say. A server error, or some gateway's page, is not the service's word. */
+function readVerdict(answer: PlainAnswer): TokenAnswer {
+  if (answer.status >= 500) throw new NoAnswerError(answer.status);
+  try {
+    return answer.json();
+  } catch (error) {
+    throw answer.ok ? new NoAnswerError(error) : error;
+  }
+}
+
 async function requestToken(grant: Grant): Promise<TokenAnswer> {
   const send = () =>
     plainFetch(`${loginEndpoint('token')}?${stringify(grant)}`, {
@@ -80,11 +96,11 @@ async function requestToken(grant: Grant): Promise<TokenAnswer> {
     });
 
   const first = await send();
-  if (first.ok) return first.json();
+  if (first.ok) return readVerdict(first);
 
-  reportRefusal(first.json());
+  reportRefusal(first);
   await sleep(RETRY_DELAY_MS);
-  return (await send()).json();
+  return readVerdict(await send());
 }
 
 function normalizeToken(answer: TokenAnswer, isGuest = false): CommerceToken {
@@ -107,22 +123,22 @@ async function mergeGuestCart({ token }: CommerceToken): Promise<void> {
     productItemMergeMode: 'sum_quantities',
     siteId: ocapi_site,
   });
-  await plainFetch(
-    `${host}checkout/shopper-baskets/v1/organizations/${org_id}/baskets/actions/merge?${query}`,
-    {
+  const send = () =>
+    plainFetch(`${host}checkout/shopper-baskets/v1/organizations/${org_id}/baskets/actions/merge?${query}`, {
       method: 'POST',
       headers: {
         'Content-Type': 'application/json',
         ...LOGIN_APP_TYPE_HEADER,
         Authorization: `Bearer ${token.access_token}`,
       },
-    },
-  ).catch(logError);
+    });
+  // A merge closes the guest's basket, so a second one cannot add its lines twice.
+  await repeatOnFailure(() => send().then(readVerdict)).catch(logError);
 }
 
 /**
  * Redeems a code or refreshes the stored token, and stores the result. Every failure gives the
- * invalid token, except a refresh that got no answer: that one rejects with a `NoAnswerError`,
+ * invalid token, except a refresh that the service never answered: that one rejects with a `NoAnswerError`,
  * because the stored token is still good once the connection is back.
  */
 export async function getSLASToken(options: SLASTokenOptions): Promise<CommerceToken> {

@@ -1,7 +1,8 @@
 import { setCommerceReporter } from '@/commerce/commerceReporter';
 import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
-import { setEmailPassword, setToken } from '@/commerce/storage/credentials';
+import { getToken, removeToken, setEmailPassword, setToken } from '@/commerce/storage/credentials';
 import { samples } from '@/sandbox/catalogue/samples';
+import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import {
   DAY,
@@ -119,17 +120,37 @@ describe('a stored token', () => {
     expect(requestsTo('grant_type=refresh_token')).toHaveLength(1);
   });
 
-  it('survives a refresh that gets no answer', async () => {
-    await signInAs();
-    await setEmailPassword(member.email, member.password);
-    const old = await expireTokenIn(-MINUTE);
-    sandbox().breakRequest('grant_type=refresh_token', 'drop', { times: 1 });
+  it.each<Failure>(['drop', 'not-json', { status: 503 }])(
+    'survives a refresh that meets %j',
+    async (failure) => {
+      await signInAs();
+      await setEmailPassword(member.email, member.password);
+      const old = await expireTokenIn(-MINUTE);
+      const outage = sandbox().breakRequest('grant_type=refresh_token', failure, { times: Infinity });
 
-    const client = newClient();
-    await expect(client.fetchSavedAddresses()).rejects.toThrow(/network/i);
-    expect(await storedToken()).toEqual(old);
-    expect(requestsTo('/oauth2/login')).toHaveLength(1);
-    expect(await client.fetchSavedAddresses()).toHaveLength(2);
+      const client = newClient();
+      await expect(client.fetchSavedAddresses()).rejects.toThrow(/network/i);
+      expect(await storedToken()).toEqual(old);
+      expect(requestsTo('/oauth2/login')).toHaveLength(1);
+      outage.mend();
+      expect(await client.fetchSavedAddresses()).toHaveLength(2);
+    },
+  );
+
+  it.each([
+    ['a sign-in', signInAs, member.id],
+    ['a sign-out', removeToken, undefined],
+  ])('is not brought back by a refresh that %s has overtaken', async (_, overtake, customerId) => {
+    await signInAs(shopSamples.employee);
+    await expireTokenIn(MINUTE);
+    const stall = sandbox().breakRequest('grant_type=refresh_token', 'stall');
+    const refresh = newClient().checkAndGetRefreshedToken();
+    await stall.reached;
+    await overtake();
+    stall.mend();
+    await refresh;
+
+    expect((await getToken())?.token.customer_id).toBe(customerId);
   });
 
   it('is dropped when the service refuses to refresh it', async () => {

@@ -1,3 +1,4 @@
+import attempt from 'lodash/attempt';
 import { storage } from '@/platform/storage/storage';
 
 const PREFIX = 'vevozadurodu:';
@@ -10,9 +11,13 @@ interface CacheEntry {
   value: string;
 }
 
-async function read<T>(key: string): Promise<T | undefined> {
-  const text = await storage.getItem(PREFIX + key);
-  return text ? JSON.parse(text) : undefined;
+const isEntry = (stored: unknown): stored is CacheEntry =>
+  typeof stored === 'object' && stored !== null && 'value' in stored && typeof stored.value === 'string';
+
+/** A damaged value reads as nothing, and the next write replaces it. */
+async function read<T>(key: string, isSound: (stored: unknown) => stored is T): Promise<T | undefined> {
+  const stored: unknown = attempt(JSON.parse, await storage.getItem(PREFIX + key));
+  return isSound(stored) ? stored : undefined;
 }
 
 function write(key: string, value: CacheEntry | string[]): Promise<void> {
@@ -20,7 +25,7 @@ function write(key: string, value: CacheEntry | string[]): Promise<void> {
 }
 
 async function usedKeysOtherThan(key: string): Promise<string[]> {
-  return ((await read<string[]>(USAGE_KEY)) ?? []).filter((used) => used !== key);
+  return ((await read(USAGE_KEY, Array.isArray)) ?? []).filter((used) => used !== key);
 }
 
 async function markUsed(key: string): Promise<void> {
@@ -57,7 +62,7 @@ export class RNCache {
   }
 
   async peek(key: string): Promise<string | undefined> {
-    return (await read<CacheEntry>(key))?.value || undefined;
+    return (await read(key, isEntry))?.value || undefined;
   }
 
   async remove(key: string): Promise<void> {
@@ -68,7 +73,7 @@ export class RNCache {
   async getAll(): Promise<Record<string, CacheEntry>> {
     const entries: Record<string, CacheEntry> = {};
     for (const key of await storedKeys()) {
-      const entry = key === USAGE_KEY ? undefined : await read<CacheEntry>(key);
+      const entry = key === USAGE_KEY ? undefined : await read(key, isEntry);
       if (entry) entries[key] = entry;
     }
     return entries;

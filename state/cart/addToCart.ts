@@ -6,10 +6,10 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import type { Personalization } from '@/commerce/records/selection';
 import type { AddToCartOptions, CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
-import { asyncAction } from '@/state/async/asyncAction';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { cartActions } from './cartActions';
+import { changeBasket } from './changeBasket';
 import { removeUnAvailableItems } from './removeUnAvailableItems';
 
 export interface AddToBagOptions extends AddToCartOptions {
@@ -44,7 +44,7 @@ export async function addToCart(
     return needsCalculation && cart.id ? source.calculateBasket(cart.id) : cart;
   }
 
-  const cart = await asyncAction(add(), cartActions.add, dispatch);
+  const cart = await changeBasket(add(), cartActions.add, dispatch);
   setPrefStoreFromCart(dispatch, cart)
     .catch(logError)
     .then(() => BrazeAnalyticsSingleton.getInstance()?.addToCart(productId))

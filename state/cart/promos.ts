@@ -1,12 +1,12 @@
 import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { asyncAction } from '@/state/async/asyncAction';
 import { cartActions } from './cartActions';
+import { changeBasket } from './changeBasket';
 
 export async function applyPromo(dispatch: Dispatch, code: string): Promise<void> {
-  await asyncAction(commerceDataSource.applyPromo(code), cartActions.promo, dispatch);
+  await changeBasket(commerceDataSource.applyPromo(code), cartActions.promo, dispatch);
 }
 
 export async function removePromo(dispatch: Dispatch, couponItemId: string): Promise<void> {
-  await asyncAction(commerceDataSource.removePromo(couponItemId), cartActions.promo, dispatch);
+  await changeBasket(commerceDataSource.removePromo(couponItemId), cartActions.promo, dispatch);
 }

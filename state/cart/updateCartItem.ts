@@ -3,16 +3,16 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
-import { asyncAction } from '@/state/async/asyncAction';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { cartActions } from './cartActions';
+import { changeBasket } from './changeBasket';
 
 function reportLineChange(dispatch: Dispatch, change: Promise<NormalizedCart>) {
   const withStore = change.then(async (cart) => {
     await setPrefStoreFromCart(dispatch, cart).catch(logError);
     return cart;
   });
-  return asyncAction(withStore, cartActions.update, dispatch);
+  return changeBasket(withStore, cartActions.update, dispatch);
 }
 
 export function updateCartItem(dispatch: Dispatch, itemId: string, changes: CartItemChanges) {

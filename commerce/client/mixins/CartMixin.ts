@@ -1,3 +1,4 @@
+import type { AxiosResponse } from 'axios';
 import compact from 'lodash/compact';
 import findLast from 'lodash/findLast';
 import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
@@ -67,9 +68,9 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       });
     }
 
-    async destroyCart(): Promise<void> {
+    async destroyCart(): Promise<AxiosResponse | undefined> {
       const { id } = await this.fetchCart({ noNewRequest: true });
-      if (id) await this.authRequest('DELETE', path`/baskets/${id}`);
+      return id ? this.authRequest('DELETE', path`/baskets/${id}`) : undefined;
     }
 
     /** Hands a guest's basket to a new guest token, and gives the id of the basket that the new guest holds. */
@@ -79,7 +80,9 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       basketId: string,
     ): Promise<string | undefined> {
       try {
-        const basket = await this.authDocument<BasketDocument>('POST', 'baskets/reference', {
+        const basket = await this.document<BasketDocument>({
+          method: 'POST',
+          url: 'baskets/reference',
           data: referenceBasket(oldToken, basketId),
           headers: { Authorization: newToken.token.authorization },
         });
@@ -159,7 +162,10 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       previous: NormalizedCart,
       marks?: CartMarks,
     ): Promise<NormalizedCart> {
-      const record = await this.mutateCartDataWithProductDetails(basket, previous.productDetails);
+      // The backend has made the change: a product that cannot be read must not make it look failed.
+      const record = await this.mutateCartDataWithProductDetails(basket, previous.productDetails).catch(() =>
+        DemandwareNormalizer.cart(basket, this.storeCurrencyCode, previous.productDetails),
+      );
       return this.fetchCart({ updatedCart: this.finishCart(basket, record && { ...record, ...marks }) });
     }
 

@@ -3,6 +3,8 @@ import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton
 import { pickUpShipment } from '@/commerce/cart/pickup';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { logError } from '@/foundation/errors/logError';
+import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setShipment } from '@/state/cart/shipping';
@@ -39,6 +41,11 @@ export function useBagLoading(componentId: string) {
   const isPreparing = isInitialLoad || (!!pickUpStoreId && pickUpStoreId !== preparedStoreId);
   const check = useCheckNotOrderableCartItems(cart, componentId, isCartLoading, isPreparing);
   useReattachedBasket();
+
+  // An order may have used the basket up meanwhile, without its answer having arrived.
+  useComponentDidAppear(componentId, () => {
+    if (!isInitialLoad) void catchUpWithBasket(dispatch);
+  });
 
   async function syncAndCheck(loaded: NormalizedCart) {
     await updateEcoFriendlyShipmentOption(dispatch, loaded).catch(logError);

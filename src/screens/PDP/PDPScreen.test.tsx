@@ -120,12 +120,13 @@ test('a linked variant is added once, with its zip code, leaves the wish list an
   expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toContain('af_add_to_cart');
 });
 
-test('an add that fails for another reason than stock confirms and reports nothing', async () => {
+test('an add that fails for another reason than stock says so, and confirms and reports nothing', async () => {
   await openProduct(polo.id);
   fireEvent.press(await screen.findByRole('radio', { name: 'M' }));
   sandbox().breakRequest(/POST .*\/items/, { status: 500 }, ALWAYS);
 
   await press('Add to bag');
+  await screen.findByText('Something went wrong, please try again later');
   await findButton('Select Size');
   expect(requestsTo(/POST .*\/items/)).not.toEqual([]);
   expect(screen.queryByText(/Item Added to Bag|currently unavailable/)).toBeNull();

@@ -17,6 +17,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { pdpFooterCtaStyles as styles } from '@/foundation/theme/styles/pdpFooterCtaStyles';
+import { Notification } from '@/foundation/toast/Notification';
 import { isIos } from '@/foundation/utils/os';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { linking } from '@/platform/linking/linking';
@@ -81,7 +82,8 @@ function AddToBagButton(props: PDPFooterCtaProps) {
       await press;
       refreshBasketData(navigator, dispatch);
     } catch (error) {
-      if (!isSoldOut(error)) return;
+      // The page clears its selection as after an add, which alone would pass for success.
+      if (!isSoldOut(error)) return Notification.showToast(string(keys.errors.common), { type: 'error' });
       if (selectedVariant) props.showOutOfStockNotifyMe?.(selectedVariant);
       await props.onRefreshOriginalProduct?.(selectedVariant?.id).catch(logError);
     }

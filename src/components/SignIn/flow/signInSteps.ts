@@ -1,8 +1,14 @@
 import takeRightWhile from 'lodash/takeRightWhile';
 import type { Dispatch } from 'redux';
 import type { CustomerAccount } from '@/commerce/records/customer';
-import { removeBiometricsEmailPassword, setEmailPassword } from '@/commerce/storage/credentials';
-import type { Credentials } from '@/commerce/tokens/types';
+import {
+  removeBiometricsEmailPassword,
+  removeEmailPassword,
+  removeToken,
+  setEmailPassword,
+  setToken,
+} from '@/commerce/storage/credentials';
+import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
@@ -11,6 +17,7 @@ import { monitored } from '@/src/components/SignIn/monitoring';
 import type { SignInOrigin } from '@/src/components/SignIn/types';
 import { getAdditionalAccountData, getLoggedInUserData } from '@/state/account/getLoggedInUserData';
 import { watchForSignOut } from '@/state/account/memberSession';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { setShowStyleQuizModal, setSigningInProgress } from '@/state/global/setters';
 
 const SIGNING_IN_LINGERS_MS = 1200;
@@ -40,6 +47,28 @@ export async function rememberSignIn(
 /** Loads the account alone; `loadFurtherData` brings the rest. */
 export const loadAccount = (dispatch: Dispatch, { fromCheckout, fromFilterModal }: SignInOrigin) =>
   getLoggedInUserData(dispatch, true, Boolean(fromCheckout || fromFilterModal));
+
+/**
+ * A sign-in whose account cannot be loaded is shown as failed, so the device must not stay signed in
+ * behind the shopper's back.
+ */
+export async function loadAccountOrStayGuest(
+  dispatch: Dispatch,
+  origin: SignInOrigin,
+  guestToken?: CommerceToken,
+): Promise<CustomerAccount> {
+  try {
+    return await loadAccount(dispatch, origin);
+  } catch (error) {
+    await (guestToken ? setToken(guestToken) : removeToken());
+    await removeEmailPassword();
+    await setStorageValue(AsyncStorageKeys.UseBiometrics, '');
+    await setStorageValue(AsyncStorageKeys.SocialLoginUser, '');
+    // The guest's lines have moved into the account, where the next sign-in finds them.
+    void catchUpWithBasket(dispatch);
+    throw error;
+  }
+}
 
 /** Orders, lists and stories wait for the transition, which they would make stutter. */
 export function loadFurtherData(

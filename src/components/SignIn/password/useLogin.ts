@@ -11,7 +11,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import {
-  loadAccount,
+  loadAccountOrStayGuest,
   loadFurtherData,
   raiseStyleQuiz,
   redirectAfterSignIn,
@@ -63,13 +63,13 @@ export function useLogin({
     else await navigator.open('/sign-in/employee-sign-in', data);
   }
 
-  async function completeSignIn(attempt: LoginAttempt, { token }: CommerceToken) {
+  async function completeSignIn(attempt: LoginAttempt, { token }: CommerceToken, guestToken?: CommerceToken) {
     reportLogin(token.customer_no);
     successfulLoginAnalyticsEvent(token.customer_id, pageLocation);
     afLogLogin();
 
     await rememberSignIn(attempt.credentials, attempt.useBiometrics);
-    const account = await loadAccount(dispatch, origin);
+    const account = await loadAccountOrStayGuest(dispatch, origin, guestToken);
     if (!attempt.isBiometricSignIn) BrazeAnalyticsSingleton.getInstance()?.logLogin();
     await successfulEvent?.().catch(logError);
     if (shouldRaiseStyleQuiz(origin, account)) raiseStyleQuiz(dispatch);
@@ -89,7 +89,7 @@ export function useLogin({
       if (userToken.token.auth_type !== 'registered') throw new Error('The sign-in was refused');
 
       if (userToken.token.c_activeEmployee) await askForEmployeeTerms(attempt, userToken, guestToken);
-      else await whileSigningIn(dispatch, () => completeSignIn(attempt, userToken));
+      else await whileSigningIn(dispatch, () => completeSignIn(attempt, userToken, guestToken));
     } catch (error) {
       logError(error);
       setFormError(string(keys.errors.signInSubmit));

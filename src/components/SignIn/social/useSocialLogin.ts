@@ -18,7 +18,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import {
-  loadAccount,
+  loadAccountOrStayGuest,
   loadFurtherData,
   raiseStyleQuiz,
   redirectAfterSignIn,
@@ -82,7 +82,7 @@ export function useSocialLogin(options: SocialLoginOptions) {
       if (!token.access_token) return;
 
       await setStorageValue(AsyncStorageKeys.SocialLoginUser, 'true');
-      await finish(provider, await loadAccount(dispatch, options));
+      await finish(provider, await loadAccountOrStayGuest(dispatch, options, guestToken));
     } catch (error) {
       logError(error);
       monitored(`${provider} Unsuccessful Login`);

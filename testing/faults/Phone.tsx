@@ -1,0 +1,51 @@
+import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
+import { CMSProvider } from '@/analytics/cms/fetchCMSShopData';
+import { createTestStore } from '@/testing/createTestStore';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { settle } from './settle';
+
+export interface OpenScreen<State> {
+  /** What the screen would draw from now. */
+  state(): State;
+  openedPaths(): unknown[];
+}
+
+/** The running app: its store, and the logic of its screens without their drawing. */
+export class Phone {
+  store = createTestStore();
+
+  private readonly unmounts: (() => void)[] = [];
+
+  closeScreens(): void {
+    for (const unmount of this.unmounts.splice(0)) unmount();
+  }
+
+  /** What the app held in memory goes; what it has stored on the device stays. */
+  quit(): void {
+    this.closeScreens();
+    jest.clearAllTimers();
+    Reflect.set(CMSProvider, 'cache', new Map());
+    this.store = createTestStore();
+  }
+
+  /** Runs a screen's hook until it has loaded. It stays mounted, as a screen does below the next one. */
+  async open<State>(
+    useScreen: () => State,
+    Provider: ComponentType<PropsWithChildren> = Fragment,
+  ): Promise<OpenScreen<State>> {
+    let latest: State;
+    function Screen() {
+      latest = useScreen();
+      return null;
+    }
+    const screen = (
+      <Provider>
+        <Screen />
+      </Provider>
+    );
+    const { navigator, unmount } = renderWithApp(screen, { store: this.store });
+    this.unmounts.push(unmount);
+    await settle(() => undefined);
+    return { state: () => latest, openedPaths: () => navigator.open.mock.calls.map(([path]) => path) };
+  }
+}

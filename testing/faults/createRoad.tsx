@@ -1,0 +1,255 @@
+import { type PropsWithChildren, useState } from 'react';
+import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { doNothing } from '@/foundation/utils/noop';
+import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import type { PaymentError } from '@/src/components/Payment/types';
+import { addVariantToBag } from '@/src/components/ProductPage/bag/addSelectionToBag';
+import { useInitPDP } from '@/src/components/ProductPage/page/useInitPDP';
+import { usePromo } from '@/src/components/Promo/usePromo';
+import { useLogin } from '@/src/components/SignIn/password/useLogin';
+import { useBagLoading } from '@/src/screens/Cart/useBagLoading';
+import { useCheckoutDelivery } from '@/src/screens/Checkout/delivery/useCheckoutDelivery';
+import { useCheckoutFlow } from '@/src/screens/Checkout/flow/useCheckoutFlow';
+import { usePlaceOrder } from '@/src/screens/Checkout/payment/usePlaceOrder';
+import { CheckoutSteps } from '@/src/screens/Checkout/types';
+import { useGridStore } from '@/src/screens/ProductIndex/grid/useGridStore';
+import { PIPProvider } from '@/src/screens/ProductIndex/provider/PIPProvider';
+import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
+import { useGrids } from '@/src/screens/ProductIndex/useGrids';
+import { updateCartItem } from '@/state/cart/updateCartItem';
+import { fetchStartData } from '@/state/launch/fetchStartData';
+import { getIsLoggedIn } from '@/state/selectors/account';
+import { getCart, getCartId, getCartItems, getCartItemsCount } from '@/state/selectors/cart';
+import { expireTokenIn, MINUTE, newYorkAddress } from '@/testing/commerce';
+import { sandbox } from '@/testing/sandbox';
+import type { OpenScreen, Phone } from './Phone';
+import { settle } from './settle';
+
+const { polo } = samples;
+const { member, coupons, cards } = shopSamples;
+
+export const PURCHASE = {
+  variantId: polo.variantId,
+  quantity: 2,
+  coupon: coupons.tenPercentOff,
+  shippingMethodId: '2DAY',
+};
+const CARD = {
+  cardNumber: cards.visa,
+  name: 'Maya Lind',
+  expMonth: '03',
+  expYear: '45',
+  securityCode: '737',
+};
+
+/** How a step looks to the shopper once all is quiet. */
+export interface Outcome {
+  showsSuccess: boolean;
+  isLoading?: boolean;
+}
+
+export interface Step {
+  name: string;
+  /** What happens before the step, and is not broken. */
+  prepare?(): Promise<unknown>;
+  /** Does what the shopper does, through the code that the screen runs. After a failure it is called again. */
+  take(): Promise<Outcome>;
+  /** Whether the backend holds what the step was for. A step that only reads has nothing to hold. */
+  tookEffect?(): boolean;
+  /** Whether the bag shows the step's change, so that the shopper sees no need to try again. */
+  showsInBag?(): boolean;
+  /** Checkout does not read the bag again, so the second try must manage with what the failure has left. */
+  isInCheckout?: boolean;
+}
+
+const basket = (customerId?: string) => sandbox().shop.readBasket(customerId);
+const letTokenRunOut = () => expireTokenIn(-MINUTE);
+
+const succeeds = (action: () => Promise<unknown>) =>
+  settle(() =>
+    action().then(
+      () => true,
+      () => false,
+    ),
+  );
+
+const PoloShirts = ({ children }: PropsWithChildren) => (
+  <PIPProvider initQuery={{ categoryId: 'men-polo-shirts' }}>{children}</PIPProvider>
+);
+
+function useListing() {
+  const { category, details, detailsFailed, query } = usePIPProvider();
+  const rows = useGrids({ details, category, query }).filter((row) => 'query' in row);
+  return { detailsFailed, grid: useGridStore(rows, false, doNothing).grids[0] };
+}
+
+function usePaymentStep() {
+  const [paymentError, setPaymentError] = useState<PaymentError>();
+  return { paymentError, ...usePlaceOrder({ orderReview: {}, setPaymentError }) };
+}
+
+async function launch(phone: Phone) {
+  phone.quit();
+  const { store } = phone;
+  await settle(() => migrateTokenToSLASToken().then(() => fetchStartData(store.dispatch, store)));
+  return store.getState();
+}
+
+function shopping(phone: Phone): Step[] {
+  const itemCount = () => getCartItemsCount(phone.store.getState());
+  let product: NormalizedProduct | undefined;
+
+  return [
+    {
+      name: 'start',
+      take: async () => ({ showsSuccess: Boolean(getCart(await launch(phone))) }),
+      tookEffect: () => Boolean(basket()),
+    },
+    {
+      name: 'listing',
+      async take() {
+        const { detailsFailed, grid } = (await phone.open(useListing, PoloShirts)).state();
+        const showsSuccess = Boolean(grid?.commerceData && !grid.failed);
+        if (showsSuccess) expect(grid?.commerceData?.products.map(({ title }) => title)).toContain(polo.name);
+        return { showsSuccess, isLoading: grid ? !grid.commerceData : !detailsFailed };
+      },
+    },
+    {
+      name: 'product',
+      async take() {
+        const { originalProduct, hasFailed } = (await phone.open(() => useInitPDP(polo.id))).state();
+        product = originalProduct;
+        return { showsSuccess: Boolean(product), isLoading: !product && !hasFailed };
+      },
+    },
+    {
+      name: 'add',
+      async take() {
+        const variant = product?.variants?.find(({ id }) => id === PURCHASE.variantId);
+        if (!product || !variant) throw new Error('The product page lacks the variant.');
+        const products = { originalProduct: product, selectedProduct: product };
+        const page = { ...products, personalizedProducts: {}, variantsFullData: {} };
+        return { showsSuccess: await succeeds(() => addVariantToBag(phone.store, page, variant)) };
+      },
+      tookEffect: () => basket()?.quantities[PURCHASE.variantId] === 1,
+      showsInBag: () => itemCount() > 0,
+    },
+    {
+      name: 'bag',
+      async take() {
+        phone.closeScreens();
+        const bag = (await phone.open(() => useBagLoading('/cart'))).state();
+        if (!bag.hasFailed) expect(itemCount()).toBe(1);
+        return { showsSuccess: !bag.hasFailed, isLoading: bag.isBusy || bag.arePaymentsLoading };
+      },
+    },
+    {
+      name: 'quantity',
+      prepare: letTokenRunOut,
+      async take() {
+        const { dispatch, getState } = phone.store;
+        const itemId = getCartItems(getState())[0]?.itemId ?? '';
+        const change = () => updateCartItem(dispatch, itemId, { quantity: PURCHASE.quantity });
+        return { showsSuccess: await succeeds(change) };
+      },
+      tookEffect: () => basket()?.quantities[PURCHASE.variantId] === PURCHASE.quantity,
+      showsInBag: () => itemCount() === PURCHASE.quantity,
+    },
+    {
+      name: 'promo code',
+      async take() {
+        const form = await phone.open(usePromo);
+        const showsSuccess = await succeeds(() => form.state().handleApplyPromo(PURCHASE.coupon));
+        return { showsSuccess, isLoading: form.state().isLoading };
+      },
+      tookEffect: () => basket()?.coupons.length === 1,
+      showsInBag: () => Boolean(getCart(phone.store.getState())?.promos?.length),
+    },
+  ];
+}
+
+function signingIn(phone: Phone): Step[] {
+  const isLoggedIn = () => getIsLoggedIn(phone.store.getState());
+
+  return [
+    {
+      name: 'sign-in',
+      async take() {
+        const form = await phone.open(() => useLogin({}));
+        await settle(() => form.state().login({ credentials: member, useBiometrics: false }));
+        const { formError, loading } = form.state();
+        expect(isLoggedIn()).toBe(!formError);
+        return { showsSuccess: !formError, isLoading: loading };
+      },
+      tookEffect: () => basket(member.id)?.quantities[PURCHASE.variantId] === PURCHASE.quantity,
+    },
+    {
+      name: 'start as a member',
+      prepare: letTokenRunOut,
+      async take() {
+        const state = await launch(phone);
+        return { showsSuccess: isLoggedIn() && Boolean(getCart(state)) };
+      },
+    },
+  ];
+}
+
+function checkingOut(phone: Phone): Step[] {
+  let checkout: OpenScreen<ReturnType<typeof useCheckoutFlow>> | undefined;
+  let payment: OpenScreen<ReturnType<typeof usePaymentStep>> | undefined;
+
+  return [
+    {
+      name: 'address',
+      isInCheckout: true,
+      async take() {
+        checkout ??= await phone.open(useCheckoutFlow);
+        const { actions } = checkout.state();
+        await succeeds(() => actions.handleSaveAddress({ ...newYorkAddress, email: member.email }));
+        const { flow } = checkout.state();
+        return {
+          showsSuccess: flow.currentStep === CheckoutSteps.second,
+          isLoading: flow.accountAddressesLoading || flow.shippingAddressPresetting,
+        };
+      },
+      tookEffect: () => basket()?.shippingAddress?.address1 === newYorkAddress.address1,
+    },
+    {
+      name: 'delivery',
+      isInCheckout: true,
+      async take() {
+        if (!checkout) throw new Error('Checkout is not open.');
+        const { flow, actions } = checkout.state();
+        const cartId = getCartId(phone.store.getState());
+        const step = await phone.open(() =>
+          useCheckoutDelivery({ ...flow, ...actions, cartId, shippingAddressIsRequired: true }),
+        );
+        await settle(() => step.state().selectHomeOption(PURCHASE.shippingMethodId));
+        if (step.state().offersSave) await settle(step.state().onSaveDelivery);
+        return {
+          showsSuccess: checkout.state().flow.currentStep === CheckoutSteps.third,
+          isLoading: step.state().isLoading,
+        };
+      },
+      tookEffect: () => basket()?.shippingMethodId === PURCHASE.shippingMethodId,
+    },
+    {
+      name: 'payment and order',
+      isInCheckout: true,
+      async take() {
+        payment ??= await phone.open(usePaymentStep);
+        const { handlePlaceWithCard } = payment.state();
+        await settle(() => handlePlaceWithCard(CARD, false));
+        const opened = payment.openedPaths().at(-1);
+        expect(opened ?? payment.state().paymentError).toBeDefined();
+        return { showsSuccess: opened === '/cart/order-review' };
+      },
+      tookEffect: () => sandbox().shop.orders.length > 0,
+    },
+  ];
+}
+
+/** A guest puts two polos in the bag, signs in, comes back later and pays by card. */
+export const createRoad = (phone: Phone) => [...shopping(phone), ...signingIn(phone), ...checkingOut(phone)];

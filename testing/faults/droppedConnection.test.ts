@@ -1,0 +1,3 @@
+import { testRoadUnder } from './testRoadUnder';
+
+testRoadUnder('drop');

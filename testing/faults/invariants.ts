@@ -1,0 +1,76 @@
+import isPlainObject from 'lodash/isPlainObject';
+import { getEmailPassword, getToken } from '@/commerce/storage/credentials';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { getCustomerId } from '@/state/selectors/account';
+import { getCart } from '@/state/selectors/cart';
+import { quantitiesOf } from '@/testing/commerce';
+import { sandbox } from '@/testing/sandbox';
+import { type Outcome, PURCHASE, type Step } from './createRoad';
+import type { Phone } from './Phone';
+import { settle } from './settle';
+
+const { member } = shopSamples;
+const BUSY_FLAGS = /^(loading|globalLoading|accountLoadingDuringAppLaunch|signingInProgress)$/;
+
+/** The paths of the busy flags that are up anywhere in the state. */
+function raisedFlags(value: unknown, path: string): string[] {
+  if (!isPlainObject(value)) return [];
+  return Object.entries(Object(value)).flatMap(([key, inner]) =>
+    inner === true && BUSY_FLAGS.test(key) ? `${path}.${key}` : raisedFlags(inner, `${path}.${key}`),
+  );
+}
+
+/** Whom the device's token stands for. */
+export const shopperOnDevice = async () => (await getToken())?.token.customer_id;
+
+export function expectNoFalseSuccess(step: Step, { showsSuccess }: Outcome) {
+  const isFalseSuccess = showsSuccess && step.tookEffect?.() === false;
+  expect({ isFalseSuccess }).toEqual({ isFalseSuccess: false });
+}
+
+export function expectNothingLoading({ store }: Phone, { isLoading }: Outcome) {
+  const stillLoading = [...raisedFlags(store.getState(), 'state'), ...(isLoading ? ['the screen'] : [])];
+  expect({ stillLoading }).toEqual({ stillLoading: [] });
+}
+
+/** Only a sign-in that is shown as done makes somebody else of the shopper. */
+export async function expectSameShopper({ store }: Phone, before: string | undefined) {
+  const onDevice = await shopperOnDevice();
+  const shownAs = getCustomerId(store.getState());
+  const shopper = shownAs ?? before ?? onDevice;
+  const isMember = shopper === member.id;
+  expect({
+    onDevice,
+    isShownSignedIn: Boolean(shownAs),
+    keepsPassword: Boolean(await getEmailPassword()),
+  }).toEqual({
+    onDevice: shopper,
+    isShownSignedIn: isMember,
+    keepsPassword: isMember,
+  });
+}
+
+export async function expectNextReadTrue({ store }: Phone) {
+  await settle(() => fetchCart(store.dispatch));
+  const cart = getCart(store.getState());
+  const basket = sandbox().shop.readBasket(await shopperOnDevice());
+  expect(cart && { id: cart.id, lines: quantitiesOf(cart), total: cart.total?.value.toFixed(2) }).toEqual({
+    id: basket?.id,
+    lines: basket?.quantities,
+    total: basket?.total,
+  });
+}
+
+/** The road has ended in exactly the purchase that the shopper meant, charged once. */
+export function expectOneOrder() {
+  const { orders, charges } = sandbox().shop;
+  const { variantId, quantity, coupon, shippingMethodId } = PURCHASE;
+  expect(orders).toMatchObject([
+    {
+      customerId: member.id,
+      basket: { lines: [{ variantId, quantity }], coupons: [{ code: coupon }], shippingMethodId },
+    },
+  ]);
+  expect(charges).toMatchObject([{ method: 'CREDIT_CARD', amount: orders[0]?.pricing.total.toFixed(2) }]);
+}
