@@ -4,11 +4,11 @@ import { flattenRoutes, isCollection } from '@/framework/router/buildPath';
 import { launchApp } from '@/testing/launchApp';
 import { routes } from './routes';
 
-// Every pending screen's loader is made by the same function, so their texts are alike.
-const isPending = (load: unknown) => String(load) === String(pendingScreen('account'));
 const tabPaths = routes.filter(isCollection).map(({ initialPath }) => `/${initialPath}`);
 const pendingPaths = flattenRoutes(routes).flatMap(({ route, path = '' }) =>
-  isPending(route.loadComponent) && !tabPaths.includes(path) ? path.replace(/:\w+\??/g, '1') : [],
+  route.loadComponent === pendingScreen('account') && !tabPaths.includes(path)
+    ? path.replace(/:\w+\??/g, '1')
+    : [],
 );
 
 test('every screen that is not built yet says so and has one way back', async () => {

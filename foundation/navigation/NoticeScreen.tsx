@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
@@ -9,6 +11,7 @@ import { palette } from '@/foundation/theme/palette';
 import { useCanPop } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
+import { BottomTabIndicator } from './BottomTabIndicator';
 
 interface NoticeScreenProps {
   componentId: string;
@@ -51,6 +54,7 @@ export function NoticeScreen({ componentId, bare, title, heading, message, child
         <BrandText style={styles.message}>{message}</BrandText>
         {children}
       </View>
+      {featureEnabled(Features.SHOP_TAB) ? <BottomTabIndicator componentId={componentId} /> : null}
     </SafeAreaView>
   );
 }

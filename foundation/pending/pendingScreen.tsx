@@ -25,7 +25,9 @@ function NotAvailable({ componentId }: ScreenProps) {
   );
 }
 
+const loadNotAvailable = async () => NotAvailable;
+
 /** Stands in for a route's `loadComponent`. */
 export function pendingScreen(_feature: PendingFeature): () => Promise<ScreenComponent> {
-  return async () => NotAvailable;
+  return loadNotAvailable;
 }

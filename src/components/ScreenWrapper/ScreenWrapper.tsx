@@ -13,12 +13,12 @@ import {
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
 import { HeaderComponent } from '@/src/components/TopBar/HeaderComponent';
 import type { HeaderComponentProps } from '@/src/components/TopBar/types';
-import { BottomTabIndicator } from './BottomTabIndicator';
 import { GlobalLoader } from './GlobalLoader';
 
 const SAFE_AREA_KEYBOARD_OFFSET = 50;

@@ -4,6 +4,7 @@ import { isTamsel } from '@/foundation/brand/isTamsel';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
 import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
 import { palette } from '@/foundation/theme/palette';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
@@ -14,7 +15,6 @@ import { ProductPage } from '@/src/components/ProductPage/page/ProductPage';
 import { isHomeCategory } from '@/src/components/ProductPage/page/productKinds';
 import { useInitPDP } from '@/src/components/ProductPage/page/useInitPDP';
 import { useReportProductView } from '@/src/components/ProductPage/page/useReportProductView';
-import { BottomTabIndicator } from '@/src/components/ScreenWrapper/BottomTabIndicator';
 import { GlobalLoader } from '@/src/components/ScreenWrapper/GlobalLoader';
 import { NotFound } from '@/src/screens/NotFound/NotFound';
 import { PDPGhost } from './PDPGhost';
@@ -29,8 +29,10 @@ function Product({ componentId, productId }: ScreenProps & { productId: string }
   const isHomeGoods = isHomeCategory(data.category || load.originalProduct?.c_CategoryCode);
 
   const productFindingMethod = /utm_/i.test(routePath) ? 'externalcampaign' : data.productFindingMethod;
-  const reportProductView = useReportProductView({ ...data, productFindingMethod });
-  useOncePerAppearance(componentId, load.originalProduct, (product) => reportProductView(product, routePath));
+  const invokeScreenViewAnalyticsEvent = useReportProductView({ ...data, productFindingMethod });
+  useOncePerAppearance(componentId, load.originalProduct, (product) =>
+    invokeScreenViewAnalyticsEvent(product, routePath),
+  );
 
   const endOpenerAction = useEffectEvent(() => {
     try {
