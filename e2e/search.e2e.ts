@@ -25,6 +25,7 @@ test('typing asks for suggestions once, after the pause, and one opens its produ
 
   await expect(dialog).toBeHidden();
   await expect(page.getByRole('heading', { name: samples.polo.name }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Select Size' })).toBeVisible();
   const asked = sandbox.requests.filter(({ path }) => path.endsWith('search_suggestion'));
   expect(asked.map(({ url }) => url)).toEqual([expect.stringContaining('q=everyday')]);
 });
@@ -39,6 +40,12 @@ test('a term without hits shows other ways on', async ({ app, page }) => {
   await dialog.getByRole('button', { name: 'sweater?' }).click();
 
   await expect(tileOf(page, 'Sweater')).toBeVisible();
+
+  await openSearch(page);
+  await field.fill(sampleSearches.withoutHits);
+  await dialog.getByRole('button', { name: 'Live chat' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByText('This part of the app is not available yet.')).toBeVisible();
 });
 
 for (const brand of ['qm', 'tamsel'] as const) {

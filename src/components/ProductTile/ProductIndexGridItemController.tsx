@@ -8,14 +8,12 @@ import {
   type PipCarouselImage,
 } from '@/commerce/products/pipProduct';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { pendingEffect } from '@/foundation/pending/pending';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { openCustomizer } from '@/src/components/Recommendations/openCustomizer';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
 import { getColorSwatches, getImageInColor, hasMoreColors, isCustomizable, isGiftCard } from './tileRules';
 import type { ProductTileProps, ProductTileValues } from './types';
-
-const openCYO = pendingEffect('productExtras');
 
 // The list hands a tile to another product as it scrolls, so a picked colour is kept with the product.
 const pickedColors = new WeakMap<NormalizedProduct, string>();
@@ -57,7 +55,7 @@ export const ProductIndexGridItemController = memo(function ProductIndexGridItem
   const handlePressItemElements = useCallback(
     (event: GestureResponderEvent, image: Partial<PipCarouselImage>, color = image.colorValue) => {
       const { uri } = image;
-      if (isCustomizable(item)) openCYO({ id: item.id, title: item.title, variantId: item.variants[0]?.id });
+      if (isCustomizable(item)) openCustomizer(item);
       // The overlay grows out of the product's own picture, so it needs one.
       else if (!uri || image.usePipFallbackImage) void navigator.open(`/product/${item.id}`);
       else openProductDetailsPage(item, { ...image, uri }, color)(event);

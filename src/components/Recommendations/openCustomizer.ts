@@ -1,7 +1,7 @@
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { pendingEffect } from '@/foundation/pending/pending';
+import { pendingAction } from '@/foundation/pending/pendingAction';
 
-export const openCYO = pendingEffect('productExtras');
+export const openCYO = pendingAction('productExtras');
 
 /** Opens a customise-your-own product in the designer. */
 export const openCustomizer = ({ id, title, variants }: NormalizedProduct) =>

@@ -3,13 +3,12 @@ import { reportPlpResultCount } from '@/analytics/monitoring/reporters';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { pendingCall } from '@/foundation/pending/pending';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { isCustomizable } from '@/src/components/ProductTile/tileRules';
+import { openCustomizer } from '@/src/components/Recommendations/openCustomizer';
 import { SearchComponent } from './SearchComponent';
 import type { SearchModalResult } from './types';
-
-const openCYO = pendingCall('productExtras');
 
 function SearchModal({ resolve, reject }: ModalProps) {
   const navigator = useNavigator();
@@ -36,8 +35,8 @@ function SearchModal({ resolve, reject }: ModalProps) {
     if (latestResult.current !== result) return;
     if (product) reportPlpResultCount(1, true);
 
-    if (product?.isCYOProduct || product?.isUnMadeProduct) {
-      await openCYO({ id: product.id, title: product.title, variantId: product.variants?.[0]?.id });
+    if (product && isCustomizable(product)) {
+      openCustomizer(product);
     } else {
       const productQuery = { ...searchProductQuery };
       await navigator.open(url, { title, fromSearch: true, productQuery, productFindingMethod });

@@ -56,7 +56,7 @@ const vevozaDuroduStyles = StyleSheet.create({
   searchBarClearIcon: { width: 8, height: 8 },
   searchBarScannerButton: { ...centred, width: 48, height: 38 },
   searchBarScannerIcon: { width: 23, height: 18 },
-  cancelButton: { marginLeft: 16, paddingVertical: 10 },
+  cancelButton: { marginLeft: 16, marginBottom: 5, paddingVertical: 10 },
   cancelButtonText: { ...text, fontSize: 14 },
 
   idleStateWrap: { paddingHorizontal: MARGIN, paddingTop: 20 },

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { pendingComponent, pendingEffect } from '@/foundation/pending/pending';
+import { pendingComponent } from '@/foundation/pending/pending';
+import { pendingAction } from '@/foundation/pending/pendingAction';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useAppointment } from '@/src/components/Appointment/useAppointment';
@@ -9,7 +10,7 @@ import { AppFeedbackBar } from './AppFeedbackBar';
 import { LinkRow } from './LinkRow';
 
 const MyStyleSection = pendingComponent('styleQuiz');
-const displayCurrentGladlyChat = pendingEffect('liveChat');
+const displayCurrentGladlyChat = pendingAction('liveChat');
 
 function LiveChatBar() {
   const title = string(keys.accessibilityLabels.liveChat);
