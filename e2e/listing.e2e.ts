@@ -51,6 +51,29 @@ test('a colour narrows the listing, shows as a chip, and clears', async ({ app, 
   await expect(page.getByText('Showing 60 of 120')).toBeVisible();
 });
 
+test('the last filter group opens above the footer, and a mouse drag scrolls without picking or selecting', async ({
+  app,
+  page,
+}) => {
+  await app.launch({ link: listingLink(sampleCategories.of120) });
+  await page.getByRole('button', { name: 'Filter & Sort' }).click();
+  const filters = page.getByRole('dialog', { name: 'Filter & Sort' });
+  const lastPrice = filters.getByRole('checkbox', { name: '$' }).last();
+  await filters.getByRole('button', { name: 'Price', exact: true }).click();
+
+  await expect(filters.getByText('Sort By')).not.toBeInViewport();
+  await expect(lastPrice).toBeInViewport({ ratio: 1 });
+
+  await filters.getByRole('checkbox', { name: '$' }).first().hover();
+  await page.mouse.down();
+  await page.mouse.move(100, 840, { steps: 8 });
+  await page.mouse.up();
+
+  await expect(filters.getByText('Sort By')).toBeInViewport();
+  await expect(filters.getByRole('button', { name: 'Clear' })).toBeDisabled();
+  expect(await page.evaluate(() => String(getSelection()))).toBe('');
+});
+
 test('a slow answer to an old query never replaces a newer one', async ({ app, page, sandbox }) => {
   const quickFilter = (name: string) =>
     page.getByRole('button', { name: `Quick filter refinement - ${name}` });

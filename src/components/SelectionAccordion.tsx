@@ -11,15 +11,23 @@ interface SelectionAccordionProps {
   titleCount?: number;
   /** Read once, when the section is made. */
   initialState?: 'open' | 'closed';
+  onToggle?: (isOpen: boolean) => void;
   children?: ReactNode;
 }
 
 /** A collapsible group of options, which counts the selected ones. */
-export function SelectionAccordion({ title, titleCount, initialState, children }: SelectionAccordionProps) {
+export function SelectionAccordion({
+  title,
+  titleCount,
+  initialState,
+  onToggle,
+  children,
+}: SelectionAccordionProps) {
   return (
     <Accordion
       state={initialState}
       accessibilityLabel={title}
+      onChangeAccordionState={onToggle}
       title={
         <>
           <Text style={styles.title}>{title}</Text>

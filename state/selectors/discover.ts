@@ -1,3 +1,9 @@
 import type { AppState } from '@/state/types';
 
-export const getPlpStories = (state: AppState) => state.discover.plp;
+export const getDiscover = (state: AppState) => state.discover;
+
+export const getDiscoverTabs = (state: AppState) => getDiscover(state).tabs;
+
+export const getPlpStories = (state: AppState) => getDiscover(state).plp;
+
+export const getDiscoverFetchLoading = (state: AppState) => getDiscover(state).data.loading;

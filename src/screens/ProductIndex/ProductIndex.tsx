@@ -26,7 +26,7 @@ export function ProductIndex({ componentId }: ScreenProps) {
   return (
     <PIPProvider
       // A listing at the root of a tab stays mounted when the tab is opened with another query.
-      key={JSON.stringify([initQuery.categoryId, routeQuery, data.productQuery])}
+      key={JSON.stringify([initQuery.categoryId, params.refinementFilter, routeQuery, data.productQuery])}
       initQuery={initQuery}
       categoryDetails={data.categoryDetails}
       initViewAllDynatraceAction={data.viewAllDynatraceAction}

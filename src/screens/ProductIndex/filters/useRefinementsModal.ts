@@ -1,9 +1,11 @@
 import { useRef } from 'react';
+import type { ProductQuery } from '@/commerce/records/listing';
 import { logError } from '@/foundation/errors/logError';
 import { useModals } from '@/framework/modals/useModals';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
 import type { ListRef } from '@/src/screens/ProductIndex/types';
+import { useStyleQuizOpeners } from './useStyleQuizOpeners';
 
 interface RefinementsModalOptions {
   flatListRef: ListRef;
@@ -14,7 +16,13 @@ export function useRefinementsModal({ flatListRef, expandShopYourStyleByDefault 
   const { showModal } = useModals();
   const activatedRoutePath = useRoutePath();
   const { query, details, category, updateProductIndexDetails } = usePIPProvider();
+  const openers = useStyleQuizOpeners(activatedRoutePath);
   const isOpen = useRef(false);
+
+  const onUpdateProductIndexDetails = (changed: ProductQuery, apply: boolean) => {
+    flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
+    return updateProductIndexDetails(changed, apply);
+  };
 
   const showFilterModal = async () => {
     if (isOpen.current) return;
@@ -22,15 +30,13 @@ export function useRefinementsModal({ flatListRef, expandShopYourStyleByDefault 
     try {
       const { FilterAndSortModal } = await import('./modal/FilterAndSortModal');
       await showModal(FilterAndSortModal, {
+        ...openers,
         activatedRoutePath,
         expandShopYourStyle: expandShopYourStyleByDefault,
         productIndexQuery: query,
         productIndexDetails: details,
         selectedCategory: category,
-        updateProductIndexDetails: (changed, apply) => {
-          flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
-          return updateProductIndexDetails(changed, apply);
-        },
+        updateProductIndexDetails: onUpdateProductIndexDetails,
       });
     } catch (error) {
       logError(error);

@@ -1,30 +1,48 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import type { SelectedRefinements } from '@/commerce/records/listing';
+import type { ProductIndexRefinement, SelectedRefinements } from '@/commerce/records/listing';
+import { getStyleQuizDivisionKeys } from '@/commerce/styleQuiz/divisions';
+import type { StyleQuizDivisionKeys } from '@/commerce/styleQuiz/types';
+import { BRAND_ASSOCIATED_REFINEMENT_ID } from '@/foundation/constants/refinements';
 import { pendingComponent } from '@/foundation/pending/pending';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
 import { FooterButtons } from './FooterButtons';
 import { RefinementsGroups } from './RefinementsGroups';
 import { SortByGroup } from './SortByGroup';
-import type { FilterAndSortProps } from './types';
+import type { FilterAndSortProps, StyleQuizOpeners } from './types';
+import { useRevealScroll } from './useRevealScroll';
 import { useWorkingQuery } from './useWorkingQuery';
 
-const ShopYourStyleFilterItem = pendingComponent<{
+/** The footer floats over the content. */
+const FOOTER_HEIGHT = isIos ? 87 : 97;
+
+interface ShopYourStyleProps extends StyleQuizOpeners, StyleQuizDivisionKeys {
   accordionOpened?: boolean;
+  categoryId?: string;
+  productIndexKeyword?: string;
   selectedCategory: FilterAndSortProps['selectedCategory'];
+  refinements: ProductIndexRefinement[];
+  productsTotalCount?: number;
   selectedFilters: SelectedRefinements;
+  skipMyBrandsOption: boolean;
+  loadingFilterDetails: boolean;
   applySelectedFilters: (refinements: SelectedRefinements) => void;
-}>('styleQuiz');
+}
+
+const ShopYourStyleFilterItem = pendingComponent<ShopYourStyleProps>('styleQuiz');
 
 /** Every pick takes effect at once, so "Apply" only closes. */
 export function FilterAndSort({ onClose, ...props }: FilterAndSortProps & { onClose: () => void }) {
   const { query, details, loading, applyQuery } = useWorkingQuery(props);
+  const { reveal, scrollProps } = useRevealScroll(FOOTER_HEIGHT);
   const selectedRefinements = query.refinements ?? {};
+  const offeredRefinements = details?.refinements ?? [];
   const updateRefinements = (refinements: SelectedRefinements) => void applyQuery({ refinements });
+  const resetRefinementsAndSorting = () => void applyQuery({ refinements: undefined, sortBy: undefined });
 
   return (
     <View aria-busy={loading} style={styles.body}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView {...scrollProps} contentContainerStyle={styles.content}>
         {details ? (
           <SortByGroup
             activatedRoutePath={props.activatedRoutePath}
@@ -34,23 +52,30 @@ export function FilterAndSort({ onClose, ...props }: FilterAndSortProps & { onCl
           />
         ) : null}
         <ShopYourStyleFilterItem
+          {...getStyleQuizDivisionKeys(props.selectedCategory?.parentCategoryTree, query.categoryId)}
           accordionOpened={props.expandShopYourStyle}
+          categoryId={query.categoryId}
+          productIndexKeyword={query.keyword}
           selectedCategory={props.selectedCategory}
           selectedFilters={selectedRefinements}
+          refinements={offeredRefinements}
+          productsTotalCount={details?.total}
+          skipMyBrandsOption={Boolean(selectedRefinements[BRAND_ASSOCIATED_REFINEMENT_ID]?.length)}
+          loadingFilterDetails={loading}
           applySelectedFilters={updateRefinements}
+          openSignInModal={props.openSignInModal}
+          openJoinNowModal={props.openJoinNowModal}
+          showStyleQuizModal={props.showStyleQuizModal}
         />
         <RefinementsGroups
           activatedRoutePath={props.activatedRoutePath}
-          refinements={details?.refinements ?? []}
+          refinements={offeredRefinements}
           selectedRefinements={selectedRefinements}
           updateRefinements={updateRefinements}
+          onGroupUnfold={reveal}
         />
       </ScrollView>
-      <FooterButtons
-        query={query}
-        onApply={onClose}
-        onClear={() => void applyQuery({ refinements: undefined, sortBy: undefined })}
-      />
+      <FooterButtons query={query} onApply={onClose} onClear={resetRefinementsAndSorting} />
       {loading ? (
         <View testID="filters-veil" style={[StyleSheet.absoluteFill, styles.veil]}>
           <ActivityIndicator aria-hidden color={palette.textPrimary} />
@@ -62,7 +87,6 @@ export function FilterAndSort({ onClose, ...props }: FilterAndSortProps & { onCl
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  // Room for the footer, which floats over the content.
-  content: { paddingBottom: isIos ? 87 : 97 },
+  content: { paddingBottom: FOOTER_HEIGHT },
   veil: { zIndex: 2, justifyContent: 'center', backgroundColor: palette.transparentWhite },
 });

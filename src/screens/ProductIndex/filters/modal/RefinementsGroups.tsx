@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import { type LayoutRectangle, View } from 'react-native';
 import { plpFilterEngagementAnalyticsEvent } from '@/analytics/events/listing';
 import type { ProductIndexRefinement, SelectedRefinements } from '@/commerce/records/listing';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -18,6 +20,8 @@ interface RefinementsGroupsProps {
   refinements: ProductIndexRefinement[];
   selectedRefinements: SelectedRefinements;
   updateRefinements: (refinements: SelectedRefinements) => void;
+  /** Follows the frame of a group that the shopper has just opened, which may lie under the footer. */
+  onGroupUnfold: (frame: LayoutRectangle) => void;
 }
 
 export function RefinementsGroups({
@@ -25,33 +29,46 @@ export function RefinementsGroups({
   refinements,
   selectedRefinements,
   updateRefinements,
+  onGroupUnfold,
 }: RefinementsGroupsProps) {
+  const unfoldingId = useRef<string>(undefined);
+
   const pick = ({ id, title }: ProductIndexRefinement, value: string) => {
+    unfoldingId.current = undefined;
     plpFilterEngagementAnalyticsEvent(title, value, activatedRoutePath);
     updateRefinements(getNewQueryRefinements(value, id, selectedRefinements));
   };
 
   return filterRefinementsList(refinements, selectedRefinements).map((refinement) => (
-    <SelectionAccordion
+    <View
       key={refinement.id}
-      title={refinement.title}
-      titleCount={getCountSelectedRefinementValues(refinement.id, selectedRefinements)}
+      onLayout={({ nativeEvent }) =>
+        unfoldingId.current === refinement.id && onGroupUnfold(nativeEvent.layout)
+      }
     >
-      <OptionPillButtonContainer multiline>
-        {filterRefinementValues(refinement.id, refinement.values).map(({ value, title, count }) => (
-          <OptionPillButton
-            key={value}
-            value={value}
-            title={title}
-            count={count}
-            isColor={checkIsColorRefinement(refinement.id)}
-            isSelected={checkRefinementValueIsSelected(value, refinement.id, selectedRefinements)}
-            accessibilityRole="checkbox"
-            accessibilityLabel={string(keys.accessibilityLabels.filterRefinement, { value: title })}
-            handlePressPill={() => pick(refinement, value)}
-          />
-        ))}
-      </OptionPillButtonContainer>
-    </SelectionAccordion>
+      <SelectionAccordion
+        onToggle={(isOpen) => {
+          unfoldingId.current = isOpen ? refinement.id : undefined;
+        }}
+        title={refinement.title}
+        titleCount={getCountSelectedRefinementValues(refinement.id, selectedRefinements)}
+      >
+        <OptionPillButtonContainer multiline>
+          {filterRefinementValues(refinement.id, refinement.values).map(({ value, title, count }) => (
+            <OptionPillButton
+              key={value}
+              value={value}
+              title={title}
+              count={count}
+              isColor={checkIsColorRefinement(refinement.id)}
+              isSelected={checkRefinementValueIsSelected(value, refinement.id, selectedRefinements)}
+              accessibilityRole="checkbox"
+              accessibilityLabel={string(keys.accessibilityLabels.filterRefinement, { value: title })}
+              handlePressPill={() => pick(refinement, value)}
+            />
+          ))}
+        </OptionPillButtonContainer>
+      </SelectionAccordion>
+    </View>
   ));
 }

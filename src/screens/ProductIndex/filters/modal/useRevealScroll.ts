@@ -1,0 +1,26 @@
+import { useRef } from 'react';
+import type { LayoutRectangle, ScrollView, ScrollViewProps } from 'react-native';
+
+/** Scrolls a view just far enough to show a part of its content, whose top has the last word. */
+export function useRevealScroll(coveredHeight: number) {
+  const ref = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const viewHeight = useRef(0);
+
+  const reveal = ({ y, height }: LayoutRectangle) => {
+    const target = Math.min(y, y + height + coveredHeight - viewHeight.current);
+    if (target > offset.current) ref.current?.scrollTo({ y: target, animated: false });
+  };
+
+  const handlers = {
+    scrollEventThrottle: 16,
+    onScroll: ({ nativeEvent }) => {
+      offset.current = nativeEvent.contentOffset.y;
+    },
+    onLayout: ({ nativeEvent }) => {
+      viewHeight.current = nativeEvent.layout.height;
+    },
+  } satisfies ScrollViewProps;
+
+  return { reveal, scrollProps: { ref, ...handlers } };
+}
