@@ -33,7 +33,7 @@ export interface DataSourceConfig {
   /** "user:password" for storefronts behind Basic authorization. */
   hostAuth?: string;
   hostStagingAuth?: string;
-  mulesoftConfig: { baseUrl: string; headers: { client_id: string; client_secret: string } };
+  mulesoftConfig?: { baseUrl: string; headers: { client_id: string; client_secret: string } };
   apiConfig: CommerceApiConfig;
   bazaarvoice?: {
     apiversion: string;

@@ -35,7 +35,9 @@ export function createSandbox() {
     if (failure === 'stall') await mended;
 
     let response: Response;
-    if (typeof failure === 'object') {
+    if (typeof failure === 'object' && failure.status === 204) {
+      response = new Response(null, { status: 204, headers: failure.headers });
+    } else if (typeof failure === 'object') {
       response = Response.json(failure.body ?? SERVER_FAULT, {
         status: failure.status,
         headers: failure.headers,

@@ -1,18 +1,23 @@
 import { isTokenExpired } from '@/commerce/tokens/tokenState';
 import type { CommerceToken } from '@/commerce/tokens/types';
+import { logError } from '@/foundation/errors/logError';
 import { clearCookies } from './cookies';
 
 export interface SessionCallbacks {
   createGuestToken(): Promise<CommerceToken>;
+  createLoginToken(username: string, password: string): Promise<CommerceToken>;
+  sessionCookiesToToken(): Promise<CommerceToken>;
   refreshToken(token: CommerceToken): Promise<CommerceToken>;
   destroyToken(): Promise<void>;
   getCookies(): Promise<string>;
+  restoreCookies?: () => Promise<void>;
 }
 
 /** Holds the current token in memory, making or refreshing it on demand. */
 export class CommerceCookieSessionManager {
   private token?: CommerceToken;
   private renewal?: Promise<CommerceToken>;
+  private restoration?: Promise<void>;
 
   constructor(private readonly callbacks: SessionCallbacks) {}
 
@@ -32,6 +37,11 @@ export class CommerceCookieSessionManager {
     return (await this.callbacks.getCookies()) || null;
   }
 
+  async login(username: string, password: string): Promise<CommerceToken> {
+    this.token = await this.callbacks.createLoginToken(username, password);
+    return this.token;
+  }
+
   async logout(): Promise<boolean> {
     await this.callbacks.destroyToken();
     this.token = undefined;
@@ -40,9 +50,16 @@ export class CommerceCookieSessionManager {
   }
 
   private async renew(): Promise<CommerceToken> {
-    this.token = await (this.token
-      ? this.callbacks.refreshToken(this.token)
-      : this.callbacks.createGuestToken());
+    this.token = await (this.token ? this.callbacks.refreshToken(this.token) : this.firstToken());
     return this.token;
+  }
+
+  /** Carries on the session that the device's cookies hold, when there is one. */
+  private async firstToken(): Promise<CommerceToken> {
+    const { restoreCookies, sessionCookiesToToken, createGuestToken } = this.callbacks;
+    // Only once: restored after a sign-out, the cookies would sign the shopper back in.
+    this.restoration ??= restoreCookies?.().catch(logError);
+    await this.restoration;
+    return (await this.getCookies()) ? sessionCookiesToToken().catch(createGuestToken) : createGuestToken();
   }
 }

@@ -9,6 +9,7 @@ import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
 import type { ProductSearchHitDocument } from '@/commerce/wire/search';
 import { doNothing } from '@/foundation/utils/noop';
 import { QVNetwork } from '@/framework/network/QVNetwork';
+import { required } from './answers';
 import { CommerceCookieSessionManager } from './CommerceCookieSessionManager';
 import { getCookies, hasStorefrontSession } from './cookies';
 import { REQUEST_TIMEOUT_MS } from './plainFetch';
@@ -31,12 +32,7 @@ export class DemandwareBase {
   protected readonly endpoint: string;
   protected readonly middleware: CommerceCloudMiddleware;
   protected readonly masterToVariantProductId: (hit: ProductSearchHitDocument) => string;
-  protected readonly sessionManager = new CommerceCookieSessionManager({
-    createGuestToken: () => this.createGuestToken(),
-    refreshToken: (token) => this.refreshToken(token),
-    destroyToken: () => this.destroyToken(),
-    getCookies: () => getCookies(this.endpoint),
-  });
+  protected readonly sessionManager: CommerceCookieSessionManager;
   private refreshTokenTimer?: ReturnType<typeof setTimeout>;
 
   constructor(options: CommerceCloudOptions) {
@@ -49,6 +45,15 @@ export class DemandwareBase {
     this.client =
       options.networkClient ??
       new QVNetwork({ baseURL: endpoint, withCredentials: true, headers: { 'x-dw-client-id': clientId } });
+    this.sessionManager = new CommerceCookieSessionManager({
+      createGuestToken: () => this.createGuestToken(),
+      createLoginToken: (username, password) => this.createLoginToken(username, password),
+      sessionCookiesToToken: () => this.sessionCookiesToToken(),
+      refreshToken: (token) => this.refreshToken(token),
+      destroyToken: () => this.destroyToken(),
+      getCookies: () => getCookies(endpoint),
+      restoreCookies: options.restoreCookies,
+    });
   }
 
   /** Sends a request as the current shopper. */
@@ -64,27 +69,31 @@ export class DemandwareBase {
     return this.send({ ...options, method, url: address, headers });
   }
 
-  createGuestToken(): Promise<CommerceToken> {
-    return this.requestToken('guest', 'cannot get guest token');
+  async createGuestToken(): Promise<CommerceToken> {
+    return this.openSession(await this.requestToken('guest', 'cannot get guest token'));
   }
 
   async sessionCookiesToToken(): Promise<CommerceToken> {
     const cookies = await this.sessionManager.getCookies();
     if (cookies !== null && !hasStorefrontSession(cookies)) throw new Error('no session available');
-    return this.requestToken('session', 'cannot get session token');
+    return this.openSession(await this.requestToken('session', 'cannot get session token'));
   }
 
   async createLoginToken(username: string, password: string): Promise<CommerceToken> {
     const basic = `Basic ${encodeCredentials(username, password)}`;
-    return this.setupTokenRefresh(await this.requestToken('credentials', 'cannot get user token', basic));
+    const token = await this.requestToken('credentials', 'cannot get user token', basic);
+    this.setupTokenRefresh(token);
+    return this.openSession(token);
   }
 
   /** Falls back to the storefront session, and then to a new guest. */
-  refreshToken({ token }: CommerceToken): Promise<CommerceToken> {
-    return this.requestToken('refresh', 'cannot refresh token', token.authorization)
-      .then((refreshed) => this.setupTokenRefresh(refreshed))
-      .catch(() => this.sessionCookiesToToken())
-      .catch(() => this.createGuestToken());
+  async refreshToken({ token: { authorization } }: CommerceToken): Promise<CommerceToken> {
+    const token = await this.requestToken('refresh', 'cannot refresh token', authorization).catch(doNothing);
+    if (!token) return this.sessionCookiesToToken().catch(() => this.createGuestToken());
+
+    this.setupTokenRefresh(token);
+    // The new token is good without a storefront session, and a fallback could lose the shopper.
+    return this.openSession(token).catch(() => token);
   }
 
   async destroyToken(): Promise<void> {
@@ -129,7 +138,10 @@ export class DemandwareBase {
         headers: { Authorization: authorization },
       }),
     );
-    if (!token) throw new Error(failure);
+    return required(token, failure);
+  }
+
+  private async openSession(token: CommerceToken): Promise<CommerceToken> {
     await this.send({
       method: 'POST',
       url: '/sessions',
@@ -138,10 +150,9 @@ export class DemandwareBase {
     return token;
   }
 
-  private setupTokenRefresh(token: CommerceToken): CommerceToken {
+  private setupTokenRefresh(token: CommerceToken): void {
     clearTimeout(this.refreshTokenTimer);
     const delay = Math.max(0, new Date(token.expiresAt).getTime() + 10 - Date.now());
     this.refreshTokenTimer = setTimeout(() => this.sessionManager.get().catch(doNothing), delay);
-    return token;
   }
 }

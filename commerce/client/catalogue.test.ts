@@ -1,5 +1,7 @@
 import type { CommerceDataSource } from '@/commerce/types';
 import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/commerce';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
 import { sampleCategories, sampleStores, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import { newClient, requestsTo } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
@@ -63,6 +65,17 @@ describe('a listing', () => {
       { product_id: '2' },
     ]);
   });
+});
+
+it.each([
+  ['without a body', { status: 204 }],
+  ['with an empty record', { status: 200, body: {} }],
+])('asks the shop API for the filters when the search proxy answers %s', async (_, answer) => {
+  await setStorageValue(AsyncStorageKeys.MulesoftEnabled, true);
+  sandbox().breakRequest('/proxy/', answer);
+
+  expect((await client.fetchFiltersAvailability({ categoryId: sampleCategories.of120 })).total).toBe(120);
+  expect(requestsTo('/v20_10/product_search?')).toHaveLength(1);
 });
 
 it('tells which links lead somewhere', async () => {

@@ -10,6 +10,7 @@ export interface PlainAnswer {
   /** The final address, after redirects. */
   url: string;
   headers: { get(name: string): string | null };
+  body: string;
   /** Fails when the body is not JSON. */
   json<T>(): T;
 }
@@ -22,7 +23,7 @@ export async function plainFetch(address: string, options?: RequestOptions): Pro
       ...options,
     });
     const body = await text();
-    return { ok, status, url, headers, json: () => JSON.parse(body) };
+    return { ok, status, url, headers, body, json: () => JSON.parse(body) };
   } catch (error) {
     throw new NoAnswerError(error);
   }

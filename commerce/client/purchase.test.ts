@@ -125,6 +125,15 @@ describe('the gift-box line', () => {
       : client.customUpdateCartItemQty(itemId, quantity));
     expect(quantitiesOf(cart)).toEqual(expected);
   });
+
+  it('goes back when the shop refuses the line’s new quantity', async () => {
+    const itemId = (await client.addToCart(polo)).items[0]?.itemId ?? '';
+    await client.addGiftToCart(itemId, { gift: true, c_hasGiftBox: true });
+    sandbox().shop.stock.set(polo, 1);
+
+    await expect(client.updateCartItem(itemId, { quantity: 3 })).rejects.toThrow('400');
+    expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 1, [CART_GIFT_BOX_ID]: 1 });
+  });
 });
 
 it('moves a line to store pick-up and back', async () => {

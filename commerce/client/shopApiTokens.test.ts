@@ -1,11 +1,12 @@
 import { removeToken, setToken } from '@/commerce/storage/credentials';
 import { env } from '@/framework/env/env';
+import { cookieStore } from '@/platform/http/cookieStore';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { expireTokenIn, MINUTE, newClient, quantitiesOf, requestsTo, storedToken } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { CommerceCloudDataSource } from './CommerceCloudDataSource';
-import { getDwsidCookie } from './cookies';
+import { clearCookies, getDwsidCookie } from './cookies';
 
 const { member } = shopSamples;
 const { apiConfig } = env.app.dataSource;
@@ -25,6 +26,33 @@ it('refreshes an expired token of the older scheme at the shop API', async () =>
   expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 1 });
   expect((await storedToken()).token.authorization).not.toBe(old.token.authorization);
   expect(requestsTo('/oauth2/')).toEqual([]);
+});
+
+it('keeps a refreshed member’s token when no storefront session can be made for it', async () => {
+  const client = new CommerceCloudDataSource({ ...apiConfig, networkClient: undefined });
+  const signedIn = await client.createLoginToken(member.email, member.password);
+  sandbox().breakRequest('/sessions', { status: 500 }, { times: Infinity });
+
+  expect((await client.refreshToken(signedIn)).token).toMatchObject({ customer_id: member.id });
+});
+
+it('carries on the session of restored cookies, until the shopper signs out', async () => {
+  const options = { ...apiConfig, networkClient: undefined };
+  await new CommerceCloudDataSource(options).login(member.email, member.password);
+  const kept = await cookieStore.getAll();
+  await clearCookies();
+  const restoreCookies = jest.fn(async () => {
+    for (const { name, value } of kept) {
+      await cookieStore.setFromResponse(apiConfig.endpoint, `${name}=${value}; Path=/`);
+    }
+  });
+
+  const client = new CommerceCloudDataSource({ ...options, restoreCookies });
+  expect((await client.fetchAccount()).email).toBe(member.email);
+
+  await client.logout();
+  await expect(client.fetchAccount()).rejects.toBe('Unauthorized');
+  expect(restoreCookies).toHaveBeenCalledTimes(1);
 });
 
 it('shops without the pipeline, taking the guest’s basket into the account', async () => {

@@ -147,6 +147,11 @@ export async function getSLASToken(options: SLASTokenOptions): Promise<CommerceT
 
   try {
     const answer = await requestToken(grant);
+    if (options.shouldRefresh) {
+      // The shopper may have signed in or out meanwhile, which a late answer must not undo.
+      const stored = await getToken();
+      if ((stored?.token.refresh_token ?? '') !== grant.refresh_token) return stored ?? createInvalidToken();
+    }
     if (!answer.customer_id || !answer.access_token) return createInvalidToken();
 
     const token = normalizeToken(answer, options.isGuestToken);

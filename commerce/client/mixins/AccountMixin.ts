@@ -1,4 +1,4 @@
-import type { AxiosResponse } from 'axios';
+import { okDocument, required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
 import { customerPath, memberPath, path } from '@/commerce/client/paths';
@@ -27,11 +27,6 @@ import type { PaymentMixin } from './PaymentMixin';
 
 const NO_ACCOUNT = 'cannot get customer account';
 
-function required<T>(record: T | undefined, failure: string): T {
-  if (!record) throw new Error(failure);
-  return record;
-}
-
 const registrationBody = ({ email, password, firstName, lastName }: CreateAccountForm) => ({
   password,
   customer: { login: email, email, first_name: firstName, last_name: lastName },
@@ -46,8 +41,7 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
       password: string,
       options: { token?: CommerceToken; shouldMergeCart?: boolean } = {},
     ): Promise<CommerceToken> {
-      const token = await this.createLoginToken(username, password);
-      this.sessionManager.set(token);
+      const token = await this.sessionManager.login(username, password);
       if (options.token?.token.auth_type === 'guest') {
         await this.updateUserCartWithGuestCart(options.token, token, options).catch(doNothing);
       }
@@ -103,8 +97,9 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
       const response = await this.authRequest<CustomerDocument & CommerceTokenBody>('POST', '/customers', {
         data: registrationBody({ ...customer, password }),
       });
+      const document = await okDocument(response);
       this.sessionManager.set(required(DemandwareNormalizer.sessionToken(response), 'cannot get user token'));
-      return required(DemandwareNormalizer.customerAccount(response.data), NO_ACCOUNT);
+      return required(DemandwareNormalizer.customerAccount(document), NO_ACCOUNT);
     }
 
     async forgotPassword(email: string): Promise<boolean> {
@@ -138,8 +133,8 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
       expand = 'addresses,paymentinstruments',
     ): Promise<CustomerDocument> {
       const url = path`/customers/${customerId}?expand=${expand.split(',')}`;
-      const { data } = await this.authRequest<CustomerDocument>('GET', url);
-      return required(data, 'ERROR FETCHING ACCOUNT DETAILS');
+      const response = await this.authRequest<CustomerDocument>('GET', url);
+      return required(await okDocument(response), 'ERROR FETCHING ACCOUNT DETAILS');
     }
 
     async fetchAccountDetails(customerId: string, expand?: string): Promise<CustomerAccount> {
@@ -149,8 +144,8 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
 
     async updateAccount({ firstName, lastName }: AccountChanges): Promise<CustomerInfoRecord> {
       const data = { first_name: firstName, last_name: lastName };
-      const document = await this.authDocument<CustomerDocument>('PATCH', customerPath(), { data });
-      return required(DemandwareNormalizer.customerAccount(document), NO_ACCOUNT);
+      const response = await this.authRequest<CustomerDocument>('PATCH', customerPath(), { data });
+      return required(DemandwareNormalizer.customerAccount(await okDocument(response)), NO_ACCOUNT);
     }
 
     editAccountDetails(customerId: string, changes: AccountChanges): Promise<CustomerAccount> {
@@ -178,17 +173,6 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
       return required(DemandwareNormalizer.customerAddress(document), 'cannot get customer address');
     }
 
-    /** An address that was renamed is found by its `oldId`. */
-    async editSavedAddress(
-      address: AddressRequest,
-      customerId: string,
-    ): Promise<AxiosResponse<AddressDocument>> {
-      const addressId = required(address.oldId || address.id, 'Unable to edit address');
-      return this.authRequest('PATCH', path`/customers/${customerId}/addresses/${addressId}`, {
-        data: CommerceCloudRequestMapping.address(address),
-      });
-    }
-
     async deleteSavedAddress(addressId: string): Promise<boolean> {
       const { status } = await this.authRequest('DELETE', customerPath(path`/addresses/${addressId}`));
       return status === 204;
@@ -198,7 +182,7 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
       const answer = await this.authDocument<ListResult<CustomerPaymentInstrumentDocument>>(
         'GET',
         customerPath('/payment_instruments'),
-        { params: { payment_method_id: methodId } },
+        { params: { payment_method_id: methodId || undefined } },
       );
       return this.middleware.fetchSavedPayments(answer, DemandwareNormalizer.paymentMethods(answer));
     }

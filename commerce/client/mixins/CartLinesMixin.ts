@@ -3,16 +3,20 @@ import {
   getDeltaForGiftWrap,
   getItemIdOfGiftWrap,
 } from '@/commerce/cart/giftWrap';
+import { isRefusal } from '@/commerce/client/errors';
 import { path } from '@/commerce/client/paths';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { Personalization } from '@/commerce/records/selection';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import type { AddToCartOptions, CartItemChanges } from '@/commerce/types';
+import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { createQueue } from '@/foundation/utils/createQueue';
 import type { CartMixin } from './CartMixin';
+
+const IN_ENGLISH = '?locale=en-US';
 
 /** The basket's lines and coupons. The gift-box line is kept in step with the lines packed in one. */
 export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
@@ -49,7 +53,7 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
     }
 
     async updateCartItem(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
-      return this.inTurn(async () => this.changeLine(await this.currentCart(), itemId, changes));
+      return this.inTurn(async () => this.changeLine(await this.currentCart(), itemId, changes, IN_ENGLISH));
     }
 
     /** Makes the line a pick-up at the store. */
@@ -82,7 +86,9 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
         0,
         getCurrentNumberOfGiftWrappedItems(items) + getDeltaForGiftWrap(line, newQuantity),
       );
-      await this.basketRequest(basketId, 'PATCH', path`/items/${giftBoxItemId}`, { data: { quantity } });
+      await this.basketRequest(basketId, 'PATCH', path`/items/${giftBoxItemId}` + IN_ENGLISH, {
+        data: { quantity },
+      });
     }
 
     /** Sets a line's gift box or message. The backend adds and drops the gift-box line itself. */
@@ -108,11 +114,17 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
 
     private async changeLine(cart: NormalizedCart, itemId: string, changes: CartItemChanges, query = '') {
       const line = cart.items.find((item) => item.itemId === itemId);
-      if (line?.c_hasGiftBox && changes.quantity !== undefined) {
-        await this.updateGiftBoxCartItemQuantity(cart, cart.id, line, changes.quantity);
-      }
-      const basket = await this.basketRequest(cart.id, 'PATCH', path`/items/${itemId}` + query, {
-        data: changes,
+      const send = () =>
+        this.basketRequest(cart.id, 'PATCH', path`/items/${itemId}` + query, { data: changes });
+      if (!line?.c_hasGiftBox || changes.quantity === undefined) return this.refreshCart(await send(), cart);
+
+      await this.updateGiftBoxCartItemQuantity(cart, cart.id, line, changes.quantity);
+      const basket = await send().catch(async (error: unknown) => {
+        // The line stays as it was, so boxes for its new quantity must not be charged.
+        if (isRefusal(error)) {
+          await this.updateGiftBoxCartItemQuantity(cart, cart.id, line, line.quantity).catch(logError);
+        }
+        throw error;
       });
       return this.refreshCart(basket, cart);
     }

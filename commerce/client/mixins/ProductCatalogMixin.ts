@@ -1,5 +1,6 @@
 import isEmpty from 'lodash/isEmpty';
 import { stringify } from 'qs';
+import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import {
   type ListingQuery,
@@ -120,17 +121,16 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendatio
     }
 
     customSearchSuggestion(q: string): Promise<SearchSuggestion> {
-      return withPlainFailure(async () =>
-        searchSuggestion(
-          (await shouldUseMulesoft())
-            ? await this.mulesoftRequest<SearchSuggestionResult>('search_suggestion', {
-                q,
-                count: 10,
-                start: 0,
-              })
-            : await this.authDocument<SearchSuggestionResult>('GET', 'search_suggestion', { params: { q } }),
-        ),
-      );
+      return withPlainFailure(async () => {
+        const answer = (await shouldUseMulesoft())
+          ? await this.mulesoftRequest<SearchSuggestionResult>('search_suggestion', {
+              q,
+              count: 10,
+              start: 0,
+            })
+          : await this.authDocument<SearchSuggestionResult>('GET', 'search_suggestion', { params: { q } });
+        return searchSuggestion(required(answer, 'The search proxy gave no suggestions'));
+      });
     }
 
     async searchSuggestion(q: string): Promise<SearchSuggestion> {
@@ -145,14 +145,19 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendatio
       );
     }
 
-    /** Asks the search proxy directly, outside the pipeline. */
-    async mulesoftRequest<T>(resource: string, params: object, headers?: RequestHeaders): Promise<T> {
+    /** Asks the search proxy directly, outside the pipeline. Nothing without a proxy, or for an empty answer. */
+    async mulesoftRequest<T>(
+      resource: string,
+      params: object,
+      headers?: RequestHeaders,
+    ): Promise<T | undefined> {
       const proxy = env.app.dataSource.mulesoftConfig;
+      if (!proxy) return undefined;
       const answer = await plainFetch(`${proxy.baseUrl}${resource}?${await getMulesoftURLParams(params)}`, {
         headers: { ...headers, ...proxy.headers },
       });
       if (!answer.ok) throw new Error(`Request failed with status code ${answer.status}`);
-      return answer.json();
+      return answer.body ? answer.json<T>() : undefined;
     }
 
     /** Whether the category may be shown in the app and has anything to list. */
@@ -206,7 +211,7 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendatio
         options.headers,
       );
       // Without a leading "/" the pipeline leaves the search with the shop API.
-      return isEmpty(proxied) ? this.getDocument('product_search', options) : proxied;
+      return proxied && !isEmpty(proxied) ? proxied : this.getDocument('product_search', options);
     }
   };
 }

@@ -59,7 +59,7 @@ export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
     ): Promise<ProductList | undefined> {
       return withPlainFailure(async () => {
         const url = path`/customers/${customerId}/product_lists/${listId}?expand=prices,product,images`;
-        const list = productListNormalizer(await this.authDocument<ProductListDocument>('GET', url));
+        const list = productListNormalizer((await this.authRequest<ProductListDocument>('GET', url)).data);
         if (!list) return undefined;
         const products = await this.fetchAvailableProducts(productIds ?? getProductListsIds(list));
         return getNormalizedAvailableProductLists(list, products, productIds)[0];

@@ -22,7 +22,7 @@ type ProductsResult = ListResult<ProductDocument>;
 export const MAX_IDS_PER_REQUEST = 24;
 
 const productExtraFields = ['availability', 'promotions', 'options', 'images', 'prices', 'variations'];
-const FULL_EXPAND = [...productExtraFields, 'set_products'];
+export const FULL_EXPAND = [...productExtraFields, 'set_products'];
 const PAGE_EXPAND = [...productExtraFields, 'links', 'set_products'];
 const LISTING_EXPAND = ['availability', 'images', 'prices', 'promotions', 'set_products', 'variations'];
 const ORDERABLE_EXPAND = ['availability', 'options', 'images', 'prices', 'variations', 'set_products'];
@@ -50,8 +50,8 @@ export function ProductMixin(Base: typeof DemandwareBase) {
     rawFetchProduct(id: string, zipCode?: string): Promise<ProductDocument> {
       const delivery = zipCode &&
         featureEnabled(Features.SDD) && { userZipCode: zipCode, editZipCodeCall: true };
-      const query = getUrlsParams({ expand: PAGE_EXPAND, ...DEFAULT_PARAMS, ...delivery });
-      return this.getDocument(`${path`/products/${id}`}?${query}`);
+      const query = getUrlsParams({ ...DEFAULT_PARAMS, ...delivery });
+      return this.getDocument(path`/products/${id}?expand=${PAGE_EXPAND}&` + query);
     }
 
     /** `params` replaces the default parameters. Unknown ids give no entry. */
@@ -76,7 +76,7 @@ export function ProductMixin(Base: typeof DemandwareBase) {
         chunk(ids, MAX_IDS_PER_REQUEST).map((batch) =>
           this.send<ProductsResult>({
             method: 'GET',
-            url: productsUrl(batch, { expand: FULL_EXPAND, all_images: true }),
+            url: path`/products/(${batch})?expand=${FULL_EXPAND}&all_images=true`,
           }),
         ),
       );

@@ -22,7 +22,8 @@ import type { CustomAttributes } from '@/commerce/wire/common';
 import type { ShippingMethodResult } from '@/commerce/wire/shipment';
 import type { CartLinesMixin } from './CartLinesMixin';
 
-function addressRequest(
+/** Names a saved address in the query, or carries a new one in the body. */
+export function addressRequest(
   { address, addressId }: CartAddressOptions,
   params: object,
   toBody: (address: AddressRequest) => unknown,

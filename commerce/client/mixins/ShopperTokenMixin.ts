@@ -1,10 +1,10 @@
 import type { AxiosResponse } from 'axios';
-import type { CommerceCloudDataSource } from '@/commerce/client/CommerceCloudDataSource';
 import { clearCookies } from '@/commerce/client/cookies';
 import { NoAnswerError } from '@/commerce/client/errors';
 import { path } from '@/commerce/client/paths';
 import { RequestPipeline } from '@/commerce/client/pipeline/RequestPipeline';
 import { plainFetch } from '@/commerce/client/plainFetch';
+import type { ShopApiClient } from '@/commerce/client/ShopApiClient';
 import type {
   AddressedRequest,
   CommerceRequest,
@@ -40,7 +40,7 @@ function retarget(url: string, basketId: string, { token }: CommerceToken): stri
 }
 
 /** Sends every request through the pipeline, with the shopper's token from the login service. */
-export function ShopperTokenMixin(Base: typeof CommerceCloudDataSource) {
+export function ShopperTokenMixin(Base: typeof ShopApiClient) {
   return class extends Base {
     private readonly pipeline = new RequestPipeline({
       baseURL: this.client.instance.defaults.baseURL,

@@ -23,6 +23,7 @@ export async function viaSearchProxy(request: CommerceRequest): Promise<Commerce
     return request;
   }
   const { apiConfig, mulesoftConfig } = env.app.dataSource;
+  if (!mulesoftConfig) return request;
   const withoutDefaults = mapValues(apiConfig.networkClient.headers, () => undefined);
   return {
     ...request,

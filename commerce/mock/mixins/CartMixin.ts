@@ -120,7 +120,7 @@ export function CartMixin(Parent: ReturnType<typeof ProductCatalogMixin>) {
       throw new Error('Gifts are not supported');
     }
 
-    async destroyCart(): Promise<void> {
+    async destroyCart(): Promise<undefined> {
       this.cart = new Cart();
     }
 

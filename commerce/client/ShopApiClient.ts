@@ -1,0 +1,19 @@
+import { DemandwareBase } from './DemandwareBase';
+import { AccountMixin } from './mixins/AccountMixin';
+import { CartLinesMixin } from './mixins/CartLinesMixin';
+import { CartMixin } from './mixins/CartMixin';
+import { ContentMixin } from './mixins/ContentMixin';
+import { PaymentMixin } from './mixins/PaymentMixin';
+import { ProductCatalogMixin } from './mixins/ProductCatalogMixin';
+import { ProductListMixin } from './mixins/ProductListMixin';
+import { ProductMixin } from './mixins/ProductMixin';
+import { ProductRecommendationMixin } from './mixins/ProductRecommendationMixin';
+import { ShippingMixin } from './mixins/ShippingMixin';
+import { StoreMixin } from './mixins/StoreMixin';
+
+const Catalogue = ProductCatalogMixin(ProductRecommendationMixin(ProductMixin(DemandwareBase)));
+const Checkout = PaymentMixin(ShippingMixin(CartLinesMixin(CartMixin(Catalogue))));
+const Customer = ProductListMixin(AccountMixin(Checkout));
+
+/** The operations that `DataSource` and `CommerceCloudDataSource` share, one family per mixin. */
+export class ShopApiClient extends ContentMixin(StoreMixin(Customer)) {}
