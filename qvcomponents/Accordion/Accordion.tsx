@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Deferred } from '@/qvcomponents/Deferred';
 import { AccordionIcon, type AccordionIconOptions } from './AccordionIcon';
 
 export interface AccordionProps extends AccordionIconOptions {
@@ -100,7 +101,7 @@ export function Accordion(props: AccordionProps) {
           onLayout={contentOnLayout}
           style={[{ paddingHorizontal }, props.contentStyle, followsAnimation && styles.measured]}
         >
-          {props.content ?? props.children}
+          <Deferred isInSight={isOpen}>{props.content ?? props.children}</Deferred>
           {isOpen && renderContent?.()}
         </View>
       </Animated.View>

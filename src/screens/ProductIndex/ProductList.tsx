@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useEffect, useEffectEvent, useMemo } from 'react';
+import { type RefObject, useDeferredValue, useEffect, useEffectEvent, useMemo } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
@@ -24,6 +24,7 @@ const getKey = ({ key }: ListItem) => key;
 const getType = ({ type }: ListItem) => type;
 // The list would otherwise hold on to a row as the chips come and go above it.
 const FREE_POSITION = { disabled: true };
+const DRAW_DISTANCE = 250;
 
 interface ProductListProps {
   rows: ListingRow<EngagementMessage>[];
@@ -70,6 +71,10 @@ export function ProductList({
     scrollToProductRow(returnTo?.store === store ? returnTo.productRow : undefined);
   }, [returnTo, store]);
 
+  // The first products fill only the screen, and the rows beyond it follow once those are shown.
+  const hasLoaded = grids.some(({ commerceData }) => commerceData);
+  const drawsAhead = useDeferredValue(hasLoaded);
+
   const quickFilterData = details?.refinements.find(
     ({ id, values }) => id === category?.quickFilterAttr && values.length > 0,
   );
@@ -102,7 +107,8 @@ export function ProductList({
         renderScrollComponent={renderScrollView}
         maintainVisibleContentPosition={FREE_POSITION}
         contentInsetAdjustmentBehavior="never"
-        scrollEnabled={grids.some(({ commerceData }) => commerceData)}
+        drawDistance={drawsAhead ? DRAW_DISTANCE : 0}
+        scrollEnabled={hasLoaded}
         scrollEventThrottle={16}
       />
     </View>

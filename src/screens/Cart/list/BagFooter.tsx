@@ -7,7 +7,6 @@ import type { NormalizedCart } from '@/commerce/records/cart';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Image } from '@/platform/image/Image';
-import { Deferred } from '@/qvcomponents/Deferred';
 import { CartItemAccordion } from '@/src/components/Accordion/CartItemAccordion';
 import { isGiftCard } from '@/src/components/CartItem/lineRules';
 import { KlarnaEstimatedDetails } from '@/src/components/Payment/klarna/KlarnaEstimatedDetails';
@@ -34,11 +33,6 @@ export const BagFooter = memo(function BagFooter({ cart }: { cart: NormalizedCar
   const cartHasGiftBoxPromo = cart.promos.some((promo) => promo.isGiftBoxPromo);
   const isGiftBoxFree = isFreeGiftBoxing && (!cartHasGiftBoxItem || cartHasGiftBoxPromo);
   const hasValidCode = cart.promos.some((promo) => promo.id && promo.valid && hasCode(promo));
-  const promoForm = (
-    <Deferred>
-      <Promo />
-    </Deferred>
-  );
   const promoTitle = string(hasValidCode ? keys.cart.appliedPromoCode : keys.cart.applyPromoCode);
 
   return (
@@ -58,7 +52,7 @@ export const BagFooter = memo(function BagFooter({ cart }: { cart: NormalizedCar
           isGiftBoxFree={isGiftBoxFree}
         />
       )}
-      <CartItemAccordion accordionItems={[{ title: promoTitle, content: promoForm }]} />
+      <CartItemAccordion accordionItems={[{ title: promoTitle, content: <Promo /> }]} />
       <ReducingPackaging onClickDetails={() => setShowsPackagingDetails(true)} />
       <Totals isFreeGiftBoxing={isFreeGiftBoxing} style={styles.totals} />
       {offersKlarna && <KlarnaEstimatedDetails containerStyles={styles.klarna} />}

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { Deferred } from '@/qvcomponents/Deferred';
 
 const ACTIONS_WIDTH = 75;
 const STOPS = [0, ACTIONS_WIDTH];
@@ -67,7 +68,9 @@ export function SwipeRow({ ref, actions, onOpen, children }: SwipeRowProps) {
           />
         )}
       </View>
-      <View style={styles.actions}>{actions}</View>
+      <View style={styles.actions}>
+        <Deferred>{actions}</Deferred>
+      </View>
     </ScrollView>
   );
 }
