@@ -36,6 +36,7 @@ for (const launch of [
 
     await option(page, 'XXL, unavailable').click();
     await button(page, 'Notify me when available').click();
+    await expect(heading(page, polo.name)).not.toBeInViewport();
     await expect(page.getByText('Please enter your email to be notified')).toBeInViewport();
 
     await option(page, 'L').click();
@@ -64,6 +65,18 @@ test('a press without a size asks for one in a sheet, which adds to the bag', as
   await expect(page.getByRole('dialog', { name: 'Item Added to Bag' })).toBeVisible();
   await expect(sheet).toBeHidden();
   expect(sandbox.shop.readBasket()?.quantities).toEqual({ [polo.variantId]: 1 });
+});
+
+test('a sold-out size in the sheet leads to the back-in-stock form', async ({ app, page }) => {
+  await app.launch({ link: productLink(app.origin, polo.id) });
+  await button(page, 'Select Size').click();
+
+  const sheet = page.getByRole('dialog', { name: 'Select a Size' });
+  await sheet.getByRole('radio', { name: 'XXL, unavailable' }).click();
+  await sheet.getByRole('button', { name: 'Notify me when available' }).click();
+
+  await expect(sheet).toBeHidden();
+  await expect(button(page, 'Notify me')).toBeInViewport();
 });
 
 test('a storefront link opens its product, and an unknown id the web view', async ({

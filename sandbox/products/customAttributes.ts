@@ -15,7 +15,8 @@ export function customAttributes(product: Product, variant?: Variant) {
     c_productCare: product.care || undefined,
     c_sizechart_cid: sizeChartId(product),
     c_giftwrappable: product.giftWrappable,
-    c_displayFindInStoreOption: product.local,
+    // The store finder looks for one variant, which the page of a towel or sheeting collection never has.
+    c_displayFindInStoreOption: product.local && (product.kind === 'standard' || Boolean(variant)),
     c_displaySDDBlock: product.local,
     c_colorname: variant?.values[product.colourAttributeId],
     c_primarysize: variant?.values.primarysize,

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import type { CartItem } from '@/commerce/records/cart';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -8,6 +8,7 @@ import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { playHaptic } from '@/platform/haptics/playHaptic';
+import { ScrollView } from '@/platform/scroll/ScrollView';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
 import { HalfSheetModal } from '@/src/components/HalfSheetModal/HalfSheetModal';
 import { useAppSelector } from '@/state/hooks';

@@ -16,9 +16,13 @@ function LandedPage({ load, ...props }: AnimatedPDPProps & { load: ProductLoad }
   const { addToBagFromWishlistMode, productWebCategory } = useRouteData<PDPRouteData>();
   const { originalProduct } = load;
 
-  const reportProductView = useReportProductView({ productFindingMethod, productWebCategory, xSellType });
+  const invokeScreenViewAnalyticsEvent = useReportProductView({
+    productFindingMethod,
+    productWebCategory,
+    xSellType,
+  });
   const reportView = (product?: NormalizedProduct) => {
-    if (product) reportProductView(product, `/product/${product.id}`);
+    if (product) invokeScreenViewAnalyticsEvent(product, `/product/${product.id}`);
   };
   const onProductChange = useEffectEvent(reportView);
   useEffect(() => onProductChange(originalProduct), [originalProduct]);

@@ -55,7 +55,7 @@ test('a product opens over its host without redrawing it, until the tab is press
   expect(setScreenVisible.mock.calls).toEqual([[true]]);
 
   selectTab(0, 0);
-  await waitFor(() => expect(screen.queryByTestId('product-overlay')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('product-overlay')).not.toBeOnTheScreen());
   expect(setScreenVisible.mock.calls).toEqual([[true], [false]]);
   expect(tileRenders).toHaveBeenCalledTimes(1);
 });

@@ -11,13 +11,23 @@ export const INPUT_ACCESSORY_ID = 'InputAccessoryID';
 export const createInputAccessoryNativeID = (fieldName: string): string =>
   `${INPUT_ACCESSORY_ID}_${fieldName}`;
 
+interface DoneBarProps {
+  text: string;
+  label?: string;
+  onPress: () => void;
+}
+
 /** The bar that iOS shows above a keyboard or a wheel. */
-export function DoneBar({ text, onPress }: { text: string; onPress: () => void }) {
+export function DoneBar({
+  text,
+  label = string(keys.accessibilityLabels.keyboardDone),
+  onPress,
+}: DoneBarProps) {
   return (
     <View style={styles.bar}>
       <TouchableOpacity
         accessibilityRole="button"
-        aria-label={string(keys.accessibilityLabels.keyboardDone)}
+        aria-label={label}
         activeOpacity={0.5}
         style={styles.button}
         onPress={() => onPress()}

@@ -28,8 +28,7 @@ export const pdpStyles = StyleSheet.create({
   totalPriceBox: { ...ruleAbove, marginHorizontal: 20, paddingVertical: 20 },
   totalPriceText: fontStyle('base', { textAlign: 'center' }),
 
-  pdpActionsContainer: ruleAbove,
-  withoutDeliveryBlock: { marginTop: 10 },
+  pdpActionsContainer: { marginTop: 10 },
   pdpInfoContainer: ruleAbove,
   inStoreOnlyContainer: { ...ruleBelow, padding: 20 },
   inStoreOnlyText: fontStyle('small', { fontSize: 13, lineHeight: 20, textAlign: 'center' }),

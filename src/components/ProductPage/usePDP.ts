@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { logError } from '@/foundation/errors/logError';
 import { useAppDispatch } from '@/state/hooks';
 import { addRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
 import { useAddToBag } from './bag/useAddToBag';
@@ -47,7 +46,7 @@ export function usePDP(props: PDPComponentProps) {
   const selection = useProductSelection(props);
   const { selectedProduct, selectedVariant } = selection;
   const zip = usePDPZipCode(originalProduct, selectedProduct);
-  const variants = useVariantsFullData(selectedVariant?.id, zip);
+  const variants = useVariantsFullData(selectedVariant, zip);
   const scroll = usePageScroll(heroHeight);
   const sheet = useSwatchesModal();
   const bag = useAddToBag(selection, {
@@ -59,9 +58,7 @@ export function usePDP(props: PDPComponentProps) {
     scrollToNotifyBox: scroll.scrollToNotifyBox,
   });
 
-  const addToRecentlyViewed = useEffectEvent(() =>
-    addRecentlyViewed(dispatch, originalProduct).catch(logError),
-  );
+  const addToRecentlyViewed = useEffectEvent(() => addRecentlyViewed(dispatch, originalProduct));
   useEffect(() => void addToRecentlyViewed(), []);
 
   return {
@@ -75,7 +72,7 @@ export function usePDP(props: PDPComponentProps) {
     bag,
     outOfStock: useOutOfStockNotifyMe(selectedVariant),
     wishlist: useWishlistIcon(selection, variants.variantsFullData),
-    promosList: useGetPDPPromos(originalProduct),
+    promosList: useGetPDPPromos(originalProduct).promosList,
     lookProducts: useLookProducts(selectedProduct.c_lookProductIDs),
     alsoAvailableProducts: useAlsoAvailableProducts(originalProduct.alsoAvailable),
     ymal: useYmalPreferences(props),

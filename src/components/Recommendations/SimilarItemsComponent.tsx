@@ -36,13 +36,13 @@ function useSimilarProducts(productId: string, isOpen: boolean) {
 /** Offers other products in place of one that cannot be bought. */
 export const SimilarItemsComponent = memo(function SimilarItemsComponent({ productId, ymal }: Props) {
   const [isVisible, setVisible] = useState(false);
-  const similar = useSimilarProducts(productId, isVisible);
+  const similarProducts = useSimilarProducts(productId, isVisible);
   const recommended = usePageRecommendations(ymal);
   const title = string(keys.pdp.similarItems);
 
-  const offer = similar?.length
+  const offer = similarProducts?.length
     ? {
-        itemsData: similar,
+        itemsData: similarProducts,
         xSellType: 'SimilarItems',
         accessibilityLabel: string(keys.accessibilityLabels.similarItemProductImage),
       }
@@ -61,7 +61,7 @@ export const SimilarItemsComponent = memo(function SimilarItemsComponent({ produ
         onCloseModal={() => setVisible(false)}
         mainContentStyles={styles.sheet}
       >
-        {similar ? (
+        {similarProducts ? (
           <SimilarItemsCarousel {...offer} setModal={setVisible} />
         ) : (
           <ActivityIndicator aria-label={title} color={palette.textPrimary} style={styles.spinner} />

@@ -14,11 +14,14 @@ export interface RecommendationsRequest extends YmalPreferences {
   categoryId?: string;
 }
 
+const productIdsIsEqual = (ids: string[], previousProductIds?: string[]) =>
+  xor(ids, previousProductIds).length === 0;
+
 function needsRequest(key: RecommenderKey, entry?: RecommendedProductsEntry, productIds: string[] = []) {
   if (entry?.noRecommendationResults) return false;
   if (!entry?.recommendations?.length) return true;
   const followsProducts = key !== 'PDP' && key !== 'SEARCH_NULL' && productIds.length > 0;
-  return followsProducts && xor(productIds, entry.requestProductIds).length > 0;
+  return followsProducts && !productIdsIsEqual(productIds, entry.requestProductIds);
 }
 
 /** The products recommended for a place, asked for when they are missing or stale. Nothing while they load. */

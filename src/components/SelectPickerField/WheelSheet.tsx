@@ -12,13 +12,17 @@ interface WheelSheetProps extends PickerProps {
   onClose: () => void;
   /** Called after "Done", once the sheet has gone and another field can take the focus. */
   onDone?: () => void;
+  /** Puts "Apply" in place of "Done", for a wheel whose turning changes nothing until then. */
+  onApply?: () => void;
 }
 
-export function WheelSheet({ isVisible, onClose, onDone, ...picker }: WheelSheetProps) {
+export function WheelSheet({ isVisible, onClose, onDone, onApply, ...picker }: WheelSheetProps) {
   const isDone = useRef(false);
+  const applyText = onApply && string(keys.inputTitles.apply);
 
   const handleDone = () => {
     isDone.current = true;
+    onApply?.();
     onClose();
   };
 
@@ -38,7 +42,7 @@ export function WheelSheet({ isVisible, onClose, onDone, ...picker }: WheelSheet
       onBackdropPress={onClose}
       onModalHide={handleHide}
     >
-      <DoneBar text={string(keys.inputTitles.done)} onPress={handleDone} />
+      <DoneBar text={applyText ?? string(keys.inputTitles.done)} label={applyText} onPress={handleDone} />
       <Picker {...picker} style={styles.wheel} />
     </BottomSheet>
   );

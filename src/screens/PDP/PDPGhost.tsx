@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -8,6 +8,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { getCenterPosition } from '@/foundation/utils/getCenterPosition';
+import { ScrollView } from '@/platform/scroll/ScrollView';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/src/components/CTAButton/types';
 import { ProductContentLoader, type Shape } from './ProductContentLoader';

@@ -62,14 +62,14 @@ test('the view is reported once for each appearance, and the product counts as r
 
 test('a product that cannot be loaded shows an error in place of the placeholder', async () => {
   const stall = sandbox().breakRequest(`/products/${samples.towel.id}?`, 'stall');
-  await openProduct(samples.towel.id, { category: 'home-towels' });
+  const { navigator } = await openProduct(samples.towel.id, { category: 'home-towels' });
   await screen.findByTestId('product-ghost');
 
   sandbox().breakRequest(`/products/${samples.lamp.id}?`, { status: 500 }, ALWAYS);
   stall.mend();
   await findButton('Select Quantity');
 
-  await openProduct(samples.lamp.id, { category: 'home-lighting' });
+  await act(() => navigator.open(`/product/${samples.lamp.id}`, { category: 'home-lighting' }));
   await screen.findByText('Something went wrong, please try again later');
   expect(screen.queryByTestId('product-ghost')).toBeNull();
 });

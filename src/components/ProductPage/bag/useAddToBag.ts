@@ -58,19 +58,21 @@ export function useAddToBag(selection: ProductSelection, page: Page) {
       return undefined;
     }
     if (notifyMode) {
+      // The form is on the page, under the sheet.
+      page.closeSwatchModal();
       page.scrollToNotifyBox();
       return undefined;
     }
 
     const inQuantities = isSoldInQuantities(selection);
-    const variants = getAvailableMultiSelectedVariants(selection);
-    const shown = inQuantities ? variants.at(-1) : selection.selectedVariant;
+    const availableMultiSelectedVariants = getAvailableMultiSelectedVariants(selection);
+    const shown = inQuantities ? availableMultiSelectedVariants.at(-1) : selection.selectedVariant;
     if (!shown) return undefined;
 
     setIsAddingToCart(true);
     try {
       const cart = await (inQuantities
-        ? addQuantitiesToBag(store, page, variants)
+        ? addQuantitiesToBag(store, page, availableMultiSelectedVariants)
         : addVariantToBag(store, page, shown, storeId));
       if (!skipAddedSheet) setAddedLine(cart.items.find(({ productId }) => productId === shown.id));
       return cart;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -5,6 +6,7 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { BrandText } from '@/foundation/theme/BrandText';
@@ -14,6 +16,10 @@ import { palette } from '@/foundation/theme/palette';
 export interface LinkRowProps {
   icon: ImageSourcePropType;
   title: string;
+  /** The row's name for screen readers, when it is not its title. */
+  label?: string;
+  /** Drawn under the title. */
+  children?: ReactNode;
   onPress: () => void;
   showArrow?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
@@ -24,6 +30,8 @@ export interface LinkRowProps {
 export function LinkRow({
   icon,
   title,
+  label = title,
+  children,
   onPress,
   showArrow = true,
   containerStyles,
@@ -32,12 +40,15 @@ export function LinkRow({
   return (
     <Pressable
       role="button"
-      aria-label={title}
+      aria-label={label}
       onPress={() => onPress()}
       style={({ pressed }) => [styles.row, containerStyles, pressed && styles.pressed]}
     >
       <Image source={icon} resizeMode="contain" style={styles.icon} />
-      <BrandText style={[styles.title, titleStyles]}>{title}</BrandText>
+      <View style={styles.texts}>
+        <BrandText style={[styles.title, titleStyles]}>{title}</BrandText>
+        {children}
+      </View>
       {showArrow && <Image source={assetsImages.arrowRight} resizeMode="contain" style={styles.arrow} />}
     </Pressable>
   );
@@ -55,6 +66,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   icon: { width: 20, height: 20 },
-  title: { flex: 1, fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+  texts: { flex: 1, gap: 4, paddingVertical: 12 },
+  title: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
   arrow: { width: 12, height: 12 },
 });

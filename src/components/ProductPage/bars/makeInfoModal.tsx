@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { type ModalDefinition, type ModalProps, makeModal } from '@/framework/modals/makeModal';
+import { ScrollView } from '@/platform/scroll/ScrollView';
 import { FullScreenModal } from '@/src/components/FullScreenModal/FullScreenModal';
 import { FullScreenModalTopBar } from '@/src/components/FullScreenModal/FullScreenModalTopBar';
 import { rightToLeftmodalAnimations } from '@/src/components/FullScreenModal/modalAnimations';
@@ -32,12 +33,11 @@ export function makeInfoModal<Props extends object>(
           closeButtonHandler={close}
           animatedPersistTextStyles={{ opacity: headerOpacity, transform: [{ translateX: titletranslateX }] }}
         />
-        <Animated.ScrollView
-          style={{ opacity, transform: [{ translateX }] }}
-          contentContainerStyle={styles.body}
-        >
-          <Body {...props} />
-        </Animated.ScrollView>
+        <Animated.View style={[styles.page, { opacity, transform: [{ translateX }] }]}>
+          <ScrollView contentContainerStyle={styles.body}>
+            <Body {...props} />
+          </ScrollView>
+        </Animated.View>
       </FullScreenModal>
     );
   }
@@ -50,5 +50,6 @@ export function makeInfoModal<Props extends object>(
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   body: { paddingHorizontal: 20, paddingVertical: 28 },
 });

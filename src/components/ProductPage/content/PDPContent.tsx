@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { checkSDDAvailabilityForPDP } from '@/commerce/delivery/sameDay';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { AnimationDuration } from '@/foundation/constants/timing';
+import { useFadeIn } from '@/foundation/hooks/useFadeIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { pendingComponent } from '@/foundation/pending/pending';
@@ -33,19 +34,8 @@ const RISE = 40;
 
 /** The content rises and fades in when it is first drawn. */
 function useEntrance() {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const opacity = useFadeIn(AnimationDuration.Medium);
   const [translateY] = useState(() => opacity.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] }));
-
-  useEffect(() => {
-    const entrance = Animated.timing(opacity, {
-      toValue: 1,
-      duration: AnimationDuration.Medium,
-      useNativeDriver: true,
-    });
-    entrance.start();
-    return () => entrance.stop();
-  }, [opacity]);
-
   return { opacity, transform: [{ translateY }] };
 }
 
@@ -85,9 +75,11 @@ export function PDPContent({ page }: { page: PDPModel }) {
       <PersonalizationCta selection={selection} askForSize={askForSize} />
       <TotalPrice selection={selection} />
       {showsUnavailable && (
-        <View onLayout={page.scroll.setNotifyBoxOnLayout}>
-          <PDPNotify selectedProduct={selectedProduct} selectedVariant={selectedVariant} />
-        </View>
+        <PDPNotify
+          selectedProduct={selectedProduct}
+          selectedVariant={selectedVariant}
+          setNotifyBoxOnLayout={page.scroll.setNotifyBoxOnLayout}
+        />
       )}
       {showsDelivery && masterZipCodeData && (
         <PDPSameNextDayDelivery
@@ -99,15 +91,13 @@ export function PDPContent({ page }: { page: PDPModel }) {
           multiSelectedVariants={selection.multiSelectedVariants}
         />
       )}
-      <View style={!showsDelivery && pdpStyles.withoutDeliveryBlock}>
+      <View style={!showsDelivery && pdpStyles.pdpActionsContainer}>
         {originalProduct.c_displayFindInStoreOption && (
-          <View style={pdpStyles.pdpActionsContainer}>
-            <FindInStoreRow
-              selection={selection}
-              handlePressAddToCart={page.bag.handlePressAddToCart}
-              askForSize={askForSize}
-            />
-          </View>
+          <FindInStoreRow
+            selection={selection}
+            handlePressAddToCart={page.bag.handlePressAddToCart}
+            askForSize={askForSize}
+          />
         )}
         <PDPReviews selectedProduct={selectedProduct} selectedVariant={selectedVariant} />
       </View>

@@ -1,8 +1,6 @@
 import { memo } from 'react';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { featureEnabled } from '@/foundation/features/featureEnabled';
-import { Features } from '@/foundation/features/types';
 import type { PDPModel } from '@/src/components/ProductPage/usePDP';
 import { LookProducts } from '@/src/components/Recommendations/LookProducts';
 import { RecentlyViewedContainer } from '@/src/components/Recommendations/RecentlyViewedContainer';
@@ -18,9 +16,7 @@ export const RelatedProducts = memo(function RelatedProducts(props: Props) {
 
   return (
     <>
-      {featureEnabled(Features.COMPLETE_THE_LOOK) && lookProducts.length > 0 && (
-        <LookProducts lookProducts={lookProducts} />
-      )}
+      {lookProducts.length > 0 && <LookProducts lookProducts={lookProducts} />}
       <YmalCarousel {...ymal} />
       <RecentlyViewedContainer
         pdpProductId={originalProduct.id}

@@ -1,7 +1,6 @@
 import { commerceDataSource } from '@/commerce/dataSource';
 import { einsteinDataSource } from '@/commerce/recommendations/einsteinDataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import type { PromotionDocument } from '@/commerce/wire/product';
 import { useFetched } from './useFetched';
 
 const WITHOUT_PICTURES = {
@@ -10,23 +9,26 @@ const WITHOUT_PICTURES = {
   colorFilterPriceBooksEnabledParam: false,
 };
 
+const fetchNamedPromos = async (ids: string[]) =>
+  (await commerceDataSource.fetchProductPromos(ids)).filter(({ name }) => name);
+
 /** The named promotions of a product. A set has those of its first member. */
-export function useGetPDPPromos(product: NormalizedProduct): PromotionDocument[] {
+export function useGetPDPPromos(product: NormalizedProduct) {
   const { promotions } = (product.type?.set && product.setProducts?.[0]) || product;
-  return useFetched(promotions, async (ids) =>
-    (await commerceDataSource.fetchProductPromos(ids)).filter(({ name }) => name),
-  );
+  const { list: promosList, hasSettled: hasReceivedPromos } = useFetched(promotions, fetchNamedPromos);
+  return { promosList, hasReceivedPromos };
 }
 
 export function useLookProducts(lookProductIds?: string[]): NormalizedProduct[] {
-  return useFetched(lookProductIds, (ids) => commerceDataSource.fetchAvailableProducts(ids));
+  return useFetched(lookProductIds, (ids) => commerceDataSource.fetchAvailableProducts(ids)).list;
 }
+
+const getAlsoAvailableProducts = (ids: string[]) =>
+  commerceDataSource.fetchProducts(ids, WITHOUT_PICTURES, ['availability']);
 
 /** The same piece under other brands. */
 export function useAlsoAvailableProducts(productIds?: string[]): NormalizedProduct[] {
-  return useFetched(productIds, (ids) =>
-    commerceDataSource.fetchProducts(ids, WITHOUT_PICTURES, ['availability']),
-  );
+  return useFetched(productIds, getAlsoAvailableProducts).list;
 }
 
 async function fetchRecommendations(masterIds: string[]): Promise<NormalizedProduct[]> {
@@ -36,7 +38,7 @@ async function fetchRecommendations(masterIds: string[]): Promise<NormalizedProd
 
 /** Recommendations that the page holds itself, for where it must leave those in the store alone. */
 export function useRecommendedProducts(masterId: string, skip: boolean): NormalizedProduct[] | undefined {
-  const products = useFetched(skip ? undefined : [masterId], (ids) =>
+  const { list: products } = useFetched(skip ? undefined : [masterId], (ids) =>
     fetchRecommendations(ids).catch(() => []),
   );
   return products.length > 0 ? products : undefined;

@@ -3,19 +3,18 @@ import { logError } from '@/foundation/errors/logError';
 
 const NOTHING: never[] = [];
 
-/** The list that `fetchList` gives for some ids. It is fetched once for each set of ids, and is empty until then. */
-export function useFetched<Item>(
-  ids: string[] | undefined,
-  fetchList: (ids: string[]) => Promise<Item[]>,
-): Item[] {
-  const [lists, setLists] = useState<Record<string, Item[]>>({});
+/** The list that `fetchList` gives for some ids. It is empty until then, and is asked for again only after a failure. */
+export function useFetched<Item>(ids: string[] | undefined, fetchList: (ids: string[]) => Promise<Item[]>) {
+  // A load that failed leaves its key without a list.
+  const [lists, setLists] = useState<Record<string, Item[] | undefined>>({});
   const key = ids?.join() ?? '';
 
-  const fetchOnce = useEffectEvent((askedKey: string) => {
+  const fetchOnce = useEffectEvent(async (askedKey: string) => {
     if (!ids?.length || lists[askedKey]) return;
-    fetchList(ids).then((list) => setLists((held) => ({ ...held, [askedKey]: list })), logError);
+    const list = await fetchList(ids).catch((error) => void logError(error));
+    setLists((held) => ({ ...held, [askedKey]: list }));
   });
-  useEffect(() => fetchOnce(key), [key]);
+  useEffect(() => void fetchOnce(key), [key]);
 
-  return lists[key] ?? NOTHING;
+  return { list: lists[key] ?? NOTHING, hasSettled: !key || key in lists };
 }

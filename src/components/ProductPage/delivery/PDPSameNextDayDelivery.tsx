@@ -48,6 +48,7 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
   // A variant whose record is still on its way must not read as not eligible.
   const hasVerdict = targetId && (target || !props.variantDataIsFetching);
 
+  const showZipCodeModal = () => setZipSheetOpen(true);
   const closeZipCodeModal = () => {
     setZipSheetOpen(false);
     setInvalidZipCode('');
@@ -80,7 +81,7 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
               zipCode={props.zipCode}
               variant={hasVerdict ? (target ?? {}) : undefined}
               isNDD={isNDD}
-              onPressZipCode={() => setZipSheetOpen(true)}
+              onPressZipCode={showZipCodeModal}
               onPressInfo={() => setTooltipOpen(true)}
             />
           </View>

@@ -20,6 +20,7 @@ export function PDPHero({ page, handlePlayVideo, onIntroEnd }: Props) {
   const color = selectedOptions?.[OptionIDs.colorname];
   const variantRecord = selectedVariant && page.variants.variantsFullData[selectedVariant.id];
   const [brokenUris, setBrokenUris] = useState<string[]>([]);
+  const runOnErrorLoadImage = (uri: string) => setBrokenUris((known) => [...known, uri]);
 
   const items = useMemo(
     () =>
@@ -37,7 +38,7 @@ export function PDPHero({ page, handlePlayVideo, onIntroEnd }: Props) {
       paginationType={PaginationType.Dots}
       productData={selectedProduct}
       snapSKU={variantRecord?.c_ARSnapLensSKU || selectedProduct.c_ARSnapLensSKU}
-      removeErrorPhotograph={(uri) => setBrokenUris((known) => [...known, uri])}
+      removeErrorPhotograph={runOnErrorLoadImage}
       handlePlayVideo={handlePlayVideo}
       onLoadEnd={page.onImagesLoaded}
       onIntroEnd={onIntroEnd}

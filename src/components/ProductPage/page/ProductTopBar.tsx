@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AnimationDuration } from '@/foundation/constants/timing';
+import { useFadeIn } from '@/foundation/hooks/useFadeIn';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { palette } from '@/foundation/theme/palette';
 import { HeaderComponent } from '@/src/components/TopBar/HeaderComponent';
@@ -21,18 +21,7 @@ interface Props {
 /** Floats over the hero, and gains a background as the page scrolls. */
 export function ProductTopBar({ scrollY, fadesIn, onBack }: Props) {
   const paddingTop = useTopBarHeight();
-  const [opacity] = useState(() => new Animated.Value(fadesIn ? 0 : 1));
-
-  useEffect(() => {
-    if (!fadesIn) return;
-    const fade = Animated.timing(opacity, {
-      toValue: 1,
-      duration: AnimationDuration.Short,
-      useNativeDriver: true,
-    });
-    fade.start();
-    return () => fade.stop();
-  }, [fadesIn, opacity]);
+  const opacity = useFadeIn(fadesIn ? AnimationDuration.Short : 0);
 
   return (
     <View style={[styles.bar, { paddingTop }]}>

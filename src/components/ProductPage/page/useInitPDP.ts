@@ -64,7 +64,7 @@ export function useInitPDP(productId: string, firstVariantId?: string): ProductL
     void getProductDetails();
   }, [getProductDetails]);
 
-  const onRefreshOriginalProduct = (variantId?: string) => {
+  const onRefreshProductDetails = (variantId?: string) => {
     if (variantId) setPreselectedVariantID(variantId);
     return getProductDetails();
   };
@@ -74,6 +74,6 @@ export function useInitPDP(productId: string, firstVariantId?: string): ProductL
     hasFailed,
     preselectedVariantID,
     requestedInvalidZipCode,
-    onRefreshOriginalProduct,
+    onRefreshOriginalProduct: onRefreshProductDetails,
   };
 }

@@ -1,10 +1,11 @@
 import keyBy from 'lodash/keyBy';
-import { useEffect, useEffectEvent, useState } from 'react';
+import pickBy from 'lodash/pickBy';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { validateSddZipCode } from '@/commerce/delivery/sameDay';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
-import type { NormalizedProduct } from '@/commerce/records/product';
+import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -13,12 +14,21 @@ import type { PDPZipCode } from '@/src/components/ProductPage/delivery/usePDPZip
 export type VariantsFullData = Record<string, NormalizedProduct | undefined>;
 
 /** Loads the full record of each chosen variant: only that says whether it can be delivered today. */
-export function useVariantsFullData(variantId: string | undefined, { zipCode, updateZipCode }: PDPZipCode) {
-  const [variantsFullData, setVariantsFullData] = useState<VariantsFullData>({});
+export function useVariantsFullData(
+  selectedVariant: ProductVariant | undefined,
+  { zipCode, updateZipCode }: PDPZipCode,
+) {
+  const [records, setRecords] = useState<Record<string, NormalizedProduct>>({});
   const [runningLoads, setRunningLoads] = useState(0);
 
-  const updateVariantsFullData = (records: NormalizedProduct[]) =>
-    setVariantsFullData((held) => ({ ...held, ...keyBy(records, 'id') }));
+  // What a record said of an earlier zip code must be neither shown nor sent with an add.
+  const variantsFullData = useMemo<VariantsFullData>(
+    () => pickBy(records, ({ c_zipCodeForSDDOrNDD: own }) => !own || !zipCode || own === zipCode),
+    [records, zipCode],
+  );
+
+  const updateVariantsFullData = (loaded: NormalizedProduct[]) =>
+    setRecords((held) => ({ ...held, ...keyBy(loaded, 'id') }));
 
   async function getVariantFullData(id: string) {
     const askedZipCode = zipCode && validateSddZipCode(zipCode) ? zipCode : undefined;
@@ -39,9 +49,10 @@ export function useVariantsFullData(variantId: string | undefined, { zipCode, up
       .then((document) => BrazeAnalyticsSingleton.getInstance()?.pdpView(id, document))
       .catch(logError),
   );
+  // Not by id: a product that is loaded again brings new variants, which may have sold out since.
   useEffect(() => {
-    if (variantId) void onSetSelectedVariant(variantId);
-  }, [variantId]);
+    if (selectedVariant) void onSetSelectedVariant(selectedVariant.id);
+  }, [selectedVariant]);
 
   return {
     variantsFullData,
@@ -51,5 +62,3 @@ export function useVariantsFullData(variantId: string | undefined, { zipCode, up
     updateVariantFullData: (record: NormalizedProduct) => updateVariantsFullData([record]),
   };
 }
-
-export type VariantRecords = ReturnType<typeof useVariantsFullData>;

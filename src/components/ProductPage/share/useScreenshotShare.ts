@@ -11,9 +11,10 @@ export function useScreenshotShare(componentId: string) {
 
   useEffect(() => {
     if (!isInFront) return;
-    return onScreenshot(() => {
+    const onUserScreenshot = () => {
       checkPermissionForScreenshot().then((isAllowed) => isAllowed && setShowShareModal(true), logError);
-    });
+    };
+    return onScreenshot(onUserScreenshot);
   }, [isInFront]);
 
   return { showShareModal, onCloseModal: () => setShowShareModal(false) };

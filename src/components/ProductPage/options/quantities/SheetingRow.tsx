@@ -10,8 +10,8 @@ import { palette } from '@/foundation/theme/palette';
 import { heightPercentage } from '@/foundation/theme/percentages';
 import { isIos } from '@/foundation/utils/os';
 import { Picker } from '@/platform/picker/Picker';
+import { WheelSheet } from '@/src/components/SelectPickerField/WheelSheet';
 import { PDPSizeSwatchesQuantityStepper } from './PDPSizeSwatchesQuantityStepper';
-import { SizeWheel } from './SizeWheel';
 import type { SizeOffer } from './sheeting';
 import { Unavailable, Waitlist } from './sizeRowParts';
 import { sizeRowStyles } from './sizeRowStyles';
@@ -26,28 +26,29 @@ interface Props {
 
 export function SheetingRow({ piece, offers, variant, onChangeVariant, onChangeQuantity }: Props) {
   const [isWheelOpen, setWheelOpen] = useState(false);
+  const [spunSize, setSpunSize] = useState<string>();
   const hasSizes = offers.length > 0;
   const chosenSize = getVariantOptionValue(variant, OptionIDs.primarysize);
   const selectSize = string(keys.pdp.selectSize);
   const label = string(keys.accessibilityLabels.productSizePicker);
   const items = offers.map(({ size }) => ({ label: size.name, value: size.value }));
-  const choose = (value?: string) =>
+  const handleChangePrimarySizeOptionsPicker = (value?: string) =>
     onChangeVariant(offers.find(({ size }) => size.value === value)?.variant);
+
+  const openWheel = () => {
+    setSpunSize(chosenSize ?? items[0]?.value);
+    setWheelOpen(true);
+  };
 
   // Lies unseen over the area that it serves. Android's picker opens its own dialog.
   const picker = isIos ? (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={() => setWheelOpen(true)}
-      style={StyleSheet.absoluteFill}
-    />
+    <Pressable role="button" aria-label={label} onPress={openWheel} style={StyleSheet.absoluteFill} />
   ) : (
     <Picker
       label={label}
       items={[{ label: selectSize, value: selectSize }, ...items]}
       selectedValue={chosenSize ?? selectSize}
-      onValueChange={choose}
+      onValueChange={handleChangePrimarySizeOptionsPicker}
       style={styles.androidPicker}
     />
   );
@@ -85,15 +86,15 @@ export function SheetingRow({ piece, offers, variant, onChangeVariant, onChangeQ
       <View style={[sizeRowStyles.right, variant?.available && !variant.quantity && styles.awaitsQuantity]}>
         {renderControl()}
       </View>
-      {isWheelOpen && (
-        <SizeWheel
-          label={label}
-          items={items}
-          initialValue={chosenSize}
-          onApply={choose}
-          onClose={() => setWheelOpen(false)}
-        />
-      )}
+      <WheelSheet
+        isVisible={isWheelOpen}
+        label={label}
+        items={items}
+        selectedValue={spunSize}
+        onValueChange={setSpunSize}
+        onApply={() => handleChangePrimarySizeOptionsPicker(spunSize)}
+        onClose={() => setWheelOpen(false)}
+      />
     </View>
   );
 }

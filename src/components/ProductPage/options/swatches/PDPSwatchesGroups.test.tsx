@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitForElementToBeRemoved, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { getInitialSelection } from '@/commerce/products/initializeProductOptionsAndVariantData';
@@ -160,34 +160,40 @@ describe('towels', () => {
 });
 
 describe('sheeting', () => {
-  function pick(piece: string, size?: string, close = 'Apply') {
+  async function pick(
+    piece: string,
+    size?: string,
+    close = () => fireEvent.press(screen.getByText('Apply')),
+  ) {
     const [opener] = row(piece).getAllByRole('button', { name: 'Product size picker' });
     if (opener) fireEvent.press(opener);
     if (size) fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', size);
-    fireEvent.press(screen.getByRole('button', { name: close }));
+    close();
+    await waitForElementToBeRemoved(() => screen.queryByText('Apply'));
   }
+  const pressBackdrop = () => fireEvent(screen.getByTestId('sheet-backdrop'), 'responderRelease');
 
   it('keeps one variant for each piece, and asks for a quantity', async () => {
     const { page } = await showSample(samples.sheeting);
 
-    pick('Fitted');
+    await pick('Fitted');
     expect(row('Fitted').getByText('Twin - $95.00')).toBeVisible();
     expect(page.choice.errors).toEqual({ primarysize: 'Select Quantity', secondarysize: '' });
 
     step('Fitted', 'Increase');
-    pick('Fitted', 'King', 'Close modal');
-    pick('Fitted');
+    await pick('Fitted', 'King', pressBackdrop);
+    await pick('Fitted');
     expect(page.choice.variants).toMatchObject([{ quantity: 1, price: usd(95) }]);
     expect(page.choice.errors).toEqual({ primarysize: '', secondarysize: '' });
 
-    pick('Fitted', 'King');
+    await pick('Fitted', 'King');
     expect(page.choice.variants).toMatchObject([{ price: usd(165) }]);
     expect(row('Fitted').getByText('qty')).toBeVisible();
   });
 
   it('marks a sold-out size, and forgets every size with another colour', async () => {
     const { page } = await showSample(samples.sheeting);
-    pick('Flat', 'Twin');
+    await pick('Flat', 'Twin');
     expect(row('Flat').getByRole('button', { name: 'Waitlist' })).toBeVisible();
 
     choose('Color - Oatmeal');

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+/** An opacity that runs from 0 to 1 when its component is first drawn. Without a duration it is 1 from the start. */
+export function useFadeIn(duration: number): Animated.Value {
+  const [opacity] = useState(() => new Animated.Value(duration > 0 ? 0 : 1));
+
+  useEffect(() => {
+    if (duration === 0) return;
+    const fade = Animated.timing(opacity, { toValue: 1, duration, useNativeDriver: true });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity, duration]);
+
+  return opacity;
+}

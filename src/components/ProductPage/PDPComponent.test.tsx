@@ -1,0 +1,159 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { Image } from '@/platform/image/Image';
+import { sampleStores, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
+import { requestsTo } from '@/testing/commerce';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+import type { HandlePressAddToCart } from './bag/useAddToBag';
+import { PDPComponent } from './PDPComponent';
+import type { PDPComponentProps } from './types';
+
+jest.setTimeout(30_000);
+
+const { polo, monogram, giftBox } = samples;
+
+const load = (id: string, zipCode?: string) => commerceDataSource.fetchProduct(id, zipCode);
+
+const page = (originalProduct: NormalizedProduct, props?: Partial<PDPComponentProps>) => (
+  <PDPComponent
+    componentId="product"
+    originalProduct={originalProduct}
+    requestedInvalidZipCode=""
+    onRefreshOriginalProduct={async () => undefined}
+    onScrollEvent={undefined}
+    {...props}
+  />
+);
+
+const press = async (name: string | RegExp, role = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+const pressFooterButton = () => fireEvent.press(screen.getByTestId('product-cta'));
+const heroPictures = () => screen.queryAllByRole('button', { name: 'Expand product image' });
+const addedLines = () => sandbox().shop.readBasket()?.lines;
+
+/** What the page handed to the screen that it opened at `path`. */
+async function routeDataOf<Data>(open: jest.Mock, path: string): Promise<Data> {
+  await waitFor(() => expect(open).toHaveBeenCalledWith(path, expect.anything()));
+  return open.mock.lastCall[1];
+}
+
+describe('in the overlay', () => {
+  it('shows the pictures and the content of a product without options', async () => {
+    const product = await load(giftBox.id);
+    expect(product.options ?? []).toEqual([]);
+    renderWithApp(page(product, { fromAnimatedScreen: true }));
+
+    expect(heroPictures()).not.toEqual([]);
+    await screen.findByRole('heading', { name: giftBox.name });
+  });
+
+  it('builds the content at once when there is no picture', async () => {
+    const product = { ...(await load(polo.id)), images: [], imageGroups: {} };
+    renderWithApp(page(product, { fromAnimatedScreen: true }));
+
+    expect(heroPictures()).toEqual([]);
+    expect(screen.getByRole('heading', { name: polo.name })).toBeOnTheScreen();
+    await screen.findByText('You May Also Like');
+  });
+
+  it('waits for the hero, and goes on when its pictures fail to load', async () => {
+    renderWithApp(page(await load(polo.id), { fromAnimatedScreen: true }));
+    expect(screen.queryByRole('heading', { name: polo.name })).toBeNull();
+
+    for (const picture of screen.UNSAFE_getAllByType(Image).map(({ props }) => props)) {
+      act(() => picture.onError?.());
+    }
+    expect(heroPictures()).toEqual([]);
+    await screen.findByRole('heading', { name: polo.name });
+  });
+});
+
+test('a monogrammed variant is added with its initials, and without same-day delivery', async () => {
+  const product = await load(monogram.id, sampleZipCodes.sameDay);
+  const { navigator } = renderWithApp(page(product, { preselectedVariantID: monogram.variantId }));
+  await screen.findByText(/Eligible for Same Day Delivery/);
+
+  await press(/MONOGRAMMING AVAILABLE/);
+  const { onApplyPersonalizeOptions } = await routeDataOf<{
+    onApplyPersonalizeOptions: (options: object, statuses: object) => void;
+  }>(navigator.open, '/monogramming');
+  act(() =>
+    onApplyPersonalizeOptions({ OMS_TC1: 'M1225', c_productIntitials: 'ML' }, { [monogram.variantId]: true }),
+  );
+  expect(screen.queryByText(/Same Day Delivery/)).toBeNull();
+  expect(screen.getByText(/not available for in-store pick up/)).toBeOnTheScreen();
+
+  pressFooterButton();
+  await screen.findByText('Item Added to Bag');
+  expect(addedLines()).toMatchObject([
+    {
+      options: expect.arrayContaining([
+        { id: 'monogramType', valueId: 'Yes' },
+        { id: 'OMS_TC1', valueId: 'M1225' },
+      ]),
+      custom: { c_isMonogramProduct: true, c_productIntitials: 'ML' },
+    },
+  ]);
+  expect(JSON.stringify(requestsTo(/POST .*\/items/))).not.toContain(`"${sampleZipCodes.sameDay}"`);
+});
+
+test('the store finder needs a size, and adds it for pick-up without the page’s confirmation', async () => {
+  const { navigator } = renderWithApp(page(await load(polo.id)));
+  await press('Find in store');
+  expect(screen.getAllByText('Select Size')).toHaveLength(2);
+  expect(navigator.open).not.toHaveBeenCalled();
+
+  await press('M', 'radio');
+  await press('Find in store');
+  const { addToCart } = await routeDataOf<{ addToCart: HandlePressAddToCart }>(
+    navigator.open,
+    `/product/${polo.variantId}/store`,
+  );
+  await act(() => addToCart(false, false, sampleStores.stocked, true));
+
+  expect(addedLines()).toMatchObject([{ variantId: polo.variantId, pickUp: true }]);
+  expect(screen.queryByText('Item Added to Bag')).toBeNull();
+});
+
+describe('the delivery verdict', () => {
+  const ELIGIBLE = /^Same Day Delivery Eligible/;
+
+  it('is never that of an earlier zip code', async () => {
+    renderWithApp(
+      page(await load(polo.id, sampleZipCodes.sameDay), { preselectedVariantID: polo.variantId }),
+    );
+    await screen.findByText(ELIGIBLE);
+
+    await press('L', 'radio');
+    await screen.findByText(ELIGIBLE);
+    await press('Edit SDD zip code');
+    fireEvent.changeText(screen.getByLabelText('Enter your zip code*'), sampleZipCodes.neither);
+    await press('Submit SDD zip code');
+    await waitFor(() => expect(screen.queryByText('Get It Fast')).not.toBeOnTheScreen());
+
+    await press('M', 'radio');
+    expect(screen.queryByText(ELIGIBLE)).not.toBeOnTheScreen();
+    await screen.findByText(/Not Eligible/);
+  });
+
+  it('is asked for again when the product is, as the variant may have sold out', async () => {
+    const reload = async () =>
+      page(await load(polo.id, sampleZipCodes.sameDay), { preselectedVariantID: polo.variantId });
+    renderWithApp(await reload());
+    await screen.findByText(ELIGIBLE);
+
+    sandbox().shop.sellOut(polo.variantId);
+    screen.rerender(await reload());
+    await screen.findByText(/Not Eligible/);
+  });
+});
+
+test('the same piece under another brand is linked by that brand', async () => {
+  const { id } = samples.saleRangeFull;
+  const { navigator } = renderWithApp(page({ ...(await load(polo.id)), alsoAvailable: [id] }));
+
+  await press('Original Label', 'link');
+  expect(navigator.open).toHaveBeenCalledWith(`/product/${id}`, { category: 'men-coats-jackets' });
+});
