@@ -44,6 +44,11 @@ it.each([
 
 describe('a guest token', () => {
   it('is made once for twenty requests on a fresh install', async () => {
+    // The first request of a test run loads modules, which can take longer than callers wait for a token.
+    await createGuestToken();
+    await removeToken();
+    sandbox().requests.length = 0;
+
     const client = newClient();
     await Promise.all(Array.from({ length: 20 }, () => client.customSearchSuggestion('polo')));
 
