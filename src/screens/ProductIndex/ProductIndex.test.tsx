@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sampleCategories, sampleSearches } from '@/sandbox/catalogue/samples';
 import { discoverActions } from '@/state/discover/discoverActions';
 import { requestsTo } from '@/testing/commerce';
@@ -30,116 +30,123 @@ const chips = () =>
     .queryAllByLabelText(/^Remove filter refinement/)
     .map(({ props }) => props.accessibilityLabel.split(' - ')[1]);
 
-test('a category reports its view and its count once, and a quick filter replaces the other refinements', async () => {
-  await openListing(`${NEW_ARRIVALS}?refinements[color_groups][0]=Blue`);
-  await findTiles();
-  expect(chips()).toEqual(['Blue']);
+describe('a listing', () => {
+  // Ahead of the library's own clean-up, which first lets the list's timers run outside `act`.
+  afterEach(cleanup);
 
-  await press('Quick filter refinement - Hats');
-  expect(chips()).toEqual(['Hats']);
-  expect(screen.getByLabelText('Quick filter refinement - Hats')).toBeDisabled();
+  test('a category reports its view and its count once, and a quick filter replaces the other refinements', async () => {
+    await openListing(`${NEW_ARRIVALS}?refinements[color_groups][0]=Blue`);
+    await findTiles();
+    expect(chips()).toEqual(['Blue']);
 
-  await press('Clear All');
-  expect(screen.getByLabelText('Quick filter refinement - Hats')).toBeEnabled();
-  await findTiles();
-  expect(adobeHits('Apply Quick Filter')).toMatchObject([{ data: { filtervalue: 'Hats' } }]);
-  expect(sentTo('braze', 'logCustomEvent').filter(([name]) => name === 'View PLP')).toHaveLength(1);
-  expect(sentTo('dynatrace', 'reportDoubleValue')).toEqual([['PLP view', 'plp_results', expect.any(Number)]]);
-});
+    await press('Quick filter refinement - Hats');
+    expect(chips()).toEqual(['Hats']);
+    expect(screen.getByLabelText('Quick filter refinement - Hats')).toBeDisabled();
 
-test.each([
-  ['polo', /^Showing|Polo/, 'Search Success', 'Null Searches'],
-  [sampleSearches.withoutHits, 'Sorry, no items matched your search.', 'Null Searches', 'Search Success'],
-])('the search for %s is reported', async (keyword, text, sent, notSent) => {
-  await openListing(`/shop/pindex?keyword=${keyword}`, { fromSearch: true });
-  await screen.findAllByText(text);
-
-  await waitFor(() => expect(adobeHits('Search Results')).toHaveLength(1));
-  expect(adobeHits(sent)).toMatchObject([{ data: { searchTerm: keyword } }]);
-  expect(adobeHits(notSent)).toEqual([]);
-});
-
-test.each(['/products/(', '/categories/'])(
-  'a failure of %s is not shown as an empty result',
-  async (request) => {
-    sandbox().breakRequest(request, { status: 400 }, ALWAYS);
-    await openListing(NEW_ARRIVALS);
-
-    expect(await screen.findByText(ERROR)).toBeOnTheScreen();
-    expect(screen.queryByText(/no items matched/)).toBeNull();
-    expect(screen.queryByTestId('grid-ghost')).toBeNull();
-  },
-);
-
-test('a filter path is applied before any products are asked for', async () => {
-  await openListing(`${NEW_ARRIVALS}/r/blue_hats`);
-  await findTiles();
-
-  expect(chips()).toEqual(['Blue', 'Hats']);
-  expect(requestsTo(/product_search.*count=33/)).toMatchObject([{ url: expect.stringContaining('Hats') }]);
-});
-
-test('a filter path without details leaves the listing as it is, not waiting', async () => {
-  sandbox().breakRequest(DETAILS_REQUEST, { status: 400 }, ALWAYS);
-  await openListing(`${NEW_ARRIVALS}/r/blue`);
-
-  await findTiles();
-  expect(chips()).toEqual([]);
-  expect(screen.getByLabelText('Filter & Sort')).toBeDisabled();
-});
-
-test('the filter modal applies each pick at once and takes back one that fails', async () => {
-  await openListing(NEW_ARRIVALS);
-  await press('Filter & Sort');
-  await press('Color');
-  const color = (name: string) => screen.getByLabelText(`Filter refinement - ${name}`);
-  const settled = () => waitFor(() => expect(screen.queryAllByTestId('filters-veil').length).toBe(0));
-  expect(screen.getByRole('button', { name: 'Clear' })).toBeDisabled();
-
-  fireEvent.press(color('Blue'));
-  await settled();
-  sandbox().breakRequest(DETAILS_REQUEST, { status: 400 });
-  fireEvent.press(color('Red'));
-  expect(screen.getByLabelText('Apply (2)')).toBeOnTheScreen();
-  await settled();
-  expect(color('Red')).not.toBeChecked();
-
-  fireEvent.press(screen.getByLabelText('Sort By refinement - Newest'));
-  await settled();
-  expect(screen.getByRole('button', { name: 'Clear All' })).toBeEnabled();
-  await press('Apply (1)');
-
-  await findTiles();
-  expect(chips()).toEqual(['Blue']);
-  expect(requestsTo(/product_search.*count=33/).at(-1)?.url).toContain('sort=newest');
-  expect(adobeHits('Apply Sort')).toMatchObject([{ data: { sortvalue: 'newest' } }]);
-});
-
-test('"View all" on a section opens it in full, and removing its chip returns to the sections', async () => {
-  const { navigator } = await openListing(`/shop/pindex/${sampleCategories.gridBreak}`);
-  await screen.findByRole('heading', { name: 'Polo Shirts' });
-  await press('View all');
-
-  await waitFor(() => expect(sentTo('dynatrace', 'leaveAction')).toContainEqual(['View All']));
-  expect(chips()).toEqual(['Polo Shirts']);
-  expect(decodeURIComponent(navigator.location.search)).toMatch(/gridBreak=true&limit=200/);
-
-  await press('Remove filter refinement - Polo Shirts');
-  expect(await screen.findByRole('heading', { name: 'Polo Shirts' })).toBeOnTheScreen();
-  expect(navigator.location.search).toBe('');
-});
-
-test('a listing with a hero has one set of controls, and hides its title at the top', async () => {
-  const { store } = await openListing(NEW_ARRIVALS);
-  await findTiles();
-  const plpOptions = { categoryId: sampleCategories.of120, isHero: true, row: 0 };
-  const value = [{ id: 'hero', inbox: 'plp', content: { story: {}, plpOptions } }];
-  act(() => void store.dispatch({ type: discoverActions.get.done, value }));
-
-  fireEvent(await screen.findByTestId('listing-hero'), 'layout', {
-    nativeEvent: { layout: { height: 600 } },
+    await press('Clear All');
+    expect(screen.getByLabelText('Quick filter refinement - Hats')).toBeEnabled();
+    await findTiles();
+    expect(adobeHits('Apply Quick Filter')).toMatchObject([{ data: { filtervalue: 'Hats' } }]);
+    expect(sentTo('braze', 'logCustomEvent').filter(([name]) => name === 'View PLP')).toHaveLength(1);
+    expect(sentTo('dynatrace', 'reportDoubleValue')).toEqual([
+      ['PLP view', 'plp_results', expect.any(Number)],
+    ]);
   });
 
-  expect(screen.getByRole('heading', { name: 'New Arrivals' })).toHaveStyle({ opacity: 0 });
-  expect(screen.getAllByLabelText('Filter & Sort')).toHaveLength(1);
+  test.each([
+    ['polo', /^Showing|Polo/, 'Search Success', 'Null Searches'],
+    [sampleSearches.withoutHits, 'Sorry, no items matched your search.', 'Null Searches', 'Search Success'],
+  ])('the search for %s is reported', async (keyword, text, sent, notSent) => {
+    await openListing(`/shop/pindex?keyword=${keyword}`, { fromSearch: true });
+    await screen.findAllByText(text);
+
+    await waitFor(() => expect(adobeHits('Search Results')).toHaveLength(1));
+    expect(adobeHits(sent)).toMatchObject([{ data: { searchTerm: keyword } }]);
+    expect(adobeHits(notSent)).toEqual([]);
+  });
+
+  test.each(['/products/(', '/categories/'])(
+    'a failure of %s is not shown as an empty result',
+    async (request) => {
+      sandbox().breakRequest(request, { status: 400 }, ALWAYS);
+      await openListing(NEW_ARRIVALS);
+
+      expect(await screen.findByText(ERROR)).toBeOnTheScreen();
+      expect(screen.queryByText(/no items matched/)).toBeNull();
+      expect(screen.queryByTestId('grid-ghost')).toBeNull();
+    },
+  );
+
+  test('a filter path is applied before any products are asked for', async () => {
+    await openListing(`${NEW_ARRIVALS}/r/blue_hats`);
+    await findTiles();
+
+    expect(chips()).toEqual(['Blue', 'Hats']);
+    expect(requestsTo(/product_search.*count=33/)).toMatchObject([{ url: expect.stringContaining('Hats') }]);
+  });
+
+  test('a filter path without details leaves the listing as it is, not waiting', async () => {
+    sandbox().breakRequest(DETAILS_REQUEST, { status: 400 }, ALWAYS);
+    await openListing(`${NEW_ARRIVALS}/r/blue`);
+
+    await findTiles();
+    expect(chips()).toEqual([]);
+    expect(screen.getByLabelText('Filter & Sort')).toBeDisabled();
+  });
+
+  test('the filter modal applies each pick at once and takes back one that fails', async () => {
+    await openListing(NEW_ARRIVALS);
+    await press('Filter & Sort');
+    await press('Color');
+    const color = (name: string) => screen.getByLabelText(`Filter refinement - ${name}`);
+    const settled = () => waitFor(() => expect(screen.queryAllByTestId('filters-veil').length).toBe(0));
+    expect(screen.getByRole('button', { name: 'Clear' })).toBeDisabled();
+
+    fireEvent.press(color('Blue'));
+    await settled();
+    sandbox().breakRequest(DETAILS_REQUEST, { status: 400 });
+    fireEvent.press(color('Red'));
+    expect(screen.getByLabelText('Apply (2)')).toBeOnTheScreen();
+    await settled();
+    expect(color('Red')).not.toBeChecked();
+
+    fireEvent.press(screen.getByLabelText('Sort By refinement - Newest'));
+    await settled();
+    expect(screen.getByRole('button', { name: 'Clear All' })).toBeEnabled();
+    await press('Apply (1)');
+
+    await findTiles();
+    expect(chips()).toEqual(['Blue']);
+    expect(requestsTo(/product_search.*count=33/).at(-1)?.url).toContain('sort=newest');
+    expect(adobeHits('Apply Sort')).toMatchObject([{ data: { sortvalue: 'newest' } }]);
+  });
+
+  test('"View all" on a section opens it in full, and removing its chip returns to the sections', async () => {
+    const { navigator } = await openListing(`/shop/pindex/${sampleCategories.gridBreak}`);
+    await screen.findByRole('heading', { name: 'Polo Shirts' });
+    await press('View all');
+
+    await waitFor(() => expect(sentTo('dynatrace', 'leaveAction')).toContainEqual(['View All']));
+    expect(chips()).toEqual(['Polo Shirts']);
+    expect(decodeURIComponent(navigator.location.search)).toMatch(/gridBreak=true&limit=200/);
+
+    await press('Remove filter refinement - Polo Shirts');
+    expect(await screen.findByRole('heading', { name: 'Polo Shirts' })).toBeOnTheScreen();
+    expect(navigator.location.search).toBe('');
+  });
+
+  test('a listing with a hero has one set of controls, and hides its title at the top', async () => {
+    const { store } = await openListing(NEW_ARRIVALS);
+    await findTiles();
+    const plpOptions = { categoryId: sampleCategories.of120, isHero: true, row: 0 };
+    const value = [{ id: 'hero', inbox: 'plp', content: { story: {}, plpOptions } }];
+    act(() => void store.dispatch({ type: discoverActions.get.done, value }));
+
+    fireEvent(await screen.findByTestId('listing-hero'), 'layout', {
+      nativeEvent: { layout: { height: 600 } },
+    });
+
+    expect(screen.getByRole('heading', { name: 'New Arrivals' })).toHaveStyle({ opacity: 0 });
+    expect(screen.getAllByLabelText('Filter & Sort')).toHaveLength(1);
+  });
 });
