@@ -1,6 +1,6 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import type { App } from '@/e2e/support/App';
+import { expectAccessible } from '@/e2e/support/accessibility';
 import {
   accountTab,
   expectLanding,
@@ -39,11 +39,6 @@ async function fillGuestBag(app: App, shop: Sandbox['shop']) {
   await expectBagCount(app.page, 2);
 }
 
-async function expectAccessible(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
-  expect(violations.filter(({ impact }) => impact === 'serious' || impact === 'critical')).toEqual([]);
-}
-
 /** Everything that the page keeps, with binary values read as text. */
 function readBrowserStorage(page: Page) {
   return page.evaluate(async () => {
@@ -73,7 +68,7 @@ test('a wrong password changes nothing; the right one keeps the bag and outlasts
   await openSignIn(page);
   await submitSignIn(page, { ...member, password: 'Wrong#1234' });
   await expect(page.getByRole('alert')).toHaveText(/does not match our records/);
-  await expectAccessible(page);
+  await expectAccessible(page, 'form');
   expect(await readBrowserStorage(page)).not.toContain(member.email);
   await app.restart();
   await expectBagCount(page, 2);
@@ -101,7 +96,7 @@ test('registering keeps the bag', async ({ app, page, sandbox }) => {
   await textbox(page, 'Name').fill('Noor');
   await button(page, 'Create account').click();
   await expect(page.getByRole('alert')).toHaveText(/already has an account/);
-  await expectAccessible(page);
+  await expectAccessible(page, 'form');
 
   await textbox(page, 'Email Address').fill('noor@example.com');
   await button(page, 'Create account').click();
