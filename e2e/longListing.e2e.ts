@@ -22,7 +22,8 @@ const productsInView = (page: Page) =>
 test('a listing of 2,000 products stays light', async ({ app, page }) => {
   test.slow();
   const takeRenderedTiles = await watchTileRenders(page);
-  const settle = () => expect.poll(takeRenderedTiles, { intervals: [500] }).toEqual([]);
+  // The list answers a scroll some frames later, so a quiet moment right after one says nothing.
+  const settle = () => expect.poll(() => scrollBy(page, 0, 30).then(takeRenderedTiles)).toEqual([]);
   await app.launch({ link: listingLink(sampleCategories.of2000) });
   await viewAll(page, 2000);
   await settle();

@@ -24,7 +24,8 @@ const getKey = ({ key }: ListItem) => key;
 const getType = ({ type }: ListItem) => type;
 // The list would otherwise hold on to a row as the chips come and go above it.
 const FREE_POSITION = { disabled: true };
-const DRAW_DISTANCE = 250;
+/** A little more than a row of tiles. */
+const DRAW_DISTANCE = 500;
 
 interface ProductListProps {
   rows: ListingRow<EngagementMessage>[];
