@@ -117,11 +117,7 @@ export const ICONS: Record<string, Drawing> = {
     20,
     disc(20, NAVY) + glyph('check', centred(20, 20, 10, 10), { color: WHITE, lineWidth: 1.4 }),
   ),
-  playIcon: square(
-    56,
-    disc(56, 'rgba(4, 30, 58, 0.55)') +
-      glyph('play', { x: 21, y: 18, width: 18, height: 20 }, { color: WHITE, filled: true }),
-  ),
+  playIcon: icon('play', 11, 13, { filled: true }),
   multiColors: square(14, QUARTERS),
   mapMarker: marker(WHITE, NAVY),
   activeMarker: marker(NAVY, WHITE),

@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   image: { width: 110, height: 110, backgroundColor: palette.imageBackground },
   column: { flex: 1, justifyContent: 'space-between', gap: 10 },
   details: { gap: 4 },
-  button: { width: 155 },
+  button: { maxWidth: 155 },
 });

@@ -32,7 +32,8 @@ export function PDPVideo({ videoItem, handleStopVideo }: Props) {
 }
 
 const styles = StyleSheet.create({
-  overlay: { zIndex: 1, backgroundColor: palette.systemBackgroundPrimary },
+  // Above the footer bar, below the top bar.
+  overlay: { zIndex: 10, backgroundColor: palette.systemBackgroundPrimary },
   video: { width: '100%', height: '100%' },
   close: { position: 'absolute', right: 20 },
   closeIcon: { width: 15, height: 15 },
