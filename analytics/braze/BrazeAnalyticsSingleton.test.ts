@@ -75,7 +75,7 @@ describe('the profile', () => {
     ]);
   });
 
-  it('gets a fresh reporter only when another customer follows a sign-out', () => {
+  it('is uploaded, and the reporter replaced, only when another customer follows a sign-out', () => {
     account = anAccount();
     braze.uploadBrazeUserData();
     braze.logOut();
@@ -85,7 +85,21 @@ describe('the profile', () => {
     account = anAccount({ customerNumber: '0002' });
     jest.advanceTimersByTime(1001);
     expect(BrazeAnalyticsSingleton.getInstance()?.getSFCCCustomerNumber()).toBe('0002');
+    expect(sentTo('braze', 'changeUser')).toEqual([['0001'], ['0002']]);
     expect(jest.getTimerCount()).toBe(0);
+  });
+
+  it('of a second new account on the same phone is reported as created too', () => {
+    for (const customerNumber of ['0001', '0002']) {
+      braze.logCreateAccount(true);
+      account = anAccount({ customerNumber });
+      jest.advanceTimersByTime(1000);
+    }
+
+    expect(sentTo('braze', 'logCustomEvent')).toMatchObject([
+      ['Account Create', { external_id: '0001' }],
+      ['Account Create', { external_id: '0002' }],
+    ]);
   });
 });
 

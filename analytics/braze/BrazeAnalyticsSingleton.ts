@@ -61,8 +61,8 @@ export class BrazeAnalyticsSingleton {
 
   private stashedAccount?: BrazeAccount;
 
-  // A handle stays set after its poll has ended: each poll runs once for an instance.
   private createAccountTimeout?: Timer;
+  // These handles stay set after their poll has ended: each runs once for an instance.
   private loginTimeout?: Timer;
   private logoutTimeout?: Timer;
 
@@ -193,6 +193,7 @@ export class BrazeAnalyticsSingleton {
     if (!this.account.customerNumber) return;
 
     clearInterval(this.createAccountTimeout);
+    this.createAccountTimeout = undefined;
     this.finishCreateAccount(subscribeEmail);
     this.uploadBrazeUserData();
   }
@@ -204,13 +205,14 @@ export class BrazeAnalyticsSingleton {
     this.uploadBrazeUserData();
   }
 
-  /** Waits for the next customer, who gets an instance with fresh polls. */
+  /** Waits for the next customer, whose profile is uploaded and who gets an instance with fresh polls. */
   private completeLogout() {
     const { customerNumber } = this.account;
     const isNewCustomer = customerNumber && customerNumber !== this.sfccCustomerNumber;
     if (!isNewCustomer && !BrazeAnalyticsSingleton.getStore?.().account.data?.error) return;
 
     clearInterval(this.logoutTimeout);
+    if (isNewCustomer) this.uploadBrazeUserData();
     BrazeAnalyticsSingleton.makeNewInstance(customerNumber);
   }
 

@@ -20,10 +20,11 @@ function changeAddressBook(
   types: AsyncActionTypes<{ value: unknown }>,
   change: Promise<unknown>,
 ) {
+  const report = untilSignOut(dispatch);
   return asyncAction(
-    change.then(() => fetchSavedAddresses(dispatch)),
+    change.then(() => fetchSavedAddresses(report)),
     types,
-    dispatch,
+    report,
   );
 }
 

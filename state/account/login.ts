@@ -31,7 +31,7 @@ export async function login(
     // Nothing is stored after a refusal: the token on the device still owns the guest's bag.
     if (isGuestWithToken(token)) throw new Error('The sign-in was refused');
 
-    reportSignIn(token, email, undefined, pageLocation);
+    reportSignIn(token, email, pageLocation);
     await setStorageValue(AsyncStorageKeys.UseBiometrics, useBiometrics ? 'biometrics' : '');
     await removeBiometricsEmailPassword();
     await setEmailPassword(email, password);

@@ -1,13 +1,12 @@
 import type { Dispatch } from 'redux';
 import { fetchCMSShopData } from '@/analytics/cms/fetchCMSShopData';
+import { withPlainFailure } from '@/commerce/client/errors';
+import { asyncAction } from '@/state/async/asyncAction';
 import { cmsActions } from './cmsActions';
 
 /** Loads the editorial blocks of the category pages. */
 export async function fetchShopData(dispatch: Dispatch): Promise<void> {
-  try {
-    dispatch({ type: cmsActions.fetchShopData.done, value: await fetchCMSShopData('shop') });
-  } catch (error) {
-    dispatch({ type: cmsActions.fetchShopData.fail, error });
-    throw new Error(String(error), { cause: error });
-  }
+  await withPlainFailure(() =>
+    asyncAction(fetchCMSShopData('shop'), cmsActions.fetchShopData, dispatch, true),
+  );
 }

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
@@ -10,6 +10,7 @@ import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/src/components/CTAButton/types';
+import { IconButton } from '@/src/components/IconButton/IconButton';
 import { enterCreateAccountAction, enterSignInAction } from './monitoring';
 
 const SHEET_HEIGHT = 210;
@@ -74,15 +75,14 @@ export function LoginBarModal({
             handleOnPress={() => choose('join', enterCreateAccountAction())}
           />
         </View>
-        <Pressable
-          role="button"
-          aria-label={string(keys.accessibilityLabels.closeModal)}
+        <IconButton
+          source={assetsImages.close}
+          label={string(keys.accessibilityLabels.closeModal)}
           hitSlop={HIT_SLOP}
           onPress={hide}
           style={styles.close}
-        >
-          <Image source={assetsImages.close} resizeMode="contain" style={styles.closeIcon} aria-hidden />
-        </Pressable>
+          iconStyle={styles.closeIcon}
+        />
       </View>
     </ModalHalfScreen>
   );
@@ -122,8 +122,6 @@ const styles = StyleSheet.create({
     right: 18,
     width: 18,
     height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   closeIcon: { width: 14, height: 14 },
 });

@@ -17,6 +17,7 @@ import {
   whileSigningIn,
 } from '@/src/components/SignIn/flow/signInSteps';
 import type { EmployeeSignInRouteData } from '@/src/components/SignIn/types';
+import { identifyMember } from '@/state/account/identifyMember';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { setShowStyleQuizModal } from '@/state/global/setters';
 import { useAppDispatch } from '@/state/hooks';
@@ -50,6 +51,7 @@ export function useEmployeeAgreement(data: Partial<EmployeeSignInRouteData>) {
 
   async function completeSignIn(userToken: CommerceToken, credentials: Credentials) {
     const { customer_id, customer_no } = userToken.token;
+    identifyMember(userToken);
     if (customer_no) reportLogin(customer_no);
     employeeLoginAnalyticsEvent(customer_id);
 

@@ -58,7 +58,7 @@ export function JoinNowForm({
   formStyles,
   ...socialLogin
 }: JoinNowFormProps) {
-  const { form, loading, formError, clearFormError } = useJoinForm({
+  const { form, formError, clearFormError } = useJoinForm({
     createAccount,
     handleCreateAccountError,
   });
@@ -82,7 +82,7 @@ export function JoinNowForm({
         ) : null}
       </View>
       {enrolment.hasError ? <BiometricsError /> : null}
-      <CTAButton text={submitButtonTitle} enableLoading loading={loading} handleOnPress={form.submitForm} />
+      <CTAButton text={submitButtonTitle} enableLoading handleOnPress={form.submitForm} />
     </>
   );
 

@@ -11,14 +11,12 @@ export interface JoinFormOptions {
 }
 
 export function useJoinForm({ createAccount, handleCreateAccountError }: JoinFormOptions) {
-  const [loading, setLoading] = useState(false);
   const [formError, setFormError] = useState('');
 
   const form = useFormik({
     ...joinFormConfig,
     async onSubmit(values) {
       keyboard.dismiss();
-      setLoading(true);
       setFormError('');
       try {
         // The backend needs a last name, and the form asks for none.
@@ -26,11 +24,9 @@ export function useJoinForm({ createAccount, handleCreateAccountError }: JoinFor
       } catch (refusal) {
         setFormError(string(typeof refusal === 'string' ? keys.errors.registerEmail : keys.errors.common));
         handleCreateAccountError?.();
-      } finally {
-        setLoading(false);
       }
     },
   });
 
-  return { form, loading, formError, clearFormError: () => setFormError('') };
+  return { form, formError, clearFormError: () => setFormError('') };
 }

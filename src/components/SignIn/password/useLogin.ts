@@ -20,6 +20,7 @@ import {
   whileSigningIn,
 } from '@/src/components/SignIn/flow/signInSteps';
 import type { AccountHandler, EmployeeSignInRouteData, SignInOrigin } from '@/src/components/SignIn/types';
+import { identifyMember } from '@/state/account/identifyMember';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCartItemsCount } from '@/state/selectors/cart';
 
@@ -63,7 +64,9 @@ export function useLogin({
     else await navigator.open('/sign-in/employee-sign-in', data);
   }
 
-  async function completeSignIn(attempt: LoginAttempt, { token }: CommerceToken, guestToken?: CommerceToken) {
+  async function completeSignIn(attempt: LoginAttempt, userToken: CommerceToken, guestToken?: CommerceToken) {
+    const { token } = userToken;
+    identifyMember(userToken);
     reportLogin(token.customer_no);
     successfulLoginAnalyticsEvent(token.customer_id, pageLocation);
     afLogLogin();

@@ -26,6 +26,7 @@ import {
 } from '@/src/components/SignIn/flow/signInSteps';
 import { monitored } from '@/src/components/SignIn/monitoring';
 import type { AccountHandler, SignInOrigin } from '@/src/components/SignIn/types';
+import { identifyMember } from '@/state/account/identifyMember';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCartItemsCount } from '@/state/selectors/cart';
 import { showErrorNotification } from './showErrorNotification';
@@ -78,9 +79,10 @@ export function useSocialLogin(options: SocialLoginOptions) {
     setLoading(true);
     try {
       const guestToken = await getToken();
-      const { token } = await getSLASToken({ authUrl, codeVerifier, cartItemsCount, guestToken });
-      if (!token.access_token) return;
+      const userToken = await getSLASToken({ authUrl, codeVerifier, cartItemsCount, guestToken });
+      if (!userToken.token.access_token) return;
 
+      identifyMember(userToken);
       await setStorageValue(AsyncStorageKeys.SocialLoginUser, 'true');
       await finish(provider, await loadAccountOrStayGuest(dispatch, options, guestToken));
     } catch (error) {

@@ -1,0 +1,25 @@
+import { setAppsFlyerUserID } from '@/analytics/attribution/initAppsFlyer';
+import { neverThrowing } from '@/analytics/neverFailing';
+import type { CommerceToken } from '@/commerce/tokens/types';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { Braze } from '@/platform/vendors/braze/braze';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { geofencing } from '@/platform/vendors/geofencing/geofencing';
+
+/**
+ * Tells the vendors who has signed in. Their SDKs keep a user through a sign-out, so every sign-in
+ * does this before it reports anything, or it would report to the member before.
+ */
+export const identifyMember = neverThrowing(({ token }: CommerceToken) => {
+  const { customer_id: customerId, customer_no: customerNumber } = token;
+  if (customerNumber) {
+    Braze.changeUser(customerNumber);
+    Dynatrace.identifyUser(customerNumber);
+  }
+  setAppsFlyerUserID(customerId);
+  if (customerId && featureEnabled(Features.IN_STORE_EXPERIENCE)) {
+    geofencing.setUserId(customerId);
+    geofencing.setMetadata({ brazeExternalId: customerNumber });
+  }
+});
