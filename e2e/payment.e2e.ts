@@ -189,7 +189,7 @@ test('an item that sells out during checkout leads back to the bag', async ({ ap
 
   await expect(page.getByRole('heading', { name: 'Item Out of Stock' })).toBeVisible();
   await page.getByRole('button', { name: 'Return to Bag' }).click();
-  await expect(page.getByRole('heading', { name: /^Your Bag/ })).toBeVisible();
+  await expect(page.getByText('Your Shopping Bag is Empty')).toBeVisible();
   await expect.poll(() => sandbox.shop.readBasket()?.lines ?? []).toEqual([]);
   expect(sandbox.shop.charges).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -18,6 +19,7 @@ import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
 import { addMultiVariantsToCart } from './addMultiVariantsToCart';
 import { addToCart } from './addToCart';
+import { calculateBasket } from './calculateBasket';
 import { fetchCart } from './fetchCart';
 import { fetchAvailablePayments } from './payments';
 import { applyPromo } from './promos';
@@ -203,4 +205,23 @@ it('keeps only the payment switches of the payment settings', async () => {
 
   expect(getAvailablePayments(store.getState())).toMatchObject({ payPal: true, giftCard: true });
   expect(getAvailablePayments(store.getState())).not.toHaveProperty('searchRedirects');
+});
+
+it('lets no answer overtake a later one while its products are being read', async () => {
+  const { items } = await commerceDataSource.addToCart(polo.variantId);
+  sandbox().shop.sellOut(polo.variantId);
+  const productRead = sandbox().breakRequest('/products/', 'stall', { times: 1 });
+  const removal = sandbox().breakRequest(/PATCH .*\/items\//, 'stall');
+  const removing = updateCartItem(store.dispatch, items[0]?.itemId ?? '', { quantity: 0 });
+  await removal.reached;
+  const calculating = calculateBasket(store.dispatch);
+  await productRead.reached;
+
+  removal.mend();
+  await waitFor(() => expect(sandbox().shop.readBasket()?.lines ?? []).toEqual([]));
+  await sleep(50);
+  productRead.mend();
+  await Promise.all([removing, calculating]);
+
+  expect(storedQuantities()).toEqual({});
 });

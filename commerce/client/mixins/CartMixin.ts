@@ -163,10 +163,11 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       marks?: CartMarks,
     ): Promise<NormalizedCart> {
       // The backend has made the change: a product that cannot be read must not make it look failed.
-      const record = await this.mutateCartDataWithProductDetails(basket, previous.productDetails).catch(() =>
-        DemandwareNormalizer.cart(basket, this.storeCurrencyCode, previous.productDetails),
-      );
-      return this.fetchCart({ updatedCart: this.finishCart(basket, record && { ...record, ...marks }) });
+      const updatedCart = this.mutateCartDataWithProductDetails(basket, previous.productDetails)
+        .catch(() => DemandwareNormalizer.cart(basket, this.storeCurrencyCode, previous.productDetails))
+        .then((record) => this.finishCart(basket, record && { ...record, ...marks }));
+      // Joins the chain now, or a later answer with no products to read would be overwritten by this one.
+      return this.fetchCart({ updatedCart });
     }
 
     private recalculate(cartId: string, isBasketCall: boolean, options?: RequestOptions) {
