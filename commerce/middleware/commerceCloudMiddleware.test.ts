@@ -44,6 +44,7 @@ it('prices an order’s lines in decimals, and dates its shipments', () => {
         price_after_item_discount: 70.2,
         c_defaultEDDShippingMethod: 'BOPIS_Method',
       },
+      { quantity: 1, price: 20, price_after_item_discount: 0, price_after_order_discount: 0 },
     ],
     order_price_adjustments: [{ coupon_code: 'SAVE', price: -5 }],
     shipments: [
@@ -55,10 +56,11 @@ it('prices an order’s lines in decimals, and dates its shipments', () => {
   const order = middleware.submitOrder(document, DemandwareNormalizer.order(document, 'USD'));
   jest.useRealTimers();
 
-  const [line] = order.productItems;
+  const [line, freeLine] = order.productItems;
   expect(
     [line?.price, line?.originalPrice, line?.discountPrice].map((money) => money?.value.toString()),
   ).toEqual(['70.2', '100.1', '29.9']);
+  expect(freeLine?.totalPrice?.value.toString()).toBe('0');
   expect(line?.shipmentId).toBe('bopis');
   expect(order.shipments.map(({ estDelivery }) => estDelivery)).toEqual([
     '3/5/2024',

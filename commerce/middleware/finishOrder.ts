@@ -24,7 +24,7 @@ function linePrices(item: OrderItemRecord, line: Partial<ProductItemDocument>) {
   return {
     price: usd(discounted && discounted !== standard ? discounted : price),
     originalPrice: usd(standard),
-    totalPrice: charged ? usd(charged) : item.totalPrice,
+    totalPrice: typeof charged === 'number' ? usd(charged) : item.totalPrice,
     discountPrice: isDiscounted ? usd(Decimal.sub(price, discounted)) : undefined,
   };
 }
