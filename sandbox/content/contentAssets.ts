@@ -14,6 +14,7 @@ const sitePreferences = (origin: string) => ({
   useDynamicSizeChart: false,
   HomeCSPhoneNumber: '2125550100',
   'privacy-act-data': 'To see, correct or delete what we hold about you, write to privacy@example.com.',
+  giftCardBanner: `${origin}/images/banners/gift-boxing`,
   searchRedirects: { 'gift card': `${origin}/product/31162` },
   giftcards: {
     customPGC: '000000001010',

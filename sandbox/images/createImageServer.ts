@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import kebabCase from 'lodash/kebabCase';
 import { findOwner, findVariant } from '@/sandbox/catalogue/catalogue';
 import { EDITORIAL_SIZES, editorialPicture } from './editorialPicture';
+import { giftBoxingBanner } from './giftBoxingBanner';
 import { originalRoutes } from './originals/originalRoutes';
 import { pictureResponse } from './pictureResponse';
 import { isView, productPicture } from './productPicture';
@@ -52,6 +53,7 @@ export function createImageServer() {
   });
 
   app.route('/is/content', originalRoutes());
+  app.get('/banners/gift-boxing', (c) => pictureResponse(c, giftBoxingBanner()));
 
   for (const [shape, size] of Object.entries(EDITORIAL_SIZES)) {
     app.get(`/editorial/${shape}/:name`, (c) =>

@@ -1,0 +1,19 @@
+import { EVERYWHERE } from './drawing/studio';
+import { fill, svgDocument } from './drawing/svg';
+import { item, standing } from './editorialPicture';
+
+const SIZE = { width: 1000, height: 288 };
+
+const words = (text: string, y: number, size: number) =>
+  `<text x="-170" y="${y}" font-family="Georgia, serif" font-size="${size}" fill="#041e3a">${text}</text>`;
+
+/** The strip above a member's gift options. */
+export const giftBoxingBanner = () =>
+  svgDocument(
+    SIZE,
+    SIZE,
+    fill(EVERYWHERE, '#efe8dc') +
+      standing(item('giftBox', 'Navy'), 'box', -330, 250, 0.6) +
+      words('Wrapped with our compliments', 134, 42) +
+      words('Gift boxes are free for members.', 188, 30),
+  );
