@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { CheckoutPayment } from '@/src/screens/Checkout/payment/CheckoutPayment';
@@ -29,6 +30,7 @@ function Step(props: Partial<CheckoutPaymentProps>) {
   return (
     <CheckoutPayment
       componentId="checkout"
+      lock={useOneAtATime()}
       savedAddress={useAppSelector(getCartShippingAddress)}
       savedPayments={useAppSelector(getSavedPayments)}
       skipDeliveryStep={false}

@@ -55,4 +55,6 @@ export interface CardPaymentHandle {
   /** Holds the form while it is shown. */
   billingFormHandle: RefObject<FormikProps<BillingFormValues> | null>;
   useShippingAsBillingAddress: boolean;
+  /** Tells whether the basket now holds the address that the block shows. */
+  sendBilling: () => Promise<boolean>;
 }

@@ -42,5 +42,5 @@ test('an empty field sends nothing, and a failure names the code until it is edi
   await screen.findByText(`Code ${CODE} was not applied.`, {}, AFTER_DEBOUNCES);
 
   type('OTHER');
-  await waitFor(() => expect(screen.queryByText(/was not applied/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/was not applied/)).not.toBeOnTheScreen());
 });

@@ -5,6 +5,7 @@ import { extractNotOrderableCartItems } from '@/commerce/cart/lines';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { palette } from '@/foundation/theme/palette';
 import type { ScreenProps } from '@/framework/router/types';
+import { ContactUsErrorSheet } from '@/src/components/ContactUsErrorSheet';
 import { LoopingSpinner } from '@/src/components/LoopingSpinner';
 import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 import { useAppSelector } from '@/state/hooks';
@@ -13,7 +14,6 @@ import type { AppState } from '@/state/types';
 import { getPaymentButtons } from './getPaymentButtons';
 import { CartItemList } from './list/CartItemList';
 import { CheckoutNotification } from './notices/CheckoutNotification';
-import { LoadErrorSheet } from './notices/LoadErrorSheet';
 import { NotOrderableNotification } from './notices/NotOrderableNotification';
 import { CheckoutButtons } from './payment/CheckoutButtons';
 import { useBagAnalytics } from './useBagAnalytics';
@@ -56,7 +56,7 @@ export function Cart({ componentId }: ScreenProps) {
         <CheckoutNotification />
       </ScreenWrapper>
       {bag.arePaymentsLoading && <LoopingSpinner style={styles.spinner} />}
-      <LoadErrorSheet isVisible={bag.hasFailed} onClose={bag.dismissFailure} />
+      <ContactUsErrorSheet isVisible={bag.hasFailed} onClose={bag.dismissFailure} />
     </View>
   );
 }

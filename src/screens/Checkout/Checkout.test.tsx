@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import type { LineExtras } from '@/sandbox/shop/createHandles';
@@ -212,6 +214,15 @@ describe('an express checkout', () => {
     expect(requestsTo(/shipping_(address|method)(\?|$)/)).toHaveLength(2);
   });
 
+  it("has a member's saved card ready behind its Edit link", async () => {
+    const { openCheckout, dispatch } = await fillBag({ member: true, addressed: true });
+    await act(() => addShippingMethod(dispatch, undefined, 'me', '2DAY'));
+    await openCheckout({ isFromExpressKlarna: true });
+    await press('Edit payment');
+
+    expect(await screen.findByText('Visa ending in 1111')).toBeOnTheScreen();
+  });
+
   it('stops at the delivery while the PayPal payment is not approved', async () => {
     const { openCheckout, dispatch } = await prepareBasket();
     await act(() => addPayment(dispatch, undefined, { paymentMethodId: 'PayPal' }, true));
@@ -230,6 +241,17 @@ describe('leaving', () => {
 
     await waitFor(() => expect(basket()?.payments).toHaveLength(0));
     expect(navigator.location.pathname).not.toBe('/cart/checkout');
+  });
+
+  it('right after pressing "Place Order" places none', async () => {
+    const { openCheckout, dispatch } = await fillBag({ addressed: true });
+    await act(() => addShippingMethod(dispatch, undefined, 'me', '2DAY'));
+    await openCheckout({ isFromExpressKlarna: true });
+    await press('Place Order');
+    await press('Back');
+
+    await act(() => sleep(2 * CTA_DEBOUNCE_TIMEOUT));
+    expect(requestsTo('/payment_instruments')).toEqual([]);
   });
 
   it('follows a member signing out', async () => {

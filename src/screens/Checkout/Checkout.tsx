@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent, checkoutScreenViewEvent } from '@/analytics/events/checkout';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
@@ -21,6 +21,7 @@ import { getCart, getCartPayments } from '@/state/selectors/cart';
 import { CheckoutContainer } from './CheckoutContainer';
 import { RevealContext, useRevealingScroll } from './reveal';
 import { useGuestTokenWatch } from './useGuestTokenWatch';
+import { usePaymentLock } from './usePaymentLock';
 
 const skipLoader = getBrandObject({ vevozadurodu: isAndroid, tamsel: false });
 
@@ -55,6 +56,7 @@ export function Checkout({ componentId }: ScreenProps) {
   const store = useAppStore();
   const { pop } = useNavigator();
   const { scrollView, content, reveal } = useRevealingScroll();
+  const lock = usePaymentLock(componentId);
 
   useCheckoutStartReports();
   useGuestTokenWatch(componentId);
@@ -62,6 +64,7 @@ export function Checkout({ componentId }: ScreenProps) {
 
   // The bag may change from here, and its payments would no longer fit the total.
   const backButtonHandler = () => {
+    if (lock.running) return;
     for (const { id } of getCartPayments(store.getState())) {
       if (id) removePayment(store.dispatch, id).catch(doNothing);
     }
@@ -69,18 +72,22 @@ export function Checkout({ componentId }: ScreenProps) {
   };
 
   return (
-    <ScreenWrapper
-      componentId={componentId}
-      skipLoader={skipLoader}
-      screenTitle={string(keys.checkout.screenTitle)}
-      scrollViewProps={{ ref: scrollView, keyboardShouldPersistTaps: 'handled' }}
-      headerComponentProps={{ showBottomBorder: true, backButtonHandler }}
-    >
-      <RevealContext value={reveal}>
-        <View ref={content} collapsable={false}>
-          <CheckoutContainer componentId={componentId} />
-        </View>
-      </RevealContext>
-    </ScreenWrapper>
+    <>
+      <ScreenWrapper
+        componentId={componentId}
+        skipLoader={skipLoader}
+        screenTitle={string(keys.checkout.screenTitle)}
+        scrollViewProps={{ ref: scrollView, keyboardShouldPersistTaps: 'handled' }}
+        headerComponentProps={{ showBottomBorder: true, backButtonHandler }}
+      >
+        <RevealContext value={reveal}>
+          <View ref={content} collapsable={false}>
+            <CheckoutContainer componentId={componentId} lock={lock} />
+          </View>
+        </RevealContext>
+      </ScreenWrapper>
+      {/* Takes the touches: an edit now would change the order that is being paid for. */}
+      {lock.running && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+    </>
   );
 }

@@ -4,11 +4,11 @@ import type { NormalizedAddress } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { ContactUsErrorSheet } from '@/src/components/ContactUsErrorSheet';
 import { MicroSignin } from '@/src/components/MicroSignin/MicroSignin';
 import type { getAccount } from '@/state/selectors/account';
 import { NO_ITEMS } from '@/state/selectors/noItems';
 import { CheckoutAddress } from './address/CheckoutAddress';
-import { CheckoutErrorSheet } from './CheckoutErrorSheet';
 import { CheckoutDelivery } from './delivery/CheckoutDelivery';
 import { CheckoutEmail } from './email/CheckoutEmail';
 import type { FlowActions } from './flow/createFlowActions';
@@ -16,10 +16,11 @@ import type { FlowState } from './flow/flowReducer';
 import { CheckoutPayment } from './payment/CheckoutPayment';
 import { STEP_PADDING, StepRow } from './StepRow';
 import { BagSummary } from './summary/BagSummary';
-import { CheckoutSteps } from './types';
+import { CheckoutSteps, type PaymentLock } from './types';
 
 interface CheckoutComponentProps {
   componentId: string;
+  lock: PaymentLock;
   flow: FlowState;
   actions: FlowActions;
   cart: NormalizedCart | null;
@@ -92,6 +93,7 @@ export function CheckoutComponent({ flow, actions, cart, user, ...props }: Check
           <CheckoutPayment
             savedAddress={props.shippingAddress}
             componentId={props.componentId}
+            lock={props.lock}
             savedPayments={user?.paymentInstruments ?? NO_ITEMS}
             skipDeliveryStep={skipDeliveryStep}
             shippingAddressIsRequired={shippingAddressIsRequired}
@@ -106,7 +108,7 @@ export function CheckoutComponent({ flow, actions, cart, user, ...props }: Check
         )}
       </StepRow>
 
-      <CheckoutErrorSheet isVisible={flow.showsErrorSheet} onClose={actions.closeErrorSheet} />
+      <ContactUsErrorSheet isVisible={flow.showsErrorSheet} onClose={actions.closeErrorSheet} />
     </>
   );
 }

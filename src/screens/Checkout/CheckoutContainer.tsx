@@ -1,21 +1,25 @@
 import { useState } from 'react';
+import { useIsVisible } from '@/platform/navigation/hooks';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 import { getAvailablePayments, getCart, getCartShippingAddress } from '@/state/selectors/cart';
 import { CheckoutComponent } from './CheckoutComponent';
 import { useCheckoutFlow } from './flow/useCheckoutFlow';
+import type { PaymentLock } from './types';
 
 /** A placed order empties the bag and a failed reload leaves none. Neither should rearrange the steps. */
-function useLastFilledCart() {
+function useLastFilledCart(componentId: string) {
   const cart = useAppSelector(getCart);
   const [shownCart, setShownCart] = useState(cart);
-  if (cart?.items.length && cart !== shownCart) setShownCart(cart);
+  // Under its confirmation, a finished checkout must not start on the shopper's next bag.
+  const isThisCheckouts = useIsVisible(componentId) || cart?.id === shownCart?.id;
+  if (cart?.items.length && cart !== shownCart && isThisCheckouts) setShownCart(cart);
   return shownCart;
 }
 
-export function CheckoutContainer({ componentId }: { componentId: string }) {
+export function CheckoutContainer({ componentId, lock }: { componentId: string; lock: PaymentLock }) {
   const { flow, actions } = useCheckoutFlow();
-  const cart = useLastFilledCart();
+  const cart = useLastFilledCart(componentId);
   const user = useAppSelector(getAccount);
   const shippingAddress = useAppSelector(getCartShippingAddress);
   const isPayPalEnabled = useAppSelector((state) => Boolean(getAvailablePayments(state)?.payPal));
@@ -23,6 +27,7 @@ export function CheckoutContainer({ componentId }: { componentId: string }) {
   return (
     <CheckoutComponent
       componentId={componentId}
+      lock={lock}
       flow={flow}
       actions={actions}
       cart={cart}

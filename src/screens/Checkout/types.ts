@@ -2,6 +2,7 @@ import type { BopisCheckoutDelivery } from '@/commerce/delivery/convertBopisShip
 import type { NormalizedAddress } from '@/commerce/records/address';
 import type { SavedPaymentMethod } from '@/commerce/records/payment';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
+import type { OneAtATime } from '@/foundation/hooks/useOneAtATime';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 
 export enum CheckoutSteps {
@@ -55,8 +56,12 @@ export type SaveDelivery = (
   homeOptions: ShippingDelivery[],
 ) => Promise<void>;
 
+export type PaymentFlow = 'card' | 'giftCard' | 'payPal' | 'klarna' | 'applePay';
+export type PaymentLock = OneAtATime<PaymentFlow>;
+
 export interface CheckoutPaymentProps {
   componentId: string;
+  lock: PaymentLock;
   /** The basket's home shipping address. */
   savedAddress?: NormalizedAddress;
   savedPayments: SavedPaymentMethod[];

@@ -1,21 +1,19 @@
 import { commerceDataSource } from '@/commerce/dataSource';
+import { isCourierMethod, WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { ShippingDeliveries } from '@/commerce/records/shipment';
-import { nextDayShippingMethodId, sameDayShippingMethodId } from '@/foundation/constants/commerce';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { doNothing } from '@/foundation/utils/noop';
 import type { PaymentDetails, PaymentRequest } from '@/platform/vendors/wallet/types';
 import { ApplePayRequestBuilder as builder } from './ApplePayRequestBuilder';
-
-const isByCourier = (id: string) => id === sameDayShippingMethodId || id === nextDayShippingMethodId;
 
 /** Without the courier methods, which only the checkout's delivery step offers. */
 async function fetchShippingMethods(cartId: string): Promise<ShippingDeliveries> {
   const { defaultDeliveryId = '', deliveries = [] } =
     (await commerceDataSource.getShippingMethods(cartId)) ?? {};
   return {
-    defaultDeliveryId: isByCourier(defaultDeliveryId) ? '' : defaultDeliveryId,
-    deliveries: deliveries.filter(({ id }) => !isByCourier(id)),
+    defaultDeliveryId: isCourierMethod(defaultDeliveryId) ? '' : defaultDeliveryId,
+    deliveries: deliveries.filter(({ id }) => !isCourierMethod(id)),
   };
 }
 
@@ -45,9 +43,7 @@ export function followShippingChoices(
       setError(string(keys.errors.shippingAddressIncorrect));
       throw error;
     }
-    await commerceDataSource
-      .calculateBasket(cart.id, { params: { shippingMethodPricesInclude: true } })
-      .catch(doNothing);
+    await commerceDataSource.calculateBasket(cart.id, WITH_SHIPPING_PRICES).catch(doNothing);
     updateWith(await setShippingMethod(cart.id));
   });
 

@@ -24,12 +24,19 @@ export interface ApplePayOutcome {
   error: string;
 }
 
-/** Its message is written for the shopper. */
-class AddressCheckError extends Error {}
+class AddressCheckError extends Error {
+  /** Written for the shopper. */
+  readonly explanation: string;
+
+  constructor(explanation: string, isBilling: boolean) {
+    super(isBilling ? 'ERROR BILLING ADDRESS VALIDATION' : 'ERROR SHIPPING ADDRESS VALIDATION');
+    this.explanation = explanation;
+  }
+}
 
 function checkAddress(address: AddressRequest, isPickUpOnly: boolean, isBilling: boolean): void {
   const message = addressValidator(address, isPickUpOnly, isBilling);
-  if (message) throw new AddressCheckError(message);
+  if (message) throw new AddressCheckError(message, isBilling);
 }
 
 async function placeOrder(
@@ -69,7 +76,7 @@ function explain(
   { cartId, isPickUpOnly }: Purchase,
   payment?: AuthorizedPayment,
 ): string | undefined {
-  if (error instanceof AddressCheckError) return error.message;
+  if (error instanceof AddressCheckError) return error.explanation;
   if (!isShippingAddressRefusal(error)) return undefined;
   const shipping = payment && builder.getFullShippingAddressOptions(payment.shippingContact, cartId);
   return (

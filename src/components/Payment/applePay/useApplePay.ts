@@ -8,7 +8,7 @@ import { linking } from '@/platform/linking/linking';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { wallet } from '@/platform/vendors/wallet/wallet';
 import { useOpenOrderReview } from '@/src/components/Payment/useOpenOrderReview';
-import { fetchCart } from '@/state/cart/fetchCart';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getAvailablePayments, getCart, getIsCartBopisOnly, getPaymentGitCard } from '@/state/selectors/cart';
@@ -73,15 +73,18 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
       { cartId: cart.id, isPickUpOnly: getIsCartBopisOnly(state) },
       leaveAction,
     );
-    if (!outcome.order) await restoreDelivery(cart).catch(logError);
+    if (!outcome.order) {
+      await restoreDelivery(cart).catch(logError);
+      // The sheet changed the basket without going through the store. A line that has sold out is left
+      // in it: under the checkout, its removal would change the order without a word.
+      await catchUpWithBasket(dispatch);
+    }
 
     leaveAction();
     setProcessing(false);
     toggleModal?.();
     if (outcome.error) setError({ text: outcome.error, status: 'due' });
     if (outcome.order?.orderId) openOrderReview(outcome.order, cart);
-    // The sheet changed the basket without going through the store.
-    fetchCart(dispatch, true).catch(logError);
   }
 
   return {

@@ -1,5 +1,6 @@
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import { findPayment } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { checkForm } from '@/foundation/forms/checkForm';
@@ -41,9 +42,7 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
   const openOrderReview = useOpenOrderReview(orderReview);
 
   async function submit(cartId: string, paymentId: string, redirectResult: string) {
-    const cart = await commerceDataSource
-      .calculateBasket(cartId, { params: { shippingMethodPricesInclude: true } })
-      .catch(doNothing);
+    const cart = await commerceDataSource.calculateBasket(cartId, WITH_SHIPPING_PRICES).catch(doNothing);
     const orderNumber = cart && findPayment(cart, KLARNA, paymentId)?.sfccOrderNumber;
     if (!cart || !orderNumber) return setPaymentError(digitalError(keys.errors.paymentProcess, SELECTED));
 
@@ -77,12 +76,12 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
 
   /** Klarna needs a billing address, which it takes from the card block in use. */
   async function handleUseKlarnaPayment(cardBlock: CardPaymentHandle | null) {
-    const { useShippingAsBillingAddress, billingFormHandle } = cardBlock ?? {};
-    if (useShippingAsBillingAddress && getCart(getState())?.billingAddress?.firstName) {
-      return handlePlaceWithKlarna();
+    if (cardBlock?.useShippingAsBillingAddress && getCart(getState())?.billingAddress?.firstName) {
+      if (await cardBlock.sendBilling()) await handlePlaceWithKlarna();
+      return;
     }
 
-    const form = billingFormHandle?.current;
+    const form = cardBlock?.billingFormHandle.current;
     if (!form) return setPaymentError(digitalError(keys.errors.paymentAvailable, GLOBAL));
     if (!(await checkForm(form)))
       return setPaymentError(digitalError(keys.errors.enterBillingAddress, GLOBAL));

@@ -59,7 +59,7 @@ test('a message that could not be removed comes back; one that could is gone, a 
   await waitFor(() => expect(adobeHits('cartGiftMessage')).toHaveLength(1));
   write('Message Line 1', 'Enjoy');
   fireEvent.press(checkbox('Add gift message'));
-  await waitFor(() => expect(screen.queryByText(/\(1 item\)/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/\(1 item\)/)).not.toBeOnTheScreen());
   expect(storedLine()).toMatchObject({
     gift: false,
     custom: { c_greeting: '', c_message1: '', c_sender: '' },

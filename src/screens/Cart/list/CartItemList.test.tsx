@@ -70,7 +70,7 @@ test('a line leaves the bag only once it is on the wishlist', async () => {
 
   const outage = sandbox().breakRequest(/^POST .*product_lists/, { status: 500 }, { times: Infinity });
   press(0, 'Move cart item');
-  await waitFor(() => expect(bagLine(0).queryByLabelText('Loading')).toBeNull());
+  await waitFor(() => expect(bagLine(0).queryByLabelText('Loading')).not.toBeOnTheScreen());
   expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 });
   expect(screen.queryByText('Added to Wishlist')).toBeNull();
 

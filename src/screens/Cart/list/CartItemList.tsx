@@ -87,7 +87,7 @@ export const CartItemList = memo(function CartItemList({
 
 const styles = StyleSheet.create({
   ghosts: { gap: 30, paddingTop: 20, paddingHorizontal: 20 },
-  signIn: { marginHorizontal: 20, marginTop: 20 },
+  signIn: { margin: 20, marginBottom: 8 },
   moved: { height: 100, justifyContent: 'center' },
   movedText: { fontSize: 13, letterSpacing: 1, textAlign: 'center', textTransform: 'uppercase' },
 });

@@ -23,7 +23,7 @@ export function useLineActions(line: CartItem, customerId: string | undefined, o
     cartRemovalAnalyticsEvent(line, customerId);
   }
 
-  async function move() {
+  async function handleWishlistPress() {
     // The wishlist comes first, so that a failure cannot lose the product.
     if (!getIsInWishlist(getState(), productId)) {
       const customPrice = isGiftCard(line) ? line.price.value.toString() : undefined;
@@ -44,5 +44,10 @@ export function useLineActions(line: CartItem, customerId: string | undefined, o
     } satisfies PDPRouteData);
   }
 
-  return { isLeaving, handleRemove: () => run(remove), handleMove: () => run(move), handleEdit };
+  return {
+    isLeaving,
+    handleRemove: () => run(remove),
+    handleMove: () => run(handleWishlistPress),
+    handleEdit,
+  };
 }

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
 import { PaymentMethods } from '@/commerce/payments/types';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
@@ -22,22 +22,13 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
   const store = useAppStore();
   const modals = useModals();
   const { open } = useNavigator();
-  const [running, setRunning] = useState<PaymentMethods>();
-  // A second press can arrive before the buttons have been redrawn as disabled.
-  const isLocked = useRef(false);
+  const lock = useOneAtATime<PaymentMethods>();
 
-  async function runAlone(method: PaymentMethods, flow: () => Promise<void>) {
-    if (isLocked.current) return;
-    isLocked.current = true;
-    setRunning(method);
-    sheet.clearError();
-    try {
-      await flow();
-    } finally {
-      isLocked.current = false;
-      setRunning(undefined);
-    }
-  }
+  const runAlone = (method: PaymentMethods, flow: () => Promise<void>) =>
+    lock.runAlone(method, () => {
+      sheet.clearError();
+      return flow();
+    });
 
   async function openCheckout(delay: number, getData: () => CheckoutRouteData) {
     sheet.dismissModal();
@@ -80,7 +71,7 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
   }
 
   return {
-    running,
+    running: lock.running,
     runAlone,
     checkOut: () => runAlone(PaymentMethods.Checkout, checkOut),
     payWithKlarna: () => runAlone(PaymentMethods.Klarna, handlePressKlarna),

@@ -1,6 +1,7 @@
 import { isRestrictedAddress } from '@/commerce/address/isRestrictedAddress';
 import { removeGiftWrapItems } from '@/commerce/cart/lines';
 import type { BopisCheckoutDelivery } from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
+import { isCourierMethod } from '@/commerce/delivery/shippingMethods';
 import type { CartItem } from '@/commerce/records/cart';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { nextDayShippingMethodId, sameDayShippingMethodId } from '@/foundation/constants/commerce';
@@ -14,12 +15,9 @@ import type { CheckoutAddressValues } from '@/src/screens/Checkout/types';
 
 export const isNextDay = ({ id }: { id: string }) => id === nextDayShippingMethodId;
 
-const isCourierMethod = (option: { id: string }) =>
-  option.id === sameDayShippingMethodId || isNextDay(option);
-
 /** Whether the option is same-day or next-day delivery, in a brand that offers them. */
 export const isSameDayKind = (option: { id: string }) =>
-  isCourierMethod(option) && featureEnabled(Features.SDD);
+  isCourierMethod(option.id) && featureEnabled(Features.SDD);
 
 /** "Same" or "Next", as the texts take it. */
 export const dayType = (isNDD: boolean) => string(isNDD ? keys.sddNdd.nddType : keys.sddNdd.sddType);
@@ -28,7 +26,7 @@ export const dayType = (isNDD: boolean) => string(isNDD ? keys.sddNdd.nddType : 
 export function getHomeOptions(deliveries: ShippingDelivery[], address?: CheckoutAddressValues) {
   const offersStore = Boolean(address && isRestrictedAddress(address));
   return deliveries.filter(
-    (option) => (!isCourierMethod(option) || isSameDayKind(option)) && (!option.bopis || offersStore),
+    (option) => (!isCourierMethod(option.id) || isSameDayKind(option)) && (!option.bopis || offersStore),
   );
 }
 

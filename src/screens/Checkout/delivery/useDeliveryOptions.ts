@@ -4,12 +4,12 @@ import {
   type BopisCheckoutDelivery,
   convertBopisShipmentToCheckoutDelivery,
 } from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
+import { WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import { WITH_SHIPPING_PRICES } from '@/src/screens/Checkout/flow/basketWrites';
 import type { CheckoutAddressValues } from '@/src/screens/Checkout/types';
 import { setShowCheckoutNotication } from '@/state/global/setters';
 import { useAppStore } from '@/state/hooks';

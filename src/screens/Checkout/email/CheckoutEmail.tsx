@@ -2,6 +2,7 @@ import { useFormik } from 'formik';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import { DeliveryOption } from '@/commerce/records/store';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { logError } from '@/foundation/errors/logError';
@@ -13,7 +14,6 @@ import { FormTextInput } from '@/src/components/FormTextInput/FormTextInput';
 import { formikField } from '@/src/components/FormTextInput/formikField';
 import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
 import { EditLink } from '@/src/screens/Checkout/EditLink';
-import { WITH_SHIPPING_PRICES } from '@/src/screens/Checkout/flow/basketWrites';
 import { updateShippingAddress } from '@/state/cart/shipping';
 import { useAppDispatch } from '@/state/hooks';
 

@@ -7,8 +7,6 @@ import type { CheckoutAddressValues } from '@/src/screens/Checkout/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { setShipment, updateShippingAddress } from '@/state/cart/shipping';
 
-export const WITH_SHIPPING_PRICES = { params: { shippingMethodPricesInclude: true } };
-
 export function saveShippingAddress(dispatch: Dispatch, cartId: string, values: CheckoutAddressValues) {
   const { id: _id, title: _title, email, ...address } = values;
   return updateShippingAddress(dispatch, {

@@ -137,6 +137,8 @@ export function createFlowActions(
 
   /** The bag's express button has set the basket's method already: nothing is sent. */
   function handleSetPreselectedDelivery(selection: CheckoutDeliverySelection) {
+    // For the member who goes on to pay by card after all.
+    void loadMissingPayments();
     const isReady = expressPayment !== 'payPal' || isPayPalApproved();
     send({ type: 'expressMatched', selection, ready: isReady ? expressPayment : undefined });
   }

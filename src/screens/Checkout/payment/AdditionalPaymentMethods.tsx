@@ -24,8 +24,7 @@ interface AdditionalPaymentMethodsProps {
 
 export function AdditionalPaymentMethods({ step, cardBlock }: AdditionalPaymentMethodsProps) {
   const methods = useAppSelector(getAdditionalPaymentMethods, shallowEqual);
-  const { runningFlow, run } = step;
-  const disabled = runningFlow !== undefined;
+  const { runningFlow, run, isHeldBack: disabled } = step;
   if (methods.length === 0) return null;
 
   return (

@@ -95,6 +95,20 @@ describe('a new card', () => {
     expect(adobeHits('Billing same as shipping')).toHaveLength(1);
   });
 
+  test('leaves its billing address to no later Klarna payment', async () => {
+    await renderPaymentStep();
+    await fillCard(shopSamples.cards.declined);
+    toggleBilling();
+    await fillBilling();
+    await placeOrder();
+
+    toggleBilling();
+    sandbox().breakRequest(/POST .*payment_instruments/, { status: 500 });
+    pressButton('Klarna');
+    await screen.findByText(/payment method is not available/);
+    expect(sandbox().shop.readBasket()?.billingAddress).toMatchObject({ first_name: 'Maya' });
+  });
+
   test.each([
     ['the billing address', /PUT .*billing_address/, /address could not be verified/],
     ['the card', /POST .*payment_instruments/, /unable to process your payment/],
@@ -149,6 +163,19 @@ describe('one bag gives one order and one charge', () => {
 
     expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
     expect(getForceRefreshBasket(store.getState())).toBe(what === 'the order');
+  });
+
+  test('for the total shown, and none when the total has changed behind it', async () => {
+    await renderPaymentStep();
+    await fillCard();
+    sandbox().shop.putInBasket(sandbox().shop.readBasket()?.customerId ?? '', samples.polo.largeVariantId);
+    await placeOrder();
+    expect(screen.getByText(/could not be submitted/)).toBeOnTheScreen();
+    expect(requestsTo('/orders')).toEqual([]);
+    expect(screen.getByTestId('order-total')).toHaveTextContent('$239.52');
+
+    await placeOrder();
+    expect(charges()).toEqual([['CREDIT_CARD', '239.52']]);
   });
 
   test('when a cancelled PayPal payment is still in the basket', async () => {

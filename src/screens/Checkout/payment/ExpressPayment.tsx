@@ -30,7 +30,11 @@ export function ExpressPayment({ step, wallet, onEdit }: ExpressPaymentProps) {
         <Text style={paymentStyles.text}>{string(keys.checkoutBtns[wallet])}</Text>
         <Image source={LOGOS[wallet]} resizeMode="contain" style={styles.logo} />
       </View>
-      <CheckoutPaymentFooter loading={isPaying} onPressPlaceOrder={() => step.run(wallet, placeOrder)} />
+      <CheckoutPaymentFooter
+        disabled={step.isHeldBack}
+        loading={isPaying}
+        onPressPlaceOrder={() => step.run(wallet, placeOrder)}
+      />
     </View>
   );
 }

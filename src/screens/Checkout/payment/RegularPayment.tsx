@@ -59,17 +59,13 @@ export function RegularPayment({ step, componentId, hasSavedPayments }: RegularP
       {savedPayment && !isPaidByGiftCards && !isPaying && (
         <EditLink label={string(keys.accessibilityLabels.editPayment)} onPress={step.dismissSavedPayment} />
       )}
-      <GiftCardSectionContainer
-        componentId={componentId}
-        disabled={isPaying}
-        isOrderPlaced={step.isOrderPlaced}
-      />
+      <GiftCardSectionContainer componentId={componentId} step={step} />
       <PaymentErrorLine paymentError={paymentError} type={PaymentErrorTypes.CREDIT_CARD} />
       {!isPaidByGiftCards && card}
       <AdditionalPaymentMethods step={step} cardBlock={cardBlock} />
       <CheckoutPaymentFooter
         hideRule={isPaidByGiftCards}
-        disabled={isPaying}
+        disabled={step.isHeldBack}
         loading={runningFlow === 'card'}
         onPressPlaceOrder={placeOrder}
       />

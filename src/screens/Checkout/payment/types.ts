@@ -2,8 +2,6 @@ import type { Ref } from 'react';
 import type { AddressRequest, NormalizedAddress } from '@/commerce/records/address';
 import type { CardPaymentHandle } from '@/src/components/Payment/types';
 
-export type PaymentFlow = 'card' | 'payPal' | 'klarna' | 'applePay';
-
 export interface CardBlockHandle extends CardPaymentHandle {
   /** Checks the block's forms and, when they pass, pays with its card. */
   handleSavePayment: () => Promise<void>;

@@ -17,7 +17,7 @@ import { useSavedPayment } from './useSavedPayment';
 export function useCheckoutPayment(props: CheckoutPaymentProps) {
   const { dispatch, getState } = useAppStore();
   const isCartBopisOnly = useAppSelector(getIsCartBopisOnly);
-  const flows = usePaymentFlows();
+  const flows = usePaymentFlows(props.lock);
   const { setPaymentError } = flows;
 
   const updateBilling = (address: AddressRequest) =>

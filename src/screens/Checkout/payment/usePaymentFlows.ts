@@ -1,33 +1,32 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
 import type { PaymentError } from '@/src/components/Payment/types';
-import type { PaymentFlow } from './types';
+import type { PaymentFlow, PaymentLock } from '@/src/screens/Checkout/types';
+import { useAppSelector } from '@/state/hooks';
+import { getIsCartLoading } from '@/state/selectors/cart';
 
 const NO_ERROR: PaymentError = { error: '' };
 
-/** Lets one way to pay run at a time, and holds the one error that they all report into. */
-export function usePaymentFlows() {
+/** Runs the ways to pay under the checkout's lock, and holds the one error that they all report into. */
+export function usePaymentFlows({ running, runAlone }: PaymentLock) {
   const [paymentError, setPaymentError] = useState(NO_ERROR);
-  const [runningFlow, setRunningFlow] = useState<PaymentFlow>();
-  // A second press can arrive before the buttons have been redrawn as disabled.
-  const isRunning = useRef(false);
+  const isBasketChanging = useAppSelector(getIsCartLoading);
 
   const clearError = () => setPaymentError(NO_ERROR);
 
-  async function run(flow: PaymentFlow, task: () => Promise<unknown> | undefined): Promise<void> {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setRunningFlow(flow);
-    clearError();
-    try {
+  const run = (flow: PaymentFlow, task: () => Promise<unknown> | undefined) =>
+    runAlone(flow, async () => {
+      clearError();
       await task();
-    } catch (error) {
-      logError(error);
-    } finally {
-      isRunning.current = false;
-      setRunningFlow(undefined);
-    }
-  }
+    }).catch(logError);
 
-  return { paymentError, setPaymentError, clearError, runningFlow, run };
+  return {
+    paymentError,
+    setPaymentError,
+    clearError,
+    runningFlow: running,
+    /** Nothing is paid while the total on screen is about to change, such as for another delivery. */
+    isHeldBack: running !== undefined || isBasketChanging,
+    run,
+  };
 }

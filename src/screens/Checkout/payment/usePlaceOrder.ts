@@ -27,7 +27,7 @@ import { useOpenOrderReview } from '@/src/components/Payment/useOpenOrderReview'
 import { addSavedPayment } from '@/state/account/savedPayments';
 import { payRestByCard, storeBillingAddress, updateBilling } from '@/state/cart/prepareOrder';
 import { setForceRefreshBasket } from '@/state/global/setters';
-import { useAppStore } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import {
   getAmountDue,
   getBopisShipment,
@@ -52,6 +52,8 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
   const { open } = useNavigator();
   const openOrderReview = useOpenOrderReview(orderReview);
   const isPlaced = useRef(false);
+  // As drawn, so that a handler keeps the amount that was on screen at its press.
+  const shownDue = useAppSelector(getAmountDue);
 
   function showError(text: TranslationKey, status: PaymentErrorStatuses, cause: unknown) {
     logError(cause);
@@ -90,7 +92,14 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     );
     if (!card) return;
     try {
-      await payRestByCard(dispatch, getCartId(getState()), card, getAmountDue(getState()));
+      await payRestByCard(dispatch, getCartId(getState()), card, shownDue);
+      if (!getAmountDue(getState()).value.equals(shownDue.value)) {
+        return showError(
+          keys.errors.orderSubmit,
+          PaymentErrorStatuses.GLOBAL,
+          new Error('The total has changed'),
+        );
+      }
       if (needSave) await addSavedPayment(dispatch, card);
       reportPaymentMethod(PaymentInstruments.CREDIT_CARD);
       await placeOrder();

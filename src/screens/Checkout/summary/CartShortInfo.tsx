@@ -3,7 +3,6 @@ import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import { getCartItemOptionsDetail } from '@/commerce/cart/lineDetails';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { LOW_STOCK_LEVEL } from '@/foundation/constants/commerce';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -13,6 +12,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
 import { Price, type PriceProps } from '@/qvcomponents/Price';
+import { isLowStock } from '@/src/components/CartItem/lineRules';
 import { GiftBoxingMessage } from '@/src/components/GiftBoxing/GiftBoxingMessage';
 import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
 
@@ -48,7 +48,6 @@ function GiftCardDetails({ item }: CartShortInfoProps) {
 }
 
 function ProductDetails({ item, itemDetails }: CartShortInfoProps) {
-  const stockLevel = itemDetails?.stockLevel;
   const goesByCourier =
     featureEnabled(Features.SDD) &&
     (item.c_sameDayDelivery || item.c_nextDayDelivery) &&
@@ -59,7 +58,7 @@ function ProductDetails({ item, itemDetails }: CartShortInfoProps) {
       {[...getCartItemOptionsDetail(itemDetails), `#${item.handle}`].map((detail) => (
         <Detail key={detail}>{detail}</Detail>
       ))}
-      {!!stockLevel && stockLevel < LOW_STOCK_LEVEL && (
+      {isLowStock(itemDetails) && (
         <Text style={[checkoutStyles.small, styles.lowStock]}>{string(keys.cart.lowStock)}</Text>
       )}
       <PriceRow label={string(texts.price)} price={item.unitPrice} originalPrice={item.unitOriginalPrice} />

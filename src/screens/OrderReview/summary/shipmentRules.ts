@@ -3,16 +3,15 @@ import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 import compact from 'lodash/compact';
+import { isCourierMethod } from '@/commerce/delivery/shippingMethods';
 import type { NormalizedAddress } from '@/commerce/records/address';
 import type { PlacedOrder, PlacedOrderItem, PlacedOrderShipment } from '@/commerce/records/order';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
-import { nextDayShippingMethodId, sameDayShippingMethodId } from '@/foundation/constants/commerce';
 import { isPickUp } from '@/src/screens/OrderReview/orderFacts';
 
 const FULL_DATE = /^\d{2}\/\d{2}\/\d{4}$/;
 
-export const goesByCourier = ({ shippingMethod }: PlacedOrderShipment) =>
-  shippingMethod?.id === sameDayShippingMethodId || shippingMethod?.id === nextDayShippingMethodId;
+export const goesByCourier = ({ shippingMethod }: PlacedOrderShipment) => isCourierMethod(shippingMethod?.id);
 
 export const getShipmentLines = (order: PlacedOrder, shipment: PlacedOrderShipment): PlacedOrderItem[] =>
   order.productItems.filter(

@@ -29,7 +29,6 @@ export function useBillingAddress({
     return !billingFormHandle.current || checkForm(billingFormHandle.current);
   }
 
-  /** Tells whether the basket now holds the address that the block shows. */
   async function sendBilling(): Promise<boolean> {
     const form = billingFormHandle.current;
     if (form) return saveBilling(normalizeAddressFormValues(form.values));

@@ -1,15 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import type { NormalizedPayment } from '@/commerce/records/payment';
-import { logError } from '@/foundation/errors/logError';
 import { i18n, keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
-import { useComponentDidDisappear } from '@/platform/navigation/hooks';
 import { Accordion } from '@/src/components/Accordion/Accordion';
 import { paymentStyles } from '@/src/screens/Checkout/payment/paymentStyles';
-import { removePayment } from '@/state/cart/payments';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { PaymentStep } from '@/src/screens/Checkout/payment/useCheckoutPayment';
+import { useAppSelector } from '@/state/hooks';
 import {
   getAvailablePayments,
   getCurrency,
@@ -21,13 +18,12 @@ import {
 import { GiftCardFormComponent } from './GiftCardFormComponent';
 import { GiftCardListComponent } from './GiftCardListComponent';
 import { useGiftCardForm } from './useGiftCardForm';
+import { useGiftCardRemoval } from './useGiftCardRemoval';
 
 interface GiftCardSectionProps {
   /** The screen that holds the section. */
   componentId: string;
-  /** An order is being placed, so the basket's payments must stay as they are. */
-  disabled: boolean;
-  isOrderPlaced: () => boolean;
+  step: PaymentStep;
 }
 
 function GiftCardTitleComponent() {
@@ -44,26 +40,19 @@ function GiftCardTitleComponent() {
   );
 }
 
-function GiftCardSectionComponent({ componentId, disabled, isOrderPlaced }: GiftCardSectionProps) {
-  const dispatch = useAppDispatch();
+function GiftCardSectionComponent({ componentId, step }: GiftCardSectionProps) {
+  const disabled = step.runningFlow !== undefined;
   const giftCards = useAppSelector(getGiftCards);
   const isBuyingGiftCard = useAppSelector(getHasGiftCard);
   const isLoading = useAppSelector(isCartLoading) && !disabled;
-  const entry = useGiftCardForm();
+  const entry = useGiftCardForm((apply) => step.run('giftCard', apply));
+  const remove = useGiftCardRemoval(componentId, disabled, step.isOrderPlaced);
 
   // "Add another" holds until a card comes or goes.
   const ids = giftCards.map(({ id }) => id).join();
   const [addingTo, setAddingTo] = useState<string>();
   if (addingTo !== undefined && addingTo !== ids) setAddingTo(undefined);
   const isAddGiftCard = giftCards.length === 0 || addingTo === ids;
-
-  const remove = ({ id }: NormalizedPayment) => void removePayment(dispatch, id).catch(logError);
-
-  // A card's amount is worked out for one total, so it is entered anew on each visit.
-  const removeAll = () => !isOrderPlaced() && giftCards.forEach(remove);
-  const removeAllAtStart = useEffectEvent(removeAll);
-  useEffect(() => void removeAllAtStart(), []);
-  useComponentDidDisappear(componentId, removeAll);
 
   if (isBuyingGiftCard) return null;
 

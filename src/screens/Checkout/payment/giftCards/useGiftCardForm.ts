@@ -20,7 +20,7 @@ const validationSchema = defineSchema({
 });
 
 /** The form whose submit puts a gift card towards the order, for as much as it holds and is still due. */
-export function useGiftCardForm() {
+export function useGiftCardForm(runAlone: (apply: () => Promise<void>) => Promise<void>) {
   const { dispatch, getState } = useAppStore();
   const [error, setError] = useState('');
 
@@ -45,16 +45,17 @@ export function useGiftCardForm() {
   const form = useFormik({
     initialValues,
     validationSchema,
-    async onSubmit(values, { resetForm }) {
-      setError('');
-      try {
-        await applyGiftCard(values);
-        resetForm();
-      } catch (failure) {
-        logError(failure);
-        setError(string(keys.errors.giftCardBalanceIncorrect));
-      }
-    },
+    onSubmit: (values, { resetForm }) =>
+      runAlone(async () => {
+        setError('');
+        try {
+          await applyGiftCard(values);
+          resetForm();
+        } catch (failure) {
+          logError(failure);
+          setError(string(keys.errors.giftCardBalanceIncorrect));
+        }
+      }),
   });
 
   return { form, error };

@@ -1,28 +1,33 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { linking } from '@/platform/linking/linking';
 import { HalfSheetModal } from '@/src/components/HalfSheetModal/HalfSheetModal';
 import { ModalBody, ModalTitle } from '@/src/components/HalfSheetModal/modalParts';
 
-export function LoadErrorSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
+/** Says that something went wrong with the bag or the checkout, and whom to call. */
+export function ContactUsErrorSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const title = string(keys.checkoutErrorModal.title);
   const phone = string(keys.contactUsComponent.btnPhone);
 
   return (
     <HalfSheetModal isVisible={isVisible} accessibilityLabel={title} onCloseModal={onClose}>
       <ModalTitle>{title}</ModalTitle>
-      <View style={styles.contact}>
-        <ModalBody>{string(keys.checkoutErrorModal.subTitle)}</ModalBody>
-        <Pressable role="link" onPress={() => linking.openURL(`tel:${phone}`).catch(logError)}>
-          <ModalBody style={styles.phone}>{phone}</ModalBody>
-        </Pressable>
-      </View>
+      <ModalBody style={styles.body}>
+        {string(keys.checkoutErrorModal.subTitle)}{' '}
+        <Text
+          role="link"
+          style={styles.phone}
+          onPress={() => linking.openURL(`tel:${phone}`).catch(logError)}
+        >
+          {phone}
+        </Text>
+      </ModalBody>
     </HalfSheetModal>
   );
 }
 
 const styles = StyleSheet.create({
-  contact: { flexDirection: 'row', justifyContent: 'center', gap: 4 },
+  body: { fontSize: 13, lineHeight: 20 },
   phone: { textDecorationLine: 'underline' },
 });

@@ -1,0 +1,8 @@
+import { nextDayShippingMethodId, sameDayShippingMethodId } from '@/foundation/constants/commerce';
+
+/** Has a recalculation work out the price of each shipping method too. */
+export const WITH_SHIPPING_PRICES = { params: { shippingMethodPricesInclude: true } };
+
+/** Whether the method is same-day or next-day delivery. */
+export const isCourierMethod = (methodId?: string) =>
+  methodId === sameDayShippingMethodId || methodId === nextDayShippingMethodId;

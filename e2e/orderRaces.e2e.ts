@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import { openFilledBag } from '@/e2e/support/bag';
+import { checkOutAsGuest, deliveryOption, field } from '@/e2e/support/checkout';
+import { addGiftCard, expectOneOrder, fillCard, placeOrderButton, shownTotal } from '@/e2e/support/payment';
+import { expect, test } from '@/e2e/support/test';
+import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('the checkout cannot be left or edited while its order is being placed', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await openFilledBag(app, sandbox);
+  await checkOutAsGuest(app);
+  await fillCard(page);
+  const total = await shownTotal(page);
+  const order = sandbox.breakRequest(/POST .*\/orders/, 'stall');
+  await placeOrderButton(page).click();
+  await order.reached;
+
+  await button(page, 'Edit delivery options').click({ force: true });
+  await button(page, 'Back').press('Enter');
+  await expect(deliveryOption(page, 'Standard')).toHaveCount(0);
+  order.mend();
+  await expectOneOrder(page, sandbox, [['CREDIT_CARD', total]]);
+  expect(sandbox.requests.filter(({ method }) => method === 'DELETE')).toEqual([]);
+});
+
+test('a gift card that a cheaper delivery leaves too large is entered anew', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await openFilledBag(app, sandbox);
+  await checkOutAsGuest(app, { method: '2 Business Days' });
+  await addGiftCard(page, shopSamples.giftCards.large);
+
+  await button(page, 'Edit delivery options').click();
+  await deliveryOption(page, 'Standard').click();
+  await button(page, 'Save').click();
+  await field(page, 'GIFT CARD NUMBER').fill(shopSamples.giftCards.large.number);
+  await field(page, 'PIN').fill(shopSamples.giftCards.large.pin);
+  await button(page, 'Apply gift card').click();
+  await expect(field(page, 'Card Number')).toBeHidden();
+  await placeOrderButton(page).click();
+  await expectOneOrder(page, sandbox, [['GIFT_CERTIFICATE', '127.76']]);
+});
+
+test('a cancelled Apple Pay leaves a sold-out item for the order to name', async ({ app, page, sandbox }) => {
+  await app.launch({ brand: 'tamsel', os: 'ios' });
+  await openFilledBag(app, sandbox, [samples.polo, samples.singleVariant]);
+  await checkOutAsGuest(app);
+  sandbox.shop.sellOut(samples.polo.variantId);
+
+  await button(page, 'Apple Pay').click();
+  await expect(button(page, 'Pay with Face ID')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await fillCard(page);
+  await placeOrderButton(page).click();
+  await expect(page.getByRole('heading', { name: 'Item Out of Stock' })).toBeVisible();
+  expect(sandbox.shop.charges).toEqual([]);
+});
+
+test('a finished checkout leaves the next bag alone', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await openFilledBag(app, sandbox);
+  await checkOutAsGuest(app);
+  await fillCard(page);
+  await placeOrderButton(page).click();
+  await page.getByRole('button', { name: /^Order product title/ }).click();
+
+  const earlier = sandbox.requests.length;
+  await button(page, 'Add to bag').and(page.getByTestId('product-cta')).click();
+  const confirmation = page.getByRole('dialog', { name: 'Item Added to Bag' });
+  await confirmation.getByRole('button', { name: /close/i }).click();
+  await expect(confirmation).toBeHidden();
+  expect(sandbox.requests.slice(earlier).filter(({ url }) => url.includes('shippingMethod'))).toEqual([]);
+});

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { NormalizedPayment } from '@/commerce/records/payment';
+import { logError } from '@/foundation/errors/logError';
+import { useComponentDidDisappear } from '@/platform/navigation/hooks';
+import { removePayment } from '@/state/cart/payments';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getGiftCards, getGiftCardsTotal, getTotal } from '@/state/selectors/cart';
+
+/**
+ * A card's amount is worked out for one total. So the cards are taken out, to be entered anew, on each
+ * visit and when the total falls below them; but never from under a payment. Gives the removal of one card.
+ */
+export function useGiftCardRemoval(componentId: string, isPaying: boolean, isOrderPlaced: () => boolean) {
+  const { dispatch, getState } = useAppStore();
+  const exceedTotal = useAppSelector((state) =>
+    Boolean(getTotal(state)?.value.lessThan(getGiftCardsTotal(state))),
+  );
+  const isRemovalDue = useRef(true);
+
+  const remove = ({ id }: NormalizedPayment) => void removePayment(dispatch, id).catch(logError);
+
+  function removeAll() {
+    isRemovalDue.current = isPaying;
+    if (!isPaying && !isOrderPlaced()) getGiftCards(getState()).forEach(remove);
+  }
+
+  const removeAllFromEffect = useEffectEvent(removeAll);
+  useEffect(() => {
+    if (!isPaying && (isRemovalDue.current || exceedTotal)) removeAllFromEffect();
+  }, [isPaying, exceedTotal]);
+  useComponentDidDisappear(componentId, removeAll);
+
+  return remove;
+}
