@@ -49,12 +49,11 @@ async function main() {
     }
   } finally {
     await browser.close();
+    // Also after a scenario has failed, so that minutes of measuring are not lost.
+    console.log(`\n${formatReport(fullSpeed, slowed, SLOWDOWN)}\n`);
   }
-
-  console.log(`\n${formatReport(fullSpeed, slowed, SLOWDOWN)}\n`);
-  console.log(
-    `Medians of ${options.runs} runs; the heap is measured once. Load average ${loadavg()[1]?.toFixed(1)} on ${availableParallelism()} processors.`,
-  );
+  const load = `${loadavg()[1]?.toFixed(1)} on ${availableParallelism()} processors`;
+  console.log(`Medians of ${options.runs} runs; the heap is measured once. Load average ${load}.`);
 }
 
 main().catch((error) => {

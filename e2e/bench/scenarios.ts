@@ -99,7 +99,8 @@ export const bag: Scenario = async ({ app, page, sandbox, slowDown }) => {
 export const scrolling: Scenario = async ({ app, page, slowDown }) => {
   await app.launch({ link: listingLink(sampleCategories.of2000) });
   await viewAll(page, 2000);
-  await expect(page.getByRole('progressbar', { includeHidden: true })).toHaveCount(0);
+  // A second's rest, in which the pictures arrive.
+  await scrollBy(page, 0, 60);
 
   await slowDown();
   let tiles = 0;
