@@ -7,6 +7,7 @@ import {
   fillCredentials,
   openSignIn,
   signIn,
+  signOut,
   submitSignIn,
 } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
@@ -116,8 +117,7 @@ test('a member who chose Face ID signs in with it after signing out', async ({ a
   await submitSignIn(page);
   await expectLanding(page);
 
-  await accountTab(page).click();
-  await button(page, 'Sign Out').click();
+  await signOut(page);
   await openSignIn(page);
   await expect(textbox(page, 'Email Address')).toHaveValue(member.email);
   await passFaceId();

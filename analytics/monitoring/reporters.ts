@@ -17,7 +17,8 @@ function reportAndLeave(action: DynatraceAction, values: Values, errorName?: str
       if (typeof value === 'number') action.reportDoubleValue(key, value);
       else if (value) action.reportStringValue(key, value);
     }
-    if (errorName && error) action.reportError(errorName, error);
+    // Only its text: a failed request's error also carries the request's headers and body.
+    if (errorName && error) action.reportError(errorName, String(error));
   } finally {
     action.leaveAction();
   }

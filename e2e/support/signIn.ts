@@ -34,3 +34,8 @@ export async function signIn(page: Page, account: Credentials = shopSamples.memb
   await submitSignIn(page, account);
   await expectLanding(page);
 }
+
+export async function signOut(page: Page) {
+  await accountTab(page).click();
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+}

@@ -19,9 +19,8 @@ class RecordedAction implements DynatraceAction {
     recordCall('dynatrace', 'reportDoubleValue', this.name, key, value);
   }
 
-  reportError(name: string, error: unknown) {
-    // Only its text: a failed request's error also carries the request's headers and body.
-    recordCall('dynatrace', 'reportError', this.name, name, String(error));
+  reportError(name: string, message: string) {
+    recordCall('dynatrace', 'reportError', this.name, name, message);
   }
 
   leaveAction() {

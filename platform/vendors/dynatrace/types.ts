@@ -3,7 +3,7 @@ export interface DynatraceAction {
   enterAction(name: string): DynatraceAction;
   reportStringValue(key: string, value: string): void;
   reportDoubleValue(key: string, value: number): void;
-  reportError(name: string, error: unknown): void;
+  reportError(name: string, message: string): void;
   leaveAction(): void;
 }
 
