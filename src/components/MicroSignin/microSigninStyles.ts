@@ -10,7 +10,8 @@ export const microSigninStyles = StyleSheet.create({
   indented: { paddingHorizontal: '10%' },
   link: { textDecorationLine: 'underline' },
   buttons: { flexDirection: 'row', gap: 10, marginTop: 16 },
-  button: { flex: 1, paddingHorizontal: 6 },
+  // The longer label gets the wider button, and stays on one line.
+  button: { flexGrow: 1, flexShrink: 1, width: 'auto', paddingHorizontal: 6 },
   info: {
     position: 'absolute',
     right: 4,
