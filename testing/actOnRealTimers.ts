@@ -1,15 +1,17 @@
-import { act } from 'react';
-
-declare const IS_REACT_ACT_ENVIRONMENT: boolean | undefined;
+import React from 'react';
 
 type Tick = (...args: unknown[]) => void;
+
+const internals = Reflect.get(React, '__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE');
+
+/** Not while the testing library waits, when the flag is off, nor in an open `act`, which a second would cut short. */
+const needsAct = () => Reflect.get(globalThis, 'IS_REACT_ACT_ENVIRONMENT') && internals.actQueue === null;
 
 const inAct =
   (tick: Tick): Tick =>
   (...args) => {
-    // The flag is off while the testing library waits, when React expects no `act`.
-    if (typeof IS_REACT_ACT_ENVIRONMENT === 'undefined' || !IS_REACT_ACT_ENVIRONMENT) tick(...args);
-    else act(() => void tick(...args));
+    if (needsAct()) React.act(() => void tick(...args));
+    else tick(...args);
   };
 
 /**

@@ -63,7 +63,10 @@ export async function renderPaymentStep({ member, storeId, prepare, props }: Opt
   await prepare?.(id);
   await Promise.all([calculateBasket(store.dispatch), fetchAvailablePayments(store.dispatch)]);
   setNetworkStatus(store.dispatch, true);
-  return renderWithApp(<Step {...props} />, { store });
+  const view = renderWithApp(<Step {...props} />, { store });
+  // The wallet says whether it can pay just after the first drawing.
+  await act(async () => {});
+  return view;
 }
 
 export const pressButton = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
