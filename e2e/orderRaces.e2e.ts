@@ -81,3 +81,28 @@ test('a finished checkout leaves the next bag alone', async ({ app, page, sandbo
   await expect(confirmation).toBeHidden();
   expect(sandbox.requests.slice(earlier).filter(({ url }) => url.includes('shippingMethod'))).toEqual([]);
 });
+
+test('changing tabs during an order keeps its gift card, and leaves no checkout behind', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await openFilledBag(app, sandbox);
+  await checkOutAsGuest(app);
+  await addGiftCard(page, shopSamples.giftCards.small);
+  await fillCard(page);
+  const order = sandbox.breakRequest(/POST .*\/orders/, 'stall');
+  await placeOrderButton(page).click();
+  await order.reached;
+
+  await page.getByRole('tab', { name: /^Shop/ }).click();
+  await expect(placeOrderButton(page)).toBeHidden();
+  order.mend();
+  await expectOneOrder(page, sandbox, [
+    ['GIFT_CERTIFICATE', '25.00'],
+    ['CREDIT_CARD', '102.76'],
+  ]);
+  await page.getByRole('tab').first().click();
+  await expect(page.getByText('Your Shopping Bag is Empty')).toBeVisible();
+});

@@ -1,17 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';
 import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { fetchAvailablePayments } from '@/state/cart/payments';
-import { setShowCheckoutNotication } from '@/state/global/setters';
+import { setReferenceGuestBasketUpdated, setShowCheckoutNotication } from '@/state/global/setters';
+import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { requestsTo } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { bagSettles, fillBag, openBag } from '@/testing/openBag';
 import { sandbox } from '@/testing/sandbox';
-import { adobeHits } from '@/testing/vendors';
+import { adobeHits, sentTo } from '@/testing/vendors';
 import { getPaymentButtons } from './getPaymentButtons';
 
 const { polo, sale, whiteGlove, giftCard } = samples;
@@ -22,6 +24,8 @@ const CHECK = 'isBasketCall=true';
 const PACKAGING_KEY = 'isCartReducePackaging';
 const basket = () => sandbox().shop.readBasket();
 const packaging = () => screen.getByRole('checkbox', { name: 'Reduced packaging' });
+
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['a delivered line', [polo], [ApplePay, PayPal, Klarna, Checkout]],
@@ -75,6 +79,33 @@ test('a line that the app cannot sell moves to the wishlist, with a notice that 
   fireEvent.press(screen.getByText('View wishlist'));
   expect(navigator.open).toHaveBeenCalledWith('/account');
   expect(store.getState().global.redirectAccountTab).toBe('wishlist');
+});
+
+test('the check removes a pick-up line that has lost its store', async () => {
+  const store = await fillBag([polo, sale]);
+  const check = commerceDataSource.checkNonShoppableItems.bind(commerceDataSource);
+  jest.spyOn(commerceDataSource, 'checkNonShoppableItems').mockImplementationOnce(async (id) => {
+    const cart = await check(id);
+    return {
+      ...cart,
+      items: cart.items.map((line) => ({ ...line, bopis: line.productId === polo.variantId })),
+    };
+  });
+  await openBag(store);
+
+  await waitFor(() => expect(basket()?.quantities).toEqual({ [sale.variantId]: 1 }));
+  await bagSettles();
+});
+
+test('a re-attached guest basket is read again, and is no second view of the bag', async () => {
+  const { store } = await openBag(await fillBag([polo]));
+  sandbox().shop.putInBasket(basket()?.customerId ?? '', sale.variantId);
+  act(() => setReferenceGuestBasketUpdated(store.dispatch, true));
+
+  await screen.findByText('Your Bag (2)');
+  await bagSettles();
+  expect(getReferenceGuestBasketUpdated(store.getState())).toBe(false);
+  expect(sentTo('dynatrace', 'enterAutoAction').filter(([name]) => name === 'view cart')).toHaveLength(1);
 });
 
 test('closing the checkout notification forces one check, until three have failed', async () => {

@@ -1,3 +1,5 @@
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import type { CheckoutPaymentProps } from '@/src/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
 import { ExpressPayment } from './ExpressPayment';
@@ -10,6 +12,12 @@ export function CheckoutPayment(props: CheckoutPaymentProps) {
   const step = useCheckoutPayment(props);
   const klarnaPaymentIsAvailable = useAppSelector(getKlarnaPaymentIsAvailable);
   const isExpressKlarna = props.expressKlarnaReady && klarnaPaymentIsAvailable;
+  const { open } = useNavigator();
+
+  // A shopper who changed tabs during the order has had its confirmation there.
+  useComponentDidAppear(props.componentId, () => {
+    if (step.isOrderPlaced()) void open('/cart');
+  });
 
   const editExpressPaymentMethod = () => {
     props.dismissExpressKlarna();
