@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openBag, openFilledBag, totalsAmount } from '@/e2e/support/bag';
+import { button } from '@/e2e/support/locators';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
@@ -7,7 +8,6 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const { polo, sale, singleVariant: cap, promoted } = samples;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const lineOf = (page: Page, { name }: { name: string }) =>
   page.getByRole('listitem').filter({ hasText: name });
 const lineButton = (page: Page, product: { name: string }, name: string) =>

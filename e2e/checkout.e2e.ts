@@ -13,6 +13,7 @@ import {
   saveContactEmail,
   saveGuestAddress,
 } from '@/e2e/support/checkout';
+import { button } from '@/e2e/support/locators';
 import { measureTasks } from '@/e2e/support/measureTasks';
 import { proceedToCheckout } from '@/e2e/support/paymentChoices';
 import { signIn, submitSignIn } from '@/e2e/support/signIn';
@@ -22,7 +23,6 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const { newYork, portland } = shopSamples.addresses;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
 test('a guest types an address, picks a suggestion and reaches the payment', async ({

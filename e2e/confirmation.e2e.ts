@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { button } from '@/e2e/support/locators';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { openFilledBag, totalsAmount } from './support/bag';
 import { checkOutAsGuest, guestEmail } from './support/checkout';
@@ -6,8 +7,6 @@ import { confirmedOrderNumber } from './support/confirmation';
 import { fillCard, placeOrderButton } from './support/payment';
 import { fillCredentials } from './support/signIn';
 import { expect, test } from './support/test';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const cents = async (page: Page, label: string) =>
   Number((await totalsAmount(page, label).innerText()).replace(/\D/g, ''));

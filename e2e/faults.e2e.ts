@@ -14,6 +14,7 @@ import {
   saveGuestAddress,
 } from '@/e2e/support/checkout';
 import { damagePlainStore, damageSecureStore, type SecureDamage } from '@/e2e/support/damageStoredData';
+import { button } from '@/e2e/support/locators';
 import { expectOneOrder, fillCard, placeOrderButton, shownTotal } from '@/e2e/support/payment';
 import { proceedToCheckout } from '@/e2e/support/paymentChoices';
 import { openSearch, openShopTab } from '@/e2e/support/shop';
@@ -24,7 +25,6 @@ import type { Sandbox } from '@/sandbox/createSandbox';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const { polo } = samples;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const offlineToasts = (page: Page) => page.getByRole('alert').filter({ hasText: 'Network error' });
 
 async function whileOffline(page: Page, steps: () => Promise<void>) {

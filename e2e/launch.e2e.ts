@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
+import { button, selectedTab } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
 import { URL_SCHEME } from '@/environments/createEnvironment';
 import { samples } from '@/sandbox/catalogue/samples';
 
 const link = (path: string) => `${URL_SCHEME}://${path}`;
-const selectedTab = (page: Page) => page.getByRole('tab', { selected: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const bag = (page: Page) => page.getByRole('heading', { name: 'Your Bag' });
 
 for (const brand of ['qm', 'tamsel'] as const) {

@@ -1,12 +1,11 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { button, heading } from '@/e2e/support/locators';
 import { submitSignIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const onboarding = (page: Page) => page.getByRole('dialog', { name: 'Welcome' });
 
 /** Only the full start data asks for the returns text. */

@@ -1,12 +1,10 @@
-import type { Page } from '@playwright/test';
 import { openFilledBag } from '@/e2e/support/bag';
 import { checkOutAsGuest, deliveryOption, field } from '@/e2e/support/checkout';
+import { button } from '@/e2e/support/locators';
 import { addGiftCard, expectOneOrder, fillCard, placeOrderButton, shownTotal } from '@/e2e/support/payment';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('the checkout cannot be left or edited while its order is being placed', async ({
   app,

@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 import { addToBag, chooseVariant, openProduct, productLink } from '@/e2e/support/addToBag';
 import { listingLink, tileTitles } from '@/e2e/support/listing';
+import { button, heading, option } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 
 const { polo } = samples;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const heroPicture = (page: Page) =>
   page.getByRole('button', { name: 'Expand product image' }).first().locator('img').last();
 

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { chooseVariant, openProduct } from '@/e2e/support/addToBag';
+import { button } from '@/e2e/support/locators';
 import { openSearch, openShopTab } from '@/e2e/support/shop';
 import { expect, test } from '@/e2e/support/test';
 import { sampleSearches, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const section = (page: Page, name: string) => page.getByRole('region', { name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { openProduct } from '@/e2e/support/addToBag';
+import { button, option } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
 import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const sizeRow = (page: Page, name: string) => page.getByRole('group', { name });
 const increase = (page: Page, row: string) =>
   sizeRow(page, row).getByRole('button', { name: 'Increase product quantity' }).click();

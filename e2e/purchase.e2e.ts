@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chooseDelivery, field, saveAndContinue, saveGuestAddress } from '@/e2e/support/checkout';
+import { button } from '@/e2e/support/locators';
 import { expectOneOrder, fillCard, placeOrderButton, SECURITY_CODE, shownTotal } from '@/e2e/support/payment';
 import { proceedToCheckout } from '@/e2e/support/paymentChoices';
 import { openShopTab } from '@/e2e/support/shop';
@@ -9,8 +10,6 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const { polo } = samples;
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** By presses alone: through these categories to the polo, into the bag and on to checkout. */
 async function shopForPolo(page: Page, categories: string[]) {

@@ -1,5 +1,6 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { heading, selectedTab } from '@/e2e/support/locators';
 import { openSearch } from '@/e2e/support/shop';
 import { expect, test } from '@/e2e/support/test';
 import { URL_SCHEME } from '@/environments/createEnvironment';
@@ -7,8 +8,6 @@ import { samples } from '@/sandbox/catalogue/samples';
 
 const link = (path: string) => `${URL_SCHEME}://${path}`;
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const selectedTab = (page: Page) => page.getByRole('tab', { selected: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true });
 
 const brands = [

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { App } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
+import { button } from '@/e2e/support/locators';
 import {
   accountTab,
   expectLanding,
@@ -18,7 +19,6 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 const { member, employee } = shopSamples;
 const { variantId } = samples.polo;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name });
 

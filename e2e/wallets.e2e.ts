@@ -8,6 +8,7 @@ import {
   field,
   saveAndContinue,
 } from '@/e2e/support/checkout';
+import { button } from '@/e2e/support/locators';
 import {
   addGiftCard,
   expectOneOrder,
@@ -26,9 +27,6 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 type Provider = 'PayPal' | 'Klarna';
 
 const { portland } = shopSamples.addresses;
-
-const button = (scope: Pick<Page, 'getByRole'>, name: string) =>
-  scope.getByRole('button', { name, exact: true });
 
 const providerPage = (page: Page, provider: Provider) =>
   page.frameLocator(`iframe[title="Pay with ${provider}"]`);

@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { Modal } from '@/platform/modal/Modal';
 import { palette } from './theme/theme';
 
@@ -28,7 +29,7 @@ export interface ModalHalfScreenProps {
 export function ModalHalfScreen({ visible, onRequestClose, children, ...props }: ModalHalfScreenProps) {
   const window = useWindowDimensions();
   const height = props.height ?? window.height / 2;
-  const [progress] = useState(() => new Animated.Value(0));
+  const progress = useAnimatedValue(0);
   // Outlasts `visible` by the time it takes to slide away.
   const [isDrawn, setIsDrawn] = useState(visible);
   if (visible && !isDrawn) setIsDrawn(true);

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { palette } from './theme/theme';
 
 const TRACK_WIDTH = 50;
@@ -42,7 +43,7 @@ export function ToggleButton({
   const [isSelected, setIsSelected] = useState(state);
   const [containerWidth, setContainerWidth] = useState(TRACK_WIDTH);
   const [containerPinWidth, setContainerPinWidth] = useState(PIN_SIZE);
-  const [pinIndentAnimation] = useState(() => new Animated.Value(state ? 1 : 0));
+  const pinIndentAnimation = useAnimatedValue(state ? 1 : 0);
 
   const toggle = () => {
     setIsSelected(!isSelected);

@@ -1,6 +1,6 @@
 import { type Breadcrumbs, getCategoryTrail } from '@/analytics/hits/getCategoryTrail';
-import { findLineProduct } from '@/analytics/hits/productFacts';
 import { neverThrowing } from '@/analytics/neverFailing';
+import { findLineProduct } from '@/commerce/cart/lines';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';

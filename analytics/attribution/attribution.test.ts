@@ -1,14 +1,13 @@
 /**
  * @os android
  */
+import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
 import { stageVendorAnswer, vendorCalls } from '@/platform/vendors/recording';
 import { aCart, aCartLine, anOrder, anOrderLine, aVariantProduct } from '@/testing/records';
 import { callsTo, sentTo } from '@/testing/vendors';
 import { afLogCheckoutInitiated, afLogLogin, afLogPLPView, afLogPurchase } from './AfLogEvents';
 import { initAppsFlyer, setAppsFlyerUserID } from './initAppsFlyer';
-
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -18,7 +17,7 @@ it('starts the SDK first and hands over the slower identities when they arrive',
   initAppsFlyer('0001');
   setAppsFlyerUserID('');
   setAppsFlyerUserID('C1');
-  await nextTurn();
+  await sleep(0);
 
   expect(callsTo('appsFlyer')).toEqual([
     ['setAdditionalData', { brazeCustomerId: '0001' }],
@@ -36,7 +35,7 @@ it('calls no SDK with the feature off', async () => {
   initAppsFlyer('0001');
   setAppsFlyerUserID('C1');
   afLogLogin();
-  await nextTurn();
+  await sleep(0);
   expect(vendorCalls()).toEqual([]);
 });
 

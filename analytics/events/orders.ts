@@ -1,18 +1,16 @@
 import Decimal from 'decimal.js';
 import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
 import { amountText } from '@/analytics/hits/analyticsProducts';
-import {
-  findLineProduct,
-  getMasterIdForPdp,
-  getPriceTypeCode,
-  getProductStockMessage,
-} from '@/analytics/hits/productFacts';
+import { getMasterIdForPdp, getPriceTypeCode, getProductStockMessage } from '@/analytics/hits/productFacts';
 import { customAdobeSerializeProducts } from '@/analytics/hits/productsString';
 import { neverRejecting } from '@/analytics/neverFailing';
+import { findLineProduct } from '@/commerce/cart/lines';
+import { isPickUp } from '@/commerce/delivery/shippingMethods';
 import type { PlacedOrder, PlacedOrderItem } from '@/commerce/records/order';
+import { PaymentInstruments } from '@/commerce/records/payment';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { DeliveryOption } from '@/commerce/records/store';
-import { bopisShippingMethodId, DONATION_PRODUCT_ID } from '@/foundation/constants/commerce';
+import { DONATION_PRODUCT_ID } from '@/foundation/constants/commerce';
 import { commonActionEvent } from './defineEvent';
 import { sendScreenView } from './screenViews';
 
@@ -57,9 +55,7 @@ function findMainShipment(order: PlacedOrder, productDetails: ProductDetails) {
   const isAllPickUp = order.productItems
     .filter(isGoods)
     .every(({ shipmentId }) => shipmentId === DeliveryOption.Store);
-  return order.shipments.find(
-    ({ shippingMethod }) => (shippingMethod?.id === bopisShippingMethodId) === isAllPickUp,
-  );
+  return order.shipments.find((shipment) => isPickUp(shipment) === isAllPickUp);
 }
 
 function orderEvents(order: PlacedOrder, isRepeatView: boolean): string {
@@ -87,7 +83,7 @@ export const orderConfirmationScreenViewEvent = neverRejecting(
     const shipment = findMainShipment(order, productDetails);
     const hasLineFor = (option: DeliveryOption) => lines.some(({ shipmentId }) => shipmentId === option);
     const cardTypes = payments.flatMap(({ paymentMethodId, paymentCard }) =>
-      paymentMethodId === 'CREDIT_CARD' ? paymentCard?.cardType || [] : [],
+      paymentMethodId === PaymentInstruments.CREDIT_CARD ? paymentCard?.cardType || [] : [],
     );
 
     await sendScreenView(

@@ -1,10 +1,11 @@
 import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
+import { findLineProduct } from '@/commerce/cart/lines';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductListItem } from '@/commerce/records/productList';
 import type { Currency } from '@/foundation/money/types';
 import { normalizeCartItemAnalyticsEvars } from './eVars';
-import { findLineProduct, getMasterIdForPdp } from './productFacts';
+import { getMasterIdForPdp } from './productFacts';
 
 export const amountText = (amount: Currency | undefined) => amount?.value?.toString() ?? '0';
 

@@ -1,9 +1,9 @@
 import type { ProductVariables } from '@/analytics/dispatcher/AnalyticsTypes';
+import { findLineProduct } from '@/commerce/cart/lines';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductListItem } from '@/commerce/records/productList';
 import {
-  findLineProduct,
   getMasterIdForPdp,
   getPriceTypeCode,
   getProductDivision,

@@ -25,10 +25,3 @@ export function getMasterIdForPdp(product: Pick<NormalizedProduct, 'id' | 'type'
 export function getPriceTypeCode(product: NormalizedProduct | undefined): 'MRKD' | 'FP' {
   return product?.priceType?.includes('sale') ? 'MRKD' : 'FP';
 }
-
-export function findLineProduct(
-  line: { productId: string },
-  productDetails: NormalizedProduct[] | undefined,
-) {
-  return productDetails?.find(({ id }) => id === line.productId);
-}

@@ -1,9 +1,8 @@
+import { sleep } from '@/foundation/utils/sleep';
 import { device } from '@/platform/device/device';
 import { aCart, anOrder, anOrderLine, aVariantProduct, usd } from '@/testing/records';
 import { sentTo } from '@/testing/vendors';
 import { MonetateSingleton } from './MonetateSingleton';
-
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 
 it('makes one client for reports that come together, and sends them in order', async () => {
   const monetate = new MonetateSingleton();
@@ -13,7 +12,7 @@ it('makes one client for reports that come together, and sends them in order', a
   monetate.reportAddPurchaseRows(anOrder({ productItems: [anOrderLine({ totalPrice: usd(27) })] }), [
     aVariantProduct(),
   ]);
-  await nextTurn();
+  await sleep(0);
 
   const line = { currency: 'USD', quantity: 1, sku: 'V1' };
   expect(sentTo('monetate', 'createClient')).toHaveLength(1);
@@ -28,9 +27,9 @@ it('makes the client on a later report when the first attempt failed', async () 
   jest.spyOn(device, 'getUniqueId').mockRejectedValueOnce(new Error('locked'));
   const monetate = new MonetateSingleton();
   monetate.reportAddCartRows(aCart());
-  await nextTurn();
+  await sleep(0);
   monetate.reportAddCartRows(aCart());
-  await nextTurn();
+  await sleep(0);
 
   expect(sentTo('monetate', 'report')).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { findLineProduct } from '@/analytics/hits/productFacts';
+import { findLineProduct } from '@/commerce/cart/lines';
 import type { CartItemRecord, NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedProduct } from '@/commerce/records/product';

@@ -1,4 +1,3 @@
-import noop from 'lodash/noop';
 import type {
   AnalyticsDeviceInfo,
   AnalyticsLifecycleEvent,
@@ -6,6 +5,7 @@ import type {
   EventArguments,
   EventOperation,
 } from '@/analytics/dispatcher/AnalyticsTypes';
+import { doNothing } from '@/foundation/utils/noop';
 
 export type EventHandler<Operation extends EventOperation> = (...args: EventArguments[Operation]) => void;
 
@@ -23,7 +23,7 @@ export abstract class AnalyticsProvider {
   constructor(deviceInfo: AnalyticsDeviceInfo) {
     this.resolveDeviceInfo(deviceInfo)
       .then(() => this.asyncInit())
-      .catch(noop);
+      .catch(doNothing);
   }
 
   abstract asyncInit(): Promise<void>;

@@ -1,6 +1,7 @@
 import qs from 'qs';
 import { NativeModules } from 'react-native';
 import { Analytics } from '@/analytics/dispatcher/Analytics';
+import { sleep } from '@/foundation/utils/sleep';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { stageVendorAnswer, vendorCalls } from '@/platform/vendors/recording';
 import { adobeHits, sentTo } from '@/testing/vendors';
@@ -20,7 +21,6 @@ const deviceInfo = {
 const knit = { category: 'KNITS', identifier: '100', quantity: 2, price: '59.50', coupons: ['A', 'B'] };
 const sock = { identifier: '200', quantity: 3, price: '10.10' };
 
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 const adobe = (config?: Partial<AdobeAnalyticsConfig>) =>
   new AdobeAnalyticsProvider(deviceInfo, { appId: 'launch', ...config });
 
@@ -73,7 +73,7 @@ describe('the Adobe provider', () => {
       'adobe start',
     ]);
     expect(provider.userAgent).toBe('');
-    await nextTurn();
+    await sleep(0);
     expect(provider.userAgent).toBe('Phone');
   });
 
@@ -118,7 +118,7 @@ it('replays queued measurement-protocol calls once, with collected data on the n
   analytics.click.generic('Home', { name: 'Hero', gaQueryParams: { cd1: 'x' } });
   analytics.screenview('Bag', {});
   expect(post).not.toHaveBeenCalled();
-  await nextTurn();
+  await sleep(0);
 
   const session = { v: '1', tid: 'UA-1', cid: 'c', ua: 'Phone' };
   expect(post.mock.calls.map(([, body]) => qs.parse(String(body)))).toEqual([

@@ -2,13 +2,17 @@ import compact from 'lodash/compact';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 
-export const findLineProduct = (cart: NormalizedCart, line: CartItem): NormalizedProduct | undefined =>
-  cart.productDetails?.find(({ id }) => id === line.productId);
+export const findLineProduct = (
+  line: { productId: string },
+  productDetails: NormalizedProduct[] | undefined,
+): NormalizedProduct | undefined => productDetails?.find(({ id }) => id === line.productId);
 
 /** Each master once, in the order of the lines. */
 export function getCartItemsMasterProductIds(cart?: NormalizedCart): string[] {
   if (!cart) return [];
-  return [...new Set(compact(cart.items.map((line) => findLineProduct(cart, line)?.master?.id)))];
+  return [
+    ...new Set(compact(cart.items.map((line) => findLineProduct(line, cart.productDetails)?.master?.id))),
+  ];
 }
 
 export const getUnAvailableItems = (lines: CartItem[]): CartItem[] =>

@@ -1,4 +1,8 @@
-import { nextDayShippingMethodId, sameDayShippingMethodId } from '@/foundation/constants/commerce';
+import {
+  bopisShippingMethodId,
+  nextDayShippingMethodId,
+  sameDayShippingMethodId,
+} from '@/foundation/constants/commerce';
 
 /** Has a recalculation work out the price of each shipping method too. */
 export const WITH_SHIPPING_PRICES = { params: { shippingMethodPricesInclude: true } };
@@ -6,3 +10,7 @@ export const WITH_SHIPPING_PRICES = { params: { shippingMethodPricesInclude: tru
 /** Whether the method is same-day or next-day delivery. */
 export const isCourierMethod = (methodId?: string) =>
   methodId === sameDayShippingMethodId || methodId === nextDayShippingMethodId;
+
+/** Whether a shipment of a bag or an order is collected in a store. */
+export const isPickUp = ({ shippingMethod }: { shippingMethod?: { id?: string } }) =>
+  shippingMethod?.id === bopisShippingMethodId;

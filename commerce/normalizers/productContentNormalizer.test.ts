@@ -1,3 +1,4 @@
+import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
 import { fakeDevice } from '@/testing/device';
 import { donationNormalizer } from './donationNormalizer';
@@ -19,7 +20,7 @@ it('gives safe settings when the preferences are missing or of the wrong kind', 
 it('stores only the switches that the preferences name', async () => {
   fakeDevice.storage.set('enableAppleLogin', 'true');
   productContentNormalizer({ mulesoftEnabled: null, enableGoogleLogin: 1 });
-  await new Promise((resolve) => setTimeout(resolve));
+  await sleep(0);
   expect(Object.fromEntries(fakeDevice.storage)).toEqual({
     mulesoftEnabled: 'false',
     enableGoogleLogin: 'true',

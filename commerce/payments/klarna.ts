@@ -1,9 +1,10 @@
 import Decimal from 'decimal.js';
 import { findLineProduct } from '@/commerce/cart/lines';
+import { isPickUp } from '@/commerce/delivery/shippingMethods';
+import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { KlarnaSettings } from '@/commerce/records/content';
 import { DeliveryOption } from '@/commerce/records/store';
-import { bopisShippingMethodId } from '@/foundation/constants/commerce';
 import { i18n } from '@/foundation/i18n/i18n';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 
@@ -32,17 +33,12 @@ function isWithinThreshold(total: Decimal, settings?: KlarnaSettings): boolean {
 
 function hasExcludedLine(cart: NormalizedCart): boolean {
   return cart.items.some(
-    (line) =>
-      line.c_isGiftCardProduct ||
-      line.c_isVirtualGiftCard ||
-      findLineProduct(cart, line)?.c_isNoKlarnaOnSiteMessaging,
+    (line) => isGiftCard(line) || findLineProduct(line, cart.productDetails)?.c_isNoKlarnaOnSiteMessaging,
   );
 }
 
 function shipsToExcludedState({ shipments }: NormalizedCart, settings?: KlarnaSettings): boolean {
-  const home = shipments.find(
-    ({ id, shippingMethod }) => id === DeliveryOption.Home && shippingMethod?.id !== bopisShippingMethodId,
-  );
+  const home = shipments.find((shipment) => shipment.id === DeliveryOption.Home && !isPickUp(shipment));
   const stateCode = home?.address?.stateCode.toUpperCase();
   return Boolean(stateCode && settings?.notAllowedStates.some((state) => state.toUpperCase() === stateCode));
 }

@@ -1,3 +1,4 @@
+import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { ProductListItem } from '@/commerce/records/productList';
 import {
   CUSTOM_GIFT_CARD_ID,
@@ -19,7 +20,7 @@ export function getProductIdForAddingToCart({ productId, product, c_customPrice 
   if (isPhysicalCard) return Number(c_customPrice) > 0 ? CUSTOM_GIFT_CARD_ID : null;
 
   if (!product || productId === VIRTUAL_GIFT_CARD_ID) return null;
-  if (product.c_isDonationProduct || product.c_isGiftCardProduct || product.c_isVirtualGiftCard) return null;
+  if (product.c_isDonationProduct || isGiftCard(product)) return null;
   if (productId && product.type?.variant) return productId;
 
   const [variant, ...others] = product.type?.master && !product.c_ProductSet ? product.variants : [];

@@ -3,6 +3,7 @@ import { expect, type Page } from '@playwright/test';
 import { currentShopper, openFilledBag } from '@/e2e/support/bag';
 import { field, guestEmail, openCheckout } from '@/e2e/support/checkout';
 import { listingLink, scrollBy, tileTitles, viewAll } from '@/e2e/support/listing';
+import { button } from '@/e2e/support/locators';
 import { measureTasks } from '@/e2e/support/measureTasks';
 import { openShopTab } from '@/e2e/support/shop';
 import { AnimationDuration } from '@/foundation/constants/timing';
@@ -20,8 +21,6 @@ export type Scenario = (visit: Visit) => Promise<Readings>;
 const OVERLAY_ANIMATIONS_MS = 2 * AnimationDuration.Medium;
 const KEY_INTERVAL_MS = 80;
 const OPENINGS = 50;
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const longestTask = async (page: Page, action: () => Promise<unknown>) =>
   Math.max(...(await measureTasks(page, action)).map(({ elapsed }) => elapsed));

@@ -1,6 +1,6 @@
 import debounce from 'lodash/debounce';
 import { useEffect, useMemo } from 'react';
-import { useLatest } from './useLatest';
+import { useLatest } from '@/platform/utils/useLatest';
 
 /** Calls the latest `callback` once a burst of calls has paused for `wait` ms. Unmounting drops a waiting call. */
 export function useDebouncedCallback<Args extends unknown[]>(

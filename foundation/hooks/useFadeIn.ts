@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Animated } from 'react-native';
+import { useAnimatedValue } from './useAnimatedValue';
 
 /** An opacity that runs from 0 to 1 when its component is first drawn. Without a duration it is 1 from the start. */
 export function useFadeIn(duration: number): Animated.Value {
-  const [opacity] = useState(() => new Animated.Value(duration > 0 ? 0 : 1));
+  const opacity = useAnimatedValue(duration > 0 ? 0 : 1);
 
   useEffect(() => {
     if (duration === 0) return;

@@ -1,6 +1,7 @@
-import { useMemo, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useMemo } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { palette } from '@/foundation/theme/palette';
+import { useAnimatedValue } from './useAnimatedValue';
 
 const BAR_FADE = [0, 60];
 // The title follows once the bar is nearly opaque, so it is never read against the page.
@@ -8,7 +9,7 @@ const TITLE_FADE = [40, 80];
 
 /** A floating top bar that is clear at the top of its page and fades in as the page scrolls. */
 export function useHeaderOpacityAnimation(_routePath?: string) {
-  const [scrollAnimatedY] = useState(() => new Animated.Value(0));
+  const scrollAnimatedY = useAnimatedValue(0);
 
   return useMemo(() => {
     const fade = <T extends number | string>(inputRange: number[], outputRange: number[] | string[]) =>

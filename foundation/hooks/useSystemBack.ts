@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { backHandler } from '@/platform/backHandler/backHandler';
 import { Navigation } from '@/platform/navigation/Navigation';
-import { useLatest } from './useLatest';
+import { useLatest } from '@/platform/utils/useLatest';
 
 /** While `onBack` is given, Android's back key calls it in place of closing the screen, and iOS's swipe is off. */
 export function useSystemBack(componentId: string, onBack: (() => void) | undefined): void {

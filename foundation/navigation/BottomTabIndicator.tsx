@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { TAB_INDICATOR_ANIM_DELAY, tabs } from '@/foundation/navigation/tabs';
 import { palette } from '@/foundation/theme/palette';
 import { useIsWithoutBottomTabs, useSelectedTabIndex } from '@/platform/navigation/hooks';
@@ -10,7 +11,7 @@ export function BottomTabIndicator({ componentId }: { componentId?: string }) {
   const selectedTab = useSelectedTabIndex();
   const withoutTabs = useIsWithoutBottomTabs(componentId);
   const [barWidth, setBarWidth] = useState(SCREEN_WIDTH);
-  const [position] = useState(() => new Animated.Value(selectedTab));
+  const position = useAnimatedValue(selectedTab);
 
   useEffect(() => {
     const slide = Animated.timing(position, {

@@ -6,7 +6,6 @@ export type PendingFeature =
   | 'appIcons'
   | 'calendar'
   | 'cart'
-  | 'checkout'
   | 'developerTools'
   | 'engagement'
   | 'inbox'

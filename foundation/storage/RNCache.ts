@@ -1,4 +1,4 @@
-import attempt from 'lodash/attempt';
+import { parseJson } from '@/foundation/utils/parseJson';
 import { storage } from '@/platform/storage/storage';
 
 const PREFIX = 'vevozadurodu:';
@@ -16,7 +16,7 @@ const isEntry = (stored: unknown): stored is CacheEntry =>
 
 /** A damaged value reads as nothing, and the next write replaces it. */
 async function read<T>(key: string, isSound: (stored: unknown) => stored is T): Promise<T | undefined> {
-  const stored: unknown = attempt(JSON.parse, await storage.getItem(PREFIX + key));
+  const stored = parseJson(await storage.getItem(PREFIX + key));
   return isSound(stored) ? stored : undefined;
 }
 

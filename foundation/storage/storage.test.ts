@@ -1,3 +1,4 @@
+import { sleep } from '@/foundation/utils/sleep';
 import { storage } from '@/platform/storage/storage';
 import { fakeDevice } from '@/testing/device';
 import { RNCache } from './RNCache';
@@ -38,7 +39,7 @@ it('passes a failure of the store on only from the plain read', async () => {
 it('starts a queued job only when the one before it has settled, even by failing', async () => {
   const events: string[] = [];
   const first = storageQueue.enqueue(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    await sleep(5);
     events.push('first');
     throw new Error('first failed');
   });

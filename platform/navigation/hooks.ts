@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect } from 'react';
+import { useLatest } from '@/platform/utils/useLatest';
 import { addListener, type Listener } from './model/events';
 import { useTree } from './model/store';
 import { allComponents, allStacks, findStack } from './model/tree';
@@ -10,11 +11,8 @@ export function useNavigationEvent<Name extends keyof NavigationEvents>(
   name: Name,
   listener: Listener<Name>,
 ): void {
-  const latest = useRef(listener);
-  useLayoutEffect(() => {
-    latest.current = listener;
-  });
-  useEffect(() => addListener(name, (event) => latest.current(event)), [name]);
+  const latest = useLatest(listener);
+  useEffect(() => addListener(name, (event) => latest.current(event)), [name, latest]);
 }
 
 /** Calls `listener` each time the screen comes into view, the first time included. */

@@ -1,4 +1,5 @@
 import { alert } from '@/platform/alert/alert';
+import { createQueue } from '@/platform/utils/createQueue';
 import { permissionTexts, rememberAnswer, rememberedStatus } from './simulatedPermissions';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
@@ -15,15 +16,13 @@ async function prompt(permission: Permission): Promise<PermissionStatus> {
   return rememberedStatus(permission);
 }
 
-let lastPrompt: Promise<unknown> = Promise.resolve();
+const inTurn = createQueue();
 
 export const permissions: Permissions = {
   check: async (permission) => rememberedStatus(permission),
   request(permission) {
     if (rememberedStatus(permission) !== 'denied') return permissions.check(permission);
     // A phone shows its prompts one after the other.
-    const answer = lastPrompt.then(() => prompt(permission));
-    lastPrompt = answer.catch(() => undefined);
-    return answer;
+    return inTurn(() => prompt(permission));
   },
 };

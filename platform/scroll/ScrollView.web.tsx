@@ -1,15 +1,12 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ScrollView as BaseScrollView, type ScrollViewProps } from 'react-native';
+import { useLatest } from '@/platform/utils/useLatest';
 import { scrollLikeAPhone } from './browser/scrollLikeAPhone';
 
 export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<BaseScrollView | null> }) {
   const view = useRef<BaseScrollView>(null);
-  const latestProps = useRef(props);
+  const latestProps = useLatest(props);
   useImperativeHandle<BaseScrollView | null, BaseScrollView | null>(ref, () => view.current, []);
-
-  useLayoutEffect(() => {
-    latestProps.current = props;
-  });
 
   useLayoutEffect(() => {
     const node: unknown = view.current?.getScrollableNode();
@@ -20,7 +17,7 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Base
     const mounted = new AbortController();
     scrollLikeAPhone(node, () => latestProps.current, mounted.signal);
     return () => mounted.abort();
-  }, []);
+  }, [latestProps]);
 
   // The browser's own paging would fight the mouse, and its scroll bars take room that a phone's do not.
   return (

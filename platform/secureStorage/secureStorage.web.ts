@@ -1,4 +1,5 @@
 import { scopedKey } from '@/platform/simulator/launchOptions';
+import { createQueue } from '@/platform/utils/createQueue';
 import { serviceName } from './serviceName';
 import type { SecureStorage, SecureStorageOptions } from './types';
 
@@ -50,15 +51,13 @@ async function openVault(): Promise<Vault> {
 }
 
 let vault: Promise<Vault> | undefined;
-let lastJob: Promise<unknown> = Promise.resolve();
+const enqueue = createQueue();
 
 /** Encrypting takes time; like the keychain, a read must still see the write that was asked for before it. */
 function inTurn<Result>(job: (vault: Vault) => Promise<Result>): Promise<Result> {
   vault ??= openVault();
   const opened = vault;
-  const result = lastJob.then(() => opened).then(job);
-  lastJob = result.catch(() => undefined);
-  return result;
+  return enqueue(() => opened.then(job));
 }
 
 const itemId = (name: string, options?: SecureStorageOptions) => `${serviceName(options) ?? ''}/${name}`;
@@ -76,7 +75,7 @@ async function unseal({ database, key }: Vault, id: string): Promise<string | nu
 const readItems = new Map<string, string | null>();
 const otherTabs = new BroadcastChannel(scopedKey('secureStorage'));
 otherTabs.onmessage = () => {
-  lastJob = lastJob.then(() => readItems.clear());
+  void enqueue(async () => readItems.clear());
 };
 
 const change = (id: string, write: (vault: Vault) => Promise<unknown>) =>

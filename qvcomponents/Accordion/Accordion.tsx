@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { AccordionIcon, type AccordionIconOptions } from './AccordionIcon';
 
@@ -41,7 +42,7 @@ export function Accordion(props: AccordionProps) {
   const { title, renderContent, padding = 0, paddingHorizontal = 15 } = props;
   const [isOpen, setIsOpen] = useState(props.state === 'open');
   const [contentHeight, setContentHeight] = useState<number>();
-  const [contentHeightAnimation] = useState(() => new Animated.Value(0));
+  const contentHeightAnimation = useAnimatedValue(0);
 
   const shouldEnableAnimation = !props.disableAnimation && !renderContent;
   // A section that starts open shows its body at its natural height until that has been measured.

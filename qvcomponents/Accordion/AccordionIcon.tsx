@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import {
   Animated,
   Image,
@@ -9,6 +9,7 @@ import {
   Text,
   type TextStyle,
 } from 'react-native';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { kitImages } from '@/qvcomponents/kitImages';
 
 export interface AccordionIconOptions {
@@ -35,7 +36,7 @@ function Arrow({
   animationDuration = 200,
 }: Props) {
   const toValue = isOpen ? 0 : 1;
-  const [turn] = useState(() => new Animated.Value(toValue));
+  const turn = useAnimatedValue(toValue);
 
   useEffect(() => {
     const animation = Animated.timing(turn, { toValue, duration: animationDuration, useNativeDriver: true });

@@ -5,7 +5,6 @@ import {
   type ReactElement,
   type ReactNode,
   useEffect,
-  useState,
 } from 'react';
 import {
   Animated,
@@ -16,6 +15,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 
 export interface BackToTopOptions {
   BackToTopComponent?: ReactElement | ComponentType<{ backToTop: () => void }>;
@@ -49,7 +49,7 @@ function BackToTopButton({ BackToTopComponent, backToTop, ...props }: Props) {
 
 export function BackToTop(props: Props) {
   const { visible } = props;
-  const [opacity] = useState(() => new Animated.Value(0));
+  const opacity = useAnimatedValue(0);
 
   useEffect(() => {
     const fade = Animated.timing(opacity, { toValue: visible ? 1 : 0, useNativeDriver: true });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 
 export interface FadeOptions<Item> {
   /** Decides whether a changed item at the current page fades in: it does when this calls `runAnimation`. */
@@ -20,7 +21,7 @@ export function useCarouselFade<Item>(
   { itemUpdated, itemsAreEqual }: FadeOptions<Item>,
 ) {
   const [fadesIn] = useState(Boolean(itemUpdated || itemsAreEqual));
-  const [opacity] = useState(() => new Animated.Value(fadesIn ? 0 : 1));
+  const opacity = useAnimatedValue(fadesIn ? 0 : 1);
   const previousData = useRef(data);
 
   useEffect(() => {

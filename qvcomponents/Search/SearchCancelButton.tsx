@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import {
   Animated,
   Image,
@@ -10,6 +10,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { SearchBarStyles } from './SearchBarStyles';
 
 export interface SearchCancelOptions {
@@ -38,7 +39,7 @@ export function SearchCancelButton({
   ...props
 }: Props) {
   const toValue = props.cancelButtonAlwaysVisible || isFocused ? cancelButtonWidth : 0;
-  const [width] = useState(() => new Animated.Value(toValue));
+  const width = useAnimatedValue(toValue);
 
   useEffect(() => {
     const animation = Animated.timing(width, { toValue, duration: 200, useNativeDriver: false });

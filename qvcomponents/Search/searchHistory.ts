@@ -1,3 +1,4 @@
+import { parseJson } from '@/foundation/utils/parseJson';
 import { storage } from '@/platform/storage/storage';
 
 const HISTORY_KEY = 'SEARCH_MODAL_HISTORY_KEY';
@@ -13,12 +14,8 @@ const isEntry = (value: unknown) =>
   typeof value === 'object' && value !== null && 'title' in value && typeof value.title === 'string';
 
 function parse<Entry>(text: string): Entry[] | undefined {
-  try {
-    const list = JSON.parse(text);
-    return Array.isArray(list) ? list.filter(isEntry) : undefined;
-  } catch {
-    return undefined;
-  }
+  const list = parseJson(text);
+  return Array.isArray(list) ? list.filter(isEntry) : undefined;
 }
 
 async function write<Entry>(history: Entry[]) {

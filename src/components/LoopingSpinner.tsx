@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLoop } from '@/foundation/hooks/useLoop';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { spinners } from '@/foundation/theme/animations/spinners';
-import { loopAnimation } from '@/platform/animation/loopAnimation';
 
 const LOOP_MS = 2000;
 
@@ -13,20 +12,7 @@ interface Props {
 
 /** The brand's loading animation, played for as long as it is shown. */
 export function LoopingSpinner({ style, spinnerStyle }: Props) {
-  const [progress] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const loop = loopAnimation(
-      Animated.timing(progress, {
-        toValue: 1,
-        duration: LOOP_MS,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [progress]);
+  const progress = useLoop(LOOP_MS);
 
   return (
     <View

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { lottie } from '@/foundation/theme/animations/lottie';
 import { palette } from '@/foundation/theme/palette';
 
@@ -18,7 +19,7 @@ interface SplashLottieProps {
 
 /** The brand's intro, played over the whole screen. */
 export function SplashLottie({ forYou = false, onAnimationFinish, handleShowTabs }: SplashLottieProps) {
-  const [progress] = useState(() => new Animated.Value(0));
+  const progress = useAnimatedValue(0);
   const [isHidden, setIsHidden] = useState(false);
 
   const finish = useEffectEvent(() => {

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { HIT_SLOP } from '@/foundation/constants/layout';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { palette } from '@/foundation/theme/palette';
 
 export interface ToggleButtonProps {
@@ -16,7 +17,7 @@ const PIN_SIZE = 32;
 
 export function ToggleButton({ value, label, onPress, disabled }: ToggleButtonProps) {
   const toValue = Number(value);
-  const [position] = useState(() => new Animated.Value(toValue));
+  const position = useAnimatedValue(toValue);
 
   useEffect(() => {
     const slide = Animated.spring(position, { toValue, bounciness: 0, useNativeDriver: false });

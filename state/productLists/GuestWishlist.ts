@@ -6,8 +6,8 @@ import { revivePrices } from '@/commerce/products/revivePrices';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
-import { createQueue } from '@/foundation/utils/createQueue';
 import { storage } from '@/platform/storage/storage';
+import { createQueue } from '@/platform/utils/createQueue';
 import { type CustomPrice, customPriceField, requireListProduct } from './newListItem';
 
 const STORAGE_KEY = 'GUEST_WISHLIST_ITEMS';

@@ -5,7 +5,7 @@ import type { ProductList } from '@/commerce/records/productList';
 import { CUSTOMER_WISH_LIST_TYPE, GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { createQueue } from '@/foundation/utils/createQueue';
+import { createQueue } from '@/platform/utils/createQueue';
 import { watchForSignOut } from '@/state/account/memberSession';
 import { asyncAction } from '@/state/async/asyncAction';
 import { GuestWishlist } from './GuestWishlist';

@@ -2,9 +2,9 @@ import isPlainObject from 'lodash/isPlainObject';
 import type { Dispatch } from 'redux';
 import { revivePrices } from '@/commerce/products/revivePrices';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { createQueue } from '@/foundation/utils/createQueue';
 import { doNothing } from '@/foundation/utils/noop';
 import { storage } from '@/platform/storage/storage';
+import { createQueue } from '@/platform/utils/createQueue';
 import { asyncAction } from '@/state/async/asyncAction';
 import { recentlyViewedActions } from './recentlyViewedActions';
 

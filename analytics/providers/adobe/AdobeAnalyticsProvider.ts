@@ -1,5 +1,4 @@
 import Decimal from 'decimal.js';
-import noop from 'lodash/noop';
 import type {
   AnalyticsDeviceInfo,
   AnalyticsEventData,
@@ -8,6 +7,7 @@ import type {
   EventOperation,
 } from '@/analytics/dispatcher/AnalyticsTypes';
 import { AnalyticsProvider, type EventHandler } from '@/analytics/providers/AnalyticsProvider';
+import { doNothing } from '@/foundation/utils/noop';
 import { ACPAnalytics, ACPCore, ACPIdentity, ACPLifecycle, ACPSignal } from '@/platform/vendors/adobe/adobe';
 import { ACPMobileLogLevel } from '@/platform/vendors/adobe/types';
 
@@ -60,7 +60,7 @@ export class AdobeAnalyticsProvider extends AnalyticsProvider {
       extension.registerExtension();
     }
     this.client.lifecycleStart();
-    this.client.start().catch(noop);
+    this.client.start().catch(doNothing);
 
     this.disabledEvents = config.disabledEvents ?? {};
     this.normalizers = config.eventNormalizers ?? {};

@@ -1,4 +1,3 @@
-import noop from 'lodash/noop';
 import pick from 'lodash/pick';
 import type {
   AnalyticsDeviceInfo,
@@ -9,6 +8,7 @@ import type {
 } from '@/analytics/dispatcher/AnalyticsTypes';
 import { AnalyticsProvider, type EventHandler } from '@/analytics/providers/AnalyticsProvider';
 import { ignoreFailure } from '@/analytics/providers/ignoreFailure';
+import { doNothing } from '@/foundation/utils/noop';
 import { createLeanplumClient } from '@/platform/vendors/leanplum/leanplum';
 import type { LeanplumClient, LeanplumParameters } from '@/platform/vendors/leanplum/types';
 
@@ -55,7 +55,7 @@ export class LeanplumProvider extends AnalyticsProvider {
   readonly impressionPromotion = this.eventWith('identifier', 'name', 'creative', 'slot');
   readonly locationDirections = this.eventWith('identifier', 'address');
   readonly searchGeneric = this.eventWith('term', 'count');
-  readonly pageview = noop;
+  readonly pageview = doNothing;
 
   readonly screenview: EventHandler<'screenview'> = (event) =>
     this.track(event, pick(this, 'appId', 'appInstallerId', 'appName', 'appVersion'), 'ScreenView');

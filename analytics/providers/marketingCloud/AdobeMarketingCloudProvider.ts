@@ -1,4 +1,3 @@
-import noop from 'lodash/noop';
 import pick from 'lodash/pick';
 import type {
   AnalyticsDeviceInfo,
@@ -7,6 +6,7 @@ import type {
 } from '@/analytics/dispatcher/AnalyticsTypes';
 import { AnalyticsProvider } from '@/analytics/providers/AnalyticsProvider';
 import { ignoreFailure } from '@/analytics/providers/ignoreFailure';
+import { doNothing } from '@/foundation/utils/noop';
 import { RNAdobeMarketingCloud } from '@/platform/vendors/adobe/RNAdobeMarketingCloud';
 
 export class AdobeMarketingCloudProvider extends AnalyticsProvider {
@@ -37,19 +37,19 @@ export class AdobeMarketingCloudProvider extends AnalyticsProvider {
   }
 
   // The bridge knows neither web pages nor commerce.
-  readonly pageview = noop;
-  readonly addProduct = noop;
-  readonly checkout = noop;
-  readonly checkoutOption = noop;
-  readonly clickProduct = noop;
-  readonly clickPromotion = noop;
-  readonly impressionProduct = noop;
-  readonly impressionPromotion = noop;
-  readonly detailProduct = noop;
-  readonly purchase = noop;
-  readonly refundAll = noop;
-  readonly refundPartial = noop;
-  readonly removeProduct = noop;
+  readonly pageview = doNothing;
+  readonly addProduct = doNothing;
+  readonly checkout = doNothing;
+  readonly checkoutOption = doNothing;
+  readonly clickProduct = doNothing;
+  readonly clickPromotion = doNothing;
+  readonly impressionProduct = doNothing;
+  readonly impressionPromotion = doNothing;
+  readonly detailProduct = doNothing;
+  readonly purchase = doNothing;
+  readonly refundAll = doNothing;
+  readonly refundPartial = doNothing;
+  readonly removeProduct = doNothing;
 
   private actionWith(...fields: string[]) {
     return (event: AnalyticsEventData) =>

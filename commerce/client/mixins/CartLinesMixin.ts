@@ -13,7 +13,7 @@ import type { AddToCartOptions, CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { createQueue } from '@/foundation/utils/createQueue';
+import { createQueue } from '@/platform/utils/createQueue';
 import type { CartMixin } from './CartMixin';
 
 const IN_ENGLISH = '?locale=en-US';

@@ -1,3 +1,4 @@
+import { findLineProduct } from '@/commerce/cart/lines';
 import type { CartItem, CartItemRecord, CartRecord } from '@/commerce/records/cart';
 import type { NormalizedPayment, PaymentInstrumentRecord } from '@/commerce/records/payment';
 import type { BasketDocument } from '@/commerce/wire/basket';
@@ -10,7 +11,7 @@ function items(
 ): CartItem[] {
   return cart.items.map((item) => {
     const line = basket.product_items?.find(({ item_id }) => item_id === item.itemId);
-    const product = cart.productDetails?.find(({ id }) => id === item.productId);
+    const product = findLineProduct(item, cart.productDetails);
     return { ...completeLine(item, line, product), isBasketCallData: Boolean(cart.isBasketCallData) };
   });
 }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { AUTOCLOSE_ADD_TO_CART_MODAL_TIMEOUT } from '@/foundation/constants/timing';
-import { useLatest } from '@/foundation/hooks/useLatest';
+import { useLatest } from '@/platform/utils/useLatest';
 
 /** Calls `close` a while after each opening. Gives the function that keeps this opening from closing. */
 export function useAutoClose(isOpen: boolean, close: () => void): () => void {

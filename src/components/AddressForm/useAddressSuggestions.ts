@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion } from '@/commerce/address/types';
-import { logError } from '@/foundation/errors/logError';
+import { followRequest } from '@/foundation/utils/followRequest';
 
 /** The addresses that match the text. The last list stays until the next one arrives. */
 export function useAddressSuggestions(text: string) {
@@ -9,16 +9,7 @@ export function useAddressSuggestions(text: string) {
 
   useEffect(() => {
     if (!text) return;
-    let isCurrent = true;
-    experian
-      .search(text)
-      .then((found) => {
-        if (isCurrent) setSuggestions(found);
-      })
-      .catch(logError);
-    return () => {
-      isCurrent = false;
-    };
+    return followRequest(experian.search(text), setSuggestions);
   }, [text]);
 
   return { suggestions, clearSuggestions: () => setSuggestions([]) };

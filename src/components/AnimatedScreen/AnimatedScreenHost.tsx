@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLatest } from '@/foundation/hooks/useLatest';
+import { useLatest } from '@/platform/utils/useLatest';
 import { AnimatedScreen } from './AnimatedScreen';
 import { AnimatedScreenContext } from './AnimatedScreenContext';
 import type { ProductOpening } from './types';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { PanResponder, type PanResponderGestureState } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { AnimationDuration } from '@/foundation/constants/timing';
-import { useLatest } from '@/foundation/hooks/useLatest';
 import { isIos } from '@/foundation/utils/os';
+import { useLatest } from '@/platform/utils/useLatest';
 import type { AnimatedPDPProps } from './types';
 
 const EDGE_WIDTH = 15;

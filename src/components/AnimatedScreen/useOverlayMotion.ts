@@ -2,14 +2,15 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { AnimationDuration } from '@/foundation/constants/timing';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 
 const move = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: true });
 
 /** The picture's flight, which starts at once, and the sideways moves of the whole overlay. */
 export function useOverlayMotion() {
-  const [progress] = useState(() => new Animated.Value(0));
-  const [offsetX] = useState(() => new Animated.Value(0));
+  const progress = useAnimatedValue(0);
+  const offsetX = useAnimatedValue(0);
   const [imageAnimationEnds, setImageAnimationEnds] = useState(false);
 
   useEffect(() => {

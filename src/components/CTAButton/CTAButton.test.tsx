@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { sleep } from '@/foundation/utils/sleep';
 import { fakeDevice } from '@/testing/device';
 import { CTAButton } from './CTAButton';
 import { CTAButtonTypes } from './types';
 
 const press = () => fireEvent.press(screen.getByRole('button'));
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const slowHandler = () => jest.fn(() => new Promise((resolve) => setTimeout(resolve, 2000)));
+const slowHandler = () => jest.fn(() => sleep(2000));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

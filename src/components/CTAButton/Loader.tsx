@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, Animated, Easing, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { ActivityIndicator, Animated, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { useLoop } from '@/foundation/hooks/useLoop';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { loopAnimation } from '@/platform/animation/loopAnimation';
 import { CTAButtonTypesSpinner } from './types';
 
 const TURN_MS = 1000;
@@ -31,16 +30,7 @@ export function getLoaderImage(
 }
 
 function SpinningImage({ source }: { source: ImageSourcePropType }) {
-  const [turn] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const spin = loopAnimation(
-      Animated.timing(turn, { toValue: 1, duration: TURN_MS, easing: Easing.linear, useNativeDriver: true }),
-    );
-    spin.start();
-    return () => spin.stop();
-  }, [turn]);
-
+  const turn = useLoop(TURN_MS);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.Image

@@ -1,8 +1,8 @@
 import debounce from 'lodash/debounce';
 import { useState } from 'react';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
-import { useLatest } from '@/foundation/hooks/useLatest';
 import { playHaptic } from '@/platform/haptics/playHaptic';
+import { useLatest } from '@/platform/utils/useLatest';
 
 export interface CTAPressOptions {
   /** The button is busy until the result settles. A failure ends there: show it from the handler. */

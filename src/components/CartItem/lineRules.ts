@@ -1,9 +1,7 @@
+import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { LOW_STOCK_LEVEL } from '@/foundation/constants/commerce';
-
-export const isGiftCard = (line: CartItem): boolean =>
-  Boolean(line.c_isGiftCardProduct || line.c_isVirtualGiftCard);
 
 export const isGiftOrDonation = (line: CartItem): boolean =>
   isGiftCard(line) || Boolean(line.c_isDonationProduct);

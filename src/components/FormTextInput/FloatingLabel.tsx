@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Animated, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
 
@@ -44,7 +45,7 @@ interface FloatingLabelProps extends LabelOptions {
 /** Hidden from screen readers: the field itself carries the title as its name. */
 export function FloatingLabel({ title, isRaised, hasError, ...props }: FloatingLabelProps) {
   const config = props.customLabelAnimConfig ?? defaultLabelAnimConfig;
-  const [progress] = useState(() => new Animated.Value(0));
+  const progress = useAnimatedValue(0);
 
   useEffect(() => {
     const float = Animated.timing(progress, {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text } from 'react-native';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { doNothing } from '@/foundation/utils/noop';
@@ -14,8 +15,8 @@ export const SECOND_SCREEN_ID = 'SecondScreen';
 
 /** The title of a modal's native top bar. It slides in whenever the modal's first screen comes into view. */
 export function FullScreenAnimatedTitle({ componentId, title }: { componentId: string; title?: string }) {
-  const [opacity] = useState(() => new Animated.Value(1));
-  const [translateX] = useState(() => new Animated.Value(SLIDE_DISTANCE));
+  const opacity = useAnimatedValue(1);
+  const translateX = useAnimatedValue(SLIDE_DISTANCE);
   // The first appearance is announced before the bar is drawn.
   const [isShown, setShown] = useState(true);
 

@@ -8,10 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
-import { useLatest } from '@/foundation/hooks/useLatest';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { isIos } from '@/foundation/utils/os';
 import { backHandler } from '@/platform/backHandler/backHandler';
 import { Modal } from '@/platform/modal/Modal';
+import { useLatest } from '@/platform/utils/useLatest';
 
 const TRANSITION_MS = 300;
 
@@ -37,7 +38,7 @@ export function BottomSheet({
   children,
   ...props
 }: BottomSheetProps) {
-  const [progress] = useState(() => new Animated.Value(0));
+  const progress = useAnimatedValue(0);
   // Outlasts `isVisible` by the time it takes to leave.
   const [isDrawn, setDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setDrawn(true);

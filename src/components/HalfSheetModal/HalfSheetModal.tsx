@@ -1,6 +1,7 @@
-import { memo, type ReactNode, useEffect, useState } from 'react';
+import { memo, type ReactNode, useEffect } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -23,7 +24,7 @@ export interface HalfSheetModalProps
 }
 
 function SettlingContent({ isVisible, children }: { isVisible?: boolean; children: ReactNode }) {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const opacity = useAnimatedValue(0);
 
   useEffect(() => {
     const fade = Animated.timing(opacity, isVisible ? FADE_IN : FADE_OUT);

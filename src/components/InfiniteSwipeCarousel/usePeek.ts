@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useLatest } from '@/foundation/hooks/useLatest';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { useLatest } from '@/platform/utils/useLatest';
 
 const FIRST_PEEK_DELAY_MS = 2500;
 const PEEK_OFFSET = -90;
@@ -14,7 +15,7 @@ function peek(offset: Animated.Value) {
 
 /** An offset that nudges a strip sideways, to show that it can be swiped. */
 export function usePeek(shouldPeek: boolean, triggerPeek: boolean): Animated.Value {
-  const [offset] = useState(() => new Animated.Value(0));
+  const offset = useAnimatedValue(0);
   const mayPeek = useLatest(shouldPeek);
   const wasTriggered = useRef(triggerPeek);
 

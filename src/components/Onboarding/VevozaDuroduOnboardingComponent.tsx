@@ -3,6 +3,7 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { requestNotificationPermission } from '@/foundation/permissions/notifications';
 import { fontTextMedium } from '@/foundation/theme/fonts';
@@ -67,7 +68,7 @@ export function VevozaDuroduOnboardingComponent({
 }: OnboardingComponentProps) {
   const { requestLocationPermission, reportOptIn } = useOnboardingController(currentScreenRoutePath);
   const [step, setStep] = useState(OnboardingSteps.first);
-  const [translateX] = useState(() => new Animated.Value(0));
+  const translateX = useAnimatedValue(0);
 
   async function navigateToNextStep() {
     if (step === OnboardingSteps.second)

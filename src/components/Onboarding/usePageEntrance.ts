@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Animated } from 'react-native';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 
 const DURATION = 500;
 
 /** As a page comes in, a white veil lifts and the texts slide in from the right. */
 export function usePageEntrance(isAnimated: boolean) {
-  const [progress] = useState(() => new Animated.Value(isAnimated ? 0 : 1));
+  const progress = useAnimatedValue(isAnimated ? 0 : 1);
 
   useEffect(() => {
     if (!isAnimated) return;

@@ -2,6 +2,7 @@ import { memo, type ReactNode, useCallback, useMemo, useReducer } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { plpColorSwatchClickAnalyticsEvent } from '@/analytics/events/listing';
 import { getPreselectedColor, getProductCardImage } from '@/commerce/products/cardImages';
+import { isGiftCard } from '@/commerce/products/isGiftCard';
 import {
   getPipProductCarouselImages,
   getPipProductPromo,
@@ -12,7 +13,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { openCustomizer } from '@/src/components/Recommendations/openCustomizer';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
-import { getColorSwatches, getImageInColor, hasMoreColors, isCustomizable, isGiftCard } from './tileRules';
+import { getColorSwatches, getImageInColor, hasMoreColors, isCustomizable } from './tileRules';
 import type { ProductTileProps, ProductTileValues } from './types';
 
 // The list hands a tile to another product as it scrolls, so a picked colour is kept with the product.

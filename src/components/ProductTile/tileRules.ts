@@ -1,3 +1,4 @@
+import { isGiftCard } from '@/commerce/products/isGiftCard';
 import { findOption, normalizeColorOptions } from '@/commerce/products/options';
 import type { NormalizedProduct, ProductImage, ProductOptionValue } from '@/commerce/records/product';
 import { OptionIDs } from '@/commerce/records/selection';
@@ -5,9 +6,6 @@ import { ProductImageGroupsType } from '@/foundation/constants/product';
 
 export const isCustomizable = (product: NormalizedProduct) =>
   Boolean(product.isCYOProduct || product.isUnMadeProduct);
-
-export const isGiftCard = (product: NormalizedProduct) =>
-  Boolean(product.c_isGiftCardProduct || product.c_isVirtualGiftCard);
 
 export function getColorSwatches(product: NormalizedProduct): ProductOptionValue[] | undefined {
   if (isCustomizable(product) || isGiftCard(product)) return [];

@@ -1,6 +1,6 @@
-import Decimal from 'decimal.js';
 import { useCallback, useState } from 'react';
 import { reportPromoCode } from '@/analytics/monitoring/reporters';
+import { getTotalsPromoPrice } from '@/commerce/cart/totals';
 import { applyPromo, removePromo } from '@/state/cart/promos';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getActivePromo } from '@/state/selectors/cart';
@@ -40,7 +40,7 @@ export function usePromo() {
   return {
     activePromos,
     isSizePromos: activePromos.length > 0,
-    promoTotal: Decimal.sum(0, ...activePromos.map(({ value }) => value?.value ?? 0)).toNumber(),
+    promoTotal: getTotalsPromoPrice(activePromos).value.toNumber(),
     isLoading,
     removeLoadings,
     handleApplyPromo,

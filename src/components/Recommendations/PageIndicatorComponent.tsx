@@ -1,5 +1,6 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { palette } from '@/foundation/theme/palette';
 import type { PageIndicatorProps } from '@/qvcomponents/MultiCarousel/PageIndicator';
 
@@ -24,7 +25,7 @@ export const PageIndicatorComponent = memo(function PageIndicatorComponent({
   ...props
 }: Props) {
   const fill = (currentIndex + 1) / itemsCount;
-  const [progress] = useState(() => new Animated.Value(fill));
+  const progress = useAnimatedValue(fill);
   const lastFill = useRef(fill);
 
   useEffect(() => {

@@ -4,6 +4,7 @@ import { fetchSimilarProducts } from '@/commerce/recommendations/fetchSimilarPro
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
+import { followRequest } from '@/foundation/utils/followRequest';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/src/components/CTAButton/types';
 import { HalfSheetModal } from '@/src/components/HalfSheetModal/HalfSheetModal';
@@ -23,11 +24,7 @@ function useSimilarProducts(productId: string, isOpen: boolean) {
 
   useEffect(() => {
     if (!isOpen) return;
-    let isCurrent = true;
-    void fetchSimilarProducts(productId).then((found) => isCurrent && setProducts(found));
-    return () => {
-      isCurrent = false;
-    };
+    return followRequest(fetchSimilarProducts(productId), setProducts);
   }, [productId, isOpen]);
 
   return products;

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '@/foundation/utils/sleep';
 import { samples } from '@/sandbox/catalogue/samples';
 import { aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -11,7 +12,7 @@ const [A, B, C] = [samples.polo.id, samples.sale.id, samples.twoSizes.id];
 
 const bag = (...ids: string[]) => <YmalCarousel recommenderKey="CART" productIds={ids} />;
 const shown = () => screen.findByText(TITLE, {}, { timeout: 5000 });
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+const settle = () => act(() => sleep(200));
 const askedFor = () =>
   sandbox()
     .requests.filter(({ path }) => path.includes(RECOMMENDER))

@@ -1,6 +1,7 @@
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { parseJson } from '@/foundation/utils/parseJson';
 import { getUrlsParams } from '@/foundation/utils/url';
 import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -9,12 +10,8 @@ import type { WebViewRouteData } from '@/src/screens/WebView/types';
 import { reviewFormScript } from './reviewFormScript';
 
 function isSubmission({ data }: WebViewMessage): boolean {
-  try {
-    const message: unknown = JSON.parse(data);
-    return typeof message === 'string' && message.includes('returnSubmissionResponse');
-  } catch {
-    return false;
-  }
+  const message = parseJson(data);
+  return typeof message === 'string' && message.includes('returnSubmissionResponse');
 }
 
 /** Opens the reviews service's own form, which closes once the review is sent. */

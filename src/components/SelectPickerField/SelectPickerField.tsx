@@ -9,7 +9,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useLatest } from '@/foundation/hooks/useLatest';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -17,6 +16,7 @@ import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
 import { isIos } from '@/foundation/utils/os';
 import { Picker } from '@/platform/picker/Picker';
 import type { PickerItem } from '@/platform/picker/types';
+import { useLatest } from '@/platform/utils/useLatest';
 import {
   defaultLabelAnimConfig,
   FloatingLabel,

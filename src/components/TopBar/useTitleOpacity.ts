@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { Animated, Easing } from 'react-native';
 import { distinctUntilChanged, map } from 'rxjs';
 import { HERO_HEADING_PADDING, HIDE_TITLE_HEIGHT, TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { replaySubject, UNDEFINED } from '@/foundation/navigation/scrollOffsets';
 
@@ -15,7 +16,7 @@ export const getCollapseOffset = (heroHeight: number, topInset: number) =>
 /** The opacity of a title that fades in once the page of `path` has scrolled past its hero. */
 export function useTitleOpacity(path: string | undefined, heroHeight: number, height = HIDE_TITLE_HEIGHT) {
   const collapseOffset = getCollapseOffset(heroHeight, useTopBarHeight());
-  const [opacity] = useState(() => new Animated.Value(0));
+  const opacity = useAnimatedValue(0);
 
   useEffect(() => {
     const subscription = replaySubject

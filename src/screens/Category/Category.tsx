@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { isIos } from '@/foundation/utils/os';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
@@ -48,7 +49,7 @@ export function Category({ componentId }: ScreenProps) {
     if (!isLoading) animations.showCategoryLinks();
   });
 
-  const [scrollOffset] = useState(() => new Animated.Value(0));
+  const scrollOffset = useAnimatedValue(0);
   const handleScroll = useMemo(
     () =>
       Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], { useNativeDriver: false }),

@@ -1,10 +1,7 @@
-import type { PlacedOrder, PlacedOrderShipment } from '@/commerce/records/order';
-import { bopisShippingMethodId } from '@/foundation/constants/commerce';
+import { isPickUp } from '@/commerce/delivery/shippingMethods';
+import type { PlacedOrder } from '@/commerce/records/order';
 
 const NAMELESS = 'Customer';
-
-export const isPickUp = ({ shippingMethod }: PlacedOrderShipment) =>
-  shippingMethod?.id === bopisShippingMethodId;
 
 export const checkIfHasBopis = ({ shipments }: PlacedOrder) => shipments.some(isPickUp);
 

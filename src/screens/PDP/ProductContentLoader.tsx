@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { loopAnimation } from '@/platform/animation/loopAnimation';
+import { useLoop } from '@/foundation/hooks/useLoop';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 
 const BASE_COLOR = '#F1F1F1';
@@ -16,25 +15,6 @@ export interface Shape {
   borderRadius?: number;
 }
 
-/** The position of a band of light that crosses the screen again and again. */
-function useSweep() {
-  const [x] = useState(() => new Animated.Value(-SCREEN_WIDTH));
-  useEffect(() => {
-    const sweep = loopAnimation(
-      Animated.timing(x, {
-        toValue: SCREEN_WIDTH,
-        duration: SWEEP_MS,
-        easing: Easing.linear,
-        useNativeDriver: true,
-        isInteraction: false,
-      }),
-    );
-    sweep.start();
-    return () => sweep.stop();
-  }, [x]);
-  return x;
-}
-
 interface Props {
   contentHeight: number;
   shapes: Shape[];
@@ -43,7 +23,7 @@ interface Props {
 
 /** A block of grey shapes with one shimmer running through them all. */
 export function ProductContentLoader({ contentHeight, shapes, style }: Props) {
-  const translateX = useSweep();
+  const translateX = useLoop(SWEEP_MS, -SCREEN_WIDTH, SCREEN_WIDTH);
 
   return (
     <View aria-hidden style={[{ height: contentHeight }, style]}>

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { CategoryRecord } from '@/commerce/records/category';
 import { SHOP_SLOWER_ANIMATION_SPEED_VALUE } from '@/foundation/constants/timing';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 
@@ -17,7 +18,7 @@ interface Props {
 
 /** One title of the shop's front page. It rises into place after those above it. */
 export function RootCategoryItem({ data, index, categoryCount, onItemPress }: Props) {
-  const [entrance] = useState(() => new Animated.Value(0));
+  const entrance = useAnimatedValue(0);
 
   useEffect(() => {
     const animation = Animated.timing(entrance, {

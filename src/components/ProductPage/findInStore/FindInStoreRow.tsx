@@ -1,6 +1,6 @@
 import { findInStoreEngagementPDPAnalyticsEvent } from '@/analytics/events/product';
-import { useLatest } from '@/foundation/hooks/useLatest';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useLatest } from '@/platform/utils/useLatest';
 import type { HandlePressAddToCart } from '@/src/components/ProductPage/bag/useAddToBag';
 import {
   getBlockingErrors,

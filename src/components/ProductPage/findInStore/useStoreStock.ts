@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { logError } from '@/foundation/errors/logError';
+import { followRequest } from '@/foundation/utils/followRequest';
 
 /** Whether the store has the variant; unknown until there is an answer for this very pair. */
 export function useStoreStock(variantId?: string, storeId?: string): boolean | undefined {
@@ -8,15 +8,11 @@ export function useStoreStock(variantId?: string, storeId?: string): boolean | u
 
   useEffect(() => {
     if (!variantId || !storeId) return;
-    let isCurrent = true;
-    commerceDataSource
-      .getAvailableStoreProduct(variantId, storeId)
-      .then(({ c_bopis_storeInventory: inventory }) => {
-        if (isCurrent) setAnswer({ variantId, storeId, isInStock: Boolean(Number(inventory?.[0]?.ATS)) });
-      }, logError);
-    return () => {
-      isCurrent = false;
-    };
+    return followRequest(
+      commerceDataSource.getAvailableStoreProduct(variantId, storeId),
+      ({ c_bopis_storeInventory: inventory }) =>
+        setAnswer({ variantId, storeId, isInStock: Boolean(Number(inventory?.[0]?.ATS)) }),
+    );
   }, [variantId, storeId]);
 
   return answer?.variantId === variantId && answer?.storeId === storeId ? answer?.isInStock : undefined;

@@ -1,14 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Animated } from 'react-native';
 import type { ProductImage } from '@/commerce/records/product';
 import { AnimationDuration } from '@/foundation/constants/timing';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 
 /**
  * Runs from 0 to 1 for each new gallery, then calls `onEnd`. A gallery of one item or none has nothing
  * to fade in, so its intro ends at once.
  */
 export function useHeroIntro(items: ProductImage[] | undefined, onEnd?: () => void): Animated.Value {
-  const [progress] = useState(() => new Animated.Value(0));
+  const progress = useAnimatedValue(0);
   // Choosing a size gives a new list of the same pictures, which must not restart the intro.
   const gallery = items?.map(({ uri }) => uri).join('\n');
   const isAnimated = (items?.length ?? 0) > 1;

@@ -1,7 +1,7 @@
-import { type ReactNode, useState } from 'react';
-import { Animated } from 'react-native';
+import type { ReactNode } from 'react';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { TAMSEL_PIP_PRIORITIZE_IMAGE_TYPE } from '@/foundation/constants/images';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { pendingPage } from '@/foundation/pending/pendingPage';
@@ -37,7 +37,7 @@ interface Props extends ProductPageOptions {
 /** What the product screen and the overlay have in common: the top bar, over the body for the kind of product. */
 export function ProductPage({ load, placeholder, onBack, ...options }: Props) {
   const { originalProduct, hasFailed, ...loaded } = load;
-  const [scrollY] = useState(() => new Animated.Value(0));
+  const scrollY = useAnimatedValue(0);
 
   return (
     <>

@@ -1,3 +1,4 @@
+import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { VIRTUAL_GIFT_CARD_ID, VIRTUAL_GIFT_CARD_MASTER_ID } from '@/foundation/constants/commerce';
 
@@ -8,4 +9,4 @@ export const isVirtualGiftCardId = (productId: string): boolean =>
 
 /** Gift cards and donations, which are bought by amount. */
 export const isAmountProduct = (product: NormalizedProduct): boolean =>
-  Boolean(product.c_isGiftCardProduct || product.c_isVirtualGiftCard || product.c_isDonationProduct);
+  Boolean(isGiftCard(product) || product.c_isDonationProduct);

@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'rea
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { AnimationDuration } from '@/foundation/constants/timing';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
@@ -27,7 +28,7 @@ export function SlideDownModal({
   children,
 }: PropsWithChildren<Props>) {
   const topBarHeight = useTopBarHeight();
-  const [progress] = useState(() => new Animated.Value(0));
+  const progress = useAnimatedValue(0);
   const [isOnScreen, setOnScreen] = useState(false);
 
   const changePresence = useEffectEvent((next: boolean) => {

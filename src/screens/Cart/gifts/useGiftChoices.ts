@@ -3,8 +3,8 @@ import { selectGiftBoxAnalyticsEvent, selectGiftMessageAnalyticsEvent } from '@/
 import type { CartItem } from '@/commerce/records/cart';
 import type { CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
-import { useLatest } from '@/foundation/hooks/useLatest';
-import { createQueue } from '@/foundation/utils/createQueue';
+import { createQueue } from '@/platform/utils/createQueue';
+import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';

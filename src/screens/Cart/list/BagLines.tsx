@@ -51,7 +51,7 @@ export const BagLines = memo(function BagLines({
           <View key={line.itemId} role="listitem" style={[styles.line, place > 0 && styles.ruled]}>
             <SwipeableLine
               item={line}
-              itemDetails={findLineProduct(cart, line)}
+              itemDetails={findLineProduct(line, cart.productDetails)}
               VGCImageUrl={getVirtualGiftCardImage(lines)}
               customerId={customerId}
               playsHint={line.itemId === hintItemId}

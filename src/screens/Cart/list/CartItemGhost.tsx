@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { usePulse } from '@/foundation/hooks/usePulse';
 import { palette } from '@/foundation/theme/palette';
 
-const PULSE = { duration: 700, useNativeDriver: true };
+const PULSE_MS = 700;
 
 const SHAPES = Object.entries({
   title: { left: 0, top: 0, width: 290, height: 23 },
@@ -22,15 +22,7 @@ export function CartItemGhost({
   style?: StyleProp<ViewStyle>;
   separator?: boolean;
 }) {
-  const [opacity] = useState(() => new Animated.Value(1));
-
-  useEffect(() => {
-    const pulse = Animated.loop(
-      Animated.sequence([0.45, 1].map((toValue) => Animated.timing(opacity, { ...PULSE, toValue }))),
-    );
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity]);
+  const opacity = usePulse(0.45, PULSE_MS);
 
   return (
     <View aria-hidden style={[separator && styles.separated, style]}>

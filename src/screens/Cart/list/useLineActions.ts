@@ -1,8 +1,9 @@
 import { cartItemEditAnalyticsEvent, cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
+import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { CartItem } from '@/commerce/records/cart';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { getProductPath, isGiftCard } from '@/src/components/CartItem/lineRules';
+import { getProductPath } from '@/src/components/CartItem/lineRules';
 import type { PDPRouteData } from '@/src/screens/PDP/types';
 import { removeCartItem } from '@/state/cart/removeCartItem';
 import { updateCartItem } from '@/state/cart/updateCartItem';

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
+import { followRequest } from '@/foundation/utils/followRequest';
 import { doNothing } from '@/foundation/utils/noop';
 import { useAppSelector } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
@@ -15,11 +16,11 @@ export function useSignInPrompt(): boolean {
     const hasSignedOut = wasLoggedIn.current && !isLoggedIn;
     wasLoggedIn.current = isLoggedIn;
 
-    let isCurrent = true;
-    getToken().then((token) => isCurrent && setIsGuest(hasSignedOut || isGuestWithToken(token)), doNothing);
-    return () => {
-      isCurrent = false;
-    };
+    return followRequest(
+      getToken(),
+      (token) => setIsGuest(hasSignedOut || isGuestWithToken(token)),
+      doNothing,
+    );
   }, [isLoggedIn]);
 
   return isGuest && !isLoggedIn;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
-import { useLatest } from '@/foundation/hooks/useLatest';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { useLatest } from '@/platform/utils/useLatest';
 
 /** Long enough for the screen to have slid in. */
 const HINT_DELAY_MS = 600;

@@ -1,6 +1,7 @@
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { CardEncryption } from '@/commerce/payments/CardEncryption';
+import { sleep } from '@/foundation/utils/sleep';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { setNetworkStatus } from '@/state/global/setters';
@@ -23,7 +24,7 @@ const toggleBilling = () => fireEvent.press(screen.getByRole('switch'));
 async function placeOrder() {
   const button = () => screen.getByRole('button', { name: 'Place Order' });
   fireEvent.press(button());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 550)));
+  await act(() => sleep(550));
   await waitFor(() => expect(button()).toBeEnabled());
 }
 

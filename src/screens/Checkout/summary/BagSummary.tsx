@@ -18,7 +18,11 @@ export const BagSummary = memo(function BagSummary({ cart }: { cart: NormalizedC
     cart && (
       <View style={styles.content}>
         {removeGiftWrapItems(cart.items).map((line) => (
-          <CartShortInfo key={line.itemId} item={line} itemDetails={findLineProduct(cart, line)} />
+          <CartShortInfo
+            key={line.itemId}
+            item={line}
+            itemDetails={findLineProduct(line, cart.productDetails)}
+          />
         ))}
         <Totals notEstimate isSmall isFreeGiftBoxing={isFreeGiftBoxing} />
       </View>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedStore } from '@/commerce/records/store';
+import { followRequest } from '@/foundation/utils/followRequest';
 import { doNothing } from '@/foundation/utils/noop';
 
 /** The store, once it has loaded. The instructions stand without it, so a failure is passed over. */
@@ -9,11 +10,7 @@ export function usePickUpStore(storeId: string | undefined): NormalizedStore | u
 
   useEffect(() => {
     if (!storeId) return;
-    let isCurrent = true;
-    commerceDataSource.getStoreDetails(storeId).then((found) => isCurrent && setStore(found), doNothing);
-    return () => {
-      isCurrent = false;
-    };
+    return followRequest(commerceDataSource.getStoreDetails(storeId), setStore, doNothing);
   }, [storeId]);
 
   return store;

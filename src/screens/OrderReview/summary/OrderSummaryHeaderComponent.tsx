@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { isPickUp } from '@/commerce/delivery/shippingMethods';
 import type { PlacedOrderShipment } from '@/commerce/records/order';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { ScrollView } from '@/platform/scroll/ScrollView';
-import { isPickUp } from '@/src/screens/OrderReview/orderFacts';
 
 function nameOf(shipment: PlacedOrderShipment): string {
   if (isPickUp(shipment)) return string(keys.order.pickUp);

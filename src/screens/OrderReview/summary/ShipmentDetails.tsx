@@ -1,6 +1,7 @@
 import compact from 'lodash/compact';
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { isPickUp } from '@/commerce/delivery/shippingMethods';
 import type { PlacedOrder, PlacedOrderItem, PlacedOrderShipment } from '@/commerce/records/order';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -9,7 +10,6 @@ import { palette } from '@/foundation/theme/palette';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { OrderReviewRouteData } from '@/src/components/Payment/types';
-import { isPickUp } from '@/src/screens/OrderReview/orderFacts';
 import { sectionStyles } from '@/src/screens/OrderReview/sectionStyles';
 import {
   formatGiftDeliveryDate,

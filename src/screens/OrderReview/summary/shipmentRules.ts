@@ -3,11 +3,10 @@ import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 import compact from 'lodash/compact';
-import { isCourierMethod } from '@/commerce/delivery/shippingMethods';
+import { isCourierMethod, isPickUp } from '@/commerce/delivery/shippingMethods';
 import type { NormalizedAddress } from '@/commerce/records/address';
 import type { PlacedOrder, PlacedOrderItem, PlacedOrderShipment } from '@/commerce/records/order';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
-import { isPickUp } from '@/src/screens/OrderReview/orderFacts';
 
 const FULL_DATE = /^\d{2}\/\d{2}\/\d{4}$/;
 

@@ -1,8 +1,9 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { withBrand } from '@/foundation/brand/withBrand';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { usePulse } from '@/foundation/hooks/usePulse';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { styles as tileStyles } from '@/src/components/ProductTile/productTileStyles';
@@ -39,21 +40,9 @@ const TamselPIPGhost = () => <View style={[styles.shape, tileStyles.productItemI
 
 const GhostTile = withBrand<GhostProps>(TamselPIPGhost, PIPGhost);
 
-function usePulse() {
-  const [opacity] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: PULSE_MS, useNativeDriver: true, isInteraction: false });
-    const pulse = Animated.loop(Animated.sequence([fadeTo(0.5), fadeTo(1)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity]);
-  return opacity;
-}
-
 /** Stands in for a grid that is loading. */
 export const GridGhost = memo(function GridGhost({ isGridBreakLayout }: { isGridBreakLayout: boolean }) {
-  const opacity = usePulse();
+  const opacity = usePulse(0.5, PULSE_MS);
   return (
     <Animated.View testID="grid-ghost" aria-busy style={[styles.grid, { opacity }]}>
       <GhostTile promo availability />

@@ -1,14 +1,15 @@
 import clamp from 'lodash/clamp';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { HIDE_TITLE_HEIGHT } from '@/foundation/constants/layout';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { eventEmitter } from '@/foundation/navigation/scrollOffsets';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 
 /** Follows the list's offset, and publishes it for as far as the hero reaches. */
 export function useScrollOffset(heroHeight: number) {
   const path = useRoutePath();
-  const [scrollY] = useState(() => new Animated.Value(0));
+  const scrollY = useAnimatedValue(0);
 
   const onScroll = useMemo(
     () =>

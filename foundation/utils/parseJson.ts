@@ -1,0 +1,8 @@
+/** The value of a JSON text from outside the app; nothing when the text is missing or is not JSON. */
+export function parseJson(text: string | null | undefined): unknown {
+  try {
+    return JSON.parse(text ?? '');
+  } catch {
+    return undefined;
+  }
+}
