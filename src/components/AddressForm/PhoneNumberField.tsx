@@ -2,12 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { FormTextInput } from '@/src/components/FormTextInput/FormTextInput';
 import type { FormTextInputProps } from '@/src/components/FormTextInput/types';
-import { IconButton } from '@/src/components/IconButton/IconButton';
-import { Tooltip } from '@/src/components/Tooltip';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
+import { Tooltip } from '@/src/components/Tooltip/Tooltip';
 
 const TOOLTIP_SHOWING_TIME = 4000;
 
@@ -18,10 +17,9 @@ function PhoneNumberTooltip({ show, onClose }: { show: boolean; onClose?: () => 
         {string(keys.checkout.tooltip)}
       </Text>
       {onClose && (
-        <IconButton
-          source={assetsImages.close}
+        <CloseIconButton
           label={string(keys.accessibilityLabels.closePhoneNumberTooltip)}
-          iconStyle={styles.closeIcon}
+          size={10}
           style={styles.close}
           onPress={onClose}
         />
@@ -57,6 +55,5 @@ export function PhoneNumberField({ closable, ...props }: FormTextInputProps & { 
 const styles = StyleSheet.create({
   tooltip: { bottom: '100%', right: 2, width: 240, paddingHorizontal: 20, paddingVertical: 15 },
   close: { position: 'absolute', top: 0, right: 0, padding: 8 },
-  closeIcon: { width: 10, height: 10 },
   text: { fontFamily: fontText, fontSize: 11, lineHeight: 15, color: palette.textPrimary },
 });

@@ -8,7 +8,7 @@ import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import { BusyVeil } from '@/src/components/BusyVeil';
+import { BusyVeil } from '@/src/components/Loading/BusyVeil';
 import { Stepper } from '@/src/components/Stepper/Stepper';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

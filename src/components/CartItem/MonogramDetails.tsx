@@ -5,9 +5,8 @@ import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { IconButton } from '@/src/components/IconButton/IconButton';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 import { getMonogramTexts } from './getMonogramTexts';
 
 const LINK_HEIGHT = 18;
@@ -34,13 +33,12 @@ export function MonogramDetails({ item }: { item: CartItem }) {
       {isOpen && (
         <View style={styles.tooltip}>
           <Text style={styles.tooltipText}>{getMonogramTexts(item).join('\n')}</Text>
-          <IconButton
+          <CloseIconButton
             label={string(keys.accessibilityLabels.closeMonogramDetailsTooltip)}
-            source={assetsImages.close}
             hitSlop={HIT_SLOP}
             onPress={onToggleMonogrammedTooltip}
             style={styles.close}
-            iconStyle={styles.closeIcon}
+            size={10}
           />
         </View>
       )}
@@ -79,5 +77,4 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
   },
   close: { position: 'absolute', top: 0, right: 0, width: 32, height: 32 },
-  closeIcon: { width: 10, height: 10 },
 });

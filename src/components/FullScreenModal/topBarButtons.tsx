@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 import { IconButton } from '@/src/components/IconButton/IconButton';
 
 interface TopBarButtonProps {
@@ -24,12 +25,10 @@ export function BackButton({ closeButtonHandler, style }: TopBarButtonProps) {
 
 export function CloseButton({ closeButtonHandler, style }: TopBarButtonProps) {
   return (
-    <IconButton
-      source={assetsImages.close}
-      label={string(keys.accessibilityLabels.closeModal)}
+    <CloseIconButton
       hitSlop={HIT_SLOP}
       style={[styles.button, style]}
-      iconStyle={styles.closeIcon}
+      size={16}
       onPress={() => closeButtonHandler?.()}
     />
   );
@@ -38,5 +37,4 @@ export function CloseButton({ closeButtonHandler, style }: TopBarButtonProps) {
 const styles = StyleSheet.create({
   button: { width: 30, height: 30 },
   backIcon: { width: 22, height: 22 },
-  closeIcon: { width: 16, height: 16 },
 });

@@ -2,11 +2,9 @@ import { memo, type ReactNode, useEffect } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
-import { IconButton } from '@/src/components/IconButton/IconButton';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
 export const HALF_SHEET_MODAL_HEADER_HEIGHT = 66;
@@ -55,13 +53,7 @@ export const HalfSheetModal = memo(function HalfSheetModal({
       onBackdropPress={closeOnBackdrop ? onCloseModal : undefined}
     >
       <View style={styles.header}>
-        <IconButton
-          source={assetsImages.close}
-          label={string(keys.accessibilityLabels.closeModal)}
-          style={styles.close}
-          iconStyle={styles.closeIcon}
-          onPress={() => onCloseModal?.()}
-        />
+        <CloseIconButton style={styles.close} onPress={() => onCloseModal?.()} />
       </View>
       <SettlingContent isVisible={sheet.isVisible}>{children}</SettlingContent>
     </BottomSheet>
@@ -86,6 +78,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   close: { width: 56, height: 56 },
-  closeIcon: { width: 15, height: 15 },
   content: { maxWidth: '100%', flexShrink: 1 },
 });

@@ -1,11 +1,10 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { HIT_SLOP, SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { keys, string } from '@/foundation/i18n/i18n';
+import { string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { IconButton } from '@/src/components/IconButton/IconButton';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
 export interface OverlayHalfModalProps
@@ -49,14 +48,7 @@ export const OverlayHalfModal = memo(function OverlayHalfModal({
               {headerTitle}
             </BrandText>
           )}
-          <IconButton
-            source={assetsImages.close}
-            label={string(keys.accessibilityLabels.closeModal)}
-            hitSlop={HIT_SLOP}
-            style={styles.close}
-            iconStyle={styles.closeIcon}
-            onPress={() => onCloseModal?.()}
-          />
+          <CloseIconButton hitSlop={HIT_SLOP} style={styles.close} onPress={() => onCloseModal?.()} />
         </View>
       )}
       {children}
@@ -76,5 +68,4 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   close: { position: 'absolute', right: 10, padding: 10 },
-  closeIcon: { width: 15, height: 15 },
 });

@@ -14,7 +14,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { IconButton } from '@/src/components/IconButton/IconButton';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 import { NotifyForm } from './NotifyForm';
 import { NotifySuccessModal } from './NotifySuccessModal';
 import { type NotifySubject, useNotifyRequest } from './useNotifyRequest';
@@ -52,12 +52,10 @@ function OutOfStockHeader({ hasRequestEnded, onClose }: { hasRequestEnded: boole
       </View>
       <Text style={[styles.message, styles.smallMessage]}>{string(keys.pdp.notifyOosMessage)}</Text>
       {(hasBeenSeen || hasBeenUsed) && (
-        <IconButton
-          source={assetsImages.close}
+        <CloseIconButton
           label={string(keys.accessibilityLabels.closeNotification)}
           hitSlop={HIT_SLOP}
           style={styles.close}
-          iconStyle={styles.closeIcon}
           onPress={() => onClose?.()}
         />
       )}
@@ -107,5 +105,4 @@ const styles = StyleSheet.create({
   warning: { width: 14, height: 13 },
   verdictText: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase', color: palette.textError },
   close: { position: 'absolute', top: 10, right: 10, padding: 10 },
-  closeIcon: { width: 15, height: 15 },
 });

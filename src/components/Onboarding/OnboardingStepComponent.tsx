@@ -10,7 +10,7 @@ import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { useSafeAreaInsets } from '@/platform/safeArea/safeArea';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/src/components/CTAButton/types';
-import { SplashLottie } from '@/src/components/SplashLottie';
+import { SplashLottie } from '@/src/components/SplashLottie/SplashLottie';
 import { FinalChoices } from './FinalChoices';
 import { styles } from './onboardingStepStyles';
 import { type HandleNavTo, type OnboardingPage, OnboardingSteps } from './types';

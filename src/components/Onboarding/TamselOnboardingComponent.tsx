@@ -3,7 +3,7 @@ import { requestNotificationPermission } from '@/foundation/permissions/notifica
 import { checkAndAskForIOSTracking } from '@/foundation/permissions/tracking';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { WelcomeScreenVideos } from '@/foundation/theme/images/WelcomeScreenVideos';
-import { SPLASH_DURATION } from '@/src/components/SplashLottie';
+import { SPLASH_DURATION } from '@/src/components/SplashLottie/SplashLottie';
 import { OnboardingStepComponent } from './OnboardingStepComponent';
 import { type OnboardingComponentProps, OnboardingSteps } from './types';
 import { useOnboardingController } from './useOnboardingController';

@@ -2,7 +2,7 @@ import { memo, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
-import { ErrorMessage } from '@/src/components/ErrorMessage';
+import { ErrorMessage } from '@/src/components/ErrorMessage/ErrorMessage';
 import { WishlistIcon } from '@/src/components/WishlistIcon/WishlistIcon';
 import { styles } from './productTileStyles';
 import type { ProductTileProps } from './types';

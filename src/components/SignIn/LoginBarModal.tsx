@@ -3,14 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/src/components/CTAButton/types';
-import { IconButton } from '@/src/components/IconButton/IconButton';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 import { enterCreateAccountAction, enterSignInAction } from './monitoring';
 
 const SHEET_HEIGHT = 210;
@@ -75,14 +74,7 @@ export function LoginBarModal({
             handleOnPress={() => choose('join', enterCreateAccountAction())}
           />
         </View>
-        <IconButton
-          source={assetsImages.close}
-          label={string(keys.accessibilityLabels.closeModal)}
-          hitSlop={HIT_SLOP}
-          onPress={hide}
-          style={styles.close}
-          iconStyle={styles.closeIcon}
-        />
+        <CloseIconButton hitSlop={HIT_SLOP} onPress={hide} style={styles.close} size={14} />
       </View>
     </ModalHalfScreen>
   );
@@ -123,5 +115,4 @@ const styles = StyleSheet.create({
     width: 18,
     height: 18,
   },
-  closeIcon: { width: 14, height: 14 },
 });

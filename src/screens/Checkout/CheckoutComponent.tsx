@@ -4,7 +4,7 @@ import type { NormalizedAddress } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
-import { ContactUsErrorSheet } from '@/src/components/ContactUsErrorSheet';
+import { ContactUsErrorSheet } from '@/src/components/ContactUsErrorSheet/ContactUsErrorSheet';
 import { MicroSignin } from '@/src/components/MicroSignin/MicroSignin';
 import type { getAccount } from '@/state/selectors/account';
 import { NO_ITEMS } from '@/state/selectors/noItems';

@@ -5,14 +5,13 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { pendingCall } from '@/foundation/pending/pending';
 import { fontStyle } from '@/foundation/theme/fontStyle';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { IconButton } from '@/src/components/IconButton/IconButton';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 
 const showStyleQuizModal = pendingCall('styleQuiz');
 
@@ -61,14 +60,7 @@ export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuiz
           <Text style={styles.subtitle}>{string(texts.subtitle)}</Text>
         </View>
         <CTAButton text={string(texts.ctaTitle)} handleOnPress={onPressTakeStyleQuiz} />
-        <IconButton
-          source={assetsImages.close}
-          label={string(keys.accessibilityLabels.closeModal)}
-          hitSlop={HIT_SLOP}
-          onPress={close}
-          style={styles.close}
-          iconStyle={styles.closeIcon}
-        />
+        <CloseIconButton hitSlop={HIT_SLOP} onPress={close} style={styles.close} size={14} />
       </View>
     </ModalHalfScreen>
   );
@@ -85,5 +77,4 @@ const styles = StyleSheet.create({
   title: fontStyle('large', { fontSize: 22, textAlign: 'center' }),
   subtitle: fontStyle('small', { fontSize: 13, lineHeight: 20, textAlign: 'center' }),
   close: { position: 'absolute', top: 8, right: 8, padding: 12 },
-  closeIcon: { width: 14, height: 14 },
 });

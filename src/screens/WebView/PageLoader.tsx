@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { heightPercentage } from '@/foundation/theme/percentages';
-import { LoopingSpinner } from '@/src/components/LoopingSpinner';
+import { LoopingSpinner } from '@/src/components/Loading/LoopingSpinner';
 
 export function PageLoader() {
   return <LoopingSpinner style={styles.veil} spinnerStyle={styles.spinner} />;

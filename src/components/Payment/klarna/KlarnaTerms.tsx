@@ -4,7 +4,7 @@ import { palette } from '@/foundation/theme/palette';
 import { Modal } from '@/platform/modal/Modal';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
 import { WebView } from '@/platform/webView/WebView';
-import { CustomModalTopBar } from '@/src/components/CustomModalTopBar';
+import { CustomModalTopBar } from '@/src/components/FullScreenModal/CustomModalTopBar';
 
 interface KlarnaTermsProps {
   uri: string;

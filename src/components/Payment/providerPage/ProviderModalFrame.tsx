@@ -3,7 +3,10 @@ import { StyleSheet } from 'react-native';
 import { palette } from '@/foundation/theme/palette';
 import type { ModalOptions } from '@/framework/modals/makeModal';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
-import { CustomModalTopBar, type CustomModalTopBarProps } from '@/src/components/CustomModalTopBar';
+import {
+  CustomModalTopBar,
+  type CustomModalTopBarProps,
+} from '@/src/components/FullScreenModal/CustomModalTopBar';
 
 export const providerModalOptions = (accessibilityLabel: string): ModalOptions => ({
   presentationStyle: 'fullScreen',

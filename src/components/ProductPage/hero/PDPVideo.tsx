@@ -3,10 +3,9 @@ import type { ProductImage } from '@/commerce/records/product';
 import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT, HIT_SLOP } from '@/foundation/constants/layout';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Video } from '@/platform/video/Video';
-import { IconButton } from '@/src/components/IconButton/IconButton';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 
 interface Props {
   videoItem: Pick<ProductImage, 'uri'>;
@@ -19,12 +18,10 @@ export function PDPVideo({ videoItem, handleStopVideo }: Props) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.overlay]}>
       <Video source={videoItem.uri} style={styles.video} />
-      <IconButton
-        source={assetsImages.close}
+      <CloseIconButton
         label={string(keys.accessibilityLabels.collapseProductVideo)}
         hitSlop={HIT_SLOP}
         style={[styles.close, { top }]}
-        iconStyle={styles.closeIcon}
         onPress={() => handleStopVideo()}
       />
     </View>
@@ -36,5 +33,4 @@ const styles = StyleSheet.create({
   overlay: { zIndex: 10, backgroundColor: palette.systemBackgroundPrimary },
   video: { width: '100%', height: '100%' },
   close: { position: 'absolute', right: 20 },
-  closeIcon: { width: 15, height: 15 },
 });

@@ -1,13 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { HIT_SLOP, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
 import { Modal } from '@/platform/modal/Modal';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
-import { IconButton } from '@/src/components/IconButton/IconButton';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 import { getZoomUri } from './heroMedia';
 import { segmentStyles } from './segmentStyles';
 import { ZoomImage } from './ZoomImage';
@@ -45,13 +44,12 @@ export function ZoomModal({ imageSet, hideClose, dotStyle, dotActiveStyle, onIma
           dotActiveStyle={[segmentStyles.activeSegment, dotActiveStyle]}
         />
         {!hideClose && (
-          <IconButton
-            source={assetsImages.close}
+          <CloseIconButton
             label={string(keys.accessibilityLabels.collapseProductImage)}
             hitSlop={HIT_SLOP}
             onPress={onClose}
             style={[styles.close, { top: top + 20 }]}
-            iconStyle={styles.closeIcon}
+            size={18}
           />
         )}
       </View>
@@ -65,5 +63,4 @@ const styles = StyleSheet.create({
   bar: { bottom: 35 },
   segment: { height: 6 },
   close: { position: 'absolute', right: 20, width: 25, height: 25 },
-  closeIcon: { width: 18, height: 18 },
 });

@@ -4,7 +4,7 @@ import { getSizeChartUrl } from '@/commerce/products/getSizeChartUrl';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { WebView } from '@/platform/webView/WebView';
-import { LoopingSpinner } from '@/src/components/LoopingSpinner';
+import { LoopingSpinner } from '@/src/components/Loading/LoopingSpinner';
 import { SIZE_CHART_INJECTED_JAVASCRIPT } from './sizeChartScript';
 
 interface Props {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { palette } from '@/foundation/theme/palette';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
-import { CustomModalTopBar } from '@/src/components/CustomModalTopBar';
+import { CustomModalTopBar } from '@/src/components/FullScreenModal/CustomModalTopBar';
 
 interface PlainModalFrameProps {
   title: string;

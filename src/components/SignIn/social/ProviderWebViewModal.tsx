@@ -5,8 +5,8 @@ import { palette } from '@/foundation/theme/palette';
 import { Modal } from '@/platform/modal/Modal';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
 import { WebView } from '@/platform/webView/WebView';
-import { CustomModalTopBar } from '@/src/components/CustomModalTopBar';
-import { LoopingSpinner } from '@/src/components/LoopingSpinner';
+import { CustomModalTopBar } from '@/src/components/FullScreenModal/CustomModalTopBar';
+import { LoopingSpinner } from '@/src/components/Loading/LoopingSpinner';
 import { isAppRedirect, isAuthRedirect } from './isAuthRedirect';
 import { showErrorNotification } from './showErrorNotification';
 

@@ -3,7 +3,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
-import { LoopingSpinner } from '@/src/components/LoopingSpinner';
+import { LoopingSpinner } from '@/src/components/Loading/LoopingSpinner';
 import { ProviderWebViewModal } from './ProviderWebViewModal';
 import { AppleLogin, GoogleLogin } from './providerButtons';
 import { type SocialLoginOptions, useSocialLogin } from './useSocialLogin';

@@ -5,7 +5,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { CartItemAccordion } from '@/src/components/Accordion/CartItemAccordion';
-import { BusyVeil } from '@/src/components/BusyVeil';
+import { BusyVeil } from '@/src/components/Loading/BusyVeil';
 import { GiftOptionItemDetails } from './GiftOptionItemDetails';
 
 interface GiftOptionsProps {

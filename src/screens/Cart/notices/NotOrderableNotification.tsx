@@ -5,12 +5,11 @@ import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { fontStyle } from '@/foundation/theme/fontStyle';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
-import { BusyVeil } from '@/src/components/BusyVeil';
-import { IconButton } from '@/src/components/IconButton/IconButton';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
+import { BusyVeil } from '@/src/components/Loading/BusyVeil';
 import { setRedirectAccountTabAction } from '@/state/global/setters';
 import { useAppDispatch } from '@/state/hooks';
 import { OutlinedButton } from './OutlinedButton';
@@ -62,12 +61,11 @@ export function NotOrderableNotification({
           <OutlinedButton text={string(keys.cart.viewWishlist)} onPress={viewWishlist} />
         )}
       </View>
-      <IconButton
+      <CloseIconButton
         label={string(keys.accessibilityLabels.closeOutOfStockNotification)}
-        source={assetsImages.close}
         onPress={() => setIsDismissed(true)}
         style={styles.close}
-        iconStyle={styles.closeIcon}
+        size={13}
       />
       {props.showLoader && <BusyVeil />}
     </View>
@@ -87,5 +85,4 @@ const styles = StyleSheet.create({
   body: { maxWidth: 180, alignItems: 'flex-start', justifyContent: 'space-between', gap: 10 },
   description: fontStyle('small', { lineHeight: 15 }),
   close: { position: 'absolute', top: 5, right: 5, padding: 15 },
-  closeIcon: { width: 13, height: 13 },
 });

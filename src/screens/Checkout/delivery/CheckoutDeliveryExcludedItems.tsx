@@ -3,12 +3,11 @@ import type { CartItem } from '@/commerce/records/cart';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { IconButton } from '@/src/components/IconButton/IconButton';
+import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
 import { CheckoutCartItemsPreview } from './CheckoutCartItemsPreview';
 import { groupByShipment } from './deliveryRules';
@@ -24,14 +23,7 @@ function ShipmentDetails({ cartItems, deliveryOptions, sameDayFreeShipMethod, re
 
   return (
     <SafeAreaView style={styles.sheet}>
-      <IconButton
-        source={assetsImages.close}
-        label={string(keys.accessibilityLabels.closeModal)}
-        hitSlop={HIT_SLOP}
-        style={styles.close}
-        iconStyle={styles.closeIcon}
-        onPress={() => reject()}
-      />
+      <CloseIconButton hitSlop={HIT_SLOP} style={styles.close} onPress={() => reject()} />
       <Text role="heading" style={[checkoutStyles.heading, styles.title]}>
         {string(keys.checkout.shipmentDetails)}
       </Text>
@@ -65,7 +57,6 @@ export const CheckoutDeliveryExcludedItems = makeModal<void, Props>(ShipmentDeta
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
   close: { alignSelf: 'flex-end', width: 56, height: 56 },
-  closeIcon: { width: 15, height: 15 },
   title: { fontSize: 22, lineHeight: 30, textAlign: 'center' },
   note: { marginTop: 8, paddingHorizontal: 20, textAlign: 'center' },
   groups: { gap: 16, padding: 20 },

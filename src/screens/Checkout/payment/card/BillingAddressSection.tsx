@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
-import { ToggleButton } from '@/src/components/ToggleButton';
+import { ToggleButton } from '@/src/components/ToggleButton/ToggleButton';
 import { paymentStyles } from '@/src/screens/Checkout/payment/paymentStyles';
 import { AddressShortSummary } from './AddressShortSummary';
 import { BillingAddressForm } from './BillingAddressForm';

@@ -3,9 +3,9 @@ import { type LayoutRectangle, View } from 'react-native';
 import { plpFilterEngagementAnalyticsEvent } from '@/analytics/events/listing';
 import type { ProductIndexRefinement, SelectedRefinements } from '@/commerce/records/listing';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { SelectionAccordion } from '@/src/components/Accordion/SelectionAccordion';
 import { OptionPillButton } from '@/src/components/OptionPills/OptionPillButton';
 import { OptionPillButtonContainer } from '@/src/components/OptionPills/OptionPillButtonContainer';
-import { SelectionAccordion } from '@/src/components/SelectionAccordion';
 import {
   checkIsColorRefinement,
   checkRefinementValueIsSelected,

@@ -2,8 +2,8 @@ import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
-import { BackButton, CloseButton } from './FullScreenModal/topBarButtons';
-import type { TitleMode } from './FullScreenModal/types';
+import { BackButton, CloseButton } from './topBarButtons';
+import type { TitleMode } from './types';
 
 // The room between each button's edge and its icon.
 const BACK_INSET = 4;

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { Accordion } from './Accordion/Accordion';
+import { Accordion } from './Accordion';
 
 interface SelectionAccordionProps {
   title: string;
