@@ -1,4 +1,4 @@
-export type BrandKey = 'vevozadurodu' | 'tamsel';
+type BrandKey = 'vevozadurodu' | 'tamsel';
 
 /** The prefix of a brand's environment names, versions and artwork folders. */
 export type BrandPrefix = 'qm' | 'tamsel';
@@ -6,19 +6,19 @@ export type BrandPrefix = 'qm' | 'tamsel';
 /** For each feature, the locales in which it is on. A feature without an entry is off. */
 export type FeatureTable = Readonly<Record<string, { locale: readonly string[] }>>;
 
-export interface NetworkClientConfig {
+interface NetworkClientConfig {
   baseURL: string;
   headers: Record<string, string>;
 }
 
-export interface EngagementConfig {
+interface EngagementConfig {
   baseURL: string;
   cacheTTL: number;
   appId: string;
   apiKey: string;
 }
 
-export interface CommerceApiConfig {
+interface CommerceApiConfig {
   clientId: string;
   endpoint: string;
   storeCurrencyCode: string;
@@ -46,7 +46,7 @@ export interface DataSourceConfig {
   };
 }
 
-export interface RecommendationApiConfig {
+interface RecommendationApiConfig {
   clientId: string;
   endpoint: string;
   uri: string;
@@ -56,7 +56,7 @@ export interface RecommendationApiConfig {
   networkClient: NetworkClientConfig;
 }
 
-export interface SocialLoginConfig {
+interface SocialLoginConfig {
   host: string;
   base_uri: string;
   org_id: string;
@@ -81,7 +81,7 @@ export interface AppsFlyerConfig {
   };
 }
 
-export interface GladlyConfig {
+interface GladlyConfig {
   appId: string;
   stylistChatAppId: string;
   env: string;
@@ -93,7 +93,7 @@ export interface GladlyConfig {
   secondaryFontSize: number;
 }
 
-export interface RetryConfig {
+interface RetryConfig {
   retries: number;
   factor: number;
   minTimeout: number;

@@ -1,7 +1,7 @@
 import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-export interface ActionBarProps {
+interface ActionBarProps {
   children?: ReactNode;
   separatorWidth?: number;
   style?: StyleProp<ViewStyle>;

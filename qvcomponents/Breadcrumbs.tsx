@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { TouchableOpacityLink } from './touchableLinks';
 
-export interface BreadcrumbsProps {
+interface BreadcrumbsProps {
   items: { title: string; onPress?: () => void; href?: string }[];
   separator?: string;
   showTrailingSeparator?: boolean;

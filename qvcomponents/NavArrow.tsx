@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
 
-export interface NavArrowProps {
+interface NavArrowProps {
   height?: number;
   width?: number;
   color?: string;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from './theme/theme';
 
-export interface TooltipDisplayProps {
+interface TooltipDisplayProps {
   show?: boolean;
   /** The edge, and the place on it, of the bubble's pointer. */
   positionY?: 'top' | 'bottom';

@@ -103,7 +103,7 @@ export interface Account extends Omit<CustomerAccount, 'paymentInstruments'> {
   paymentInstruments?: SavedPaymentMethod[];
 }
 
-export interface AccountOrders extends APIResult<OrderSummary[]> {
+interface AccountOrders extends APIResult<OrderSummary[]> {
   /** The key with which to ask for the next page. */
   lastOrderHeaderKey?: string;
   /** How many orders the customer has in all. */
@@ -192,7 +192,7 @@ export interface GlobalState {
 }
 
 /** One record for each poll id, beside the outcome of the last load. */
-export type PollRecords = APIResult<never> & Record<string, unknown>;
+type PollRecords = APIResult<never> & Record<string, unknown>;
 
 export interface PollsState {
   polls: PollRecords;

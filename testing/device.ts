@@ -13,7 +13,7 @@ import { resetVendors } from '@/platform/vendors/recording';
 export { pressBack } from '@/platform/backHandler/simulatedBackButton';
 export { setAppState };
 
-export interface ShownAlert {
+interface ShownAlert {
   title: string;
   message?: string;
   buttons: AlertButton[];
@@ -100,7 +100,6 @@ export function pressAlertButton(text: string): void {
 }
 
 export const openLink = deviceEvents.link.emit;
-export const takeScreenshot = deviceEvents.screenshot.emit;
 
 export function setOnline(online: boolean): void {
   fakeDevice.online = online;

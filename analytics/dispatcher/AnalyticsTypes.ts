@@ -13,7 +13,7 @@ export interface AnalyticsDeviceInfo {
 }
 
 /** A UI component that names its own event categories, by action and then by category key. */
-export interface AnalyticsComponent {
+interface AnalyticsComponent {
   analytics?: Record<string, string | Record<string, string | undefined> | undefined>;
 }
 
@@ -55,7 +55,7 @@ export type AnalyticsProduct = {
 };
 
 export type AnalyticsImpressionProduct = AnalyticsProduct & { list?: string };
-export type AnalyticsProductList = { products: AnalyticsProduct[] };
+type AnalyticsProductList = { products: AnalyticsProduct[] };
 
 export type AnalyticsPromotion = {
   identifier?: string;
@@ -123,4 +123,3 @@ export interface EventArguments {
 }
 
 export type EventOperation = keyof EventArguments;
-export type EventOf<Operation extends EventOperation> = EventArguments[Operation][0];

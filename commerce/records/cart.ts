@@ -33,7 +33,7 @@ export interface AppliedProductPromotion {
   overridePromoNameInCart?: string;
 }
 
-export interface CartOptionItem {
+interface CartOptionItem {
   id: string;
   value: string;
   text?: string;

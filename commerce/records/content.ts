@@ -1,6 +1,6 @@
 import type { KlarnaThreshold } from '@/commerce/wire/content';
 
-export interface GiftCardOffer {
+interface GiftCardOffer {
   amounts?: (number | string)[];
   image?: string;
 }

@@ -35,7 +35,7 @@ export interface OrderDetail {
   orderTotal?: OrderDetailTotals;
 }
 
-export interface OrderTracking {
+interface OrderTracking {
   trackingId: string;
   trackingUrl: string;
 }
@@ -54,7 +54,7 @@ export interface OrderSummaryItem {
 }
 
 /** A parcel, with the lines that travel in it. */
-export interface OrderTrackingDetail extends Partial<OrderTracking> {
+interface OrderTrackingDetail extends Partial<OrderTracking> {
   orderItemIds: string[];
 }
 

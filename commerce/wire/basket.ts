@@ -20,7 +20,7 @@ export interface CouponItemDocument {
   status_code?: string;
 }
 
-export interface OptionItemDocument {
+interface OptionItemDocument {
   option_id: string;
   option_value_id: string;
   item_text?: string;
@@ -55,13 +55,13 @@ export interface LineAttributes {
   c_UPC?: string;
 }
 
-export interface LineOptionDocument {
+interface LineOptionDocument {
   id: string;
   name: string;
   values: { name: string; value: string }[];
 }
 
-export interface LineVariantDocument {
+interface LineVariantDocument {
   id: string;
   available?: boolean;
   optionValues: { name: string; value: string }[];

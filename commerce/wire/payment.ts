@@ -71,7 +71,7 @@ export interface PaymentCardSpecificationDocument {
   security_code_length?: number;
 }
 
-export interface PaymentMethodDocument {
+interface PaymentMethodDocument {
   id: string;
   name?: string;
   description?: string;

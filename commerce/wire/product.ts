@@ -65,7 +65,7 @@ export interface ProductTypeFlags {
   variation_group?: boolean;
 }
 
-export interface StoreInventory {
+interface StoreInventory {
   /** The store's id. */
   bopisStore?: string;
   /** Units available to sell. */

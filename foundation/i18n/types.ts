@@ -3,7 +3,7 @@ declare const translationKey: unique symbol;
 /** The dotted path of an entry. Only a key tree hands these out, so a mistyped key does not compile. */
 export type TranslationKey = string & { readonly [translationKey]: true };
 
-export interface PluralEntry {
+interface PluralEntry {
   zero: string;
   one: string;
   other: string;

@@ -18,7 +18,7 @@ export type PendingFeature =
   | 'styleQuiz'
   | 'wardrobe';
 
-export class NotAvailableError extends Error {
+class NotAvailableError extends Error {
   constructor(readonly feature: PendingFeature) {
     super(`The feature "${feature}" is not available`);
     this.name = 'NotAvailableError';

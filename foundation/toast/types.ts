@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-export type NotificationType = 'default' | 'success' | 'error';
+type NotificationType = 'default' | 'success' | 'error';
 
 export interface NotificationProps {
   children?: ReactNode;

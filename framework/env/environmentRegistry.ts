@@ -1,6 +1,6 @@
 import type { Environment, EnvironmentTable } from '@/environments/types';
 
-export function createEnvironmentRegistry() {
+function createEnvironmentRegistry() {
   const configs: Record<string, Environment> = {};
   let defaultName: string | undefined;
 

@@ -17,7 +17,7 @@ import type { ComponentLayout, Options, RootLayout } from '@/platform/navigation
 import type { HistoryAction, Navigator } from './types';
 
 /** The component id of the layout that holds the tabs. */
-export const ROOT_ID = 'ROOT';
+const ROOT_ID = 'ROOT';
 
 const WEB_ADDRESS = /^https?:\/\//i;
 const NOWHERE: Location = { pathname: '', search: '', hash: '', state: {} };

@@ -1,4 +1,4 @@
-export interface HttpRequest {
+interface HttpRequest {
   method: string;
   /** Names are in lower case. */
   headers: Record<string, string>;

@@ -1,6 +1,6 @@
 import { Image as ExpoImage, type ImageProps } from 'expo-image';
 
-export type { ImageProps, ImageSource, ImageStyle } from 'expo-image';
+export type { ImageProps } from 'expo-image';
 
 /** A cached picture. Without `alt` it is decoration, which screen readers skip. */
 export function Image({ alt = '', ...props }: ImageProps) {
@@ -15,6 +15,3 @@ export function Image({ alt = '', ...props }: ImageProps) {
     />
   );
 }
-
-/** Resolves with whether all of them reached the cache. */
-export const prefetchImages = (urls: string[]): Promise<boolean> => ExpoImage.prefetch(urls);

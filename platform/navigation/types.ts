@@ -90,7 +90,7 @@ export interface BottomTabOptions {
 }
 
 /** The tab bar, read from the options of the screen on top of the selected tab. */
-export interface BottomTabsOptions {
+interface BottomTabsOptions {
   visible?: boolean;
   drawBehind?: boolean;
   animate?: boolean;
@@ -148,7 +148,7 @@ export interface StackLayout {
   stack: { id?: string; children: ComponentLayout[]; options?: Options };
 }
 
-export interface BottomTabsLayout {
+interface BottomTabsLayout {
   bottomTabs: { id?: string; children: StackLayout[]; options?: Options };
 }
 
@@ -162,7 +162,7 @@ export interface NavigationConstants {
   bottomTabsHeight: number;
 }
 
-export interface ComponentEvent {
+interface ComponentEvent {
   componentId: string;
   componentName: string;
 }

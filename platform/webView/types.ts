@@ -11,7 +11,7 @@ export interface PageRequest {
 
 export type WebViewSource = PageRequest | { html: string; baseUrl?: string };
 
-export interface WebViewNavigation {
+interface WebViewNavigation {
   url: string;
   title: string;
   loading: boolean;

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, Text, TouchableHighlight, View } from 'react-native';
 import type { CategoryLook } from './types';
 
-export interface CategoryBoxProps extends CategoryLook {
+interface CategoryBoxProps extends CategoryLook {
   onPress?: (props: CategoryBoxProps) => void;
 }
 

@@ -4,7 +4,7 @@ import { Price, type PriceProps } from '@/qvcomponents/Price';
 import { ReviewIndicator, type ReviewIndicatorProps } from '@/qvcomponents/ReviewIndicator/ReviewIndicator';
 import type { ProductReview } from './types';
 
-export interface ProductMetadataProps extends Omit<PriceProps, 'originalPriceFirst'> {
+interface ProductMetadataProps extends Omit<PriceProps, 'originalPriceFirst'> {
   brand?: string;
   title?: string;
   review?: ProductReview | null;

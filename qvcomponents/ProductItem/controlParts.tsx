@@ -54,7 +54,7 @@ export function ProductItemButton({ buttonText, onButtonPress, ...props }: Produ
   );
 }
 
-export interface ProductItemFavoriteButtonProps {
+interface ProductItemFavoriteButtonProps {
   onFavButtonPress?: () => void;
   favButtonImage?: ImageSourcePropType;
   renderFavButton?: () => ReactNode;

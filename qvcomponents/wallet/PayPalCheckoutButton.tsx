@@ -11,7 +11,7 @@ const THEMES = {
   black: { fill: '#2C2E2F', pressed: '#565859', caption: 'white', logo: kitImages.paypalWhite },
 };
 
-export interface PayPalCheckoutButtonProps extends ButtonProps {
+interface PayPalCheckoutButtonProps extends ButtonProps {
   shape?: 'rect' | 'pill';
   theme?: keyof typeof THEMES;
   tagLine?: string;

@@ -53,7 +53,7 @@ export const variantsOf = (product: Product): Variant[] =>
   product.members.length > 0 ? product.members.flatMap(variantsOf) : product.variants;
 
 /** The categories that list a product, with all those above them. */
-export const categoriesOf = memoize(
+const categoriesOf = memoize(
   (product: Product) => new Set(product.categoryIds.flatMap(categoryPath).map(({ id }) => id)),
 );
 

@@ -1,7 +1,7 @@
 import type { Garment, Pattern } from '@/sandbox/images/types';
 
 /** An amount of dollars as decimal text, such as "98.50". */
-export type Amount = string;
+type Amount = string;
 
 export type ProductKind =
   | 'standard'

@@ -18,8 +18,7 @@ export interface PaymentRequest extends EncryptedCard {
 
 const MAX_GIFT_CARDS = 3;
 
-export const invalidPayment = (message: string) =>
-  new Fault(400, 'InvalidPaymentInstrumentException', message);
+const invalidPayment = (message: string) => new Fault(400, 'InvalidPaymentInstrumentException', message);
 
 export const giftCardPayments = ({ payments }: Basket) =>
   payments.filter((payment) => payment.method === 'GIFT_CERTIFICATE');

@@ -90,7 +90,7 @@ export interface AuthorizationRequest {
 
 export type IdentityProvider = 'google' | 'apple';
 
-export interface Logins {
+interface Logins {
   /** How long the access tokens issued from now on last. */
   tokenLifetimeSeconds: number;
   accessTokens: Map<string, Shopper & { expiresAt: number }>;
@@ -112,7 +112,7 @@ export interface Line {
 }
 
 /** A payment that waits for the shopper on a provider's page. */
-export interface Approval {
+interface Approval {
   token: string;
   /** What the provider gives back once the shopper agrees: a payer id or a redirect result. */
   proof?: string;
@@ -130,7 +130,7 @@ export type PaymentDetails =
 export type Payment = PaymentDetails & { id: string; amount: Decimal };
 
 /** What the headers of the latest request said about the app that holds a basket. */
-export interface Channel {
+interface Channel {
   isTamsel: boolean;
   employeeTermsAccepted: boolean;
   localDeliveryEnabled: boolean;
@@ -207,7 +207,7 @@ export interface Order {
   pricing: Pricing;
 }
 
-export interface Charge {
+interface Charge {
   orderNumber: string;
   method: Payment['method'];
   /** Dollars with two decimals. */

@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 
-export type Markup = ReturnType<typeof html>;
+type Markup = ReturnType<typeof html>;
 
 export interface Page {
   title: string;

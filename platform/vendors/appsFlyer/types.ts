@@ -5,12 +5,12 @@ export type AppsFlyerValues = Record<string, string | number | undefined>;
 type OnSuccess<Result = void> = (result: Result) => void;
 type OnFailure = (error: unknown) => void;
 
-export interface DeepLinkResult {
+interface DeepLinkResult {
   deepLinkStatus: 'FOUND' | 'NOT_FOUND' | 'ERROR';
   data?: { deep_link_value?: string; deep_link_sub1?: string; deeplinkedProductId?: string };
 }
 
-export interface InviteLinkRequest {
+interface InviteLinkRequest {
   channel: string;
   campaign: string;
   customerID: string;

@@ -1,6 +1,6 @@
 export type BrazeGender = 'f' | 'm' | 'n' | 'o' | 'u';
-export type BrazeAttributeValue = string | boolean | string[];
-export type BrazeProperties = Record<string, unknown>;
+type BrazeAttributeValue = string | boolean | string[];
+type BrazeProperties = Record<string, unknown>;
 
 export interface BrazeContentCard {
   id: string;
@@ -21,7 +21,7 @@ export interface BrazeFeatureFlag {
   properties?: Record<string, string>;
 }
 
-export interface BrazePushOptions {
+interface BrazePushOptions {
   alert: boolean;
   badge: boolean;
   sound: boolean;

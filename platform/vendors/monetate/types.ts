@@ -20,7 +20,7 @@ export interface MonetateUser {
   monetateId: string;
 }
 
-export interface MonetateDecision {
+interface MonetateDecision {
   actions?: { json?: Record<string, unknown> }[];
 }
 

@@ -72,7 +72,7 @@ export interface AuthorizedPayment {
   billingContact: PaymentContact;
 }
 
-export type PaymentResult = 'success' | 'fail';
+type PaymentResult = 'success' | 'fail';
 
 export interface PaymentResponse {
   details: AuthorizedPayment;

@@ -3,7 +3,7 @@ import type { Garment } from '@/sandbox/images/types';
 import type { FabricName } from './fabrics';
 
 /** A family of products: every cut in every fabric. */
-export interface Line {
+interface Line {
   garment: Garment;
   price: number;
   fabrics: FabricName[];

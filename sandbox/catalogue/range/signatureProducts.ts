@@ -20,7 +20,7 @@ const option = (id: string, name: string, values: Record<string, string>): Produ
   })),
 });
 
-export const MONOGRAMMING = {
+const MONOGRAMMING = {
   options: [
     option('monogramType', 'Monogram', { No: 'No', Yes: 'Yes' }),
     option('OMS_TC1', 'Thread Color', { C7969: 'Navy', C1123: 'White', C3822: 'Red', M1225: 'Gold' }),

@@ -3,7 +3,7 @@ import type { Size } from '@/sandbox/images/types';
 const channelsOf = (hex: string) =>
   [1, 3, 5].map((start) => Number.parseInt(hex.slice(start, start + 2), 16));
 
-export function mix(hex: string, other: string, share: number): string {
+function mix(hex: string, other: string, share: number): string {
   const target = channelsOf(other);
   const channels = channelsOf(hex).map((value, index) =>
     Math.round(value + ((target[index] ?? 0) - value) * share),

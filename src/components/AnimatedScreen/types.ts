@@ -2,7 +2,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import type { HeroLayout } from '@/src/components/ProductPage/types';
 
 /** What the product page should preselect and report. */
-export interface PreselectedProductData {
+interface PreselectedProductData {
   variantId?: string;
   colorValue?: string;
   tamselFit?: string;
@@ -11,7 +11,7 @@ export interface PreselectedProductData {
   xSellType?: string;
 }
 
-export interface ImageDims {
+interface ImageDims {
   width: number;
   height: number;
 }

@@ -11,7 +11,7 @@ import { Navigation } from '@/platform/navigation/Navigation';
 const SLIDE_DISTANCE = 100;
 
 /** The id of the screen that a modal with this title may push. */
-export const SECOND_SCREEN_ID = 'SecondScreen';
+const SECOND_SCREEN_ID = 'SecondScreen';
 
 /** The title of a modal's native top bar. It slides in whenever the modal's first screen comes into view. */
 export function FullScreenAnimatedTitle({ componentId, title }: { componentId: string; title?: string }) {

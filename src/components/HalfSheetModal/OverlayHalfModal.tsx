@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { HIT_SLOP, SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
 import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';

@@ -1,6 +1,6 @@
 import { decodeHTMLEntities } from '@/foundation/utils/html';
 
-export interface TextRun {
+interface TextRun {
   /** Where the run starts in the source, which tells it from all others. */
   at: number;
   text: string;

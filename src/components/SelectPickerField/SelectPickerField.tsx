@@ -31,7 +31,7 @@ const LABEL_PLACES = { ...defaultLabelAnimConfig, topEnd: 5 };
 /** The system's pickers always rest on a row. Without this one, the first option could not be chosen. */
 const NO_CHOICE: PickerItem = { label: '–', value: '' };
 
-export interface SelectPickerHandle {
+interface SelectPickerHandle {
   focus(): void;
   blur(): void;
 }

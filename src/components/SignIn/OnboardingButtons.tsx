@@ -3,7 +3,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { CTAButton } from '@/src/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/src/components/CTAButton/types';
 
-export interface AuthButtonStyles {
+interface AuthButtonStyles {
   buttonNextFinal?: StyleProp<ViewStyle>;
   buttonAuthLeft?: StyleProp<ViewStyle>;
   buttonAuthRight?: StyleProp<ViewStyle>;

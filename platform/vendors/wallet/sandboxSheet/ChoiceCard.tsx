@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { systemLook } from '@/platform/simulator/systemLook';
 
-export interface Choice {
+interface Choice {
   title: string;
   detail: string;
   isChosen: boolean;

@@ -6,7 +6,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { isPasswordAccepted, passwordRules } from './passwordRules';
 
-export interface PasswordAcceptanceHandle {
+interface PasswordAcceptanceHandle {
   isAccepted: boolean;
 }
 

@@ -13,7 +13,7 @@ import type { GridStore } from './GridStore';
 import { isViewAllListing } from './pages';
 
 /** The path of the listing that shows one section in full. */
-export function getSectionPath(routePath: string, query: ProductQuery, attribute: string, value: string) {
+function getSectionPath(routePath: string, query: ProductQuery, attribute: string, value: string) {
   const [listingPath] = routePath.split(/\/r\/|[?#]/);
   const refinements = {
     ...query.refinements,
