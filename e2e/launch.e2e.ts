@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
+import { appLink } from '@/e2e/support/appLink';
 import { button, selectedTab } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
-import { URL_SCHEME } from '@/environments/createEnvironment';
 import { samples } from '@/sandbox/catalogue/samples';
 
-const link = (path: string) => `${URL_SCHEME}://${path}`;
 const bag = (page: Page) => page.getByRole('heading', { name: 'Your Bag' });
 
 for (const brand of ['qm', 'tamsel'] as const) {
@@ -37,7 +36,7 @@ test('with every backend down the app still reaches its tabs and follows links',
 
   await expect(page.getByRole('alert').first()).toContainText('Network error');
   await expect(page.getByRole('tab')).toHaveCount(5);
-  await app.openLink(link('account'));
+  await app.openLink(appLink('account'));
   await expect(selectedTab(page)).toHaveAccessibleName('Account');
 });
 
@@ -57,7 +56,7 @@ test('storefront, scheme and attribution links reach their routes', async ({ app
   await app.openLink(`${app.origin}/search?q=polo`);
   await expect(selectedTab(page)).toHaveAccessibleName('Shop');
   await expect(page.getByRole('button', { name: samples.polo.name }).first()).toBeVisible();
-  await app.openLink(link('orders'));
+  await app.openLink(appLink('orders'));
   await expect(selectedTab(page)).toHaveAccessibleName('Account');
   await app.openLink(`${app.origin}/?utm_source=mail`);
   await expect(selectedTab(page)).toHaveAccessibleName('For You');
@@ -68,27 +67,27 @@ test('storefront, scheme and attribution links reach their routes', async ({ app
   });
   await app.sendVendorEvent('appsFlyer', 'deepLink', {
     deepLinkStatus: 'FOUND',
-    data: { deep_link_value: link('cart') },
+    data: { deep_link_value: appLink('cart') },
   });
   await expect(bag(page)).toBeVisible();
   await expect(selectedTab(page)).toHaveAccessibleName('For You');
 });
 
 test('malformed links crash nothing', async ({ app, page }) => {
-  await app.launch({ link: link('product/%E0%A4%A') });
+  await app.launch({ link: appLink('product/%E0%A4%A') });
   await expect(page.getByRole('tab').first()).toBeAttached();
   for (const url of [
     '',
     'not a link',
     '??/sale',
-    link(''),
-    link('shop/%?utm_source=%'),
+    appLink(''),
+    appLink('shop/%?utm_source=%'),
     `${app.origin}/search?q=%`,
   ]) {
     await app.openLink(url);
   }
   await expect(async () => {
-    await app.openLink(link('stores'));
+    await app.openLink(appLink('stores'));
     await expect(selectedTab(page)).toHaveAccessibleName('Stores', { timeout: 500 });
   }).toPass({ timeout: 10_000 });
 });

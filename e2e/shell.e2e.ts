@@ -1,12 +1,11 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { appLink } from '@/e2e/support/appLink';
 import { heading, selectedTab } from '@/e2e/support/locators';
 import { openSearch } from '@/e2e/support/shop';
 import { expect, test } from '@/e2e/support/test';
-import { URL_SCHEME } from '@/environments/createEnvironment';
 import { samples } from '@/sandbox/catalogue/samples';
 
-const link = (path: string) => `${URL_SCHEME}://${path}`;
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true });
 
@@ -29,15 +28,15 @@ for (const { brand, os, tabs } of brands) {
 }
 
 test('each tab keeps its stack, and the back button pops', async ({ app, page }) => {
-  await app.launch({ link: link('account/details') });
+  await app.launch({ link: appLink('account/details') });
   await expect(heading(page, 'Account Details')).toBeVisible();
   await expect(selectedTab(page)).toHaveAccessibleName('Account');
-  await app.openLink(link('account/wallet'));
+  await app.openLink(appLink('account/wallet'));
   await expect(heading(page, 'Payment Methods')).toBeVisible();
 
   await tab(page, 'Stores').click();
   await expect(heading(page, 'Payment Methods')).toBeHidden();
-  await app.openLink(link('cart'));
+  await app.openLink(appLink('cart'));
   await expect(heading(page, 'Your Bag')).toBeVisible();
 
   await tab(page, 'Account').click();
@@ -56,20 +55,20 @@ test('a guard refuses a store path without a store, and lets one with a store th
   app,
   page,
 }) => {
-  await app.launch({ link: link('Stores-Details') });
+  await app.launch({ link: appLink('Stores-Details') });
   await expect(back(page)).toBeVisible();
   await expect(selectedTab(page)).toHaveAccessibleName('For You');
 
-  await app.openLink(link('Stores-Details?StoreID=1'));
+  await app.openLink(appLink('Stores-Details?StoreID=1'));
   await expect(selectedTab(page)).toHaveAccessibleName('Stores');
 });
 
 test('a path opens its screen with its parameters, its query and its data', async ({ app, page }) => {
   const { polo } = samples;
-  await app.launch({ link: link('shop/men-linen-shirts') });
+  await app.launch({ link: appLink('shop/men-linen-shirts') });
   await expect(heading(page, 'Men Linen Shirts').first()).toBeVisible();
 
-  await app.openLink(link('shop/pindex?keyword=everyday+polo'));
+  await app.openLink(appLink('shop/pindex?keyword=everyday+polo'));
   await expect(page.getByRole('button', { name: polo.name }).first()).toBeVisible();
 
   // An attribution link names the variant in the route's data, not in the path.
@@ -112,7 +111,7 @@ test('a toast comes over the screen, leaves it in use, and goes', async ({ app, 
   await page.waitForLoadState('networkidle');
   sandbox.breakRequest('/categories/men', 'drop', { times: Infinity });
 
-  await app.openLink(link('shop/men'));
+  await app.openLink(appLink('shop/men'));
   await expect(toast).toBeVisible();
   await tab(page, 'Account').click();
   await expect(selectedTab(page)).toHaveAccessibleName('Account');

@@ -2,6 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import Decimal from 'decimal.js';
 import { Text } from 'react-native';
 import { fakeDevice } from '@/testing/device';
+import { pressButton } from '@/testing/interactions';
 import {
   Accordion,
   AddToCart,
@@ -20,7 +21,6 @@ import {
 } from './index';
 
 const usd = (amount: number) => ({ value: new Decimal(amount), currencyCode: 'USD' });
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 it.each([
   [{ price: usd(0) }, '$0.00'],
@@ -67,14 +67,14 @@ it('Accordion shows its body only while open, whatever `state` says later', () =
   render(section('closed'));
   screen.rerender(section('open'));
   expect(screen.queryByText('Dry clean')).toBeNull();
-  press('Care');
+  pressButton('Care');
   expect(screen.getByText('Dry clean')).toBeOnTheScreen();
 });
 
 it('MoreText cuts a long text until asked for more', () => {
   render(<MoreText text="abcdef" numberOfCharacters={3} />);
   expect(screen.getByText('abc')).toBeOnTheScreen();
-  press('Read More');
+  pressButton('Read More');
   expect(screen.root).toHaveTextContent('abcdefRead Less');
 });
 
@@ -89,7 +89,7 @@ it('Swatches folds a long list, refuses an unavailable value and outlives a fail
   );
   expect(screen.queryByLabelText('l')).toBeNull();
 
-  for (const name of ['Toggle More/Less Swatches', 'l', 's', 'Medium']) press(name);
+  for (const name of ['Toggle More/Less Swatches', 'l', 's', 'Medium']) pressButton(name);
   expect(onChangeSwatch.mock.calls.flat()).toEqual(['l', 'm']);
   expect(screen.root).toHaveTextContent(/^Selected: Medium/);
 });
@@ -97,18 +97,18 @@ it('Swatches folds a long list, refuses an unavailable value and outlives a fail
 it('Stepper stays within its limits, pressed or typed', () => {
   const onChange = jest.fn();
   render(<Stepper editable count={1} countUpperLimit={5} onChange={onChange} />);
-  press('Decrease');
-  press('Decrease');
+  pressButton('Decrease');
+  pressButton('Decrease');
   for (const typed of ['a3b', 'x', '12']) fireEvent.changeText(screen.getByLabelText('Quantity'), typed);
-  press('Increase');
+  pressButton('Increase');
   expect(onChange.mock.calls.flat()).toEqual([0, 3, 5]);
 });
 
 it('StatelessStepper never steps to 0', () => {
   const onChange = jest.fn();
   render(<StatelessStepper count={1} countUpperLimit={5} onChange={onChange} />);
-  press('Decrease');
-  press('Increase');
+  pressButton('Decrease');
+  pressButton('Increase');
   expect(onChange.mock.calls.flat()).toEqual([2]);
 });
 
@@ -125,7 +125,7 @@ it('AddToCart adds the chosen variant, and refuses a choice that matches none', 
       onAddToCart={(added) => outcomes.push(added.catch((error) => error.message))}
     />,
   );
-  for (const name of ['Add to Cart', 'M', 'Add to Cart', 'L', 'Add to Cart']) press(name);
+  for (const name of ['Add to Cart', 'M', 'Add to Cart', 'L', 'Add to Cart']) pressButton(name);
   expect(await Promise.all(outcomes)).toEqual([
     '1 × polo-S',
     '1 × polo-M',
@@ -136,17 +136,17 @@ it('AddToCart adds the chosen variant, and refuses a choice that matches none', 
 it('ToggleButton reports the value after each press', () => {
   const onPress = jest.fn();
   render(<ToggleButton state disableAnimation accessibilityLabel="News" onPress={onPress} />);
-  press('News');
-  press('News');
+  pressButton('News');
+  pressButton('News');
   expect(onPress.mock.calls.flat()).toEqual([false, true]);
 });
 
 it('NestingButtons moves more than three buttons into a sheet', async () => {
   render(<NestingButtons showMoreTitle="More" buttonsProps={[...'abcd'].map((title) => ({ title }))} />);
   expect(screen.queryByText('d')).toBeNull();
-  press('More');
+  pressButton('More');
   expect(screen.getByText('d')).toBeOnTheScreen();
-  press('Close');
+  pressButton('Close');
   await waitFor(() => expect(screen.queryByText('d')).not.toBeOnTheScreen());
 });
 
@@ -178,7 +178,7 @@ it('withDigitalWallet says so when Apple Pay cannot be set up', async () => {
     <Button title="Set up" onPress={applePaySetupPress} />
   ));
   render(<Screen applePayMerchantIdentifier="merchant" />);
-  press('Set up');
+  pressButton('Set up');
   await waitFor(() =>
     expect(fakeDevice.alerts.at(-1)?.title).toBe('Apple Pay was unable to complete your request.'),
   );

@@ -14,6 +14,7 @@ import { getSavedPayments } from '@/state/selectors/account';
 import { getCartShippingAddress } from '@/state/selectors/cart';
 import { newYorkAddress } from './commerce';
 import { createTestStore, signInMember } from './createTestStore';
+import { pressButton } from './interactions';
 import { renderWithApp } from './renderWithApp';
 import { sandbox } from './sandbox';
 
@@ -68,8 +69,6 @@ export async function renderPaymentStep({ member, storeId, prepare, props }: Opt
   await act(async () => {});
   return view;
 }
-
-export const pressButton = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 /** Fills fields by their labels, one after the other. */
 export async function fillIn(fields: Record<string, string>) {

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
+import { appLink } from './appLink';
 
-export const listingLink = (categoryId: string) => `zuzir://shop/pindex/${categoryId}`;
+export const listingLink = (categoryId: string) => appLink(`shop/pindex/${categoryId}`);
 
 export const tileTitles = (page: Page) => page.getByRole('button', { name: /^Product title/ });
 

@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { logError } from '@/foundation/errors/logError';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { Overlays } from '@/platform/navigation/views/Overlays';
+import { passTime } from '@/testing/interactions';
 import { Notification } from './Notification';
 import { registerToast } from './registerToast';
 import type { ToastOptions } from './types';
 
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const show = (message: string, options?: ToastOptions) =>
   act(async () => Notification.showToast(message, options));
 
@@ -24,22 +24,22 @@ afterEach(async () => {
 
 it('gives each toast its own three seconds', async () => {
   await show('First');
-  await wait(1000);
+  await passTime(1000);
   await show('Second', { type: 'success' });
-  await wait(1999);
+  await passTime(1999);
   expect(screen.getAllByRole('status')).toHaveLength(2);
 
-  await wait(1);
+  await passTime(1);
   expect(screen.getByRole('status')).toHaveTextContent('Second');
 
-  await wait(1000);
+  await passTime(1000);
   expect(screen.queryByRole('status')).toBeNull();
 });
 
 it('keeps toasts without a duration until a dismiss button closes them all', async () => {
   await show('Offline', { duration: null });
   await show('Saved', { duration: null, dismissable: true });
-  await wait(60_000);
+  await passTime(60_000);
   expect(screen.getAllByRole('status')).toHaveLength(2);
 
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'OK' })));
@@ -49,7 +49,7 @@ it('keeps toasts without a duration until a dismiss button closes them all', asy
 it('lightens the iOS status bar while a toast shows', async () => {
   const mergeOptions = jest.spyOn(Navigation, 'mergeOptions');
   await show('Saved', { duration: 500 });
-  await wait(500);
+  await passTime(500);
   expect(mergeOptions.mock.calls.map(([, options]) => options.statusBar?.style)).toEqual(['light', 'dark']);
 });
 
@@ -60,7 +60,7 @@ it('never dismisses the screen that holds an inline banner', async () => {
       Removed
     </Notification>,
   );
-  await wait(5000);
+  await passTime(5000);
   expect(dismissOverlay).not.toHaveBeenCalled();
 });
 
@@ -84,7 +84,7 @@ describe('logError', () => {
   it('does not try again when its toast cannot be shown', async () => {
     const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockRejectedValue(new Error('network'));
     logError(new Error('Network Error'));
-    await wait(0);
+    await passTime(0);
     expect(showOverlay).toHaveBeenCalledTimes(1);
   });
 });

@@ -1,12 +1,11 @@
 import type { Dispatch } from 'redux';
 import { storeLocatorEngagementAnalyticsEvent } from '@/analytics/events/stores';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { POSITION_OPTIONS } from '@/commerce/delivery/getZipCodeByCurrentCoords';
 import type { StoreQuery } from '@/commerce/types';
 import { location } from '@/platform/location/location';
 import { asyncAction } from '@/state/async/asyncAction';
 import { bopisActions } from './bopisActions';
-
-const POSITION_OPTIONS = { enableHighAccuracy: true, timeout: 1000, maximumAge: 10_000 };
 
 /** Gives nothing when the query names no place. */
 export function getNearbyStores(dispatch: Dispatch, query: StoreQuery) {

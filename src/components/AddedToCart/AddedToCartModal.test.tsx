@@ -1,10 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { samples } from '@/sandbox/catalogue/samples';
 import { addToCart } from '@/state/cart/addToCart';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
+import { passTime } from '@/testing/interactions';
 import { aCartLine, aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { adobeHits } from '@/testing/vendors';
@@ -13,7 +14,6 @@ import { AddedToCartModal } from './AddedToCartModal';
 const closeModal = jest.fn();
 const look = [aProduct({ id: 'L1' }), aProduct({ id: 'L2' })];
 const ymalPreferences = { productIds: ['P1'], externalProducts: [aProduct({ id: 'R1' })] };
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const sheet = (props?: Partial<ComponentProps<typeof AddedToCartModal>>) => (
   <AddedToCartModal isOpen item={aCartLine()} closeModal={closeModal} {...props} />
@@ -41,14 +41,14 @@ it('shows the added line and leads to the bag', async () => {
 it('closes six seconds after each opening', async () => {
   jest.useFakeTimers();
   renderWithApp(sheet());
-  await wait(2000);
+  await passTime(2000);
   screen.rerender(sheet({ isOpen: false }));
   screen.rerender(sheet());
 
-  await wait(5999);
+  await passTime(5999);
   screen.rerender(sheet({ item: aCartLine({ title: 'Another' }) }));
   expect(closeModal).not.toHaveBeenCalled();
-  await wait(1);
+  await passTime(1);
   expect(closeModal).toHaveBeenCalledTimes(1);
   expect(fakeDevice.haptics).toEqual(['notificationSuccess', 'notificationSuccess']);
 });
@@ -60,7 +60,7 @@ it.each([
   jest.useFakeTimers();
   renderWithApp(sheet({ completeTheLookProducts: look }));
   touch();
-  await wait(20_000);
+  await passTime(20_000);
   expect(closeModal).not.toHaveBeenCalled();
 });
 

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { sleep } from '@/foundation/utils/sleep';
 import { fakeDevice } from '@/testing/device';
+import { passTime } from '@/testing/interactions';
 import { CTAButton } from './CTAButton';
 import { CTAButtonTypes } from './types';
 
 const press = () => fireEvent.press(screen.getByRole('button'));
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const slowHandler = () => jest.fn(() => sleep(2000));
 
 beforeEach(() => jest.useFakeTimers());
@@ -24,7 +24,7 @@ test('a busy button sends nothing more until its handler settles, even before it
   expect(screen.getByRole('button', { name: 'Save' })).toBeBusy();
   expect(screen.queryByText('Save')).toBeNull();
 
-  await wait(2000);
+  await passTime(2000);
   press();
   expect(handler).toHaveBeenCalledTimes(2);
 });
@@ -33,13 +33,13 @@ test('a debounced burst with a redraw in it runs only the latest handler, once',
   const [first, latest] = [slowHandler(), slowHandler()];
   render(<CTAButton enableDebounce handleOnPress={first} />);
   press();
-  await wait(200);
+  await passTime(200);
   screen.rerender(<CTAButton enableDebounce handleOnPress={latest} />);
   press();
 
-  await wait(499);
+  await passTime(499);
   expect(latest).not.toHaveBeenCalled();
-  await wait(5000);
+  await passTime(5000);
   expect(first).not.toHaveBeenCalled();
   expect(latest).toHaveBeenCalledTimes(1);
 });
@@ -50,7 +50,7 @@ test('a handler that throws frees the button and plays the error haptic', async 
   };
   render(<CTAButton useHaptics handleOnPress={fail} />);
   press();
-  await wait(0);
+  await passTime(0);
 
   expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled();
   expect(fakeDevice.haptics).toEqual(['notificationError']);

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { env } from '@/framework/env/env';
@@ -6,6 +6,7 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
+import { passTime } from '@/testing/interactions';
 import { aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
@@ -18,7 +19,6 @@ const variant = { id: samples.polo.soldOutVariantId, priceType: 'basic' as const
 
 const field = () => screen.getByLabelText('Email Address');
 const closeButton = () => screen.queryByRole('button', { name: 'Close notification' });
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const showBox = (props?: ComponentProps<typeof PDPNotify>, store = createTestStore()) =>
   renderWithApp(<PDPNotify selectedProduct={aProduct()} selectedVariant={variant} {...props} />, { store });
@@ -79,9 +79,9 @@ describe('after an add has found the variant sold out', () => {
 
   it('can be closed after five seconds', async () => {
     showBox({ isOutOfStockMode: true });
-    await wait(4999);
+    await passTime(4999);
     expect(closeButton()).not.toBeOnTheScreen();
-    await wait(1);
+    await passTime(1);
     expect(closeButton()).toBeOnTheScreen();
   });
 
@@ -90,13 +90,13 @@ describe('after an add has found the variant sold out', () => {
     const hide = jest.fn();
     showBox({ isOutOfStockMode: true, hideOutOfStockNotifyMe: hide });
     signUp('ada@example.com');
-    await wait(0);
+    await passTime(0);
 
-    await wait(1000);
+    await passTime(1000);
     expect(screen.getByLabelText('Close notification', { includeHiddenElements: true })).toBeOnTheScreen();
-    await wait(3000);
+    await passTime(3000);
     expect(hide).not.toHaveBeenCalled();
-    await wait(400);
+    await passTime(400);
     expect(hide).toHaveBeenCalledTimes(1);
   });
 });

@@ -1,29 +1,26 @@
 /**
  * @os android
  */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { screen, waitFor } from '@testing-library/react-native';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { getStoreId } from '@/state/selectors/inStore';
 import { fakeDevice } from '@/testing/device';
+import { pressWhenShown } from '@/testing/interactions';
 import { startWholeApp } from '@/testing/startWholeApp';
 import { adobeHits, callsTo, sentTo } from '@/testing/vendors';
 
 const screenViews = () => adobeHits().filter(({ type }) => type === 'trackState');
 const IN_A_STORE = { user: { geofences: [{ tag: 'location', externalId: '0042' }] } };
 
-async function press(name: string) {
-  const button = await screen.findByRole('button', { name });
-  await act(async () => fireEvent.press(button));
-}
-
 test('the opt-in pages ask and report, the location page looks for a store, and the last page ends the first run', async () => {
   stageVendorAnswer('geofencing', 'trackOnce', IN_A_STORE);
   const { store } = await startWholeApp({ firstRun: true });
 
-  await press('Start');
-  await press('Next');
+  await pressWhenShown('Start');
+  await pressWhenShown('Next');
   expect(fakeDevice.storage.has('FTUE')).toBe(false);
-  await press('Next');
+  await pressWhenShown('Next');
 
   await waitFor(() => expect(fakeDevice.storage.get('FTUE')).toBe('true'));
   expect(fakeDevice.permissionPrompts).toEqual(['notifications', 'location', 'locationAlways']);

@@ -1,15 +1,15 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { env } from '@/framework/env/env';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { WebViewRouteData } from '@/src/screens/WebView/types';
 import { requestsTo } from '@/testing/commerce';
+import { pressButton } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { OrderShippingAddress } from './OrderShippingAddress';
 import { ProductShortInfo } from './ProductShortInfo';
 
 const skuId = samples.polo.variantId;
 const line = { skuId, description: 'Polo', itemColor: 'NO COLOR', price: '10', quantity: '2' };
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('a line shows its price after its promotion, and a cancelled one only on request', () => {
   renderWithApp(
@@ -27,11 +27,11 @@ test('a line shows its price after its promotion, and a cancelled one only on re
 
 test('only a product that still exists opens its page', async () => {
   const { navigator } = renderWithApp(<ProductShortInfo product={{ ...line, skuId: 'gone' }} clickable />);
-  press('Order product title');
+  pressButton('Order product title');
   await waitFor(() => expect(requestsTo('gone')[0]?.status).toBeDefined());
 
   screen.rerender(<ProductShortInfo product={line} clickable />);
-  press('Order product title');
+  pressButton('Order product title');
   await waitFor(() =>
     expect(navigator.open.mock.calls).toEqual([[`/product/${skuId}`, { preselectedVariantID: skuId }]]),
   );
@@ -44,7 +44,7 @@ test('the review form closes once, when the review is sent or the storefront is 
   const { navigator } = renderWithApp(
     <ProductShortInfo product={{ ...line, skuId: 'a&b' }} orderStatus="Shipped" />,
   );
-  await act(async () => press('Leave A Review'));
+  await act(async () => pressButton('Leave A Review'));
   setting.restore();
 
   const form = navigator.open.mock.calls[0]?.[1] as WebViewRouteData;

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -6,6 +6,7 @@ import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { GuestWishlist } from '@/state/productLists/GuestWishlist';
 import { getIsInWishlist } from '@/state/selectors/wishlist';
 import { createTestStore } from '@/testing/createTestStore';
+import { passTime } from '@/testing/interactions';
 import { aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { adobeHits, callsTo } from '@/testing/vendors';
@@ -70,7 +71,6 @@ test("a product shown with the search hit's picture opens as a screen", () => {
 
 describe('the heart', () => {
   const heart = () => screen.getByLabelText('Favorite');
-  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
   async function renderGuestTile() {
     const polo = await loadPolo();
@@ -84,17 +84,17 @@ describe('the heart', () => {
   test('toggles once for a burst of presses, half a second after the last', async () => {
     const { isListed } = await renderGuestTile();
     fireEvent.press(heart());
-    await wait(300);
+    await passTime(300);
     fireEvent.press(heart());
-    await wait(499);
+    await passTime(499);
     expect(heart()).not.toBeSelected();
 
-    await wait(50);
+    await passTime(50);
     expect(heart()).toBeSelected();
     expect(isListed()).toBe(true);
 
     fireEvent.press(heart());
-    await wait(550);
+    await passTime(550);
     expect(isListed()).toBe(false);
     expect(callsTo('dynatrace')).toEqual([
       ['enterManualAction', 'PLP Favorite'],
@@ -108,14 +108,14 @@ describe('the heart', () => {
       .spyOn(GuestWishlist, 'addItem')
       .mockImplementation(() => new Promise((_, reject) => setTimeout(reject, 100, new Error('Full'))));
     fireEvent.press(heart());
-    await wait(500);
+    await passTime(500);
     expect(heart()).toBeSelected();
     expect(heart()).toBeDisabled();
 
-    await wait(100);
+    await passTime(100);
     expect(heart()).not.toBeSelected();
     expect(screen.getByText(/Something went wrong/)).toBeOnTheScreen();
-    await wait(3000);
+    await passTime(3000);
     expect(screen.queryByText(/Something went wrong/)).toBeNull();
   });
 
@@ -123,7 +123,7 @@ describe('the heart', () => {
     const { isListed } = await renderGuestTile();
     fireEvent.press(heart());
     screen.rerender(tile(aProduct()));
-    await wait(550);
+    await passTime(550);
 
     expect(isListed()).toBe(true);
     expect(heart()).not.toBeSelected();

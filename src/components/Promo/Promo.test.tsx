@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { requestsTo } from '@/testing/commerce';
+import { pressButton } from '@/testing/interactions';
 import { fillBag } from '@/testing/openBag';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
@@ -10,7 +11,6 @@ import { Promo } from './Promo';
 const CODE = shopSamples.coupons.tenPercentOff;
 const AFTER_DEBOUNCES = { timeout: 5000 };
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Promo Code'), code);
 
 beforeEach(async () => {
@@ -19,26 +19,26 @@ beforeEach(async () => {
 
 test('two quick presses apply a code once, and removing it brings the form back', async () => {
   type(CODE);
-  press('Apply a Promo Code');
-  press('Apply a Promo Code');
+  pressButton('Apply a Promo Code');
+  pressButton('Apply a Promo Code');
   await screen.findByText('Add Another Promo', {}, AFTER_DEBOUNCES);
   expect(screen.getByText(`Promo: ${CODE}`)).toBeOnTheScreen();
   expect(requestsTo('/coupons')).toHaveLength(1);
 
-  press('Remove promo code');
+  pressButton('Remove promo code');
   await waitFor(() => expect(screen.getByLabelText('Promo Code')).toHaveDisplayValue(''), AFTER_DEBOUNCES);
   expect(sandbox().shop.readBasket()?.coupons).toEqual([]);
 });
 
 test('an empty field sends nothing, and a failure names the code until it is edited', async () => {
-  press('Apply a Promo Code');
+  pressButton('Apply a Promo Code');
   await screen.findByText('Please enter promo code', {}, AFTER_DEBOUNCES);
   expect(requestsTo('/coupons')).toEqual([]);
 
   sandbox().breakRequest('/coupons', { status: 500 });
   type(CODE);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Apply a Promo Code' })).toBeEnabled());
-  press('Apply a Promo Code');
+  pressButton('Apply a Promo Code');
   await screen.findByText(`Code ${CODE} was not applied.`, {}, AFTER_DEBOUNCES);
 
   type('OTHER');

@@ -5,6 +5,7 @@ import type { SearchSuggestion } from '@/commerce/records/listing';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { getHistory } from '@/qvcomponents/Search/searchHistory';
 import { productActions } from '@/state/product/productActions';
+import { passTime, pressWhenShown } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { sentTo } from '@/testing/vendors';
@@ -22,11 +23,6 @@ async function openSearch(searchRedirects: Record<string, string> = {}) {
 const field = () => screen.getByLabelText('search bar');
 const type = (text: string) => act(async () => fireEvent.changeText(field(), text));
 const submit = () => act(async () => fireEvent(field(), 'submitEditing'));
-const press = async (name: string) => {
-  const button = await screen.findByRole('button', { name });
-  await act(async () => fireEvent.press(button));
-};
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 // The recommendations of the no-results view would arrive at any moment of a test.
 beforeEach(() => void sandbox().breakRequest('/personalization/recs/', 'stall', { times: Infinity }));
@@ -62,14 +58,14 @@ test('Cancel first lowers the keyboard and keeps the text for the next submit, t
   await type('polo');
 
   showKeyboard(true);
-  await press('Cancel');
+  await pressWhenShown('Cancel');
   expect(rejectModal).not.toHaveBeenCalled();
   await submit();
   await submit();
   expect(resolveModal.mock.calls.map(([{ title }]) => title)).toEqual(['polo', 'polo']);
 
   showKeyboard(false);
-  await press('Cancel');
+  await pressWhenShown('Cancel');
   expect(rejectModal).toHaveBeenCalledTimes(1);
 });
 
@@ -92,14 +88,14 @@ test('suggestions are asked for from the third letter, and a late answer never r
     ['tote', 600],
   ] as const) {
     await type(text);
-    await wait(pause);
+    await passTime(pause);
   }
   expect([...answers.keys()]).toEqual(['polo', 'tote']);
   await answer('tote', 'Canvas Tote');
   await answer('polo', 'Mesh Polo');
 
   expect(screen.queryByRole('button', { name: 'Search Mesh Polo' })).toBeNull();
-  await press('Search Canvas Tote');
+  await pressWhenShown('Search Canvas Tote');
   expect(resolveModal).toHaveBeenCalledWith(
     expect.objectContaining({
       url: '/shop/product/7',
@@ -116,9 +112,9 @@ test('a redirect opens its link and closes the search a moment later', async () 
   await submit();
 
   expect(navigator.open).toHaveBeenCalledWith('/faq');
-  await wait(1499);
+  await passTime(1499);
   expect(rejectModal).not.toHaveBeenCalled();
-  await wait(1);
+  await passTime(1);
   expect(rejectModal).toHaveBeenCalledTimes(1);
   expect(resolveModal).not.toHaveBeenCalled();
 });
@@ -134,7 +130,7 @@ test.each(['Returns', 'unset', 'constructor'])('"%s" is no redirect, and is sear
 
 test('a trending term is searched for without being remembered', async () => {
   const { resolveModal } = await openSearch();
-  await press('Trending search Cashmere');
+  await pressWhenShown('Trending search Cashmere');
   await screen.findByText('Women');
 
   expect(resolveModal).toHaveBeenCalledWith(
@@ -155,7 +151,7 @@ test.each([
 test('a category of the no-results view opens, and the search closes', async () => {
   const { navigator, rejectModal } = await openSearch();
   await type('zz');
-  await press('Sale');
+  await pressWhenShown('Sale');
 
   expect(navigator.open).toHaveBeenCalledWith('/shop/pindex/sale', {
     title: 'Sale',

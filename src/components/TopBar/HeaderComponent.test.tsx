@@ -1,18 +1,17 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { samples } from '@/sandbox/catalogue/samples';
 import { addToCart } from '@/state/cart/addToCart';
 import { createTestStore } from '@/testing/createTestStore';
+import { pressButton } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { adobeHits } from '@/testing/vendors';
 import { HeaderComponent } from './HeaderComponent';
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-
 test('without a bag, the bag button opens it unreported, and back pops', () => {
   const { navigator } = renderWithApp(<HeaderComponent isCartScreen />);
   expect(screen.getByRole('heading')).toHaveTextContent('Your Bag');
-  press('Cart');
-  press('Back');
+  pressButton('Cart');
+  pressButton('Back');
   expect(navigator.open).toHaveBeenCalledWith('/cart');
   expect(navigator.pop).toHaveBeenCalled();
   expect(adobeHits().map(({ name }) => name)).toEqual(['Back button click']);
@@ -31,9 +30,9 @@ test('title and badge count the bag’s items, and a screen can take over the ba
 
   expect(screen.getByRole('heading')).toHaveTextContent('Your Bag (2)');
   expect(screen.getByRole('button', { name: 'Cart' })).toHaveTextContent('2');
-  press('Cart');
+  pressButton('Cart');
   expect(adobeHits('Mini cart checkout click')).toMatchObject([{ data: { identifier: expect.any(String) } }]);
-  press('Back');
+  pressButton('Back');
   expect(backButtonHandler).toHaveBeenCalled();
   expect(navigator.pop).not.toHaveBeenCalled();
 });

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ShopContentInstance } from '@/analytics/cms/types';
 import { sleep } from '@/foundation/utils/sleep';
 import { cmsActions } from '@/state/cms/cmsActions';
+import { pressButton } from '@/testing/interactions';
 import { launchApp } from '@/testing/launchApp';
 import { sandbox } from '@/testing/sandbox';
 
@@ -14,8 +15,6 @@ async function openPage(path: string, content: ShopContentInstance[] = []) {
   return jest.spyOn(navigator, 'open').mockResolvedValue();
 }
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
@@ -23,8 +22,8 @@ test.each([
   ['/shop/men', 'New Arrivals', '/shop/pindex/men-new-arrivals'],
 ])('on %s, "%s" opens %s once, however often it is pressed', async (page, title, path) => {
   const open = await openPage(page);
-  press(title);
-  press(title);
+  pressButton(title);
+  pressButton(title);
   await waitFor(() => expect(open).toHaveBeenCalled());
   await act(() => sleep(100));
 
@@ -37,7 +36,7 @@ test.each([
   ['core/spring-story', '/core/spring-story', { messageId: 'spring-story' }],
 ])('the bottom link %s opens %s', async (link, path, data) => {
   const open = await openPage('/shop/men', [{ id: 'MEN', 'Location-Label': 'BOTTOM', 'Link-1': link }]);
-  press('Shop now');
+  pressButton('Shop now');
 
   await waitFor(() => expect(open).toHaveBeenCalledWith(path, expect.objectContaining(data)));
 });

@@ -1,12 +1,6 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { palette } from '@/foundation/theme/palette';
+import type { ComponentProps } from 'react';
 import type { ModalOptions } from '@/framework/modals/makeModal';
-import { SafeAreaView } from '@/platform/safeArea/safeArea';
-import {
-  CustomModalTopBar,
-  type CustomModalTopBarProps,
-} from '@/src/components/FullScreenModal/CustomModalTopBar';
+import { TopBarModalFrame } from '@/src/components/FullScreenModal/TopBarModalFrame';
 
 export const providerModalOptions = (accessibilityLabel: string): ModalOptions => ({
   presentationStyle: 'fullScreen',
@@ -14,16 +8,6 @@ export const providerModalOptions = (accessibilityLabel: string): ModalOptions =
 });
 
 /** A payment provider's page under a top bar. */
-export const ProviderModalFrame = ({
-  children,
-  ...bar
-}: CustomModalTopBarProps & { children: ReactNode }) => (
-  <SafeAreaView style={styles.modal}>
-    <CustomModalTopBar showBottomBorder {...bar} />
-    {children}
-  </SafeAreaView>
+export const ProviderModalFrame = (props: ComponentProps<typeof TopBarModalFrame>) => (
+  <TopBarModalFrame showBottomBorder {...props} />
 );
-
-const styles = StyleSheet.create({
-  modal: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
-});

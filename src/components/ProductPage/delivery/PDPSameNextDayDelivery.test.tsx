@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
+import { pressButton } from '@/testing/interactions';
 import { aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { type DeliveryFacts, getTargetVariantId } from './deliveryVerdict';
@@ -33,14 +34,13 @@ function showBlock(props: Partial<PDPSameNextDayDeliveryProps>) {
   return updates;
 }
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const zipField = () => screen.getByLabelText('Enter your zip code*');
 const sheetHasClosed = () => waitForElementToBeRemoved(() => screen.queryByText('Get It Fast'));
 
 function submit(zipCode: string) {
-  press('Edit SDD zip code');
+  pressButton('Edit SDD zip code');
   fireEvent.changeText(zipField(), zipCode);
-  press('Submit SDD zip code');
+  pressButton('Submit SDD zip code');
 }
 
 describe('the verdict', () => {
@@ -116,9 +116,9 @@ describe('the zip code sheet', () => {
     expect(zipField()).toHaveDisplayValue('N1 9');
     expect(screen.getByText(RESULT_ERROR)).toBeOnTheScreen();
 
-    press('Close modal');
+    pressButton('Close modal');
     await sheetHasClosed();
-    press('Edit SDD zip code');
+    pressButton('Edit SDD zip code');
     expect(zipField()).toHaveDisplayValue('');
     expect(screen.queryByText(RESULT_ERROR)).toBeNull();
   });

@@ -1,6 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from '@/platform/image/Image';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
+import { passTime } from '@/testing/interactions';
 import { aProduct } from '@/testing/records';
 import { adobeHits, callsTo } from '@/testing/vendors';
 import { CustomCarousel } from './CustomCarousel';
@@ -9,7 +10,6 @@ import { ZoomImage } from './ZoomImage';
 const uri = (name: string) => `https://images.example/is/image/${name}`;
 const pictures = (...names: string[]) => names.map((name) => ({ uri: uri(name) }));
 const video = { uri: 'https://images.example/is/content/film', isVideo: true };
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -51,10 +51,10 @@ describe('CustomCarousel', () => {
     const onIntroEnd = jest.fn();
     render(<CustomCarousel items={items} onIntroEnd={onIntroEnd} />);
     expect(onIntroEnd).toHaveBeenCalledTimes(atOnce);
-    await wait(1000);
+    await passTime(1000);
 
     screen.rerender(<CustomCarousel items={items && [...items]} onIntroEnd={onIntroEnd} />);
-    await wait(1000);
+    await passTime(1000);
     expect(onIntroEnd).toHaveBeenCalledTimes(inTheEnd);
   });
 
@@ -76,13 +76,13 @@ describe('CustomCarousel', () => {
     );
     stageVendorAnswer('braze', 'featureFlags', []);
     render(hero);
-    await wait(0);
+    await passTime(0);
     expect(screen.queryByText('Try on')).toBeNull();
 
     stageVendorAnswer('braze', 'featureFlags', [{ id: 'enable_pdp_ar_button', enabled: true }]);
     render(hero);
     fireEvent.press(await screen.findByText('Try on'));
-    await wait(0);
+    await passTime(0);
     expect(callsTo('arCamera')).toEqual([['startSnap']]);
   });
 });

@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { logError } from '@/foundation/errors/logError';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
+import { passTime } from '@/testing/interactions';
 import { aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sentTo } from '@/testing/vendors';
@@ -14,7 +15,6 @@ jest.mock('@/foundation/errors/logError');
 
 const product = aProduct({ id: 'P1', title: 'Cable  Knit Sweater', c_CategoryCode: 'MEN' });
 const variant = { id: '123', priceType: 'basic' as const, optionValues: [] };
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const pressShare = () => fireEvent.press(screen.getByRole('button', { name: 'Share' }));
 const linkRequest = () => sentTo('appsFlyer', 'generateInviteLink')[0]?.[0];
 
@@ -30,14 +30,14 @@ afterEach(() => jest.useRealTimers());
 describe('ShareModal', () => {
   it('asks to close after ten seconds, and is gone when it has slid up', async () => {
     const handlers = showPanel();
-    await wait(9999);
+    await passTime(9999);
     expect(handlers.onCloseModal).not.toHaveBeenCalled();
-    await wait(1);
+    await passTime(1);
     expect(handlers.onCloseModal).toHaveBeenCalledTimes(1);
 
     screen.rerender(<ShareModal showModal={false} isPDP product={product} {...handlers} />);
     expect(handlers.setShareAnimationState.mock.calls).toEqual([[true]]);
-    await wait(500);
+    await passTime(500);
     expect(handlers.setShareAnimationState.mock.calls).toEqual([[true], [false]]);
     expect(screen.queryByRole('button')).toBeNull();
   });
@@ -51,7 +51,7 @@ describe('ShareModal', () => {
     async (props, deep_link_value, deeplinkedProductId) => {
       const { onCloseModal } = showPanel(props);
       pressShare();
-      await wait(0);
+      await passTime(0);
 
       expect(linkRequest()).toEqual({
         channel: 'mobile_share',
@@ -71,7 +71,7 @@ describe('ShareModal', () => {
     stageVendorAnswer('appsFlyer', 'generateInviteLink', failure);
     const { onCloseModal } = showPanel();
     pressShare();
-    await wait(20_000);
+    await passTime(20_000);
 
     expect(logError).toHaveBeenCalledWith(failure);
     expect(fakeDevice.shared).toEqual([]);

@@ -1,8 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { palette } from '@/foundation/theme/palette';
-import { SafeAreaView } from '@/platform/safeArea/safeArea';
-import { CustomModalTopBar } from '@/src/components/FullScreenModal/CustomModalTopBar';
+import { TopBarModalFrame } from '@/src/components/FullScreenModal/TopBarModalFrame';
 
 interface PlainModalFrameProps {
   title: string;
@@ -11,12 +8,7 @@ interface PlainModalFrameProps {
 }
 
 export const PlainModalFrame = ({ title, onClose, children }: PlainModalFrameProps) => (
-  <SafeAreaView style={styles.modal}>
-    <CustomModalTopBar title={title} titleMode="persist" closeButtonHandler={onClose} />
+  <TopBarModalFrame title={title} titleMode="persist" closeButtonHandler={onClose}>
     {children}
-  </SafeAreaView>
+  </TopBarModalFrame>
 );
-
-const styles = StyleSheet.create({
-  modal: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
-});

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -10,6 +10,7 @@ import { fetchAvailablePayments } from '@/state/cart/payments';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice, setAppState } from '@/testing/device';
+import { pressWhenShown } from '@/testing/interactions';
 import { addressRefusal, answerProviderPage } from '@/testing/providerPages';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
@@ -35,11 +36,6 @@ const { paymentAvailable, addressIncorrect } = keys.errors;
 
 afterEach(() => jest.restoreAllMocks());
 
-async function press(name: string) {
-  const button = await screen.findByRole('button', { name });
-  await act(async () => fireEvent.press(button));
-}
-
 const basket = () => sandbox().shop.readBasket();
 
 async function openChoices({ fromStoreId }: { fromStoreId?: string } = {}) {
@@ -51,7 +47,7 @@ async function openChoices({ fromStoreId }: { fromStoreId?: string } = {}) {
   const { navigator } = renderWithApp(<CheckoutButtons buttons={[ApplePay, PayPal, Klarna, Checkout]} />, {
     store,
   });
-  await press('Checkout');
+  await pressWhenShown('Checkout');
   return navigator;
 }
 
@@ -69,18 +65,18 @@ describe('PayPal', () => {
   ])('tells of a failed %s until the sheet is closed', async (request, failure, message) => {
     const navigator = await openChoices();
     sandbox().breakRequest(request, failure);
-    await press('PayPal');
+    await pressWhenShown('PayPal');
     await screen.findByText(string(message));
     expect(navigator.open).not.toHaveBeenCalled();
 
-    await press('Close modal');
+    await pressWhenShown('Close modal');
     expect(screen.queryByText(string(message))).not.toBeOnTheScreen();
   });
 
   it('tells of a payment that comes without an approval page', async () => {
     await openChoices();
     jest.spyOn(commerceDataSource, 'addPayment').mockImplementation(() => commerceDataSource.fetchCart());
-    await press('PayPal');
+    await pressWhenShown('PayPal');
     expect(await screen.findByText(string(paymentAvailable))).toBeOnTheScreen();
   });
 });
@@ -89,7 +85,7 @@ it("makes Klarna's address the billing address of a pick-up bag", async () => {
   const addressData = { ...newYorkAddress, emailAddress: 'ida@example.com' };
   jest.spyOn(modals, 'showModal').mockResolvedValue({ addressData });
   const navigator = await openChoices({ fromStoreId: sampleStores.stocked });
-  await press('Klarna');
+  await pressWhenShown('Klarna');
 
   await waitFor(() =>
     expect(navigator.open).toHaveBeenCalledWith('/cart/checkout', { isFromExpressKlarna: true }),
@@ -112,7 +108,7 @@ describe('Apple Pay', () => {
   it('opens the Wallet app without a card, and asks again when the app comes back', async () => {
     stageVendorAnswer('wallet', 'canMakePaymentsUsingNetworks', false);
     await openChoices();
-    await press('Set up Apple Pay');
+    await pressWhenShown('Set up Apple Pay');
     expect(fakeDevice.openedLinks).toEqual(['wallet://']);
 
     stageVendorAnswer('wallet', 'canMakePaymentsUsingNetworks', true);
@@ -123,7 +119,7 @@ describe('Apple Pay', () => {
 
   it('orders for pick-up without a shipping address', async () => {
     const navigator = await openChoices({ fromStoreId: sampleStores.stocked });
-    await press('Apple Pay');
+    await pressWhenShown('Apple Pay');
 
     await waitFor(() => expect(navigator.open).toHaveBeenCalledWith('/cart/order-review', expect.anything()));
     expect(sandbox().shop.orders.map((order) => order.basket.shippingAddress)).toEqual([undefined]);
@@ -139,7 +135,7 @@ describe('Apple Pay', () => {
   ])('tells of an address that %s, after the choices have closed', async (_case, staged, message) => {
     stageVendorAnswer('wallet', 'contacts', [staged]);
     await openChoices();
-    await press('Apple Pay');
+    await pressWhenShown('Apple Pay');
 
     await screen.findByText(message);
     expect(screen.queryByRole('button', { name: 'PayPal' })).not.toBeOnTheScreen();
@@ -149,7 +145,7 @@ describe('Apple Pay', () => {
   it('tells when the sheet cannot even be shown', async () => {
     await openChoices();
     sandbox().breakRequest(/POST .*payment_instruments/, { status: 500 });
-    await press('Apple Pay');
+    await pressWhenShown('Apple Pay');
     expect(await screen.findByText(string(paymentAvailable))).toBeOnTheScreen();
   });
 });

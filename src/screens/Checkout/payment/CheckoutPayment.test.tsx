@@ -7,7 +7,8 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { setNetworkStatus } from '@/state/global/setters';
 import { getForceRefreshBasket } from '@/state/selectors/global';
 import { requestsTo } from '@/testing/commerce';
-import { applyGiftCard, fillCard, fillIn, pressButton, renderPaymentStep } from '@/testing/paymentStep';
+import { pressButton } from '@/testing/interactions';
+import { applyGiftCard, fillCard, fillIn, renderPaymentStep } from '@/testing/paymentStep';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 

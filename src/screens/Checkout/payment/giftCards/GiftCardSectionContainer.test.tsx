@@ -3,7 +3,8 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { requestsTo } from '@/testing/commerce';
-import { applyGiftCard, pressButton, renderPaymentStep } from '@/testing/paymentStep';
+import { pressButton } from '@/testing/interactions';
+import { applyGiftCard, renderPaymentStep } from '@/testing/paymentStep';
 import { sandbox } from '@/testing/sandbox';
 
 configure({ asyncUtilTimeout: 5000 });
