@@ -16,7 +16,7 @@ const scenarios: Record<string, Scenario> = { launch, listing, bag, scrolling, t
 // `npm run bench -- --runs 9 --skip-build launch bag` measures only those, on the last build.
 const { values: options, positionals: chosen } = parseArgs({
   allowPositionals: true,
-  options: { runs: { type: 'string', default: '5' }, 'skip-build': { type: 'boolean', default: false } },
+  options: { runs: { type: 'string', default: '3' }, 'skip-build': { type: 'boolean', default: false } },
 });
 
 function findScenario(name: string) {

@@ -105,7 +105,7 @@ export const scrolling: Scenario = async ({ app, page, slowDown }) => {
   let tiles = 0;
   const scrollTask = await longestTask(page, async () => {
     // A drag, a fling and the way back.
-    for (const step of [60, 240, -120]) tiles = Math.max(tiles, await scrollBy(page, step, 100));
+    for (const step of [60, 240, -120]) tiles = Math.max(tiles, await scrollBy(page, step, 40));
   });
   return { scrollTask, tiles };
 };
