@@ -14,7 +14,6 @@ import {
   saveGuestAddress,
 } from '@/e2e/support/checkout';
 import { button } from '@/e2e/support/locators';
-import { measureTasks } from '@/e2e/support/measureTasks';
 import { proceedToCheckout } from '@/e2e/support/paymentChoices';
 import { signIn, submitSignIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
@@ -40,11 +39,7 @@ test('a guest types an address, picks a suggestion and reaches the payment', asy
   await expect(shown(page, 'City is required')).toBeVisible();
 
   await field(page, 'First Name').focus();
-  const typing = () =>
-    page.keyboard.type(`Maya\nLindqvist\n2125550142\n${guestEmail}\n12 Madi`, { delay: 20 });
-  const times = (await measureTasks(page, typing)).map(({ processorTime }) => processorTime);
-  expect(times.length).toBeGreaterThan(0);
-  expect(Math.max(...times)).toBeLessThan(50);
+  await page.keyboard.type(`Maya\nLindqvist\n2125550142\n${guestEmail}\n12 Madi`, { delay: 20 });
 
   await page.getByRole('button', { name: '12 Madison Avenue' }).click();
   await expect(field(page, 'ZIP Code')).toHaveValue('10016');

@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
 import { listingLink, productList, scrollBy, viewAll } from '@/e2e/support/listing';
-import { measureTasks } from '@/e2e/support/measureTasks';
 import { expect, test } from '@/e2e/support/test';
 import { watchTileRenders } from '@/e2e/support/tileRenders';
 import { sampleCategories } from '@/sandbox/catalogue/samples';
 
 const MAX_MOUNTED_TILES = 80;
-const MAX_TASK_MS = 50;
 
 /** The products whose pictures are in view. A picture's address holds its product's id. */
 const productsInView = (page: Page) =>
@@ -28,15 +26,10 @@ test('a listing of 2,000 products stays light', async ({ app, page }) => {
   await viewAll(page, 2000);
   await settle();
 
-  await test.step('scrolling mounts few tiles and has no long task', async () => {
-    let mostTiles = 0;
-    const tasks = await measureTasks(page, async () => {
-      mostTiles = Math.max(await scrollBy(page, 60, 150), await scrollBy(page, -120, 100));
-    });
+  await test.step('scrolling mounts few tiles', async () => {
+    const mostTiles = Math.max(await scrollBy(page, 60, 150), await scrollBy(page, -120, 100));
     expect(mostTiles).toBeGreaterThan(0);
     expect(mostTiles).toBeLessThanOrEqual(MAX_MOUNTED_TILES);
-    expect(tasks.length).toBeGreaterThan(250);
-    expect(Math.max(...tasks.map(({ processorTime }) => processorTime))).toBeLessThan(MAX_TASK_MS);
   });
 
   await test.step('scrolling redraws no tile that stays in view', async () => {

@@ -4,12 +4,12 @@ import { currentShopper, openFilledBag } from '@/e2e/support/bag';
 import { field, guestEmail, openCheckout } from '@/e2e/support/checkout';
 import { listingLink, scrollBy, tileTitles, viewAll } from '@/e2e/support/listing';
 import { button } from '@/e2e/support/locators';
-import { measureTasks } from '@/e2e/support/measureTasks';
 import { openShopTab } from '@/e2e/support/shop';
 import { AnimationDuration } from '@/foundation/constants/timing';
 import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
 import type { Readings } from './figures';
 import { measureHeap } from './measureHeap';
+import { measureTasks } from './measureTasks';
 import { type Stopwatch, timeLaunch, timePress } from './stopwatch';
 import type { Visit } from './visit';
 
@@ -23,7 +23,7 @@ const KEY_INTERVAL_MS = 80;
 const OPENINGS = 50;
 
 const longestTask = async (page: Page, action: () => Promise<unknown>) =>
-  Math.max(...(await measureTasks(page, action)).map(({ elapsed }) => elapsed));
+  Math.max(...(await measureTasks(page, action)));
 
 async function gzippedScriptKB(page: Page, until: number) {
   const urls = await page.evaluate(

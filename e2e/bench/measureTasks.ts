@@ -5,18 +5,10 @@ interface TraceEvent {
   pid: number;
   tid: number;
   dur?: number;
-  tdur?: number;
 }
 
-/** In milliseconds. */
-export interface Task {
-  elapsed: number;
-  /** Which a busy machine does not stretch. */
-  processorTime: number;
-}
-
-/** Every task that the page ran during `action`. */
-export async function measureTasks(page: Page, action: () => Promise<unknown>): Promise<Task[]> {
+/** The milliseconds of every task that the page ran during `action`. */
+export async function measureTasks(page: Page, action: () => Promise<unknown>): Promise<number[]> {
   const browser = page.context().browser();
   await browser?.startTracing(page, {
     categories: ['disabled-by-default-devtools.timeline', 'devtools.timeline'],
@@ -28,5 +20,5 @@ export async function measureTasks(page: Page, action: () => Promise<unknown>): 
   const pageThread = trace.traceEvents.find(({ name }) => name === 'FireAnimationFrame');
   return trace.traceEvents
     .filter(({ name, pid, tid }) => name === 'RunTask' && pid === pageThread?.pid && tid === pageThread.tid)
-    .map(({ dur = 0, tdur = 0 }) => ({ elapsed: dur / 1000, processorTime: tdur / 1000 }));
+    .map(({ dur = 0 }) => dur / 1000);
 }
