@@ -13,19 +13,19 @@ export const screens = {
 
   // Product
   PDPScreen: async () => (await import('@/src/screens/PDP/PDPScreen')).PDPScreen,
-  PDPFindStore: pendingScreen('product'),
-  Reviews: pendingScreen('product'),
+  PDPFindStore: pendingScreen('stores'),
+  Reviews: pendingScreen('productExtras'),
   PDPGiftCardBalance: async () =>
     (await import('@/src/screens/PDPGiftCardBalance/PDPGiftCardBalance')).PDPGiftCardBalance,
-  SnapCamera: pendingScreen('product'),
+  SnapCamera: pendingScreen('engagement'),
   Monogramming: pendingScreen('productExtras'),
 
   // Bag
   Cart: async () => (await import('@/src/screens/Cart/Cart')).Cart,
   CartItems: async () => (await import('@/src/screens/CartItems/CartItems')).CartItems,
-  CartFindStore: pendingScreen('cart'),
-  FindStoreAvailable: pendingScreen('cart'),
-  LumaroInfo: pendingScreen('cart'),
+  CartFindStore: pendingScreen('stores'),
+  FindStoreAvailable: pendingScreen('stores'),
+  LumaroInfo: pendingScreen('productExtras'),
 
   // Checkout
   Checkout: async () => (await import('@/src/screens/Checkout/Checkout')).Checkout,

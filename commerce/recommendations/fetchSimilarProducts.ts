@@ -6,7 +6,7 @@ import { logError } from '@/foundation/errors/logError';
 import { env } from '@/framework/env/env';
 import type { Recommendation } from './types';
 
-/** Never rejects: any failure gives an empty list. */
+/** Never rejects: a failure gives an empty list. */
 export async function fetchSimilarProducts(productId: string): Promise<NormalizedProduct[]> {
   const { endpoint, clientId } = env.app.similarItems;
   try {

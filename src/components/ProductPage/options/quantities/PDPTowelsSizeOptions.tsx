@@ -21,7 +21,7 @@ export function PDPTowelsSizeOptions(props: SizeOptionsProps) {
 
   const handleChangeQuantityStepper = (changed: MultiSelectedVariant) => {
     const chosen = applyQuantity(props, changed);
-    // No single size is chosen, so the total stands in for it: any quantity completes the selection.
+    // No single size is chosen, so the total stands in for it, and any quantity completes the selection.
     const total = getMultiSelectedVariantsQuantity(chosen);
     const selection = { ...selectedOptions, [primarysize]: total > 0 ? String(total) : '' };
     props.setSelectedOptions(selection);
