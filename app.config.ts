@@ -1,11 +1,11 @@
 // Lets this file import the project's own TypeScript.
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
-import { androidLinkRules } from './environments/androidLinkRules';
-import { URL_SCHEME } from './environments/createEnvironment';
-import { sandboxSettings } from './environments/sandbox';
-import { readSettings } from './environments/settings';
-import { versionControl } from './environments/versionControl';
+import { androidLinkRules } from './src/environments/androidLinkRules';
+import { URL_SCHEME } from './src/environments/createEnvironment';
+import { sandboxSettings } from './src/environments/sandbox';
+import { readSettings } from './src/environments/settings';
+import { versionControl } from './src/environments/versionControl';
 
 const isRelease = process.env.APP_VARIANT === 'release';
 const brand = !isRelease && process.env.EXPO_PUBLIC_BRAND === 'tamsel' ? 'tamsel' : 'qm';
@@ -90,7 +90,11 @@ const config: ExpoConfig = {
     'expo-notifications',
     './scripts/plugins/withOptionalCamera.js',
   ],
-  extra: isRelease ? { settings } : undefined,
+  extra: {
+    // Expo would take `src/app` for the root of its file-based router, which this app does not use.
+    router: { root: 'no-router' },
+    ...(isRelease && { settings }),
+  },
 };
 
 export default config;

@@ -15,7 +15,10 @@ const shippedAsSource = [
   '@scure',
 ];
 
-const aliases = { '^@/(.*)$': '<rootDir>/$1' };
+const aliases = {
+  '^@/((?:e2e|sandbox|scripts|testing)/.*)$': '<rootDir>/$1',
+  '^@/(.*)$': '<rootDir>/src/$1',
+};
 
 module.exports = {
   testTimeout: 20_000,

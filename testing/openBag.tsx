@@ -2,7 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { AppStore } from '@/framework/app/types';
 import type { LineExtras } from '@/sandbox/shop/createHandles';
-import { Cart } from '@/src/screens/Cart/Cart';
+import { Cart } from '@/screens/Cart/Cart';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { createTestStore } from './createTestStore';
 import { renderWithApp } from './renderWithApp';

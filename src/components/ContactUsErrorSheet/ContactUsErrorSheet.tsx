@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
+import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
+import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { linking } from '@/platform/linking/linking';
-import { HalfSheetModal } from '@/src/components/HalfSheetModal/HalfSheetModal';
-import { ModalBody, ModalTitle } from '@/src/components/HalfSheetModal/modalParts';
 
 /** Says that something went wrong with the bag or the checkout, and whom to call. */
 export function ContactUsErrorSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {

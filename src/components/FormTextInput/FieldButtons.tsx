@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/IconButton/IconButton';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
 import { doNothing } from '@/foundation/utils/noop';
 import { keyboard } from '@/platform/keyboard/keyboard';
-import { IconButton } from '@/src/components/IconButton/IconButton';
 import type { FieldIconOptions, InnerButtonOptions } from './types';
 
 interface FieldIconProps extends FieldIconOptions {

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
+import { IconButton } from '@/components/IconButton/IconButton';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
-import { IconButton } from '@/src/components/IconButton/IconButton';
 
 interface TopBarButtonProps {
   closeButtonHandler?: () => unknown;

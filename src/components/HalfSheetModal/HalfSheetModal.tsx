@@ -1,10 +1,10 @@
 import { memo, type ReactNode, useEffect } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
-import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
 export const HALF_SHEET_MODAL_HEADER_HEIGHT = 66;

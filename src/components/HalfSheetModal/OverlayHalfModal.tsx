@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { HIT_SLOP, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
-import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
 export interface OverlayHalfModalProps

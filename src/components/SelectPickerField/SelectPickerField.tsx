@@ -9,6 +9,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {
+  defaultLabelAnimConfig,
+  FloatingLabel,
+  type LabelOptions,
+} from '@/components/FormTextInput/FloatingLabel';
+import { type ErrorLineOptions, TextInputError } from '@/components/FormTextInput/TextInputError';
+import type { SetFormField } from '@/components/FormTextInput/types';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -17,13 +24,6 @@ import { isIos } from '@/foundation/utils/os';
 import { Picker } from '@/platform/picker/Picker';
 import type { PickerItem } from '@/platform/picker/types';
 import { useLatest } from '@/platform/utils/useLatest';
-import {
-  defaultLabelAnimConfig,
-  FloatingLabel,
-  type LabelOptions,
-} from '@/src/components/FormTextInput/FloatingLabel';
-import { type ErrorLineOptions, TextInputError } from '@/src/components/FormTextInput/TextInputError';
-import type { SetFormField } from '@/src/components/FormTextInput/types';
 import { WheelSheet } from './WheelSheet';
 
 const LABEL_PLACES = { ...defaultLabelAnimConfig, topEnd: 5 };

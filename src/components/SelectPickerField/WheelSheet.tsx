@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { DoneBar } from '@/components/FormTextInput/TextInputAccessoryView';
+import { BottomSheet } from '@/components/HalfSheetModal/BottomSheet';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { Picker } from '@/platform/picker/Picker';
 import type { PickerProps } from '@/platform/picker/types';
-import { DoneBar } from '@/src/components/FormTextInput/TextInputAccessoryView';
-import { BottomSheet } from '@/src/components/HalfSheetModal/BottomSheet';
 
 interface WheelSheetProps extends PickerProps {
   isVisible: boolean;

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { IconButton } from '@/components/IconButton/IconButton';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { IconButton } from '@/src/components/IconButton/IconButton';
 import { DECREASE_LABEL, INCREASE_LABEL, QVStepper } from './QVStepper';
 
 interface StepperProps {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import type { ScreenProps } from '@/framework/router/types';
 import { Image } from '@/platform/image/Image';
 import { useCanPop } from '@/platform/navigation/hooks';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 import { useAppSelector } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import { GuestWelcome } from './GuestWelcome';

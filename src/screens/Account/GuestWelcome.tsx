@@ -1,10 +1,10 @@
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { enterCreateAccountAction, enterSignInAction } from '@/features/signIn/monitoring';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { CTAButtonTypes } from '@/src/components/CTAButton/types';
-import { enterCreateAccountAction, enterSignInAction } from '@/src/components/SignIn/monitoring';
 import { Welcome, welcomeStyles } from './Welcome';
 
 export function GuestWelcome() {

@@ -1,6 +1,6 @@
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { CTAButtonTypes } from '@/src/components/CTAButton/types';
 import { logout } from '@/state/account/logout';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';

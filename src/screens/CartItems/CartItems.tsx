@@ -1,6 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { removeGiftWrapItems } from '@/commerce/cart/lines';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CartItem } from '@/features/bag/CartItem/CartItem';
+import { getVirtualGiftCardImage } from '@/features/bag/CartItem/lineRules';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { setKeyExtractor } from '@/foundation/utils/lists';
@@ -8,10 +12,6 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { FlatList } from '@/platform/scroll/FlatList';
-import { CartItem } from '@/src/components/CartItem/CartItem';
-import { getVirtualGiftCardImage } from '@/src/components/CartItem/lineRules';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 import { useAppSelector } from '@/state/hooks';
 import { getCartItems } from '@/state/selectors/cart';
 

@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
@@ -8,8 +9,7 @@ import { isIos } from '@/foundation/utils/os';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
-import { SHOP_BACKDROP_COLORS, ShopBackdrop } from '@/src/screens/Shop/ShopBackdrop';
+import { SHOP_BACKDROP_COLORS, ShopBackdrop } from '@/screens/Shop/ShopBackdrop';
 import { CategoryComponent } from './CategoryComponent';
 import { getTitle } from './categoryNames';
 import { useCategory } from './useCategory';

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { EmployeeSignInComponent } from '@/features/signIn/employee/EmployeeSignInComponent';
+import type { EmployeeSignInRouteData } from '@/features/signIn/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
-import { EmployeeSignInComponent } from '@/src/components/SignIn/employee/EmployeeSignInComponent';
-import type { EmployeeSignInRouteData } from '@/src/components/SignIn/types';
 
 export function EmployeeSignIn({ componentId }: ScreenProps) {
   const data = useRouteData<EmployeeSignInRouteData>();

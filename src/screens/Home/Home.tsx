@@ -1,4 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { useFtue } from '@/features/onboarding/useFtue';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
@@ -8,10 +12,6 @@ import { WelcomeScreenVideos } from '@/foundation/theme/images/WelcomeScreenVide
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { CTAButtonTypes } from '@/src/components/CTAButton/types';
-import { useFtue } from '@/src/components/Onboarding/useFtue';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 import { useAppSelector } from '@/state/hooks';
 import { getGeofence } from '@/state/selectors/inStore';
 

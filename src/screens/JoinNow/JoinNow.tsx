@@ -1,10 +1,10 @@
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { AuthScreenFrame } from '@/features/signIn/AuthScreenFrame';
+import { JoinNowContainer } from '@/features/signIn/join/JoinNowContainer';
+import type { JoinNowRouteData } from '@/features/signIn/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { AuthScreenFrame } from '@/src/components/SignIn/AuthScreenFrame';
-import { JoinNowContainer } from '@/src/components/SignIn/join/JoinNowContainer';
-import type { JoinNowRouteData } from '@/src/components/SignIn/types';
 
 export function JoinNow({ componentId }: ScreenProps) {
   const data = useRouteData<JoinNowRouteData>();

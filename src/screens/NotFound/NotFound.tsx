@@ -1,8 +1,8 @@
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 
 export function NotFound({ componentId }: ScreenProps) {
   useCommonNavigationDidAppearListener(componentId, useRoutePath() ?? '', 'not-found', 'not-found');

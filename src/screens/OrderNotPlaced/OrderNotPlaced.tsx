@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import type { OrderNotPlacedRouteData } from '@/features/payment/types';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { CTAButtonTypes } from '@/src/components/CTAButton/types';
-import type { OrderNotPlacedRouteData } from '@/src/components/Payment/types';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 
 const { cart } = keys;
 

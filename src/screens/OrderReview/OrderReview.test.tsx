@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { PlacedOrder } from '@/commerce/records/order';
+import type { OrderReviewRouteData } from '@/features/payment/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { Navigation } from '@/platform/navigation/Navigation';
-import type { OrderReviewRouteData } from '@/src/components/Payment/types';
 import { logout } from '@/state/account/logout';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCartId } from '@/state/selectors/cart';

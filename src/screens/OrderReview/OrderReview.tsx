@@ -1,8 +1,8 @@
+import type { OrderReviewRouteData } from '@/features/payment/types';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import type { OrderReviewRouteData } from '@/src/components/Payment/types';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 import { useAppSelector } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import { OrderReviewComponent } from './OrderReviewComponent';

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { PlacedOrder } from '@/commerce/records/order';
+import { HeaderComponent } from '@/features/shell/TopBar/HeaderComponent';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium, workSans } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
-import { HeaderComponent } from '@/src/components/TopBar/HeaderComponent';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 import { checkIfHasBopis, getNameToThank } from './orderFacts';

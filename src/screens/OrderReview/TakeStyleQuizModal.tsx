@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -10,8 +12,6 @@ import { isIos } from '@/foundation/utils/os';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
 
 const showStyleQuizModal = pendingCall('styleQuiz');
 

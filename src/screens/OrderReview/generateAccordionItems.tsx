@@ -1,7 +1,7 @@
 import compact from 'lodash/compact';
 import type { PlacedOrder } from '@/commerce/records/order';
+import type { AccordionItem } from '@/components/Accordion/CartItemAccordion';
 import { keys, string } from '@/foundation/i18n/i18n';
-import type { AccordionItem } from '@/src/components/Accordion/CartItemAccordion';
 import { checkIfHasBopis } from './orderFacts';
 import { PickUpInfo } from './pickUp/PickUpInfo';
 import { ReviewOrderSummary } from './summary/ReviewOrderSummary';

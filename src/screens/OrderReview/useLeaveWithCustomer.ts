@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { OrderReviewRouteData } from '@/features/payment/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
-import type { OrderReviewRouteData } from '@/src/components/Payment/types';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 

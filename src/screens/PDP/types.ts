@@ -1,5 +1,5 @@
 import type { CartItem } from '@/commerce/records/cart';
-import type { WishlistOrigin } from '@/src/components/ProductPage/types';
+import type { WishlistOrigin } from '@/features/product/ProductPage/types';
 
 /** What an opener may hand to "/product/<id>". */
 export interface PDPRouteData {

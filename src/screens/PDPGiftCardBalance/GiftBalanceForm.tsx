@@ -1,16 +1,16 @@
 import { useFormik } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { string as text } from 'yup';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { formikField } from '@/components/FormTextInput/formikField';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import type { Currency } from '@/foundation/money/types';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { atLeast, defineSchema, inOrder, matches } from '@/foundation/validation/fieldRules';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { FormTextInput } from '@/src/components/FormTextInput/FormTextInput';
-import { formikField } from '@/src/components/FormTextInput/formikField';
-import { TextInputError } from '@/src/components/FormTextInput/TextInputError';
 
 const CARD_NUMBER_LENGTH = 16;
 const PIN_LENGTH = 4;

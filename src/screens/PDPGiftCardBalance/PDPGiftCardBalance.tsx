@@ -1,6 +1,6 @@
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { ScreenProps } from '@/framework/router/types';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 import { GiftBalanceComponent } from './GiftBalanceComponent';
 
 export function PDPGiftCardBalance({ componentId }: ScreenProps) {

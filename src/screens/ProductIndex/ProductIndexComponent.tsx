@@ -1,13 +1,13 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import type { ProductQuery } from '@/commerce/records/listing';
+import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { useTitleOpacity } from '@/features/shell/TopBar/useTitleOpacity';
 import { pendingComponent } from '@/foundation/pending/pending';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { useCanPop } from '@/platform/navigation/hooks';
-import { AnimatedScreenHost } from '@/src/components/AnimatedScreen/AnimatedScreenHost';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
-import { useTitleOpacity } from '@/src/components/TopBar/useTitleOpacity';
 import { useAppSelector } from '@/state/hooks';
 import { getStyleQuizPreferences } from '@/state/selectors/account';
 import { getPlpStories } from '@/state/selectors/discover';

@@ -1,10 +1,10 @@
 import { Image, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 import { RootCategoryComponent } from './RootCategoryComponent';
 
 const renderLogo = () => (

@@ -1,11 +1,11 @@
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { AuthScreenFrame } from '@/features/signIn/AuthScreenFrame';
+import { useLeaveAction } from '@/features/signIn/monitoring';
+import { SignInContainer } from '@/features/signIn/password/SignInContainer';
+import type { SignInRouteData } from '@/features/signIn/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { AuthScreenFrame } from '@/src/components/SignIn/AuthScreenFrame';
-import { useLeaveAction } from '@/src/components/SignIn/monitoring';
-import { SignInContainer } from '@/src/components/SignIn/password/SignInContainer';
-import type { SignInRouteData } from '@/src/components/SignIn/types';
 
 export function SignIn({ componentId }: ScreenProps) {
   const data = useRouteData<SignInRouteData>();

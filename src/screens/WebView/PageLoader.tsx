@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { heightPercentage } from '@/foundation/theme/percentages';
-import { LoopingSpinner } from '@/src/components/Loading/LoopingSpinner';
 
 export function PageLoader() {
   return <LoopingSpinner style={styles.veil} spinnerStyle={styles.spinner} />;

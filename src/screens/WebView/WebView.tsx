@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { jsRemoveWebViewComponents } from '@/foundation/storefront/pageScripts';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { WebView as PageView } from '@/platform/webView/WebView';
-import { ScreenWrapper } from '@/src/components/ScreenWrapper/ScreenWrapper';
 import { getPageSource } from './getPageSource';
 import { PageLoader } from './PageLoader';
 import { useCrossSiteCookies } from './useCrossSiteCookies';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { FormTextInput } from '@/src/components/FormTextInput/FormTextInput';
 import { findMessageError, type MessageField } from './giftMessage';
 
 const MAX_LENGTH = 40;

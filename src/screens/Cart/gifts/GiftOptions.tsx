@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { CartItemAccordion } from '@/components/Accordion/CartItemAccordion';
+import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { CartItemAccordion } from '@/src/components/Accordion/CartItemAccordion';
-import { BusyVeil } from '@/src/components/Loading/BusyVeil';
 import { GiftOptionItemDetails } from './GiftOptionItemDetails';
 
 interface GiftOptionsProps {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { getCartItemsMasterProductIds } from '@/commerce/cart/lines';
+import { YmalCarousel } from '@/features/tiles/Recommendations/YmalCarousel';
+import { WishlistCarouselContainer } from '@/features/tiles/WishlistCarousel/WishlistCarouselContainer';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { YmalCarousel } from '@/src/components/Recommendations/YmalCarousel';
-import { WishlistCarouselContainer } from '@/src/components/WishlistCarousel/WishlistCarouselContainer';
 import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 

@@ -1,13 +1,13 @@
 import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
+import { NonShoppableItemsComponent } from '@/features/bag/NonShoppableItemsComponent';
+import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { ScrollView } from '@/platform/scroll/ScrollView';
-import { NonShoppableItemsComponent } from '@/src/components/Cart/NonShoppableItemsComponent';
-import { OverlayHalfModal } from '@/src/components/HalfSheetModal/OverlayHalfModal';
-import { MicroSignin } from '@/src/components/MicroSignin/MicroSignin';
-import { OutOfStockNotice } from '@/src/screens/Cart/notices/OutOfStockNotice';
+import { OutOfStockNotice } from '@/screens/Cart/notices/OutOfStockNotice';
 import { useAppSelector } from '@/state/hooks';
 import { getCart, getIsCartLoading, getNonTamselItems } from '@/state/selectors/cart';
 import { BagCarousels } from './BagCarousels';

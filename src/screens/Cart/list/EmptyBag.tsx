@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
@@ -7,7 +8,6 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { MicroSignin } from '@/src/components/MicroSignin/MicroSignin';
 
 export function EmptyBag({ showsSignIn }: { showsSignIn: boolean }) {
   const navigator = useNavigator();

@@ -1,6 +1,6 @@
 import { memo, useCallback, useEffect, useRef } from 'react';
-import { CartItem, type CartItemProps } from '@/src/components/CartItem/CartItem';
-import { canEdit, isGiftOrDonation } from '@/src/components/CartItem/lineRules';
+import { CartItem, type CartItemProps } from '@/features/bag/CartItem/CartItem';
+import { canEdit, isGiftOrDonation } from '@/features/bag/CartItem/lineRules';
 import { actionButtons } from './actionButtons';
 import { SwipeCartActions } from './SwipeCartActions';
 import { SwipeRow, type SwipeRowHandle } from './SwipeRow';

@@ -1,10 +1,10 @@
 import { cartItemEditAnalyticsEvent, cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
 import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { CartItem } from '@/commerce/records/cart';
+import { getProductPath } from '@/features/bag/CartItem/lineRules';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { getProductPath } from '@/src/components/CartItem/lineRules';
-import type { PDPRouteData } from '@/src/screens/PDP/types';
+import type { PDPRouteData } from '@/screens/PDP/types';
 import { removeCartItem } from '@/state/cart/removeCartItem';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';

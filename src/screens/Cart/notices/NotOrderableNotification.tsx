@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
+import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -8,8 +10,6 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
-import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
-import { BusyVeil } from '@/src/components/Loading/BusyVeil';
 import { setRedirectAccountTabAction } from '@/state/global/setters';
 import { useAppDispatch } from '@/state/hooks';
 import { OutlinedButton } from './OutlinedButton';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { HalfSheetModal, type HalfSheetModalProps } from '@/components/HalfSheetModal/HalfSheetModal';
+import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { HalfSheetModal, type HalfSheetModalProps } from '@/src/components/HalfSheetModal/HalfSheetModal';
-import { ModalBody, ModalTitle } from '@/src/components/HalfSheetModal/modalParts';
 
 const texts = keys.cart.packagingDetailsText;
 const LINES = [

@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ecoPackagingSelectedAnalyticsEvent } from '@/analytics/events/bag';
+import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
-import { CheckboxRow } from '@/src/components/Checkbox/CheckboxRow';
-import { BusyVeil } from '@/src/components/Loading/BusyVeil';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getEcoFriendlyShipmentStatus } from '@/state/selectors/cart';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { PaymentMethods } from '@/commerce/payments/types';
+import { ApplePayErrorSheet } from '@/features/payment/applePay/ApplePayErrorSheet';
+import { useApplePay } from '@/features/payment/applePay/useApplePay';
 import { palette } from '@/foundation/theme/palette';
-import { ApplePayErrorSheet } from '@/src/components/Payment/applePay/ApplePayErrorSheet';
-import { useApplePay } from '@/src/components/Payment/applePay/useApplePay';
 import { useAppSelector } from '@/state/hooks';
 import { getCartErrorMessages, getCartItems } from '@/state/selectors/cart';
 import { EstimatedTotal } from './EstimatedTotal';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { HalfSheetModal } from '@/src/components/HalfSheetModal/HalfSheetModal';
 import { buttonStyles } from './buttonStyles';
 import { EstimatedTotal } from './EstimatedTotal';
 import type { PaymentSheet } from './usePaymentSheet';

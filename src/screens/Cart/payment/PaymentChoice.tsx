@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { PaymentMethods } from '@/commerce/payments/types';
+import { CTAButton, type CTAButtonProps } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes, CTAButtonTypesSpinner } from '@/components/CTAButton/types';
+import { ApplePayController } from '@/features/payment/applePay/ApplePayController';
+import type { ApplePayFlow } from '@/features/payment/applePay/useApplePay';
+import { KlarnaEstimatedDetails } from '@/features/payment/klarna/KlarnaEstimatedDetails';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
-import { CTAButton, type CTAButtonProps } from '@/src/components/CTAButton/CTAButton';
-import { CTAButtonTypes, CTAButtonTypesSpinner } from '@/src/components/CTAButton/types';
-import { ApplePayController } from '@/src/components/Payment/applePay/ApplePayController';
-import type { ApplePayFlow } from '@/src/components/Payment/applePay/useApplePay';
-import { KlarnaEstimatedDetails } from '@/src/components/Payment/klarna/KlarnaEstimatedDetails';
 import { useAppSelector } from '@/state/hooks';
 import { getTotal } from '@/state/selectors/cart';
 import { buttonStyles, CHECKOUT_BUTTON_INDENT } from './buttonStyles';

@@ -1,14 +1,14 @@
 import { PaymentMethods } from '@/commerce/payments/types';
+import { askForPayPalApproval } from '@/features/payment/payPal/askForPayPalApproval';
+import { unlessDismissed } from '@/features/payment/providerPage/unlessDismissed';
+import { failureMessage } from '@/features/payment/walletOutcomes';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import { askForPayPalApproval } from '@/src/components/Payment/payPal/askForPayPalApproval';
-import { unlessDismissed } from '@/src/components/Payment/providerPage/unlessDismissed';
-import { failureMessage } from '@/src/components/Payment/walletOutcomes';
-import type { CheckoutRouteData } from '@/src/screens/Checkout/types';
+import type { CheckoutRouteData } from '@/screens/Checkout/types';
 import { useAppStore } from '@/state/hooks';
 import { addPayPalPayment, confirmPayPalPayment, prepareForKlarna, refreshBag } from './expressBasket';
 import { LEAVING_MS, type PaymentSheet } from './usePaymentSheet';

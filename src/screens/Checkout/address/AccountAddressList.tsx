@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AccountAddress } from '@/commerce/records/address';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { CTAButtonTypes } from '@/src/components/CTAButton/types';
 import { CheckoutAddressCard } from './CheckoutAddressCard';
 
 interface AccountAddressListProps {

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { AccountAddress } from '@/commerce/records/address';
+import { ShippingAddressForm } from '@/features/address/ShippingAddressForm';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { removeEmptyKeys } from '@/foundation/utils/emptiness';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { ShippingAddressForm } from '@/src/components/AddressForm/ShippingAddressForm';
-import { EditLink } from '@/src/screens/Checkout/EditLink';
-import { StepLoader } from '@/src/screens/Checkout/StepLoader';
+import { EditLink } from '@/screens/Checkout/EditLink';
+import { StepLoader } from '@/screens/Checkout/StepLoader';
 import type {
   CheckoutAddAddressRouteData,
   CheckoutAddressValues,
   SaveAddress,
-} from '@/src/screens/Checkout/types';
+} from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
 import { getAccountAddresses, getIsLoggedIn } from '@/state/selectors/account';
 import { AccountAddressList } from './AccountAddressList';

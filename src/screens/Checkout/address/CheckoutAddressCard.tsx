@@ -2,8 +2,8 @@ import compact from 'lodash/compact';
 import { memo } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
-import type { CheckoutAddressValues } from '@/src/screens/Checkout/types';
+import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
+import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 
 interface CheckoutAddressCardProps {
   address: CheckoutAddressValues;

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import type { CartItem } from '@/commerce/records/cart';
+import { IconButton } from '@/components/IconButton/IconButton';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -10,7 +11,6 @@ import { Image } from '@/platform/image/Image';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { getPaging } from '@/qvcomponents/MultiCarousel/paging';
 import type { CarouselController } from '@/qvcomponents/MultiCarousel/useCarouselPages';
-import { IconButton } from '@/src/components/IconButton/IconButton';
 
 const IMAGE_WIDTH = 72;
 const FADE = ['rgba(255, 255, 255, 0.8)', 'rgba(255, 255, 255, 0)'] as const;

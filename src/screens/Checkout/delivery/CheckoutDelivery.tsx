@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { CartItem } from '@/commerce/records/cart';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { TextInputError } from '@/src/components/FormTextInput/TextInputError';
-import { EditLink } from '@/src/screens/Checkout/EditLink';
-import { StepLoader } from '@/src/screens/Checkout/StepLoader';
+import { EditLink } from '@/screens/Checkout/EditLink';
+import { StepLoader } from '@/screens/Checkout/StepLoader';
 import { CheckoutDeliveryOptions } from './CheckoutDeliveryOptions';
 import { DeliverySummary } from './DeliverySummary';
 import { EligibilityNote } from './EligibilityNote';

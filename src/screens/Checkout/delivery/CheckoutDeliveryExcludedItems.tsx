@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { CartItem } from '@/commerce/records/cart';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { CloseIconButton } from '@/src/components/IconButton/CloseIconButton';
-import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
+import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { CheckoutCartItemsPreview } from './CheckoutCartItemsPreview';
 import { groupByShipment } from './deliveryRules';
 

@@ -5,7 +5,7 @@ import type { CartItem } from '@/commerce/records/cart';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { Currency } from '@/foundation/money/types';
-import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
+import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { CheckoutCartItemsPreview } from './CheckoutCartItemsPreview';
 import {
   exceedsSameDayLimit,

@@ -1,10 +1,10 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { SddNddTooltipModal } from '@/features/product/ProductPage/delivery/SddNddTooltipModal';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { IconButton } from '@/src/components/IconButton/IconButton';
-import { SddNddTooltipModal } from '@/src/components/ProductPage/delivery/SddNddTooltipModal';
 
 interface Props extends Omit<ComponentProps<typeof SddNddTooltipModal>, 'showModal' | 'onCloseModal'> {
   label?: string;

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BrandText } from '@/foundation/theme/BrandText';
-import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
+import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { OptionDetails } from './OptionDetails';
 
 interface DeliverySummaryProps extends Pick<ComponentProps<typeof OptionDetails>, 'option'> {

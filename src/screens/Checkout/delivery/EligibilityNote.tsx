@@ -5,7 +5,7 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { useModals } from '@/framework/modals/useModals';
-import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
+import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { CheckoutDeliveryExcludedItems } from './CheckoutDeliveryExcludedItems';
 import { dayType, hasIneligibleLines, isNextDay, isSameDayKind } from './deliveryRules';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { BopisCheckoutDelivery } from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
-import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
+import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { CheckoutSddNddDeliveryTooltip } from './CheckoutSddNddDeliveryTooltip';
 import { getPriceText, isNextDay, isSameDayKind } from './deliveryRules';
 

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { BopisCheckoutDelivery } from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
 import type { CartItem } from '@/commerce/records/cart';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
+import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { useAppSelector } from '@/state/hooks';
 import { preferredStoreSelector } from '@/state/selectors/bopis';
 import { CheckoutCartItemsPreview } from './CheckoutCartItemsPreview';

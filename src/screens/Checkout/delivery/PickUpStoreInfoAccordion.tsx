@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Accordion } from '@/components/Accordion/Accordion';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { Accordion } from '@/src/components/Accordion/Accordion';
-import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
+import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 
 const texts = keys.pickUpStoreInfo;
 const RULES = [texts.descList1, texts.descList2, texts.descList3, texts.descList4];

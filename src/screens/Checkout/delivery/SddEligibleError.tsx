@@ -5,7 +5,7 @@ import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
+import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 
 /** Says that the order is worth more than a courier may carry, and leads back to the bag. */
 export function SddEligibleError({ sameDayAmountLimit }: { sameDayAmountLimit?: number }) {

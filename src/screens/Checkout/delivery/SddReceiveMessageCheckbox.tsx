@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { CheckboxRow } from '@/src/components/Checkbox/CheckboxRow';
 import { CheckoutSddNddDeliveryTooltip } from './CheckoutSddNddDeliveryTooltip';
 import { dayType } from './deliveryRules';
 

@@ -11,7 +11,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { Currency } from '@/foundation/money/types';
-import type { CheckoutAddressValues } from '@/src/screens/Checkout/types';
+import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 
 export const isNextDay = ({ id }: { id: string }) => id === nextDayShippingMethodId;
 

@@ -1,11 +1,7 @@
 import { useState } from 'react';
 import { reportSelectedDelivery } from '@/analytics/monitoring/reporters';
 import { logError } from '@/foundation/errors/logError';
-import type {
-  CheckoutDeliverySelection,
-  PreselectedDelivery,
-  SaveDelivery,
-} from '@/src/screens/Checkout/types';
+import type { CheckoutDeliverySelection, PreselectedDelivery, SaveDelivery } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
 import { getCartTotal } from '@/state/selectors/cart';
 import { NO_ITEMS } from '@/state/selectors/noItems';

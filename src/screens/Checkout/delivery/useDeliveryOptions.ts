@@ -10,7 +10,7 @@ import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import type { CheckoutAddressValues } from '@/src/screens/Checkout/types';
+import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 import { setShowCheckoutNotication } from '@/state/global/setters';
 import { useAppStore } from '@/state/hooks';
 import { getBopisShipment } from '@/state/selectors/cart';

@@ -3,7 +3,7 @@ import { pickUpShipment } from '@/commerce/cart/pickup';
 import type { NormalizedShipment } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
-import type { CheckoutAddressValues } from '@/src/screens/Checkout/types';
+import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { setShipment, updateShippingAddress } from '@/state/cart/shipping';
 

@@ -8,15 +8,15 @@ import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
+import type { SignInKind } from '@/features/signIn/MicroSignin/MicroSignin';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import type { SignInKind } from '@/src/components/MicroSignin/MicroSignin';
 import {
   type CheckoutDeliverySelection,
   CheckoutSteps,
   type SaveAddress,
   type SaveDelivery,
-} from '@/src/screens/Checkout/types';
+} from '@/screens/Checkout/types';
 import { fetchSavedAddresses, saveCustomerAddress } from '@/state/account/addresses';
 import { fetchSavedPayments } from '@/state/account/savedPayments';
 import { addShippingMethod, setCustomerInfo } from '@/state/cart/shipping';

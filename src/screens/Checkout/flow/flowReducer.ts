@@ -4,7 +4,7 @@ import {
   type CheckoutDeliverySelection,
   CheckoutSteps,
   type PreselectedDelivery,
-} from '@/src/screens/Checkout/types';
+} from '@/screens/Checkout/types';
 
 export type ExpressPayment = 'payPal' | 'klarna';
 

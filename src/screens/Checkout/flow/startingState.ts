@@ -1,5 +1,5 @@
 import { checkShippingAddressIsRequired } from '@/commerce/cart/lines';
-import type { CheckoutRouteData, PreselectedDelivery } from '@/src/screens/Checkout/types';
+import type { CheckoutRouteData, PreselectedDelivery } from '@/screens/Checkout/types';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import {
   getBopisShipment,

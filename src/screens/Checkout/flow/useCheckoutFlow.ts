@@ -3,7 +3,7 @@ import { DeliveryOption } from '@/commerce/records/store';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import type { CheckoutRouteData } from '@/src/screens/Checkout/types';
+import type { CheckoutRouteData } from '@/screens/Checkout/types';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getBopisStore, getCart, getCartId } from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';

@@ -1,6 +1,6 @@
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
-import type { CheckoutPaymentProps } from '@/src/screens/Checkout/types';
+import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
 import { ExpressPayment } from './ExpressPayment';
 import { getKlarnaPaymentIsAvailable } from './getAdditionalPaymentMethods';

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { playHaptic } from '@/platform/haptics/playHaptic';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
 import { useAppSelector } from '@/state/hooks';
 import { getCartTotal } from '@/state/selectors/cart';
 import { getNetworkStatus } from '@/state/selectors/global';

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { PaymentErrorTypes } from '@/features/payment/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { PaymentErrorTypes } from '@/src/components/Payment/types';
-import { EditLink } from '@/src/screens/Checkout/EditLink';
+import { EditLink } from '@/screens/Checkout/EditLink';
 import { CheckoutPaymentFooter } from './CheckoutPaymentFooter';
 import { PaymentErrorLine } from './PaymentErrorLine';
 import { paymentStyles } from './paymentStyles';

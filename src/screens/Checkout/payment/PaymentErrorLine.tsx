@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextInputError } from '@/src/components/FormTextInput/TextInputError';
-import type { PaymentError, PaymentErrorTypes } from '@/src/components/Payment/types';
-import { useReveal } from '@/src/screens/Checkout/reveal';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
+import type { PaymentError, PaymentErrorTypes } from '@/features/payment/types';
+import { useReveal } from '@/screens/Checkout/reveal';
 
 interface PaymentErrorLineProps {
   paymentError: PaymentError;

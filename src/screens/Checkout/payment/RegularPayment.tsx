@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { PaymentErrorStatuses, PaymentErrorTypes } from '@/features/payment/types';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { PaymentErrorStatuses, PaymentErrorTypes } from '@/src/components/Payment/types';
-import { EditLink } from '@/src/screens/Checkout/EditLink';
+import { EditLink } from '@/screens/Checkout/EditLink';
 import { useAppSelector } from '@/state/hooks';
 import { getIsPaidByGiftCards } from '@/state/selectors/cart';
 import { AdditionalPaymentMethods } from './AdditionalPaymentMethods';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { AddressRequest, NormalizedAddress } from '@/commerce/records/address';
-import type { CardPaymentHandle } from '@/src/components/Payment/types';
+import type { CardPaymentHandle } from '@/features/payment/types';
 
 export interface CardBlockHandle extends CardPaymentHandle {
   /** Checks the block's forms and, when they pass, pays with its card. */

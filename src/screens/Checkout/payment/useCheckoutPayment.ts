@@ -1,10 +1,10 @@
 import type { AddressRequest } from '@/commerce/records/address';
+import { useKlarna } from '@/features/payment/klarna/useKlarna';
+import { usePayPal } from '@/features/payment/payPal/usePayPal';
+import { PaymentErrorStatuses, PaymentErrorTypes } from '@/features/payment/types';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { useKlarna } from '@/src/components/Payment/klarna/useKlarna';
-import { usePayPal } from '@/src/components/Payment/payPal/usePayPal';
-import { PaymentErrorStatuses, PaymentErrorTypes } from '@/src/components/Payment/types';
-import type { CheckoutPaymentProps } from '@/src/screens/Checkout/types';
+import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
 import { updateBilling as updateCartBilling } from '@/state/cart/prepareOrder';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCartId, getIsCartBopisOnly } from '@/state/selectors/cart';

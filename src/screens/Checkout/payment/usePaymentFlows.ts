@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import type { PaymentError } from '@/features/payment/types';
 import { logError } from '@/foundation/errors/logError';
-import type { PaymentError } from '@/src/components/Payment/types';
-import type { PaymentFlow, PaymentLock } from '@/src/screens/Checkout/types';
+import type { PaymentFlow, PaymentLock } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
 import { getIsCartLoading } from '@/state/selectors/cart';
 

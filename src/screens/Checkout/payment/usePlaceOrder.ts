@@ -9,6 +9,14 @@ import {
   PaymentInstruments,
   type SavedPaymentMethod,
 } from '@/commerce/records/payment';
+import {
+  type OrderNotPlacedRouteData,
+  type OrderReviewOptions,
+  PaymentErrorStatuses,
+  PaymentErrorTypes,
+  type SetPaymentError,
+} from '@/features/payment/types';
+import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -16,14 +24,6 @@ import type { TranslationKey } from '@/foundation/i18n/types';
 import { sleep } from '@/foundation/utils/sleep';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import {
-  type OrderNotPlacedRouteData,
-  type OrderReviewOptions,
-  PaymentErrorStatuses,
-  PaymentErrorTypes,
-  type SetPaymentError,
-} from '@/src/components/Payment/types';
-import { useOpenOrderReview } from '@/src/components/Payment/useOpenOrderReview';
 import { addSavedPayment } from '@/state/account/savedPayments';
 import { payRestByCard, storeBillingAddress, updateBilling } from '@/state/cart/prepareOrder';
 import { setForceRefreshBasket } from '@/state/global/setters';

@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { findLineProduct, removeGiftWrapItems } from '@/commerce/cart/lines';
 import type { NormalizedCart } from '@/commerce/records/cart';
+import { AccordionComponent } from '@/components/Accordion/AccordionComponent';
+import { Totals } from '@/features/bag/Totals/Totals';
+import { useFreeGiftBoxing } from '@/features/bag/Totals/useFreeGiftBoxing';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { AccordionComponent } from '@/src/components/Accordion/AccordionComponent';
-import { Totals } from '@/src/components/Totals/Totals';
-import { useFreeGiftBoxing } from '@/src/components/Totals/useFreeGiftBoxing';
-import { STEP_PADDING } from '@/src/screens/Checkout/StepRow';
+import { STEP_PADDING } from '@/screens/Checkout/StepRow';
 import { CartShortInfo } from './CartShortInfo';
 
 /** The bag's lines and totals, folded away above the steps. */

@@ -3,6 +3,8 @@ import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import { getCartItemOptionsDetail } from '@/commerce/cart/lineDetails';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { isLowStock } from '@/features/bag/CartItem/lineRules';
+import { GiftBoxingMessage } from '@/features/bag/GiftBoxing/GiftBoxingMessage';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -12,9 +14,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
 import { Price, type PriceProps } from '@/qvcomponents/Price';
-import { isLowStock } from '@/src/components/CartItem/lineRules';
-import { GiftBoxingMessage } from '@/src/components/GiftBoxing/GiftBoxingMessage';
-import { checkoutStyles } from '@/src/screens/Checkout/checkoutStyles';
+import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 
 const texts = keys.cartItemDetails;
 

@@ -5,7 +5,7 @@ import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedStore } from '@/commerce/records/store';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
-import { sectionStyles } from '@/src/screens/OrderReview/sectionStyles';
+import { sectionStyles } from '@/screens/OrderReview/sectionStyles';
 import { usePickUpStore } from './usePickUpStore';
 
 const INSTRUCTIONS = [

@@ -1,14 +1,14 @@
 import { Pressable, type PressableStateCallbackType, StyleSheet, Text, View } from 'react-native';
 import { getProductVariantImage } from '@/commerce/products/getProductVariantImage';
 import type { PlacedOrderItem } from '@/commerce/records/order';
+import { GiftBoxingMessage } from '@/features/bag/GiftBoxing/GiftBoxingMessage';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 import { Price } from '@/qvcomponents/Price';
-import { GiftBoxingMessage } from '@/src/components/GiftBoxing/GiftBoxingMessage';
-import { sectionStyles } from '@/src/screens/OrderReview/sectionStyles';
+import { sectionStyles } from '@/screens/OrderReview/sectionStyles';
 
 const { orderProductImage, orderProductTitle } = keys.accessibilityLabels;
 

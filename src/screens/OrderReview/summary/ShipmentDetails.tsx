@@ -3,14 +3,14 @@ import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { isPickUp } from '@/commerce/delivery/shippingMethods';
 import type { PlacedOrder, PlacedOrderItem, PlacedOrderShipment } from '@/commerce/records/order';
+import type { OrderReviewRouteData } from '@/features/payment/types';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { palette } from '@/foundation/theme/palette';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import type { OrderReviewRouteData } from '@/src/components/Payment/types';
-import { sectionStyles } from '@/src/screens/OrderReview/sectionStyles';
+import { sectionStyles } from '@/screens/OrderReview/sectionStyles';
 import {
   formatGiftDeliveryDate,
   getEstDeliveryDate,

@@ -2,8 +2,8 @@ import Decimal from 'decimal.js';
 import partition from 'lodash/partition';
 import { isGiftWrapItem } from '@/commerce/cart/lines';
 import type { PlacedOrder, PlacedOrderItem } from '@/commerce/records/order';
+import { type TotalRow, totals } from '@/features/bag/Totals/totalRows';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
-import { type TotalRow, totals } from '@/src/components/Totals/totalRows';
 
 /** What a line's own reductions took off its list price, and its share of the order's promotions. */
 function discountOn({ originalPrice, price, totalPrice = price }: PlacedOrderItem): Decimal {

@@ -3,8 +3,8 @@ import type { ProductQuery } from '@/commerce/records/listing';
 import { logError } from '@/foundation/errors/logError';
 import { useModals } from '@/framework/modals/useModals';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
-import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
-import type { ListRef } from '@/src/screens/ProductIndex/types';
+import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
+import type { ListRef } from '@/screens/ProductIndex/types';
 import { useStyleQuizOpeners } from './useStyleQuizOpeners';
 
 interface RefinementsModalOptions {

@@ -1,7 +1,7 @@
+import { useOpenJoinNowModal } from '@/features/signIn/useOpenJoinNowModal';
+import { useOpenSignInModal } from '@/features/signIn/useOpenSignInModal';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { pendingAction } from '@/foundation/pending/pendingAction';
-import { useOpenJoinNowModal } from '@/src/components/SignIn/useOpenJoinNowModal';
-import { useOpenSignInModal } from '@/src/components/SignIn/useOpenSignInModal';
 import type { StyleQuizOpeners } from './modal/types';
 
 const showStyleQuiz = pendingAction('styleQuiz');

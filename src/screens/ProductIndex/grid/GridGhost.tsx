@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
+import { styles as tileStyles } from '@/features/tiles/ProductTile/productTileStyles';
 import { withBrand } from '@/foundation/brand/withBrand';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { usePulse } from '@/foundation/hooks/usePulse';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { styles as tileStyles } from '@/src/components/ProductTile/productTileStyles';
 
 const PULSE_MS = 500;
 

@@ -2,7 +2,7 @@ import times from 'lodash/times';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
 import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
-import type { GridRow } from '@/src/screens/ProductIndex/useGrids';
+import type { GridRow } from '@/screens/ProductIndex/useGrids';
 import { aProduct } from '@/testing/records';
 import { sandbox } from '@/testing/sandbox';
 import { GridStore } from './GridStore';

@@ -4,7 +4,7 @@ import type { ProductIndex } from '@/commerce/records/listing';
 import { DEFAULT_PIP_GRID_COUNT_LIMIT, PAGINATION_PRODUCTS_COUNT } from '@/commerce/requests/paging';
 import { logError } from '@/foundation/errors/logError';
 import { createEmitter } from '@/platform/events/createEmitter';
-import type { GridRow } from '@/src/screens/ProductIndex/useGrids';
+import type { GridRow } from '@/screens/ProductIndex/useGrids';
 import { loadProductIndex } from './loadProductIndex';
 import { appendPage, emptyResult, newProductQuery } from './pages';
 

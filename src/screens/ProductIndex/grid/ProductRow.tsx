@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { ProductIndexGridItemComponent } from '@/src/components/ProductTile/ProductIndexGridItemComponent';
-import { styles as tileStyles } from '@/src/components/ProductTile/productTileStyles';
-import type { OpenProductDetailsPage } from '@/src/components/ProductTile/types';
+import { ProductIndexGridItemComponent } from '@/features/tiles/ProductTile/ProductIndexGridItemComponent';
+import { styles as tileStyles } from '@/features/tiles/ProductTile/productTileStyles';
+import type { OpenProductDetailsPage } from '@/features/tiles/ProductTile/types';
 
 interface ProductRowProps {
   left: NormalizedProduct;

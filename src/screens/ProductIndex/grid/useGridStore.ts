@@ -1,8 +1,8 @@
 import isEqual from 'lodash/isEqual';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { ProductIndex } from '@/commerce/records/listing';
-import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
-import type { GridRow } from '@/src/screens/ProductIndex/useGrids';
+import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
+import type { GridRow } from '@/screens/ProductIndex/useGrids';
 import { GridStore } from './GridStore';
 
 const getQueries = (rows: readonly GridRow[]) => rows.map(({ query }) => query);

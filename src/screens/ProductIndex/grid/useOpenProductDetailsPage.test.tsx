@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
+import { AnimatedScreenContext } from '@/features/engagement/AnimatedScreen/AnimatedScreenContext';
 import { ActivatedRouteProvider } from '@/framework/navigator/ActivatedRouteProvider';
-import { AnimatedScreenContext } from '@/src/components/AnimatedScreen/AnimatedScreenContext';
 import { aProduct } from '@/testing/records';
 import { useOpenProductDetailsPage } from './useOpenProductDetailsPage';
 

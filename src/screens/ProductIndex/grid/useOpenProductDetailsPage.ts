@@ -2,13 +2,13 @@ import { useCallback, useContext } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { getPreselectedColor } from '@/commerce/products/cardImages';
 import { getPipProductVariantId } from '@/commerce/products/pipProduct';
+import { AnimatedScreenContext } from '@/features/engagement/AnimatedScreen/AnimatedScreenContext';
+import { styles as tileStyles } from '@/features/tiles/ProductTile/productTileStyles';
+import type { OpenProductDetailsPage } from '@/features/tiles/ProductTile/types';
 import { imgQueryParams } from '@/foundation/constants/images';
 import { PDP_FOOTER_CTA_ROW_HEIGHT, SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { useRouteData } from '@/framework/navigator/routeHooks';
-import { AnimatedScreenContext } from '@/src/components/AnimatedScreen/AnimatedScreenContext';
-import { styles as tileStyles } from '@/src/components/ProductTile/productTileStyles';
-import type { OpenProductDetailsPage } from '@/src/components/ProductTile/types';
-import type { ProductIndexRouteData } from '@/src/screens/ProductIndex/types';
+import type { ProductIndexRouteData } from '@/screens/ProductIndex/types';
 
 const SHORT_SCREEN_HEIGHT = 800;
 

@@ -6,9 +6,9 @@ import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
-import type { ProductIndexRouteData } from '@/src/screens/ProductIndex/types';
-import type { GridRow } from '@/src/screens/ProductIndex/useGrids';
+import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
+import type { ProductIndexRouteData } from '@/screens/ProductIndex/types';
+import type { GridRow } from '@/screens/ProductIndex/useGrids';
 import type { GridStore } from './GridStore';
 import { isViewAllListing } from './pages';
 

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { getProductCardImage } from '@/commerce/products/cardImages';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { GRID_NUMBER_OF_COLUMNS } from '@/commerce/requests/paging';
+import { styles as tileStyles } from '@/features/tiles/ProductTile/productTileStyles';
 import { palette } from '@/foundation/theme/palette';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { Image } from '@/platform/image/Image';
-import { styles as tileStyles } from '@/src/components/ProductTile/productTileStyles';
-import { getProductKey } from '@/src/screens/ProductIndex/grid/pages';
+import { getProductKey } from '@/screens/ProductIndex/grid/pages';
 
 const FADE = ['rgba(255, 255, 255, 0.63)', palette.systemBackgroundPrimary] as const;
 

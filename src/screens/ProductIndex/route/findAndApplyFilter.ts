@@ -2,7 +2,7 @@ import union from 'lodash/union';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductIndexRefinement, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 import { logError } from '@/foundation/errors/logError';
-import { findRefinementId } from '@/src/screens/ProductIndex/provider/queryNormalizers';
+import { findRefinementId } from '@/screens/ProductIndex/provider/queryNormalizers';
 import { parseUrlQueryParams } from './parseUrlQueryParams';
 
 export const parseMultipleFilters = (filter: string) => filter.split('_');

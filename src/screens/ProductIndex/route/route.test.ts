@@ -3,7 +3,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductIndexRefinement } from '@/commerce/records/listing';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
-import { normalizeInitQuery, normalizeQuery } from '@/src/screens/ProductIndex/provider/queryNormalizers';
+import { normalizeInitQuery, normalizeQuery } from '@/screens/ProductIndex/provider/queryNormalizers';
 import { findAndApplyFilter } from './findAndApplyFilter';
 import { parseRouteQuery } from './parseRouteQuery';
 import { parseUrlQueryParams } from './parseUrlQueryParams';

@@ -1,7 +1,7 @@
 import isEmpty from 'lodash/isEmpty';
 import { useEffect } from 'react';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
+import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 
 /** A section shown in full returns to the listing with all sections when its last chip is removed. */
 export function useLeaveClearedSection(isSection: boolean) {

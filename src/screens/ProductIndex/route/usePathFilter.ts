@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
-import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
+import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import { findAndApplyFilter } from './findAndApplyFilter';
 
 const SETTLE_MS = 1500;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ProductQuery } from '@/commerce/records/listing';
 import { MY_STYLE_REFINEMENT_ID } from '@/foundation/constants/refinements';
-import type { PIPContextValue } from '@/src/screens/ProductIndex/provider/usePIPProvider';
+import type { PIPContextValue } from '@/screens/ProductIndex/provider/usePIPProvider';
 import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
 import { hasStyleRefinement, normalizeStylePreferences } from './styleRefinement';
 

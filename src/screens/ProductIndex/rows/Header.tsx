@@ -1,14 +1,14 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { ProductIndexRefinement } from '@/commerce/records/listing';
+import { getCollapseOffset } from '@/features/shell/TopBar/useTitleOpacity';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { palette } from '@/foundation/theme/palette';
-import { getCollapseOffset } from '@/src/components/TopBar/useTitleOpacity';
-import { QUICK_FILTERS_HEIGHT, QuickFilters } from '@/src/screens/ProductIndex/filters/bars/QuickFilters';
+import { QUICK_FILTERS_HEIGHT, QuickFilters } from '@/screens/ProductIndex/filters/bars/QuickFilters';
 import {
   REFINE_BAR_CONTAINER_HEIGHT,
   RefineActionBar,
-} from '@/src/screens/ProductIndex/filters/bars/RefineActionBar';
-import type { ListRef } from '@/src/screens/ProductIndex/types';
+} from '@/screens/ProductIndex/filters/bars/RefineActionBar';
+import type { ListRef } from '@/screens/ProductIndex/types';
 import { HERO_OVERLAP } from './EngagementHero';
 
 interface HeaderProps {

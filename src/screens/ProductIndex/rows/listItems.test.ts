@@ -1,10 +1,7 @@
 import times from 'lodash/times';
 import type { ProductIndex } from '@/commerce/records/listing';
-import { emptyResult } from '@/src/screens/ProductIndex/grid/pages';
-import {
-  getNextCount,
-  getPaginationCountsInfo,
-} from '@/src/screens/ProductIndex/pagination/paginationCounts';
+import { emptyResult } from '@/screens/ProductIndex/grid/pages';
+import { getNextCount, getPaginationCountsInfo } from '@/screens/ProductIndex/pagination/paginationCounts';
 import type { EngagementMessage } from '@/state/types';
 import { aProduct } from '@/testing/records';
 import { getGridItems } from './listItems';

@@ -3,9 +3,9 @@ import isEmpty from 'lodash/isEmpty';
 import type { ProductIndex, SelectedRefinements } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { GRID_NUMBER_OF_COLUMNS } from '@/commerce/requests/paging';
-import type { GridState } from '@/src/screens/ProductIndex/grid/GridStore';
-import { getProductKey, isFiltersSelected, splitTeaser } from '@/src/screens/ProductIndex/grid/pages';
-import type { ListingRow } from '@/src/screens/ProductIndex/useGrids';
+import type { GridState } from '@/screens/ProductIndex/grid/GridStore';
+import { getProductKey, isFiltersSelected, splitTeaser } from '@/screens/ProductIndex/grid/pages';
+import type { ListingRow } from '@/screens/ProductIndex/useGrids';
 import type { EngagementMessage } from '@/state/types';
 import { makeEngagementInsert } from './stories';
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ProviderModalFrame, providerModalOptions } from '@/features/payment/providerPage/ProviderModalFrame';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { heightPercentage, widthPercentage } from '@/foundation/theme/percentages';
@@ -10,10 +11,6 @@ import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import type { WebViewMessage } from '@/platform/webView/types';
 import { WebView } from '@/platform/webView/WebView';
-import {
-  ProviderModalFrame,
-  providerModalOptions,
-} from '@/src/components/Payment/providerPage/ProviderModalFrame';
 import { buildExpressPage, readExpressMessage } from './expressPage';
 import type { KlarnaExpressAddress, KlarnaExpressResult } from './types';
 

@@ -1,8 +1,8 @@
 import escapeHtml from 'lodash/escape';
 import { object, string } from 'yup';
+import { BRIDGE_WRAPPER_SCRIPT } from '@/features/payment/klarna/pageScripts';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { logError } from '@/foundation/errors/logError';
-import { BRIDGE_WRAPPER_SCRIPT } from '@/src/components/Payment/klarna/pageScripts';
 import type { KlarnaExpressAddress, KlarnaExpressResult } from './types';
 
 const CANCELLED = 'cancelExpressKlarna';

@@ -1,18 +1,18 @@
 import type { FormikProps } from 'formik';
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { formikField } from '@/components/FormTextInput/formikField';
+import { AddressInput } from '@/features/address/AddressInput';
+import { PhoneNumberField } from '@/features/address/PhoneNumberField';
+import { fieldSettings, generateFormSchema } from '@/features/address/shippingAddressFields';
+import { useAddressForm } from '@/features/address/useAddressForm';
+import type { BillingFormValues } from '@/features/payment/types';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
 import { FormInputsTypes } from '@/foundation/forms/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { doNothing } from '@/foundation/utils/noop';
-import { AddressInput } from '@/src/components/AddressForm/AddressInput';
-import { PhoneNumberField } from '@/src/components/AddressForm/PhoneNumberField';
-import { fieldSettings, generateFormSchema } from '@/src/components/AddressForm/shippingAddressFields';
-import { useAddressForm } from '@/src/components/AddressForm/useAddressForm';
-import { FormTextInput } from '@/src/components/FormTextInput/FormTextInput';
-import { formikField } from '@/src/components/FormTextInput/formikField';
-import type { BillingFormValues } from '@/src/components/Payment/types';
 
 /** In the order of the screen, which is also the order of the focus. */
 const initialValues: BillingFormValues = {

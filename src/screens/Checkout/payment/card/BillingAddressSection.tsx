@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { ToggleButton } from '@/components/ToggleButton/ToggleButton';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
-import { ToggleButton } from '@/src/components/ToggleButton/ToggleButton';
-import { paymentStyles } from '@/src/screens/Checkout/payment/paymentStyles';
+import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
 import { AddressShortSummary } from './AddressShortSummary';
 import { BillingAddressForm } from './BillingAddressForm';
 import type { useBillingAddress } from './useBillingAddress';

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { getCreditCardImageSource } from '@/commerce/payments/getCreditCardImageSource';
 import type { PaymentCardRecord, SavedPaymentMethod } from '@/commerce/records/payment';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { paymentStyles } from '@/src/screens/Checkout/payment/paymentStyles';
+import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
 
 interface SavedPaymentsProps {
   savedPayments: SavedPaymentMethod[];

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { SavedPaymentMethod } from '@/commerce/records/payment';
+import { HeaderComponent } from '@/features/shell/TopBar/HeaderComponent';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
-import { HeaderComponent } from '@/src/components/TopBar/HeaderComponent';
 import { SavedPayments } from './SavedPayments';
 
 interface Props {

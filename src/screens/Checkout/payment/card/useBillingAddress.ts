@@ -2,10 +2,10 @@ import type { FormikProps } from 'formik';
 import { useRef, useState } from 'react';
 import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
 import type { NormalizedAddress } from '@/commerce/records/address';
+import type { BillingFormValues } from '@/features/payment/types';
 import { checkForm } from '@/foundation/forms/checkForm';
-import type { BillingFormValues } from '@/src/components/Payment/types';
-import type { BillingOptions } from '@/src/screens/Checkout/payment/types';
-import { useReveal } from '@/src/screens/Checkout/reveal';
+import type { BillingOptions } from '@/screens/Checkout/payment/types';
+import { useReveal } from '@/screens/Checkout/reveal';
 import { useAppStore } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 

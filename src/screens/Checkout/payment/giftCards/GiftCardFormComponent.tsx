@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { formikField } from '@/components/FormTextInput/formikField';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { CTAButtonTypes } from '@/src/components/CTAButton/types';
-import { FormTextInput } from '@/src/components/FormTextInput/FormTextInput';
-import { formikField } from '@/src/components/FormTextInput/formikField';
-import { TextInputError } from '@/src/components/FormTextInput/TextInputError';
 import type { useGiftCardForm } from './useGiftCardForm';
 
 type GiftCardFormProps = ReturnType<typeof useGiftCardForm> & { disabled: boolean };

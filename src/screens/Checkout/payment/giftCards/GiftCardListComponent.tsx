@@ -1,14 +1,14 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { NormalizedPayment } from '@/commerce/records/payment';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { CTAButtonTypes } from '@/src/components/CTAButton/types';
-import { paymentStyles } from '@/src/screens/Checkout/payment/paymentStyles';
+import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
 
 interface GiftCardListProps {
   giftCards: NormalizedPayment[];

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { Accordion } from '@/components/Accordion/Accordion';
 import { i18n, keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
-import { Accordion } from '@/src/components/Accordion/Accordion';
-import { paymentStyles } from '@/src/screens/Checkout/payment/paymentStyles';
-import type { PaymentStep } from '@/src/screens/Checkout/payment/useCheckoutPayment';
+import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
+import type { PaymentStep } from '@/screens/Checkout/payment/useCheckoutPayment';
 import { useAppSelector } from '@/state/hooks';
 import {
   getAvailablePayments,

@@ -9,7 +9,7 @@ import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { ScrollView } from '@/platform/scroll/ScrollView';
-import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
+import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 
 export const QUICK_FILTERS_HEIGHT = 40;
 

@@ -2,8 +2,8 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { useRefinementsModal } from '@/src/screens/ProductIndex/filters/useRefinementsModal';
-import type { ListRef } from '@/src/screens/ProductIndex/types';
+import { useRefinementsModal } from '@/screens/ProductIndex/filters/useRefinementsModal';
+import type { ListRef } from '@/screens/ProductIndex/types';
 
 export const REFINE_BAR_CONTAINER_HEIGHT = 56;
 

@@ -5,8 +5,8 @@ import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { ScrollView } from '@/platform/scroll/ScrollView';
-import { getSelectedRefinementsTotalCount } from '@/src/screens/ProductIndex/filters/refinements';
-import { usePIPProvider } from '@/src/screens/ProductIndex/provider/usePIPProvider';
+import { getSelectedRefinementsTotalCount } from '@/screens/ProductIndex/filters/refinements';
+import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import { getChips, removeFilter } from './chips';
 
 const APPLIED_REFINE_BAR_CONTAINER_HEIGHT = 60;

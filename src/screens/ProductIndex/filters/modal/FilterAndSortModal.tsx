@@ -1,8 +1,8 @@
+import { FullScreenModal } from '@/components/FullScreenModal/FullScreenModal';
+import { FullScreenModalTopBar } from '@/components/FullScreenModal/FullScreenModalTopBar';
+import { slideInFromRightAnimation } from '@/components/FullScreenModal/modalAnimations';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { makeModal } from '@/framework/modals/makeModal';
-import { FullScreenModal } from '@/src/components/FullScreenModal/FullScreenModal';
-import { FullScreenModalTopBar } from '@/src/components/FullScreenModal/FullScreenModalTopBar';
-import { slideInFromRightAnimation } from '@/src/components/FullScreenModal/modalAnimations';
 import { FilterAndSort } from './FilterAndSort';
 import type { FilterAndSortProps } from './types';
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import type { ProductQuery } from '@/commerce/records/listing';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { FullScreenModalButtons } from '@/components/FullScreenModal/FullScreenModalButtons';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { CTAButton } from '@/src/components/CTAButton/CTAButton';
-import { CTAButtonTypes } from '@/src/components/CTAButton/types';
-import { FullScreenModalButtons } from '@/src/components/FullScreenModal/FullScreenModalButtons';
-import { getSelectedRefinementsTotalCount } from '@/src/screens/ProductIndex/filters/refinements';
+import { getSelectedRefinementsTotalCount } from '@/screens/ProductIndex/filters/refinements';
 
 const { applyEmptyTitle, applyTitle, clear, clearAll } = keys.filtersModal;
 

@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { type LayoutRectangle, View } from 'react-native';
 import { plpFilterEngagementAnalyticsEvent } from '@/analytics/events/listing';
 import type { ProductIndexRefinement, SelectedRefinements } from '@/commerce/records/listing';
+import { SelectionAccordion } from '@/components/Accordion/SelectionAccordion';
+import { OptionPillButton } from '@/components/OptionPills/OptionPillButton';
+import { OptionPillButtonContainer } from '@/components/OptionPills/OptionPillButtonContainer';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { SelectionAccordion } from '@/src/components/Accordion/SelectionAccordion';
-import { OptionPillButton } from '@/src/components/OptionPills/OptionPillButton';
-import { OptionPillButtonContainer } from '@/src/components/OptionPills/OptionPillButtonContainer';
 import {
   checkIsColorRefinement,
   checkRefinementValueIsSelected,
@@ -13,7 +13,7 @@ import {
   filterRefinementValues,
   getCountSelectedRefinementValues,
   getNewQueryRefinements,
-} from '@/src/screens/ProductIndex/filters/refinements';
+} from '@/screens/ProductIndex/filters/refinements';
 
 interface RefinementsGroupsProps {
   activatedRoutePath?: string;

@@ -2,14 +2,14 @@ import { useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { plpSortEngagementAnalyticsEvent } from '@/analytics/events/listing';
 import type { SortingOption } from '@/commerce/records/listing';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { palette } from '@/foundation/theme/palette';
-import { OptionPillButton } from '@/src/components/OptionPills/OptionPillButton';
+import { OptionPillButton } from '@/components/OptionPills/OptionPillButton';
 import {
   OptionPillButtonContainer,
   type OptionPillButtonContainerRef,
-} from '@/src/components/OptionPills/OptionPillButtonContainer';
-import { SwatchTitle } from '@/src/components/OptionPills/SwatchTitle';
+} from '@/components/OptionPills/OptionPillButtonContainer';
+import { SwatchTitle } from '@/components/OptionPills/SwatchTitle';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
 
 const DEFAULT_SORTING_OPTION_ID = 'default';
 const DEFAULT_SORTING_OPTION_TITLE = 'Default';

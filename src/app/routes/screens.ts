@@ -1,0 +1,93 @@
+import { pendingScreen } from '@/foundation/pending/pendingScreen';
+import type { RouteRecord } from '@/framework/router/types';
+
+const loadHome = async () => (await import('@/screens/Home/Home')).Home;
+
+/** The loader of every screen that a route can show. A screen's code loads when it is first opened. */
+export const screens = {
+  // Browsing
+  Shop: async () => (await import('@/screens/Shop/Shop')).Shop,
+  Category: async () => (await import('@/screens/Category/Category')).Category,
+  ProductIndex: async () => (await import('@/screens/ProductIndex/ProductIndex')).ProductIndex,
+  Scanner: pendingScreen('scanner'),
+
+  // Product
+  PDPScreen: async () => (await import('@/screens/PDP/PDPScreen')).PDPScreen,
+  PDPFindStore: pendingScreen('stores'),
+  Reviews: pendingScreen('productExtras'),
+  PDPGiftCardBalance: async () =>
+    (await import('@/screens/PDPGiftCardBalance/PDPGiftCardBalance')).PDPGiftCardBalance,
+  SnapCamera: pendingScreen('engagement'),
+  Monogramming: pendingScreen('productExtras'),
+
+  // Bag
+  Cart: async () => (await import('@/screens/Cart/Cart')).Cart,
+  CartItems: async () => (await import('@/screens/CartItems/CartItems')).CartItems,
+  CartFindStore: pendingScreen('stores'),
+  FindStoreAvailable: pendingScreen('stores'),
+  LumaroInfo: pendingScreen('productExtras'),
+
+  // Checkout
+  Checkout: async () => (await import('@/screens/Checkout/Checkout')).Checkout,
+  CheckoutAddAddress: async () =>
+    (await import('@/screens/CheckoutAddAddress/CheckoutAddAddress')).CheckoutAddAddress,
+  OrderReview: async () => (await import('@/screens/OrderReview/OrderReview')).OrderReview,
+  OrderNotPlaced: async () => (await import('@/screens/OrderNotPlaced/OrderNotPlaced')).OrderNotPlaced,
+  KlarnaInfo: async () => (await import('@/screens/KlarnaInfo/KlarnaInfo')).KlarnaInfo,
+
+  // Sign-in
+  SignIn: async () => (await import('@/screens/SignIn/SignIn')).SignIn,
+  JoinNow: async () => (await import('@/screens/JoinNow/JoinNow')).JoinNow,
+  ResetPassword: async () => (await import('@/screens/ResetPassword/ResetPassword')).ResetPassword,
+  ReceivedPassword: async () =>
+    (await import('@/screens/ReceivedPassword/ReceivedPassword')).ReceivedPassword,
+  EmployeeSignIn: async () => (await import('@/screens/EmployeeSignIn/EmployeeSignIn')).EmployeeSignIn,
+
+  // Account
+  Account: async () => (await import('@/screens/Account/Account')).Account,
+  ManagePassword: pendingScreen('account'),
+  AccountProfile: pendingScreen('account'),
+  AccountDetails: pendingScreen('account'),
+  PersonalDetails: pendingScreen('account'),
+  AccountPreferences: pendingScreen('account'),
+  AddressBook: pendingScreen('account'),
+  DeliveryAddress: pendingScreen('account'),
+  AccountPayments: pendingScreen('account'),
+  AddCreditCard: pendingScreen('account'),
+  PaymentMethods: pendingScreen('account'),
+  Support: pendingScreen('account'),
+  About: pendingScreen('account'),
+  ContactUs: pendingScreen('account'),
+  MyOrders: pendingScreen('orders'),
+  OrderSummary: pendingScreen('orders'),
+  WebView: async () => (await import('@/screens/WebView/WebView')).WebView,
+  Inbox: pendingScreen('inbox'),
+  InboxMessage: pendingScreen('inbox'),
+
+  // Stores
+  FindStore: pendingScreen('stores'),
+  FindStoreDetails: pendingScreen('stores'),
+  AccountInStore: pendingScreen('stores'),
+  AccountFindStore: pendingScreen('stores'),
+  CheckInQRCode: pendingScreen('stores'),
+
+  // Editorial
+  Discover: pendingScreen('engagement'),
+  DiscoverStory: pendingScreen('engagement'),
+  CoreStory: pendingScreen('engagement'),
+  QMMag: pendingScreen('engagement'),
+  FeedScreen: loadHome,
+  CalendarScreen: pendingScreen('calendar'),
+
+  // Personal
+  ForYou: loadHome,
+  StyleQuiz: pendingScreen('styleQuiz'),
+  WardrobeScreen: pendingScreen('wardrobe'),
+
+  // Design-system showcase
+  Foundations: pendingScreen('developerTools'),
+  HeaderWithOneLine: pendingScreen('developerTools'),
+  HeaderWithTwoLines: pendingScreen('developerTools'),
+  HeaderWithoutBackButton: pendingScreen('developerTools'),
+  HeaderWithOnlyIcons: pendingScreen('developerTools'),
+} satisfies Record<string, RouteRecord['loadComponent']>;

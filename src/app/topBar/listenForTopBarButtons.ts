@@ -1,0 +1,25 @@
+import { showSearch } from '@/features/search/showSearch';
+import { doNothing } from '@/foundation/utils/noop';
+import { SCREEN_WRAP_TOKEN } from '@/framework/app/tokens';
+import { Injector } from '@/framework/di/Injector';
+import { createModals } from '@/framework/modals/useModals';
+import { NAVIGATOR_TOKEN } from '@/framework/navigator/tokens';
+import type { Navigator } from '@/framework/navigator/types';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { handleCorePLPPDPRedirects } from './handleCorePLPPDPRedirects';
+
+const handlers = new Map<string, (navigator: Navigator) => unknown>([
+  ['topbar-back-button', (navigator) => handleCorePLPPDPRedirects(navigator) || navigator.pop()],
+  ['topbar-bag-button', (navigator) => navigator.open('/cart')],
+  [
+    'topbar-search-button',
+    () => showSearch(createModals(Injector.require(SCREEN_WRAP_TOKEN))).catch(doNothing),
+  ],
+]);
+
+/** Serves the buttons that mean the same on every screen. Others are their screen's business. */
+export function listenForTopBarButtons(): void {
+  Navigation.addListener('buttonPressed', ({ buttonId }) =>
+    handlers.get(buttonId)?.(Injector.require(NAVIGATOR_TOKEN)),
+  );
+}

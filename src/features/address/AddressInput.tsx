@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+import { readAutofilledAddress } from '@/commerce/address/autofill';
+import { experian } from '@/commerce/address/experian';
+import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
+import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
+import { doNothing } from '@/foundation/utils/noop';
+import { os } from '@/platform/device/device';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { AutocompleteInput } from './AutocompleteInput';
+import { useAddressSuggestions } from './useAddressSuggestions';
+
+const LIST_CLOSING_TIME = 300;
+
+export interface AddressInputProps extends FormTextInputProps {
+  value: string;
+  formFieldName: string;
+  /** Also gets `address2`, `city`, `stateCode` and `postalCode` when a whole address arrives. */
+  setFormField: SetFormField;
+  handleSubmitEditingTextInput?: (fieldName: string) => void;
+}
+
+/** The street field of an address form. A suggestion or the system's autofill fills the fields after it too. */
+export function AddressInput({
+  handleSubmitEditingTextInput,
+  setFormField,
+  maxLength = Number.POSITIVE_INFINITY,
+  ...field
+}: AddressInputProps) {
+  const { value, formFieldName } = field;
+  const { suggestions, clearSuggestions } = useAddressSuggestions(value);
+  const [isActive, setActive] = useState(false);
+  const moveOnTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(moveOnTimer.current), []);
+
+  const fillForm = (address: LookedUpAddress) => {
+    for (const [name, text] of Object.entries(address)) setFormField(name, text);
+    clearSuggestions();
+    setActive(false);
+    keyboard.dismiss();
+  };
+
+  const handleChange = (_name: string, text: string) => {
+    const autofilled = readAutofilledAddress(os, text, value);
+    if (autofilled) {
+      const { street, ...place } = autofilled;
+      fillForm({ address1: street, ...place });
+    } else {
+      // The native length limit would cut an autofilled address short before it could be split.
+      setFormField(formFieldName, text.slice(0, Math.max(maxLength, value.length)));
+    }
+  };
+
+  const handlePick = ({ globalAddressKey }: AddressSuggestion) => {
+    // After a failure the list is still there, to pick from again.
+    experian.format(globalAddressKey).then(fillForm, doNothing);
+  };
+
+  const handleReturn = () => {
+    const moveOn = () => handleSubmitEditingTextInput?.(formFieldName);
+    if (suggestions.length === 0) return moveOn();
+    clearSuggestions();
+    moveOnTimer.current = setTimeout(moveOn, LIST_CLOSING_TIME);
+  };
+
+  return (
+    <AutocompleteInput
+      {...field}
+      data={value ? suggestions : []}
+      active={isActive}
+      setFormField={handleChange}
+      onPick={handlePick}
+      onSubmitEditing={handleReturn}
+      onFocus={() => {
+        setActive(true);
+        field.onFocus?.();
+      }}
+      onBlur={() => {
+        field.onBlur?.();
+        setActive(false);
+      }}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { AddressSuggestion } from '@/commerce/address/types';
+import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import type { FormTextInputProps } from '@/components/FormTextInput/types';
+import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
+
+interface AutocompleteInputProps extends FormTextInputProps {
+  data: AddressSuggestion[];
+  /** The list shows only while the field is active. */
+  active: boolean;
+  onPick: (suggestion: AddressSuggestion) => void;
+}
+
+function SuggestionText({ text, matched }: AddressSuggestion) {
+  let cursor = 0;
+  const runs = matched.flatMap(([start, end]) => {
+    if (start < cursor) return [];
+    const before = text.slice(cursor, start);
+    cursor = end;
+    return [
+      before,
+      <Text key={start} style={styles.match}>
+        {text.slice(start, end)}
+      </Text>,
+    ];
+  });
+
+  return (
+    <Text numberOfLines={1} style={styles.text}>
+      {runs}
+      {text.slice(cursor)}
+    </Text>
+  );
+}
+
+/** A text field whose suggestions float over the fields below it, so that the form does not jump. */
+export function AutocompleteInput({ data, active, onPick, ...field }: AutocompleteInputProps) {
+  // A mouse takes the focus from the field as it goes down, and the row has to last until the click.
+  const [isHeld, setHeld] = useState(false);
+  if (isHeld && data.length === 0) setHeld(false);
+  const rows = active || isHeld ? data : [];
+
+  return (
+    <View style={styles.frame}>
+      <FormTextInput autoCapitalize="none" autoCorrect={false} {...field} />
+      {rows.length > 0 && (
+        <View style={styles.list}>
+          {rows.map((suggestion) => (
+            <Pressable
+              key={suggestion.globalAddressKey}
+              role="button"
+              tabIndex={-1}
+              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+              onPointerDown={() => setHeld(true)}
+              onBlur={() => setHeld(false)}
+              onPress={() => onPick(suggestion)}
+            >
+              <SuggestionText {...suggestion} />
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { zIndex: 1 },
+  list: {
+    position: 'absolute',
+    top: textInputStyles.textInput.height - 1,
+    left: 0,
+    right: 0,
+    borderWidth: 1,
+    borderColor: palette.bordersPrimary,
+    backgroundColor: palette.systemBackgroundPrimary,
+    boxShadow: '0 8px 16px rgba(0, 0, 0, 0.12)',
+  },
+  row: { height: 40, justifyContent: 'center', paddingHorizontal: 11 },
+  pressed: { backgroundColor: palette.systemBackgroundSecondary },
+  text: { fontFamily: fontText, fontSize: 13, color: palette.textSecondary },
+  match: { fontFamily: fontTextMedium, color: palette.textPrimary },
+});

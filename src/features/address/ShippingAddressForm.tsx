@@ -1,0 +1,103 @@
+import { type Ref, useCallback, useImperativeHandle, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
+import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
+import { focusNextField } from '@/foundation/forms/focusNextField';
+import { getInputRefs } from '@/foundation/forms/getInputRefs';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { ShippingAddressField } from './ShippingAddressField';
+import {
+  FIELD_NAMES,
+  fieldTable,
+  generateFormSchema,
+  getStartValues,
+  type ShippingAddressValues,
+} from './shippingAddressFields';
+import { useAddressForm } from './useAddressForm';
+
+export interface ShippingAddressFormHandle {
+  /** Shows every field's message or, when there is none, waits for `onSubmit`. */
+  submitForm: () => Promise<unknown>;
+}
+
+interface ShippingAddressFormProps {
+  ref?: Ref<ShippingAddressFormHandle>;
+  /** Read once, when the form is first shown. */
+  initialValues?: Partial<ShippingAddressValues>;
+  addressError?: string;
+  enableSaveAddressCheckbox?: boolean;
+  /** For a holder that draws the save-to-account box itself. */
+  shouldSaveAddress?: boolean;
+  /** Leaves out the e-mail, which the checkout knows already. */
+  isCheckoutMode?: boolean;
+  hideButtonCTA?: boolean;
+  onSubmit: (values: ShippingAddressValues, saveToAccount: boolean) => Promise<void>;
+}
+
+export function ShippingAddressForm({
+  ref,
+  addressError,
+  isCheckoutMode = false,
+  ...props
+}: ShippingAddressFormProps) {
+  const [initialValues] = useState(() => getStartValues(props.initialValues));
+  const [isTicked, setTicked] = useState(false);
+  const saveToAccount = props.shouldSaveAddress ?? isTicked;
+
+  const form = useAddressForm({
+    initialValues,
+    validationSchema: useMemo(
+      () => generateFormSchema(isCheckoutMode, saveToAccount),
+      [isCheckoutMode, saveToAccount],
+    ),
+    onSubmit: (values) => props.onSubmit(normalizeAddressFormValues(values), saveToAccount),
+  });
+  const { submitForm } = form;
+  useImperativeHandle(ref, () => ({ submitForm }), [submitForm]);
+
+  const inputRefs = getInputRefs(fieldTable);
+  const focusNext = useCallback(
+    (name: string) => focusNextField(inputRefs, name, isCheckoutMode ? ['email'] : []),
+    [inputRefs, isCheckoutMode],
+  );
+
+  const shownFields = FIELD_NAMES.filter(
+    (name) => (name !== 'title' || saveToAccount) && (name !== 'email' || !isCheckoutMode),
+  );
+
+  return (
+    <View>
+      {shownFields.map((name) => (
+        <ShippingAddressField
+          key={name}
+          name={name}
+          value={form.values[name]}
+          error={form.touched[name] ? form.errors[name] : undefined}
+          inputRef={inputRefs[name]}
+          setFormField={form.setFieldValue}
+          setFieldTouched={form.setFieldTouched}
+          onReturn={focusNext}
+        />
+      ))}
+      {props.enableSaveAddressCheckbox && (
+        <CheckboxRow
+          label={string(keys.checkout.saveShippingAddress)}
+          checked={saveToAccount}
+          style={styles.checkbox}
+          onPress={() => setTicked(!saveToAccount)}
+        />
+      )}
+      {!!addressError && <TextInputError errorsMessage={addressError} errorContainerStyle={styles.error} />}
+      {!props.hideButtonCTA && (
+        <CTAButton text={string(keys.checkout.saveContinue)} enableLoading handleOnPress={submitForm} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  checkbox: { marginTop: -10, marginBottom: 10 },
+  error: { marginTop: 0, marginBottom: 16 },
+});

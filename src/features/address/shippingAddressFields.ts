@@ -1,0 +1,110 @@
+import { string as text } from 'yup';
+import type { AddressFormValues } from '@/commerce/address/types';
+import type { FormTextInputProps } from '@/components/FormTextInput/types';
+import { COUNTRY_CODE } from '@/foundation/constants/regions';
+import { FormInputsTypes } from '@/foundation/forms/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { errorMessages } from '@/foundation/validation/errorMessages';
+import { defineSchema } from '@/foundation/validation/fieldRules';
+import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
+
+export type ShippingAddressValues = Omit<AddressFormValues, 'oldId' | 'companyName' | 'preferred'>;
+export type ShippingFieldName = Exclude<keyof ShippingAddressValues, 'id' | 'countryCode'>;
+
+const titles = keys.inputTitles;
+const name = { required: true, maxLength: 50, autoComplete: 'off', autoCorrect: false } as const;
+
+export const fieldSettings: Record<ShippingFieldName, FormTextInputProps> = {
+  // The field is there only while it is wanted, so it takes the focus as it appears.
+  title: { title: string(titles.nicknameAddress), required: true, autoFocus: true },
+  firstName: { ...name, title: string(titles.firstName), textContentType: 'givenName' },
+  lastName: { ...name, title: string(titles.lastName), textContentType: 'familyName' },
+  phone: {},
+  email: {
+    title: string(titles.email),
+    required: true,
+    maxLength: 50,
+    keyboardType: 'email-address',
+    textContentType: 'emailAddress',
+    autoComplete: 'email',
+    autoCapitalize: 'none',
+    autoCorrect: false,
+    trimValueOnEventChangText: true,
+  },
+  address1: {
+    title: string(titles.street),
+    required: true,
+    maxLength: 35,
+    textContentType: 'fullStreetAddress',
+    autoComplete: 'street-address',
+    errorIcon: assetsImages.error,
+  },
+  address2: { title: string(titles.address2), maxLength: 35 },
+  city: { title: string(titles.city), required: true, maxLength: 35 },
+  stateCode: {
+    title: string(titles.stateCode),
+    required: true,
+    maxLength: 2,
+    autoCapitalize: 'characters',
+    trimValueOnEventChangText: true,
+  },
+  postalCode: {
+    title: string(titles.zip),
+    required: true,
+    maxLength: 10,
+    keyboardType: 'numeric',
+    returnKeyType: 'done',
+    submitBehavior: 'blurAndSubmit',
+  },
+};
+
+/** In the order of the screen, which is also the order of the focus. */
+export const FIELD_NAMES: ShippingFieldName[] = [
+  'title',
+  'firstName',
+  'lastName',
+  'phone',
+  'email',
+  'address1',
+  'address2',
+  'city',
+  'stateCode',
+  'postalCode',
+];
+
+export const fieldTable = Object.fromEntries(
+  FIELD_NAMES.map((fieldName) => [fieldName, { fieldName, type: FormInputsTypes.input }]),
+);
+
+export const getStartValues = (address: Partial<ShippingAddressValues> = {}): ShippingAddressValues => ({
+  id: address.id ?? '',
+  title: '',
+  firstName: address.firstName ?? '',
+  lastName: address.lastName ?? '',
+  phone: address.phone ?? '',
+  email: address.email ?? '',
+  address1: address.address1 ?? '',
+  address2: address.address2 ?? '',
+  city: address.city ?? '',
+  stateCode: address.stateCode ?? '',
+  postalCode: address.postalCode ?? '',
+  countryCode: address.countryCode ?? COUNTRY_CODE,
+});
+
+const presets = regexSchemaPresets();
+
+export const generateFormSchema = (isCheckoutMode: boolean, needsNickname: boolean) =>
+  defineSchema({
+    // The nickname becomes the saved address's id, so blanks alone will not do.
+    title: needsNickname ? text().trim().required(errorMessages.required) : presets.addressTitle,
+    firstName: presets.addressFirstName,
+    lastName: presets.addressLastName,
+    phone: presets.phone,
+    email: isCheckoutMode ? presets.addressEmail.optional() : presets.addressEmail,
+    address1: presets.address1,
+    address2: presets.address2,
+    city: presets.city,
+    stateCode: presets.stateCode,
+    postalCode: presets.addressZipCode,
+  });

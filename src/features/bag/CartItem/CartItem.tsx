@@ -1,0 +1,124 @@
+import { memo } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
+import type { CartItem as CartLine } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { BusyVeil } from '@/components/Loading/BusyVeil';
+import { openCYO } from '@/features/tiles/Recommendations/openCustomizer';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { priceStyles } from '@/foundation/theme/styles/priceStyles';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { Image } from '@/platform/image/Image';
+import { Price } from '@/qvcomponents/Price';
+import { CartItemPromotions } from './CartItemPromotions';
+import { DeliveryModeButtons } from './DeliveryModeButtons';
+import { LineDetails } from './LineDetails';
+import { LineQuantity } from './LineQuantity';
+import { getProductPath, hasStepper, isCustomised, isLowStock } from './lineRules';
+import { MonogramDetails } from './MonogramDetails';
+
+export interface CartItemProps {
+  item: CartLine;
+  /** The product record of the line's variant. */
+  itemDetails?: NormalizedProduct;
+  VGCImageUrl?: string;
+  customerId?: string;
+  /** With it, the row has a more icon. */
+  onProductDetailedPress?: () => void;
+  removingItemLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One line of the bag. */
+export const CartItem = memo(function CartItem({
+  item,
+  itemDetails,
+  onProductDetailedPress,
+  ...props
+}: CartItemProps) {
+  const navigator = useNavigator();
+  if (itemDetails?.isGiftWrapProduct) return null;
+
+  const onPressProductImage = () => {
+    if (isCustomised(itemDetails)) {
+      openCYO({
+        title: item.title,
+        id: item.productId,
+        recipeId: item.c_fluidRecipeId,
+        designId: item.c_unmadeRecipeId,
+        cyoProductId: item.c_cyoProductId,
+        variantId: itemDetails?.variants?.[0]?.id,
+      });
+    } else {
+      void navigator.open(getProductPath(item), { preselectedVariantID: item.productId });
+    }
+  };
+
+  return (
+    <View style={[styles.row, props.style]}>
+      <View style={styles.columns}>
+        <Pressable
+          role="button"
+          aria-label={string(keys.accessibilityLabels.cartProductImage)}
+          onPress={onPressProductImage}
+          style={styles.imageButton}
+        >
+          <Image
+            source={getCartVariantImage(item, props.VGCImageUrl)}
+            contentFit="cover"
+            style={styles.image}
+          />
+        </Pressable>
+        <View style={styles.details}>
+          <View style={styles.titleRow}>
+            <Text style={styles.title}>{item.title}</Text>
+            {onProductDetailedPress && (
+              <IconButton
+                label={string(keys.accessibilityLabels.cartActionsToolbar)}
+                source={assetsImages.editProduct}
+                hitSlop={HIT_SLOP}
+                onPress={() => onProductDetailedPress()}
+                style={styles.more}
+                iconStyle={styles.moreIcon}
+              />
+            )}
+          </View>
+          <LineDetails item={item} itemDetails={itemDetails} showLowStock={isLowStock(itemDetails)} />
+          {hasStepper(item, itemDetails) && <LineQuantity item={item} customerId={props.customerId} />}
+          <CartItemPromotions cartItem={item} />
+          <View style={styles.price}>
+            <Price
+              price={item.price}
+              originalPrice={item.originalPrice}
+              originalPriceFirst
+              priceStyle={priceStyles.price}
+              salePriceStyle={priceStyles.salePrice}
+              originalPriceStyle={priceStyles.originalPrice}
+            />
+          </View>
+        </View>
+      </View>
+      {item.c_isMonogramProduct && item.optionItems && <MonogramDetails item={item} />}
+      {!item.c_isVirtualGiftCard && <DeliveryModeButtons item={item} />}
+      {props.removingItemLoading && <BusyVeil />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 20 },
+  columns: { flexDirection: 'row', gap: 20 },
+  imageButton: { alignSelf: 'flex-start' },
+  image: { width: 132, height: 165, backgroundColor: palette.imageBackground },
+  details: { flex: 1 },
+  titleRow: { marginBottom: 6, flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  title: fontStyle('large', { flex: 1, fontSize: 16, lineHeight: 21 }),
+  more: { width: 24, height: 24 },
+  moreIcon: { width: 16, height: 16 },
+  price: { marginTop: 'auto', paddingTop: 8, alignItems: 'flex-end' },
+});

@@ -1,0 +1,88 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { object, string as text } from 'yup';
+import { hasCode } from '@/commerce/cart/coupons';
+import { faultOf } from '@/commerce/client/errors';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { formikField } from '@/components/FormTextInput/formikField';
+import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { usePromo } from './usePromo';
+
+const validationSchema = object({ promoCode: text().required(string(keys.errors.promoCode)) });
+
+const describeRefusal = (error: unknown, code: string) =>
+  faultOf(error)?.arguments?.couponCode
+    ? string(keys.errors.promoInvalid)
+    : string(keys.errors.promoNotApplied, { code });
+
+export function PromoForm({ formFieldContainerStyle }: { formFieldContainerStyle?: StyleProp<ViewStyle> }) {
+  const { activePromos, isLoading, handleApplyPromo } = usePromo();
+  const [isApplied, setIsApplied] = useState(false);
+  // Kept beside the form's own errors, which leaving the field would work out anew.
+  const [refusal, setRefusal] = useState<string>();
+
+  const applyAfterBurst = useDebouncedCallback(() => void apply(), CTA_DEBOUNCE_TIMEOUT);
+  const form = useFormik({ initialValues: { promoCode: '' }, validationSchema, onSubmit: applyAfterBurst });
+
+  async function apply() {
+    const { promoCode } = form.values;
+    setRefusal(undefined);
+    try {
+      await handleApplyPromo(promoCode);
+      setIsApplied(true);
+      form.resetForm();
+    } catch (error) {
+      setRefusal(describeRefusal(error, promoCode));
+      form.setSubmitting(false);
+    }
+  }
+
+  const button = {
+    type: CTAButtonTypes.secondary,
+    icon: assetsImages.plus,
+    iconStyle: styles.plus,
+    loading: isLoading || form.isSubmitting,
+  };
+
+  if (isApplied && activePromos.some(hasCode)) {
+    return (
+      <CTAButton
+        {...button}
+        text={string(keys.promoForm.addAnotherPromo)}
+        handleOnPress={() => setIsApplied(false)}
+      />
+    );
+  }
+
+  const field = formikField(form, 'promoCode');
+  return (
+    <View>
+      <FormTextInput
+        {...field}
+        title={string(keys.promoForm.inputTitle)}
+        errorsMessage={field.errorsMessage ?? refusal}
+        clearErrorMessage={() => setRefusal(undefined)}
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="done"
+        onSubmitEditing={() => !button.loading && form.handleSubmit()}
+        containerStyles={formFieldContainerStyle}
+      />
+      <CTAButton
+        {...button}
+        text={string(keys.promoForm.innerButtonText)}
+        accessibilityLabel={string(keys.cart.applyPromoCode)}
+        enableDebounce
+        handleOnPress={form.submitForm}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ plus: { width: 11, height: 11 } });

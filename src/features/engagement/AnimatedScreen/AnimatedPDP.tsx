@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { ProductPage } from '@/features/product/ProductPage/page/ProductPage';
+import { type ProductLoad, useInitPDP } from '@/features/product/ProductPage/page/useInitPDP';
+import { useReportProductView } from '@/features/product/ProductPage/page/useReportProductView';
+import { useRouteData } from '@/framework/navigator/routeHooks';
+import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import type { PDPRouteData } from '@/screens/PDP/types';
+import type { AnimatedPDPProps } from './types';
+import { useEdgeSwipe } from './useEdgeSwipe';
+
+function LandedPage({ load, ...props }: AnimatedPDPProps & { load: ProductLoad }) {
+  const { componentId, preselectedProductData: preselected = {} } = props;
+  const { productFindingMethod, xSellType } = preselected;
+  const { addToBagFromWishlistMode, productWebCategory } = useRouteData<PDPRouteData>();
+  const { originalProduct } = load;
+
+  const invokeScreenViewAnalyticsEvent = useReportProductView({
+    productFindingMethod,
+    productWebCategory,
+    xSellType,
+  });
+  const reportView = (product?: NormalizedProduct) => {
+    if (product) invokeScreenViewAnalyticsEvent(product, `/product/${product.id}`);
+  };
+  const onProductChange = useEffectEvent(reportView);
+  useEffect(() => onProductChange(originalProduct), [originalProduct]);
+  useComponentDidAppear(componentId, () => reportView(originalProduct));
+
+  return (
+    <View {...useEdgeSwipe(props)} style={styles.page}>
+      <ProductPage
+        fromAnimatedScreen
+        load={load}
+        componentId={componentId}
+        onBack={props.onCloseScreen}
+        imageHeight={props.imageHeight}
+        onImagesLoaded={props.onImagesLoaded}
+        pdpHeroCarouseLayout={props.pdpHeroCarouseLayout}
+        heroCarouselPrioritizeImageType={preselected.imageSceneGroupType}
+        preselectedColorValue={preselected.colorValue}
+        preselectedTamselFit={preselected.tamselFit}
+        productFindingMethod={productFindingMethod}
+        addToBagFromWishlistMode={addToBagFromWishlistMode}
+      />
+    </View>
+  );
+}
+
+/** The product page inside the overlay. The product is fetched while its picture flies. */
+export function AnimatedPDP(props: AnimatedPDPProps) {
+  const { preselectedVariantID } = useRouteData<PDPRouteData>();
+  const variantId = props.preselectedProductData?.variantId || preselectedVariantID;
+  const load = useInitPDP(props.externalProductId, variantId);
+  return props.imageAnimationEnds ? <LandedPage {...props} load={load} /> : null;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+});

@@ -1,0 +1,105 @@
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useMonetatePdpCarouselExperience } from '@/features/product/ProductPage/page/monetatePdpCarouselExperience';
+import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
+import { ComponentIdKeys } from '@/foundation/navigation/ComponentIdKeys';
+import { tabs } from '@/foundation/navigation/tabs';
+import { palette } from '@/foundation/theme/palette';
+import { isIos } from '@/foundation/utils/os';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { backHandler } from '@/platform/backHandler/backHandler';
+import { useIsVisible, useNavigationEvent } from '@/platform/navigation/hooks';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { FlyingImage } from './FlyingImage';
+import { getFlight } from './getFlight';
+import type { AnimatedPDPProps, ProductOpening } from './types';
+import { useOverlayMotion } from './useOverlayMotion';
+
+const HOST_TABS: (ComponentIdKeys | undefined)[] = [ComponentIdKeys.FOR_YOU_TAB, ComponentIdKeys.INSTOCK_TAB];
+
+interface Props {
+  componentId: string;
+  opening: ProductOpening;
+  enableBottomTabSelectListener?: boolean;
+  onClosing: () => void;
+  /** Called when the overlay has slid out. */
+  resetData: () => void;
+}
+
+/** The product page's code is fetched while the picture flies. */
+function useAnimatedPDP(onFailure: () => void) {
+  const [loaded, setLoaded] = useState<{ AnimatedPDP: ComponentType<AnimatedPDPProps> }>();
+  const giveUp = useEffectEvent((error: unknown) => {
+    logError(error);
+    onFailure();
+  });
+  useEffect(() => {
+    import('./AnimatedPDP').then(setLoaded, (error) => giveUp(error));
+  }, []);
+  return loaded?.AnimatedPDP;
+}
+
+/** One opening of the overlay: the pressed picture flies to the top, then the product page takes over. */
+export function AnimatedScreen({ componentId, opening, ...host }: Props) {
+  const flight = getFlight(opening, useRoutePath() ?? '', SCREEN_WIDTH);
+  const { progress, offsetX, imageAnimationEnds, moveTo, slideOut } = useOverlayMotion();
+  const [showAnimatedImage, setShowAnimatedImage] = useState(true);
+  const pdpHeroCarouseLayout = useMonetatePdpCarouselExperience();
+  const isInFront = useIsVisible(componentId);
+
+  const popToScreen = () => {
+    host.onClosing();
+    slideOut(host.resetData);
+  };
+  const AnimatedPDP = useAnimatedPDP(popToScreen);
+
+  useNavigationEvent('bottomTabSelected', ({ selectedTabIndex, unselectedTabIndex }) => {
+    const isPressedAgain =
+      selectedTabIndex === unselectedTabIndex && HOST_TABS.includes(tabs[selectedTabIndex]);
+    if (host.enableBottomTabSelectListener && isPressedAgain) popToScreen();
+  });
+
+  // While another screen covers the host, the back key is that screen's.
+  const onBackKey = useEffectEvent(() => {
+    if (isInFront) popToScreen();
+    return isInFront;
+  });
+  useEffect(() => backHandler.onPress(() => onBackKey()), []);
+
+  // A swipe from the edge moves the overlay, not the stack.
+  useEffect(() => {
+    if (!isIos) return;
+    Navigation.mergeOptions(componentId, { popGesture: false });
+    return () => Navigation.mergeOptions(componentId, { popGesture: true });
+  }, [componentId]);
+
+  return (
+    <Animated.View testID="product-overlay" style={[styles.fill, { transform: [{ translateX: offsetX }] }]}>
+      <Animated.View style={[styles.fill, styles.backdrop, { opacity: progress }]} />
+      {showAnimatedImage && <FlyingImage opening={opening} flight={flight} progress={progress} />}
+      {AnimatedPDP && (
+        <AnimatedPDP
+          componentId={componentId}
+          externalProductId={opening.productId}
+          preselectedProductData={opening.preselectedProductData}
+          imageAnimationEnds={imageAnimationEnds}
+          imageHeight={flight.finalHeight}
+          pdpHeroCarouseLayout={pdpHeroCarouseLayout}
+          onImagesLoaded={() => setShowAnimatedImage(false)}
+          onCloseScreen={popToScreen}
+          onSetScreenGlobalPositionX={moveTo}
+        />
+      )}
+      {featureEnabled(Features.SHOP_TAB) && <BottomTabIndicator componentId={componentId} />}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { position: 'absolute', inset: 0 },
+  backdrop: { backgroundColor: palette.systemBackgroundPrimary },
+});

@@ -1,0 +1,24 @@
+import { Pressable, Text, View } from 'react-native';
+import { enterCreateAccountAction, enterSignInAction } from '@/features/signIn/monitoring';
+import { CreateAccountButton, SignInButton } from '@/features/signIn/OnboardingButtons';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { HOME_PATH } from '@/foundation/navigation/homePath';
+import { styles } from './onboardingStepStyles';
+import type { HandleNavTo } from './types';
+
+export function FinalChoices({ handleNavTo }: { handleNavTo: HandleNavTo }) {
+  return (
+    <>
+      <View style={styles.authButtons}>
+        <SignInButton brandStyles={styles} onPress={() => handleNavTo('/sign-in', enterSignInAction())} />
+        <CreateAccountButton
+          brandStyles={styles}
+          onPress={() => handleNavTo('/join', enterCreateAccountAction())}
+        />
+      </View>
+      <Pressable role="button" onPress={() => handleNavTo(`/${HOME_PATH}`)} style={styles.guest}>
+        <Text style={styles.guestText}>{string(keys.welcome.asGuest)}</Text>
+      </Pressable>
+    </>
+  );
+}

@@ -1,0 +1,119 @@
+import Decimal from 'decimal.js';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { ORDER_STATUSES } from '@/commerce/orders/orderStatuses';
+import { getProductVariantImage } from '@/commerce/products/getProductVariantImage';
+import type { OrderDetailLine } from '@/commerce/wire/orderHistory';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { GiftBoxingMessage } from '@/features/bag/GiftBoxing/GiftBoxingMessage';
+import { useWriteReview } from '@/features/reviews/useWriteReview';
+import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { getStringPrice } from '@/foundation/money/getStringPrice';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { Image } from '@/platform/image/Image';
+
+const NO_COLOR = 'NO COLOR';
+const REVIEWABLE: string[] = [ORDER_STATUSES.SHIPPED, ORDER_STATUSES.RELEASED, ORDER_STATUSES.BACKORDERED];
+
+interface ProductShortInfoProps {
+  product: OrderDetailLine;
+  /** The picture and the name open the product's page. */
+  clickable?: boolean;
+  orderStatus?: string;
+  /** Shows the line even when nothing of it is left. */
+  showCancelled?: boolean;
+}
+
+const linePrice = ({ price, quantity, totalLinePromo }: OrderDetailLine) =>
+  new Decimal(price || 0).times(Number(quantity ?? 1) || 0).minus(Decimal.max(totalLinePromo || 0, 0));
+
+function Link({ label, onPress, children }: { label: string; onPress?: () => void; children: ReactNode }) {
+  if (!onPress) return children;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+/** One line of a past order. */
+export function ProductShortInfo({
+  product,
+  clickable,
+  orderStatus = '',
+  showCancelled,
+}: ProductShortInfoProps) {
+  const navigator = useNavigator();
+  const { writeReview } = useWriteReview();
+  const { skuId = '', imgLink, itemColor, itemSize } = product;
+  const quantity = Number(product.quantity) || 0;
+  if (!quantity && !showCancelled) return null;
+
+  async function goToPDP() {
+    // An old order may name a product that has left the catalogue.
+    if (skuId && (await commerceDataSource.checkProduct(skuId))) {
+      await navigator.open(`/product/${skuId}`, { preselectedVariantID: skuId });
+    }
+  }
+  const onPress = clickable ? () => void goToPDP().catch(logError) : undefined;
+
+  return (
+    <View style={styles.line}>
+      <View style={styles.columns}>
+        {!!imgLink && (
+          <Link label={string(keys.accessibilityLabels.orderProductImage)} onPress={onPress}>
+            <Image source={getProductVariantImage(imgLink)} contentFit="cover" style={styles.image} />
+          </Link>
+        )}
+        <View style={styles.details}>
+          <Link label={string(keys.accessibilityLabels.orderProductTitle)} onPress={onPress}>
+            <Text style={styles.name}>{product.description}</Text>
+          </Link>
+          {!!itemColor && itemColor !== NO_COLOR && (
+            <Text style={styles.text}>{string(keys.cart.color, { value: itemColor })}</Text>
+          )}
+          {!!itemSize && <Text style={styles.text}>{string(keys.cart.size, { value: itemSize })}</Text>}
+          <Text style={styles.text}>{`#${skuId}`}</Text>
+          {!!product.giftWrap?.length && (
+            <GiftBoxingMessage boxesCount={quantity} containerStyles={styles.gift} />
+          )}
+          <View style={styles.amounts}>
+            <Text style={styles.text}>{string(keys.cart.quantity, { value: quantity })}</Text>
+            <Text style={styles.text}>{getStringPrice({ value: linePrice(product) })}</Text>
+          </View>
+        </View>
+      </View>
+      {REVIEWABLE.includes(orderStatus) && featureEnabled(Features.REVIEWS) && (
+        <CTAButton
+          text={string(keys.order.leaveReview)}
+          handleOnPress={() => writeReview(skuId)}
+          style={styles.review}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { paddingVertical: 20, borderBottomWidth: 1, borderBottomColor: palette.separatorPrimary },
+  columns: { flexDirection: 'row', gap: 16 },
+  image: { width: 115, height: 130, backgroundColor: palette.imageBackground },
+  details: { flex: 1 },
+  name: fontStyle('large', { marginBottom: 6, fontSize: 16, lineHeight: 22 }),
+  text: fontStyle('small', { fontSize: 13, lineHeight: 20 }),
+  gift: { marginTop: 7, marginBottom: 15 },
+  amounts: { marginTop: 'auto', flexDirection: 'row', justifyContent: 'space-between' },
+  review: { height: 32, minWidth: 150, marginTop: 20, alignSelf: 'flex-start', borderRadius: 16 },
+  pressed: { opacity: 0.7 },
+});

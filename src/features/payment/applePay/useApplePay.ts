@@ -1,0 +1,100 @@
+import once from 'lodash/once';
+import { useEffect, useState } from 'react';
+import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
+import { checkoutInitiationAnalyticsEvent } from '@/analytics/events/checkout';
+import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { linking } from '@/platform/linking/linking';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { wallet } from '@/platform/vendors/wallet/wallet';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+import { getAvailablePayments, getCart, getIsCartBopisOnly, getPaymentGitCard } from '@/state/selectors/cart';
+import { payWithApplePay } from './payWithApplePay';
+import { restoreDelivery } from './restoreDelivery';
+import { useWalletCheck } from './useWalletCheck';
+
+const WALLET_APP = 'wallet://';
+/** iOS cannot show the error sheet until the host's own sheet has left. */
+const ERROR_DELAY_MS = 1500;
+
+export interface ApplePayOptions {
+  /** Called when an attempt has ended and the payment sheet has gone. */
+  toggleModal?: () => void;
+  /** The host's lock, which runs one way to pay at a time and drops a second press. */
+  runAlone: (flow: () => Promise<void>) => Promise<void>;
+}
+
+interface ErrorSheet {
+  text: string;
+  status: 'hidden' | 'due' | 'shown';
+}
+
+export type ApplePayFlow = ReturnType<typeof useApplePay>;
+
+export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
+  const { dispatch, getState } = useAppStore();
+  const isApplePayEnabled = useAppSelector(
+    (state) => Boolean(getAvailablePayments(state)?.applePay) && !getPaymentGitCard(state),
+  );
+  const canMakePayments = useWalletCheck();
+  const openOrderReview = useOpenOrderReview();
+  const [isProcessing, setProcessing] = useState(false);
+  const [error, setError] = useState<ErrorSheet>({ text: '', status: 'hidden' });
+
+  useEffect(() => {
+    if (error.status !== 'due') return;
+    const timer = setTimeout(() => setError({ ...error, status: 'shown' }), ERROR_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [error]);
+
+  const hideError = () => setError(({ text }) => ({ text, status: 'hidden' }));
+
+  async function pay() {
+    const state = getState();
+    const cart = getCart(state);
+    if (!cart) return;
+
+    const action = Dynatrace.enterAutoAction(string(keys.dtCustomActions.checkoutApplePay));
+    const leaveAction = once(() => action.leaveAction());
+    setProcessing(true);
+    hideError();
+    void checkoutInitiationAnalyticsEvent(
+      cart.id,
+      cart.total?.value.toString(),
+      cart.itemCount,
+      getCustomerId(state),
+    );
+    void afLogCheckoutInitiated(cart);
+
+    const outcome = await payWithApplePay(
+      { cartId: cart.id, isPickUpOnly: getIsCartBopisOnly(state) },
+      leaveAction,
+    );
+    if (!outcome.order) {
+      await restoreDelivery(cart).catch(logError);
+      // The sheet changed the basket without going through the store. A line that has sold out is left
+      // in it: under the checkout, its removal would change the order without a word.
+      await catchUpWithBasket(dispatch);
+    }
+
+    leaveAction();
+    setProcessing(false);
+    toggleModal?.();
+    if (outcome.error) setError({ text: outcome.error, status: 'due' });
+    if (outcome.order?.orderId) openOrderReview(outcome.order, cart);
+  }
+
+  return {
+    isOffered: wallet.isAvailable && isApplePayEnabled,
+    canMakePayments,
+    isProcessing,
+    errorText: error.text,
+    isErrorShown: error.status === 'shown',
+    hideError,
+    onPress: () =>
+      (canMakePayments === 'setUp' ? linking.openURL(WALLET_APP) : runAlone(pay)).catch(logError),
+  };
+}

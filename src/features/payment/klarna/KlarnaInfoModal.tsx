@@ -1,0 +1,20 @@
+import { ScrollView } from 'react-native';
+import { ProviderModalFrame, providerModalOptions } from '@/features/payment/providerPage/ProviderModalFrame';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
+import { KlarnaInfoComponent } from './KlarnaInfoComponent';
+
+const KlarnaInfoPage = ({ reject }: ModalProps) => (
+  <ProviderModalFrame
+    showBottomBorder={false}
+    hideLeftActions={false}
+    hideRightActions
+    closeButtonHandler={() => reject()}
+  >
+    <ScrollView>
+      <KlarnaInfoComponent />
+    </ScrollView>
+  </ProviderModalFrame>
+);
+
+export const KlarnaInfoModal = makeModal(KlarnaInfoPage, providerModalOptions(string(keys.klarna.title)));

@@ -1,0 +1,38 @@
+import { appointmentEngagedAnalyticsEvent } from '@/analytics/events/stores';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { WebViewRouteData } from '@/screens/WebView/types';
+import { useAppStore } from '@/state/hooks';
+import { getAccount } from '@/state/selectors/account';
+
+const BAABaseUrl = '/on/demandware.store/Sites-VevozaDurodu_US-Site/en_US/Stores-Appointment';
+
+const BAAInjectedJavascript = `
+  (function () {
+    var viewport = document.createElement('meta');
+    viewport.name = 'viewport';
+    viewport.content = 'width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no';
+    document.head.appendChild(viewport);
+  })();
+`;
+
+const getBAABaseUrl = (storeId?: string) =>
+  storeId ? `${BAABaseUrl}?StoreID=${encodeURIComponent(storeId)}` : BAABaseUrl;
+
+/** Opens the storefront's appointment page for a store: the one given, else the member's saved one. */
+export function useAppointment(givenStoreId?: string) {
+  const navigator = useNavigator();
+  const store = useAppStore();
+
+  const onAppointmentPress = () => {
+    const account = getAccount(store.getState());
+    const storeId = givenStoreId || account?.c_mystore;
+    if (storeId) appointmentEngagedAnalyticsEvent(storeId, account?.customerId ?? '');
+    void navigator.open(getBAABaseUrl(storeId), {
+      title: string(keys.pdp.moreInfo.appointment).toUpperCase(),
+      injectedJavaScript: BAAInjectedJavascript,
+    } satisfies WebViewRouteData);
+  };
+
+  return { onAppointmentPress };
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, Text } from 'react-native';
+import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
+import { fontText } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+
+interface Props {
+  showModal: boolean;
+  message: string;
+  onCloseModal: () => void;
+  /** The message has left the screen. */
+  onModalHide?: () => void;
+}
+
+export function NotifySuccessModal({ showModal, message, ...props }: Props) {
+  return (
+    <OverlayHalfModal
+      {...props}
+      isVisible={showModal}
+      accessibilityLabel={message}
+      withoutHeader
+      closeOnBackdrop
+      animationType="slide"
+      overlayStyle={styles.sheet}
+    >
+      <Text style={styles.message}>{message}</Text>
+    </OverlayHalfModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: 150, alignItems: 'center', justifyContent: 'center' },
+  message: {
+    maxWidth: 250,
+    fontFamily: fontText,
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: palette.textPrimary,
+  },
+});

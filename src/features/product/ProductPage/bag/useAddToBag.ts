@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import { OptionIDs } from '@/commerce/records/selection';
+import {
+  getAvailableMultiSelectedVariants,
+  getBlockingErrors,
+  isSoldInQuantities,
+} from '@/features/product/ProductPage/selection/selectionRules';
+import type { ProductSelection } from '@/features/product/ProductPage/selection/useProductSelection';
+import { clearAddToCartAsBopis } from '@/state/bopis/choices';
+import { useAppStore } from '@/state/hooks';
+import { getAddAsBopis } from '@/state/selectors/bopis';
+import { type AddContext, addQuantitiesToBag, addVariantToBag } from './addSelectionToBag';
+
+/** Resolves with the cart after an add, with nothing when the press only asked for a choice. */
+export type HandlePressAddToCart = (
+  updateProductMode?: boolean,
+  notifyMode?: boolean,
+  storeId?: string,
+  skipAddedSheet?: boolean,
+) => Promise<NormalizedCart | undefined>;
+
+interface Page extends AddContext {
+  openSwatchModal: () => void;
+  closeSwatchModal: () => void;
+  scrollToNotifyBox: () => void;
+}
+
+/** Puts the selection into the bag, and holds the line that was added for its confirmation. */
+export function useAddToBag(selection: ProductSelection, page: Page) {
+  const store = useAppStore();
+  const [isAddingToCart, setIsAddingToCart] = useState(false);
+  const [addedLine, setAddedLine] = useState<CartItem>();
+
+  // A pick-up store that was chosen for another product must not apply to this one.
+  useEffect(() => {
+    if (!getAddAsBopis(store.getState())) return;
+    clearAddToCartAsBopis(store.dispatch);
+    return () => clearAddToCartAsBopis(store.dispatch);
+  }, [store]);
+
+  function resetPdp() {
+    selection.initializeProductData();
+    page.closeSwatchModal();
+    setIsAddingToCart(false);
+  }
+
+  const handlePressAddToCart: HandlePressAddToCart = async (
+    _updateMode,
+    notifyMode,
+    storeId,
+    skipAddedSheet,
+  ) => {
+    const errors = getBlockingErrors(selection);
+    if (errors) {
+      if (errors[OptionIDs.primarysize] || errors[OptionIDs.secondarysize]) page.openSwatchModal();
+      selection.setOptionSelectionError(errors);
+      return undefined;
+    }
+    if (notifyMode) {
+      // The form is on the page, under the sheet.
+      page.closeSwatchModal();
+      page.scrollToNotifyBox();
+      return undefined;
+    }
+
+    const inQuantities = isSoldInQuantities(selection);
+    const availableMultiSelectedVariants = getAvailableMultiSelectedVariants(selection);
+    const shown = inQuantities ? availableMultiSelectedVariants.at(-1) : selection.selectedVariant;
+    if (!shown) return undefined;
+
+    setIsAddingToCart(true);
+    try {
+      const cart = await (inQuantities
+        ? addQuantitiesToBag(store, page, availableMultiSelectedVariants)
+        : addVariantToBag(store, page, shown, storeId));
+      if (!skipAddedSheet) setAddedLine(cart.items.find(({ productId }) => productId === shown.id));
+      return cart;
+    } finally {
+      resetPdp();
+    }
+  };
+
+  return { isAddingToCart, handlePressAddToCart, addedLine, clearAddedLine: () => setAddedLine(undefined) };
+}

@@ -1,0 +1,43 @@
+import { memo } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useAppointment } from '@/features/product/Appointment/useAppointment';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { pendingComponent } from '@/foundation/pending/pending';
+import { pendingAction } from '@/foundation/pending/pendingAction';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { AppFeedbackBar } from './AppFeedbackBar';
+import { LinkRow } from './LinkRow';
+
+const MyStyleSection = pendingComponent('styleQuiz');
+const displayCurrentGladlyChat = pendingAction('liveChat');
+
+function LiveChatBar() {
+  const title = string(keys.accessibilityLabels.liveChat);
+  return <LinkRow icon={assetsImages.chat} title={title} onPress={displayCurrentGladlyChat} />;
+}
+
+function BookAppointmentBar() {
+  const { onAppointmentPress } = useAppointment();
+  const title = string(keys.pdp.moreInfo.appointment);
+  return <LinkRow icon={assetsImages.bookAppointmentIcon} title={title} onPress={onAppointmentPress} />;
+}
+
+/** The ways to get help, which close the page. */
+export const PDPFooterComponent = memo(function PDPFooterComponent() {
+  return (
+    <>
+      <MyStyleSection />
+      <Text role="heading" style={styles.heading}>
+        {string(keys.accountDetails.needHelp)}
+      </Text>
+      <LiveChatBar />
+      <BookAppointmentBar />
+      <AppFeedbackBar location="PDP" showArrow />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  heading: fontStyle('large', { marginTop: 36, marginBottom: 24, letterSpacing: 0, textAlign: 'center' }),
+});

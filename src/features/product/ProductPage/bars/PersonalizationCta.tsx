@@ -1,0 +1,76 @@
+import { personalizationEngagedAnalyticsEvent } from '@/analytics/events/product';
+import { getVariantOptionValue } from '@/commerce/products/variants';
+import type { ProductVariant } from '@/commerce/records/product';
+import { OptionIDs, type Personalization } from '@/commerce/records/selection';
+import {
+  getAvailableMultiSelectedVariants,
+  isPersonalizationOffered,
+  isSoldInQuantities,
+} from '@/features/product/ProductPage/selection/selectionRules';
+import type { ProductSelection } from '@/features/product/ProductPage/selection/useProductSelection';
+import type { PersonalizedProducts, Selection } from '@/features/product/ProductPage/types';
+import { FITTED_SHEET_SIZE_OPTION } from '@/foundation/constants/lineAttributes';
+import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { LinkRow } from './LinkRow';
+
+const isFittedSheet = (variant: ProductVariant) =>
+  getVariantOptionValue(variant, OptionIDs.secondarysize) === FITTED_SHEET_SIZE_OPTION;
+
+/** The chosen variants that can carry a monogram. */
+function getEligibleVariants(selection: Selection): ProductVariant[] {
+  if (!isSoldInQuantities(selection)) return selection.selectedVariant ? [selection.selectedVariant] : [];
+  const chosen = getAvailableMultiSelectedVariants(selection);
+  return selection.isSheetingTemplate ? chosen.filter((variant) => !isFittedSheet(variant)) : chosen;
+}
+
+interface Props {
+  selection: ProductSelection;
+  /** Called in place of opening the screen when nothing is chosen that can be monogrammed. */
+  askForSize: () => void;
+  closeSwatchModal?: () => void;
+}
+
+/** Opens the monogramming screen for the chosen variants, where the product offers it. */
+export function PersonalizationCta({ selection, askForSize, closeSwatchModal }: Props) {
+  const { selectedProduct } = selection;
+  const navigator = useNavigator();
+
+  const onApplyPersonalizeOptions = (options: Personalization, statuses: PersonalizedProducts) => {
+    void navigator.pop();
+    selection.setPersonalizeOptions(options);
+    selection.setPersonalizedProductsStatuses(statuses);
+  };
+
+  const onPress = useDebouncedCallback(() => {
+    const selectedVariants = getEligibleVariants(selection);
+    if (selectedVariants.length === 0) return askForSize();
+
+    personalizationEngagedAnalyticsEvent(
+      selectedProduct,
+      selectedVariants.map(({ id }) => id),
+    );
+    void navigator.open('/monogramming', {
+      onApplyPersonalizeOptions,
+      personalizedProducts: selection.personalizedProducts,
+      productData: selectedProduct,
+      selectedPersonalizeOptions: selection.selectedPersonalizeOptions,
+      selectedVariants,
+      isMultiSelectedVariantsProduct: isSoldInQuantities(selection),
+      isSheetingTemplate: selection.isSheetingTemplate,
+    });
+    closeSwatchModal?.();
+  }, CTA_DEBOUNCE_TIMEOUT);
+
+  if (!isPersonalizationOffered(selection) || !selectedProduct.additionalOptions?.length) return null;
+  return (
+    <LinkRow
+      icon={assetsImages.monogrammingIcon}
+      title={string(keys.pdp.personalizationCtaTitle)}
+      onPress={onPress}
+    />
+  );
+}

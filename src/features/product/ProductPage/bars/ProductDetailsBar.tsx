@@ -1,0 +1,60 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { SizeChartModelCta } from '@/features/product/ProductPage/sizeChart/SizeChartModelCta';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { doNothing } from '@/foundation/utils/noop';
+import { useModals } from '@/framework/modals/useModals';
+import { LinkRow } from './LinkRow';
+import { makeInfoModal } from './makeInfoModal';
+import { getDetailBullets } from './productTexts';
+
+interface Props {
+  selectedProduct: NormalizedProduct;
+}
+
+function ProductDetails({ selectedProduct: { id, description, c_sizechart_cid } }: Props) {
+  const bullets = new Set([...getDetailBullets(description), string(keys.pdp.styleNumber, { number: id })]);
+
+  return (
+    <>
+      <BrandText role="heading" style={styles.heading}>
+        {string(keys.pdp.detailsText)}
+      </BrandText>
+      <View role="list" style={styles.list}>
+        {[...bullets].map((bullet) => (
+          <View key={bullet} role="listitem" style={styles.item}>
+            <Text aria-hidden style={styles.text}>
+              •
+            </Text>
+            <Text style={[styles.text, styles.itemText]}>{bullet}</Text>
+          </View>
+        ))}
+      </View>
+      {!!c_sizechart_cid && <SizeChartModelCta productId={id} sizeChartCid={c_sizechart_cid} />}
+    </>
+  );
+}
+
+const DetailsModal = makeInfoModal(string(keys.pdp.modalDetails), ProductDetails);
+
+export function ProductDetailsBar(props: Props) {
+  const { showModal } = useModals();
+  return (
+    <LinkRow
+      icon={assetsImages.productDetailsIcon}
+      title={string(keys.pdp.details)}
+      onPress={() => showModal(DetailsModal, props).catch(doNothing)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { fontSize: 12, letterSpacing: 1 },
+  list: { gap: 10, marginTop: 18, marginBottom: 28 },
+  item: { flexDirection: 'row', gap: 10 },
+  text: fontStyle('base', { fontWeight: '400', lineHeight: 21, letterSpacing: 0.2 }),
+  itemText: { flex: 1 },
+});

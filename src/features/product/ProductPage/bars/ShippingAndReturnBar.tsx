@@ -1,0 +1,23 @@
+import { HtmlText } from '@/components/HtmlText/HtmlText';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { doNothing } from '@/foundation/utils/noop';
+import { useModals } from '@/framework/modals/useModals';
+import { LinkRow } from './LinkRow';
+import { makeInfoModal } from './makeInfoModal';
+import { withoutLinks } from './productTexts';
+
+const TITLE = string(keys.pdp.shipping);
+const ShippingModal = makeInfoModal(TITLE, HtmlText);
+
+/** `returnText` is HTML. */
+export function ShippingAndReturnBar({ returnText = '' }: { returnText?: string }) {
+  const { showModal } = useModals();
+  return (
+    <LinkRow
+      icon={assetsImages.shippingIcon}
+      title={TITLE}
+      onPress={() => showModal(ShippingModal, { html: withoutLinks(returnText) }).catch(doNothing)}
+    />
+  );
+}

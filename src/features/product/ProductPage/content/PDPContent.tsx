@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { Animated, Text, View } from 'react-native';
+import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
+import { checkSDDAvailabilityForPDP } from '@/commerce/delivery/sameDay';
+import { PDPNotify } from '@/features/product/Notify/PDPNotify';
+import { PDPFooterComponent } from '@/features/product/ProductPage/bars/PDPFooterComponent';
+import { PersonalizationCta } from '@/features/product/ProductPage/bars/PersonalizationCta';
+import { PDPSameNextDayDelivery } from '@/features/product/ProductPage/delivery/PDPSameNextDayDelivery';
+import { FindInStoreRow } from '@/features/product/ProductPage/findInStore/FindInStoreRow';
+import { OptionSelectors } from '@/features/product/ProductPage/options/OptionSelectors';
+import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
+import {
+  getMultiVariantTotal,
+  isAllPersonalized,
+  isSoldInQuantities,
+} from '@/features/product/ProductPage/selection/selectionRules';
+import type { Selection } from '@/features/product/ProductPage/types';
+import type { PDPModel } from '@/features/product/ProductPage/usePDP';
+import { SimilarItemsComponent } from '@/features/tiles/Recommendations/SimilarItemsComponent';
+import { defaultCurrency } from '@/foundation/constants/commerce';
+import { AnimationDuration } from '@/foundation/constants/timing';
+import { useFadeIn } from '@/foundation/hooks/useFadeIn';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { getStringPrice } from '@/foundation/money/getStringPrice';
+import { pendingComponent } from '@/foundation/pending/pending';
+import { Deferred } from '@/qvcomponents/Deferred';
+import { ProductInformation } from './ProductInformation';
+import { RelatedProducts } from './RelatedProducts';
+import { TitleBlock } from './TitleBlock';
+
+const PDPReviews = pendingComponent<Pick<Selection, 'selectedProduct' | 'selectedVariant'>>('productExtras');
+
+const RISE = 40;
+
+/** The content rises and fades in when it is first drawn. */
+function useEntrance() {
+  const opacity = useFadeIn(AnimationDuration.Medium);
+  const [translateY] = useState(() => opacity.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] }));
+  return { opacity, transform: [{ translateY }] };
+}
+
+function TotalPrice({ selection }: { selection: Selection }) {
+  const total = getMultiVariantTotal(selection);
+  if (!total.greaterThan(0)) return null;
+
+  return (
+    <View style={pdpStyles.totalPriceBox}>
+      <Text style={pdpStyles.totalPriceText}>
+        {`${string(keys.pdp.total)}: ${getStringPrice({ value: total, currencyCode: defaultCurrency })}`}
+      </Text>
+    </View>
+  );
+}
+
+/** Everything below the hero. */
+export function PDPContent({ page }: { page: PDPModel }) {
+  const { originalProduct, selection, zip, ymal, askForSize } = page;
+  const { selectedProduct, selectedVariant } = selection;
+  const { masterZipCodeData } = zip;
+  const showsDelivery = checkSDDAvailabilityForPDP(masterZipCodeData) && !isAllPersonalized(selection);
+  // While the footer asks for an e-mail address, the page does not ask a second time.
+  const showsUnavailable =
+    selectedVariant &&
+    !selectedVariant.available &&
+    !isSoldInQuantities(selection) &&
+    !page.outOfStock.outOfStockVariant;
+
+  return (
+    <Animated.View style={useEntrance()}>
+      <TitleBlock page={page} />
+      <OptionSelectors page={page} />
+      {showsUnavailable && (
+        <SimilarItemsComponent productId={getMasterIdForPdp(originalProduct)} ymal={ymal} />
+      )}
+      <PersonalizationCta selection={selection} askForSize={askForSize} />
+      <TotalPrice selection={selection} />
+      {showsUnavailable && (
+        <PDPNotify
+          selectedProduct={selectedProduct}
+          selectedVariant={selectedVariant}
+          setNotifyBoxOnLayout={page.scroll.setNotifyBoxOnLayout}
+        />
+      )}
+      {showsDelivery && masterZipCodeData && (
+        <PDPSameNextDayDelivery
+          {...zip}
+          {...page.variants}
+          masterZipCodeData={masterZipCodeData}
+          requestedInvalidZipCode={page.requestedInvalidZipCode}
+          selectedVariant={selectedVariant}
+          multiSelectedVariants={selection.multiSelectedVariants}
+        />
+      )}
+      <View style={!showsDelivery && pdpStyles.pdpActionsContainer}>
+        {originalProduct.c_displayFindInStoreOption && (
+          <FindInStoreRow
+            selection={selection}
+            handlePressAddToCart={page.bag.handlePressAddToCart}
+            askForSize={askForSize}
+          />
+        )}
+        <PDPReviews selectedProduct={selectedProduct} selectedVariant={selectedVariant} />
+      </View>
+      <Deferred>
+        <ProductInformation
+          selectedProduct={selectedProduct}
+          productId={originalProduct.id}
+          alsoAvailableProducts={page.alsoAvailableProducts}
+        />
+        <RelatedProducts
+          originalProduct={originalProduct}
+          selectedProduct={selectedProduct}
+          lookProducts={page.lookProducts}
+          ymal={ymal}
+        />
+        <PDPFooterComponent />
+      </Deferred>
+    </Animated.View>
+  );
+}

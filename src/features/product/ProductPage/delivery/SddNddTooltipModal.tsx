@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
+import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { getDeliveryTitle } from './deliveryVerdict';
+
+interface Props {
+  showModal: boolean;
+  onCloseModal: () => void;
+  isNDD?: boolean;
+  customTitle?: string;
+  customSubtitle?: string;
+}
+
+/** Explains same-day or next-day delivery. */
+export function SddNddTooltipModal({ showModal, onCloseModal, isNDD, customTitle, customSubtitle }: Props) {
+  const title = customTitle ?? getDeliveryTitle(isNDD);
+
+  return (
+    <HalfSheetModal isVisible={showModal} accessibilityLabel={title} onCloseModal={onCloseModal}>
+      <ModalTitle style={styles.title}>{title}</ModalTitle>
+      <ModalBody style={styles.body}>
+        {customSubtitle ?? string(isNDD ? keys.sddNdd.tooltip.ndd : keys.sddNdd.tooltip.sdd)}
+      </ModalBody>
+    </HalfSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 20, textTransform: 'capitalize' },
+  body: { minHeight: 110, paddingHorizontal: 30, lineHeight: 20 },
+});

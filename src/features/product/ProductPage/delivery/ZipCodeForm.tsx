@@ -1,0 +1,87 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { submitZipCodeSDDAnalyticsEvent } from '@/analytics/events/product';
+import { getZipCodeByCurrentCoords } from '@/commerce/delivery/getZipCodeByCurrentCoords';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { formikField } from '@/components/FormTextInput/formikField';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { requestLocationPermission } from '@/foundation/permissions/location';
+import { fontText } from '@/foundation/theme/fonts';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { defineSchema } from '@/foundation/validation/fieldRules';
+import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
+
+const texts = keys.sddNdd.zipCodeModal;
+const validationSchema = defineSchema({ zipCode: regexSchemaPresets().zipCode });
+
+export interface ZipCodeFormProps {
+  /** A refused code to start with, shown with the result error. */
+  initInvalidZipCode: string;
+  /** Rejects when the code brought no result. */
+  handleSubmitZipCode: (zipCode: string) => Promise<unknown>;
+}
+
+export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCodeFormProps) {
+  const [hasResultError, setResultError] = useState(initInvalidZipCode !== '');
+
+  const form = useFormik({
+    initialValues: { zipCode: initInvalidZipCode },
+    validateOnMount: initInvalidZipCode !== '',
+    validationSchema,
+    onSubmit: async ({ zipCode }) => {
+      setResultError(false);
+      submitZipCodeSDDAnalyticsEvent();
+      await handleSubmitZipCode(zipCode).catch(() => setResultError(true));
+    },
+  });
+  const field = formikField(form, 'zipCode');
+
+  const fillFromLocation = async () => {
+    const zipCode = (await requestLocationPermission()) && (await getZipCodeByCurrentCoords());
+    if (zipCode) await form.setFieldValue('zipCode', zipCode);
+  };
+
+  return (
+    <>
+      <View role="alert" style={styles.result}>
+        {hasResultError && (
+          <>
+            <Image source={assetsImages.exclamationMarkRed} resizeMode="contain" style={styles.resultIcon} />
+            <Text style={styles.resultText}>{string(texts.resultError)}</Text>
+          </>
+        )}
+      </View>
+      <FormTextInput
+        {...field}
+        touched={field.touched || field.value !== ''}
+        title={string(texts.inputLabel)}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        autoComplete="postal-code"
+        autoCorrect={false}
+        autoCapitalize="none"
+        trimValueOnEventChangText
+        onSubmitEditing={() => !form.isSubmitting && form.handleSubmit()}
+        iconUrl={assetsImages.pointerIcon}
+        iconPress={fillFromLocation}
+        iconAccessibilityLabel={string(keys.accessibilityLabels.sddZipCodeLocation)}
+      />
+      <CTAButton
+        accessibilityLabel={string(keys.accessibilityLabels.submitSddZipCode)}
+        loading={form.isSubmitting}
+        handleOnPress={form.submitForm}
+        style={styles.submit}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  result: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  resultIcon: { width: 16, height: 16 },
+  resultText: { flex: 1, fontFamily: fontText, fontSize: 11, color: palette.textError },
+  submit: { height: 50 },
+});

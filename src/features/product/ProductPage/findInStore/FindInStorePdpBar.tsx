@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { getPDPStoreAddress } from '@/commerce/address/normalizeAddress';
+import type { NormalizedStore } from '@/commerce/records/store';
+import { LinkRow } from '@/features/product/ProductPage/bars/LinkRow';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontText } from '@/foundation/theme/fonts';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { useStoreStock } from './useStoreStock';
+
+interface Props {
+  onPress: () => void;
+  selectedVariantId?: string;
+  selectedVariantPersonalized?: boolean;
+  /** Options are chosen and a variant is selected. */
+  showStoreAvailabilityInfo?: boolean;
+  /** The shopper's pick-up store, or else the saved one. */
+  storeData?: NormalizedStore;
+  wrapperStyles?: StyleProp<ViewStyle>;
+}
+
+/** Leads to the store finder, and tells whether the shopper's store has the chosen variant. */
+export const FindInStorePdpBar = memo(function FindInStorePdpBar({
+  onPress,
+  selectedVariantId,
+  selectedVariantPersonalized,
+  showStoreAvailabilityInfo,
+  storeData,
+  wrapperStyles,
+}: Props) {
+  const isInStock = useStoreStock(selectedVariantId, storeData?.id);
+
+  return (
+    <LinkRow
+      icon={assetsImages.locationIcon}
+      title={string(keys.quickShop.findInStore)}
+      label={string(keys.accessibilityLabels.pdpFindInStore)}
+      onPress={onPress}
+      containerStyles={wrapperStyles}
+    >
+      {selectedVariantPersonalized && (
+        <Text style={styles.note}>{string(keys.pdp.personalizedItemsNotAvailablePickUp)}</Text>
+      )}
+      {showStoreAvailabilityInfo && !selectedVariantPersonalized && (
+        <Text numberOfLines={1} style={styles.note}>
+          {isInStock !== undefined && (
+            <Text style={isInStock && styles.inStock}>
+              {string(isInStock ? keys.stores.inStock : keys.stores.outStock)}{' '}
+            </Text>
+          )}
+          {storeData ? getPDPStoreAddress(storeData) : string(keys.stores.pickUpNear)}
+        </Text>
+      )}
+    </LinkRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  note: { fontFamily: fontText, fontSize: 11, lineHeight: 14, color: palette.textSecondary },
+  inStock: { color: palette.textSuccess },
+});

@@ -1,0 +1,58 @@
+import { findInStoreEngagementPDPAnalyticsEvent } from '@/analytics/events/product';
+import type { HandlePressAddToCart } from '@/features/product/ProductPage/bag/useAddToBag';
+import {
+  getBlockingErrors,
+  isVariantPersonalized,
+} from '@/features/product/ProductPage/selection/selectionRules';
+import type { ProductSelection } from '@/features/product/ProductPage/selection/useProductSelection';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useLatest } from '@/platform/utils/useLatest';
+import { useAppSelector } from '@/state/hooks';
+import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
+import { FindInStorePdpBar } from './FindInStorePdpBar';
+
+interface Props {
+  selection: ProductSelection;
+  handlePressAddToCart: HandlePressAddToCart;
+  /** Scrolls to the options and marks the size as missing. */
+  askForSize: () => void;
+}
+
+/** Opens the store finder for the chosen variant, which can then add it to the bag for pick-up. */
+export function FindInStoreRow({ selection, handlePressAddToCart, askForSize }: Props) {
+  const { selectedProduct, selectedVariant } = selection;
+  const navigator = useNavigator();
+  const storeData = useAppSelector((state) => preferredStoreSelector(state) ?? savedStoreSelector(state));
+  const latestAdd = useLatest(handlePressAddToCart);
+  const isPersonalized = isVariantPersonalized(selection);
+
+  function navigateToStores() {
+    const errors = !selectedVariant && getBlockingErrors(selection);
+    if (errors) {
+      askForSize();
+      selection.setOptionSelectionError(errors);
+      return;
+    }
+    findInStoreEngagementPDPAnalyticsEvent(selectedProduct);
+    if (!selectedVariant) return;
+
+    const addToCart: HandlePressAddToCart = (...press) => latestAdd.current(...press);
+    void navigator.open(`/product/${selectedVariant.id}/store`, {
+      addToCart,
+      addedToCartModal: { item: selectedVariant },
+      pickUpProductData: selectedProduct,
+      productVariantId: selectedVariant.id,
+      productVariantPersonalized: isPersonalized,
+    });
+  }
+
+  return (
+    <FindInStorePdpBar
+      onPress={navigateToStores}
+      selectedVariantId={selectedVariant?.id}
+      selectedVariantPersonalized={isPersonalized}
+      showStoreAvailabilityInfo={Boolean(selectedVariant)}
+      storeData={storeData}
+    />
+  );
+}

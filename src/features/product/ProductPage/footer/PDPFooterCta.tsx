@@ -1,0 +1,167 @@
+import { isAxiosError } from 'axios';
+import {
+  type ImageSourcePropType,
+  KeyboardAvoidingView,
+  type StyleProp,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { faultOf } from '@/commerce/client/errors';
+import type { NormalizedProduct, ProductImage, ProductVariant } from '@/commerce/records/product';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { PDPNotify } from '@/features/product/Notify/PDPNotify';
+import { WishlistIcon } from '@/features/tiles/WishlistIcon/WishlistIcon';
+import { PDP_FOOTER_CTA_ROW_HEIGHT } from '@/foundation/constants/layout';
+import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { pdpFooterCtaStyles as styles } from '@/foundation/theme/styles/pdpFooterCtaStyles';
+import { Notification } from '@/foundation/toast/Notification';
+import { isIos } from '@/foundation/utils/os';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { linking } from '@/platform/linking/linking';
+import { refreshBasketData } from '@/state/cart/refreshBasketData';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getProductContentSelector } from '@/state/selectors/product';
+import { type CtaState, getCtaTitle } from './getCtaTitle';
+import { useDefaultCtaTitle } from './useDefaultCtaTitle';
+
+export interface PDPFooterCtaProps extends CtaState {
+  selectedProduct?: NormalizedProduct;
+  selectedVariant?: ProductVariant | null;
+  isAddingToCart?: boolean;
+  /** `notifyMode`: the button offers the back-in-stock form instead of an add. */
+  onClickCta?: (updateProductMode: boolean | undefined, notifyMode: boolean) => Promise<unknown> | undefined;
+  onRefreshOriginalProduct?: (variantId?: string) => Promise<unknown>;
+  /** Lets marketing reword "Add to bag". */
+  enableCustomizationCtaText?: boolean;
+  isNotShoppableViaApp?: boolean;
+
+  wishlistIcon?: ImageSourcePropType;
+  wishlistActionInProgress?: boolean;
+  handleClickWishlistCta?: () => void;
+
+  /** Shows the back-in-stock form for this variant above the bar. */
+  outOfStockVariant?: ProductVariant;
+  showOutOfStockNotifyMe?: (variant: ProductVariant) => void;
+  hideOutOfStockNotifyMe?: () => void;
+  overrideColorOptionId?: string;
+  selectedImages?: ProductImage[];
+
+  containerStyles?: StyleProp<ViewStyle>;
+  setFooterCtaHeight?: (height: number) => void;
+}
+
+const KEYBOARD_OFFSET = -(PDP_FOOTER_CTA_ROW_HEIGHT + 5);
+
+const hasWishlist = featureEnabled(Features.WISHLIST);
+const buttonStyle = hasWishlist ? styles.addToBagButton : styles.addToBagButtonCentered;
+
+const isSoldOut = (error: unknown) =>
+  isAxiosError(error) &&
+  error.response?.status === 400 &&
+  faultOf(error)?.type === 'ProductItemNotAvailableException';
+
+function AddToBagButton(props: PDPFooterCtaProps) {
+  const { selectedVariant, isAddingToCart } = props;
+  const navigator = useNavigator();
+  const dispatch = useAppDispatch();
+  const title = getCtaTitle(props, useDefaultCtaTitle(props.enableCustomizationCtaText));
+
+  async function handlePress() {
+    const press = props.onClickCta?.(
+      props.updateProductMode,
+      title === string(keys.pdp.notifyAddToBagButton),
+    );
+    if (!press) return;
+    try {
+      await press;
+      refreshBasketData(navigator, dispatch);
+    } catch (error) {
+      // The page clears its selection as after an add, which alone would pass for success.
+      if (!isSoldOut(error)) return Notification.showToast(string(keys.errors.common), { type: 'error' });
+      if (selectedVariant) props.showOutOfStockNotifyMe?.(selectedVariant);
+      await props.onRefreshOriginalProduct?.(selectedVariant?.id).catch(logError);
+    }
+  }
+
+  return (
+    <CTAButton
+      testID="product-cta"
+      enableDebounce
+      text={title}
+      loading={isAddingToCart}
+      handleOnPress={handlePress}
+      style={buttonStyle}
+    />
+  );
+}
+
+function CallCustomerServiceButton() {
+  const { homeCSPhoneNumber } = useAppSelector(getProductContentSelector);
+  return (
+    <CTAButton
+      text={string(keys.pdp.callCustomerService)}
+      icon={assetsImages.chat}
+      iconStyle={[styles.chatIcon, { tintColor: palette.textButtonLabelPrimary }]}
+      handleOnPress={() => homeCSPhoneNumber && linking.openURL(`tel:${homeCSPhoneNumber}`).catch(logError)}
+      style={buttonStyle}
+    />
+  );
+}
+
+/** The bar at the bottom of a product page: the main button and the heart. */
+export function PDPFooterCta(props: PDPFooterCtaProps) {
+  const { selectedProduct, outOfStockVariant, isNotShoppableViaApp } = props;
+  const { wishlistIcon, handleClickWishlistCta, wishlistActionInProgress } = props;
+
+  return (
+    <KeyboardAvoidingView
+      behavior={isIos ? 'padding' : undefined}
+      keyboardVerticalOffset={KEYBOARD_OFFSET}
+      style={styles.wrapper}
+    >
+      {outOfStockVariant && selectedProduct && (
+        <View style={styles.notifyMeFormContainer}>
+          <PDPNotify
+            isOutOfStockMode
+            selectedProduct={selectedProduct}
+            selectedVariant={outOfStockVariant}
+            hideOutOfStockNotifyMe={props.hideOutOfStockNotifyMe}
+            overrideColorOptionId={props.overrideColorOptionId}
+            selectedImages={props.selectedImages}
+          />
+        </View>
+      )}
+      <View
+        onLayout={({ nativeEvent }) => props.setFooterCtaHeight?.(nativeEvent.layout.height)}
+        style={[styles.container, props.containerStyles]}
+      >
+        {isNotShoppableViaApp && (
+          <Text style={[styles.notShoppableMessage, !hasWishlist && styles.notShoppableMessageCentered]}>
+            {string(keys.pdp.isNotShoppableViaApp)}
+          </Text>
+        )}
+        <View style={[styles.contentRow, !hasWishlist && styles.contentRowCentered]}>
+          {isNotShoppableViaApp ? <CallCustomerServiceButton /> : <AddToBagButton {...props} />}
+          {hasWishlist && !!wishlistIcon && handleClickWishlistCta && (
+            <WishlistIcon
+              source={wishlistIcon}
+              disabled={wishlistActionInProgress}
+              onPress={() => handleClickWishlistCta()}
+              containerStyle={[
+                styles.wishlistContainer,
+                wishlistActionInProgress && styles.wishlistContainerLoading,
+              ]}
+              iconStyle={styles.wishlistIcon}
+            />
+          )}
+        </View>
+      </View>
+    </KeyboardAvoidingView>
+  );
+}

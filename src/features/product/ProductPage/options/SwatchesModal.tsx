@@ -1,0 +1,49 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
+import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { ScrollView } from '@/platform/scroll/ScrollView';
+
+/** iOS shows one modal at a time, so the next one must wait until this sheet is no longer `isOnScreen`. */
+export function useSwatchesModal() {
+  const [phase, setPhase] = useState<'open' | 'leaving' | 'gone'>('gone');
+  return {
+    isOpen: phase === 'open',
+    isOnScreen: phase !== 'gone',
+    openModal: () => setPhase('open'),
+    closeModal: () => setPhase((current) => (current === 'open' ? 'leaving' : current)),
+    onModalHide: () => setPhase((current) => (current === 'leaving' ? 'gone' : current)),
+  };
+}
+
+interface Props {
+  isOpen: boolean;
+  closeModal: () => void;
+  onModalHide?: () => void;
+  /** The option selectors. */
+  children: ReactNode;
+  footer: ReactNode;
+}
+
+/** The option selectors and the footer bar once more, for a shopper who pressed the button without a size. */
+export function SwatchesModal({ isOpen, closeModal, onModalHide, children, footer }: Props) {
+  return (
+    <HalfSheetModal
+      accessibilityLabel={string(keys.pdp.modalSelectSize)}
+      isVisible={isOpen}
+      onCloseModal={closeModal}
+      onModalHide={onModalHide}
+    >
+      <ScrollView bounces={false} style={styles.options}>
+        {children}
+      </ScrollView>
+      <View style={styles.footer}>{footer}</View>
+    </HalfSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { width: SCREEN_WIDTH, flexGrow: 0 },
+  footer: { width: SCREEN_WIDTH },
+});

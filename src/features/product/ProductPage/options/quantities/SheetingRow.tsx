@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { getVariantOptionValue } from '@/commerce/products/variants';
+import type { ProductVariant } from '@/commerce/records/product';
+import { type MultiSelectedVariant, OptionIDs } from '@/commerce/records/selection';
+import { WheelSheet } from '@/components/SelectPickerField/WheelSheet';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { getStringPrice } from '@/foundation/money/getStringPrice';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { heightPercentage } from '@/foundation/theme/percentages';
+import { isIos } from '@/foundation/utils/os';
+import { Picker } from '@/platform/picker/Picker';
+import { PDPSizeSwatchesQuantityStepper } from './PDPSizeSwatchesQuantityStepper';
+import type { SizeOffer } from './sheeting';
+import { Unavailable, Waitlist } from './sizeRowParts';
+import { sizeRowStyles } from './sizeRowStyles';
+
+interface Props {
+  piece: string;
+  offers: SizeOffer[];
+  variant?: MultiSelectedVariant;
+  onChangeVariant: (variant?: ProductVariant) => void;
+  onChangeQuantity: (variant: MultiSelectedVariant) => void;
+}
+
+export function SheetingRow({ piece, offers, variant, onChangeVariant, onChangeQuantity }: Props) {
+  const [isWheelOpen, setWheelOpen] = useState(false);
+  const [spunSize, setSpunSize] = useState<string>();
+  const hasSizes = offers.length > 0;
+  const chosenSize = getVariantOptionValue(variant, OptionIDs.primarysize);
+  const selectSize = string(keys.pdp.selectSize);
+  const label = string(keys.accessibilityLabels.productSizePicker);
+  const items = offers.map(({ size }) => ({ label: size.name, value: size.value }));
+  const handleChangePrimarySizeOptionsPicker = (value?: string) =>
+    onChangeVariant(offers.find(({ size }) => size.value === value)?.variant);
+
+  const openWheel = () => {
+    setSpunSize(chosenSize ?? items[0]?.value);
+    setWheelOpen(true);
+  };
+
+  // Lies unseen over the area that it serves. Android's picker opens its own dialog.
+  const picker = isIos ? (
+    <Pressable role="button" aria-label={label} onPress={openWheel} style={StyleSheet.absoluteFill} />
+  ) : (
+    <Picker
+      label={label}
+      items={[{ label: selectSize, value: selectSize }, ...items]}
+      selectedValue={chosenSize ?? selectSize}
+      onValueChange={handleChangePrimarySizeOptionsPicker}
+      style={styles.androidPicker}
+    />
+  );
+
+  const renderControl = () => {
+    if (!hasSizes) return <Unavailable />;
+    if (!variant) {
+      return (
+        <>
+          <Text style={sizeRowStyles.status}>{selectSize}</Text>
+          {picker}
+        </>
+      );
+    }
+    if (!variant.available) return <Waitlist />;
+    return (
+      <PDPSizeSwatchesQuantityStepper
+        productVariant={variant}
+        handleChangeQuantityStepper={onChangeQuantity}
+      />
+    );
+  };
+
+  return (
+    <View role="group" aria-label={piece} style={[sizeRowStyles.row, styles.row]}>
+      <View style={[sizeRowStyles.left, !hasSizes && styles.withoutSizes]}>
+        <Text style={[sizeRowStyles.name, styles.piece]}>{piece}</Text>
+        <Text style={sizeRowStyles.detail}>
+          {chosenSize ?? selectSize}
+          {variant?.price && ` - ${getStringPrice(variant.price)}`}
+        </Text>
+        <Image source={assetsImages.arrowDropdown} resizeMode="contain" style={styles.arrow} />
+        {hasSizes && picker}
+      </View>
+      <View style={[sizeRowStyles.right, variant?.available && !variant.quantity && styles.awaitsQuantity]}>
+        {renderControl()}
+      </View>
+      <WheelSheet
+        isVisible={isWheelOpen}
+        label={label}
+        items={items}
+        selectedValue={spunSize}
+        onValueChange={setSpunSize}
+        onApply={() => handleChangePrimarySizeOptionsPicker(spunSize)}
+        onClose={() => setWheelOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: Math.max(55, heightPercentage(6.5)) },
+  withoutSizes: { opacity: 0.5 },
+  piece: { fontSize: 10, letterSpacing: 0.5, textTransform: 'uppercase' },
+  arrow: { position: 'absolute', right: 15, width: 12, height: 10 },
+  awaitsQuantity: { borderWidth: 1, borderColor: palette.bordersError },
+  androidPicker: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', opacity: 0 },
+});

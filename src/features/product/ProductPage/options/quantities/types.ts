@@ -1,0 +1,16 @@
+import type { PDPSwatchesGroupsProps } from '@/features/product/ProductPage/options/swatches/types';
+
+export type SizeOptionsProps = Pick<
+  PDPSwatchesGroupsProps,
+  | 'product'
+  | 'selectedOptions'
+  | 'setSelectedOptions'
+  | 'multiSelectedVariants'
+  | 'setMultiSelectedVariants'
+  | 'optionSelectionError'
+  | 'setOptionSelectionError'
+  | 'setPersonalizedProductStatus'
+  | 'getVariantFullData'
+  | 'sizeError'
+  | 'closeSwatchModal'
+>;

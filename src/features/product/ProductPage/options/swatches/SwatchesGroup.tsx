@@ -1,0 +1,91 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type {
+  NormalizedProduct,
+  ProductOption,
+  ProductOptionValue,
+  ProductVariant,
+} from '@/commerce/records/product';
+import { SwatchTitle } from '@/components/OptionPills/SwatchTitle';
+import { fontText } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+import { Price } from '@/qvcomponents/Price';
+import { isColorOption } from './optionKinds';
+import { PDPColorSwatches } from './PDPColorSwatches';
+import { PDPSizeSwatches } from './PDPSizeSwatches';
+import { splitVariantsByPriceType } from './splitVariantsByPriceType';
+import type { OnPressSwatch } from './types';
+
+interface Props {
+  swatchesData: ProductOption;
+  selectedSwatch?: string;
+  onPressSwatch: OnPressSwatch;
+  product: NormalizedProduct;
+  selectedVariant?: ProductVariant;
+  showSizeChart?: boolean;
+  sizeChartCid?: string;
+  closeSwatchModal?: () => void;
+  sizeError?: boolean;
+}
+
+function ColorGroup({ swatchesData, selectedSwatch, onPressSwatch, product, selectedVariant }: Props) {
+  const { id, name, values } = swatchesData;
+  const { regular, sale } = splitVariantsByPriceType(product.variants, values);
+  const renderRow = (data: ProductOptionValue[]) => (
+    <PDPColorSwatches
+      data={data}
+      selectedColor={selectedSwatch}
+      swatchesGroupId={id}
+      onPressSwatch={onPressSwatch}
+    />
+  );
+
+  return (
+    <>
+      {name === 'Color' && <SwatchTitle title={`${name}:`} subtitle={selectedSwatch} />}
+      {sale.length > 0 && regular.length > 0 && (
+        <>
+          {renderRow(regular)}
+          <Text style={styles.salePrice}>
+            <Price price={selectedVariant?.price ?? product.price} />
+          </Text>
+        </>
+      )}
+      {renderRow(sale.length > 0 ? sale : values)}
+    </>
+  );
+}
+
+/** The selector of one option. */
+export function SwatchesGroup(props: Props) {
+  const { swatchesData, selectedSwatch, selectedVariant, ...shared } = props;
+  const { id, name, values } = swatchesData;
+
+  return (
+    <View style={styles.group}>
+      {isColorOption(id) ? (
+        <ColorGroup {...props} />
+      ) : (
+        <PDPSizeSwatches
+          {...shared}
+          title={name && `${name}:`}
+          data={values}
+          selectedSize={selectedSwatch}
+          swatchesGroupId={id}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { marginBottom: 20 },
+  salePrice: {
+    marginTop: 20,
+    marginBottom: 6,
+    marginHorizontal: 20,
+    fontFamily: fontText,
+    fontSize: 11,
+    lineHeight: 14,
+    color: palette.textTertiary,
+  },
+});

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { PDPComponent } from '@/features/product/ProductPage/PDPComponent';
+import type { PDPComponentProps, ProductPageOptions } from '@/features/product/ProductPage/types';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { TAMSEL_PIP_PRIORITIZE_IMAGE_TYPE } from '@/foundation/constants/images';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageNotice } from '@/foundation/navigation/PageNotice';
+import { pendingPage } from '@/foundation/pending/pendingPage';
+import { ProductTopBar } from './ProductTopBar';
+import { isAmountProduct } from './productKinds';
+import type { ProductLoad } from './useInitPDP';
+
+const PDPHomeComponent = pendingPage('productExtras');
+const PDPAmountComponent = pendingPage('productExtras');
+
+function ProductBody(props: PDPComponentProps) {
+  const { originalProduct: product } = props;
+  if (product.isCustomHomePDP) return <PDPHomeComponent title={product.title} />;
+  if (isAmountProduct(product)) return <PDPAmountComponent title={product.title} />;
+
+  const leadingImageType = getBrandObject<string | undefined>({
+    vevozadurodu: props.heroCarouselPrioritizeImageType,
+    tamsel: TAMSEL_PIP_PRIORITIZE_IMAGE_TYPE,
+  });
+  return <PDPComponent {...props} heroCarouselPrioritizeImageType={leadingImageType} />;
+}
+
+interface Props extends ProductPageOptions {
+  load: ProductLoad;
+  /** Shown while the product loads. */
+  placeholder?: ReactNode;
+  /** Called by the back button in place of leaving the screen. */
+  onBack?: () => void;
+}
+
+/** What the product screen and the overlay have in common: the top bar, over the body for the kind of product. */
+export function ProductPage({ load, placeholder, onBack, ...options }: Props) {
+  const { originalProduct, hasFailed, ...loaded } = load;
+  const scrollY = useAnimatedValue(0);
+
+  return (
+    <>
+      <ProductTopBar scrollY={scrollY} fadesIn={options.fromAnimatedScreen} onBack={onBack} />
+      {originalProduct && (
+        <ProductBody
+          {...options}
+          {...loaded}
+          originalProduct={originalProduct}
+          onScrollEvent={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        />
+      )}
+      {!originalProduct && (hasFailed ? <PageNotice message={string(keys.errors.common)} /> : placeholder)}
+    </>
+  );
+}

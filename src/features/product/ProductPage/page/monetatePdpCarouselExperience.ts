@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
+import type { HeroLayout } from '@/features/product/ProductPage/types';
+import { logError } from '@/foundation/errors/logError';
+import { env } from '@/framework/env/env';
+import { ActionTypes, EventTypes } from '@/platform/vendors/monetate/types';
+
+const isHeroLayout = (value: unknown): value is HeroLayout => value === 'horizontal' || value === 'vertical';
+
+/** Asks the personalisation service which way the hero pages for this shopper. */
+export async function monetatePdpCarouselExperience(): Promise<HeroLayout | undefined> {
+  const client = await MonetateSingleton.getInstance().getPersonalizationInstance();
+  client.addEvent(EventTypes.ContextPageView, {
+    url: `${env.app.monetate.domain}/PDP`,
+    pageType: 'PDP',
+    categories: [],
+    breadcrumbs: [],
+  });
+  const [decision] = await client.getActionsData([ActionTypes.OmniChannelJson], false);
+  return decision?.actions?.map(({ json }) => json?.pdpCarouselLayout).find(isHeroLayout);
+}
+
+/** "horizontal" until the service says otherwise. */
+export function useMonetatePdpCarouselExperience(): HeroLayout {
+  const [layout, setLayout] = useState<HeroLayout>();
+  useEffect(() => {
+    monetatePdpCarouselExperience().then(setLayout, logError);
+  }, []);
+  return layout ?? 'horizontal';
+}

@@ -1,0 +1,52 @@
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { parseJson } from '@/foundation/utils/parseJson';
+import { getUrlsParams } from '@/foundation/utils/url';
+import { env } from '@/framework/env/env';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { WebViewMessage } from '@/platform/webView/types';
+import type { WebViewRouteData } from '@/screens/WebView/types';
+import { reviewFormScript } from './reviewFormScript';
+
+function isSubmission({ data }: WebViewMessage): boolean {
+  const message = parseJson(data);
+  return typeof message === 'string' && message.includes('returnSubmissionResponse');
+}
+
+/** Opens the reviews service's own form, which closes once the review is sent. */
+export function useWriteReview() {
+  const navigator = useNavigator();
+
+  function writeReview(bvproductId: string): void {
+    const { client_id, site_name, displayUrl } = env.app.dataSource.bazaarvoice ?? {};
+    if (!featureEnabled(Features.REVIEWS) || !client_id || !site_name || !displayUrl) return;
+
+    // A refused load is also reported as an error, which must not close the screen below as well.
+    let isOpen = true;
+    const close = () => {
+      if (isOpen) void navigator.pop();
+      isOpen = false;
+    };
+    const handleMessage = (message: WebViewMessage) => {
+      if (isSubmission(message)) close();
+    };
+    const handleLoadWithRequest = ({ url }: { url: string }) => {
+      const isStorefront = url.includes(env.app.siteName);
+      if (isStorefront) close();
+      return !isStorefront;
+    };
+
+    const query = getUrlsParams({ bvaction: 'rr_submit_review', bvproductId, bvpreventClose: 'true' });
+    void navigator.open('/external', {
+      uri: `${displayUrl}/static/${client_id}/${site_name}/en_US/container.htm?${query}`,
+      title: string(keys.order.leaveReview),
+      injectedJavaScript: reviewFormScript,
+      onMessage: handleMessage,
+      onError: close,
+      onLoadWithRequest: handleLoadWithRequest,
+    } satisfies WebViewRouteData);
+  }
+
+  return { writeReview };
+}

@@ -1,0 +1,101 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+  type ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { HeaderComponent } from '@/features/shell/TopBar/HeaderComponent';
+import type { HeaderComponentProps } from '@/features/shell/TopBar/types';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
+import { palette } from '@/foundation/theme/palette';
+import { isIos } from '@/foundation/utils/os';
+import { SafeAreaView } from '@/platform/safeArea/safeArea';
+import { GlobalLoader } from './GlobalLoader';
+
+const SAFE_AREA_KEYBOARD_OFFSET = 50;
+
+export interface ScreenWrapperProps {
+  children?: ReactNode;
+  componentId?: string;
+  screenTitle?: string;
+  headerComponentProps?: HeaderComponentProps;
+  hideCustomTopBar?: boolean;
+  /** The top bar floats over the content, which runs under it. */
+  fullScreen?: boolean;
+  needInSafeArea?: boolean;
+  scroll?: boolean;
+  scrollViewProps?: ScrollViewProps & { ref?: Ref<ScrollView> };
+  keyboardAvoidingViewProps?: KeyboardAvoidingViewProps;
+  style?: StyleProp<ViewStyle>;
+  skipLoader?: boolean;
+}
+
+/** The frame that every screen draws in. */
+export function ScreenWrapper({
+  children,
+  componentId,
+  screenTitle,
+  headerComponentProps,
+  hideCustomTopBar = false,
+  fullScreen = false,
+  needInSafeArea = true,
+  scroll = true,
+  scrollViewProps,
+  keyboardAvoidingViewProps,
+  style,
+  skipLoader = false,
+}: ScreenWrapperProps) {
+  const topBarHeight = useTopBarHeight();
+  const Container = needInSafeArea ? SafeAreaView : View;
+  const barStyles = [
+    fullScreen && [styles.floatingBar, { paddingTop: topBarHeight }],
+    headerComponentProps?.containerStyles,
+  ];
+
+  return (
+    <>
+      <Container style={[styles.screen, style]}>
+        <GlobalLoader skipLoader={skipLoader}>
+          {hideCustomTopBar ? null : (
+            <HeaderComponent title={screenTitle} {...headerComponentProps} containerStyles={barStyles} />
+          )}
+          <KeyboardAvoidingView
+            style={styles.fill}
+            behavior={isIos ? 'padding' : undefined}
+            keyboardVerticalOffset={isIos && needInSafeArea ? SAFE_AREA_KEYBOARD_OFFSET : 0}
+            {...keyboardAvoidingViewProps}
+          >
+            {scroll ? (
+              <Animated.ScrollView
+                bounces={!fullScreen}
+                contentInsetAdjustmentBehavior={fullScreen ? 'never' : 'automatic'}
+                scrollEventThrottle={16}
+                {...scrollViewProps}
+              >
+                {children}
+              </Animated.ScrollView>
+            ) : (
+              children
+            )}
+          </KeyboardAvoidingView>
+        </GlobalLoader>
+      </Container>
+      {featureEnabled(Features.SHOP_TAB) ? <BottomTabIndicator componentId={componentId} /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
+  fill: { flex: 1 },
+  floatingBar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,114 @@
+import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { backButtonClickAnalyticsEvent } from '@/analytics/events/navigation';
+import { SearchButton } from '@/features/search/SearchButton';
+import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT, HIT_SLOP, SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontFamily, fontFamilyDisplay } from '@/foundation/theme/fonts';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { getCart } from '@/state/selectors/cart';
+import type { AppState } from '@/state/types';
+import { BagButton } from './BagButton';
+import type { HeaderComponentProps } from './types';
+
+const BORDER_WIDTH = 1;
+
+const getBarTitle = (state: AppState, { title, isCartScreen }: HeaderComponentProps) =>
+  isCartScreen ? string(keys.screenTitles.cart, { count: getCart(state)?.itemCount ?? 0 }) : title;
+
+function Title(props: HeaderComponentProps) {
+  const { displayTitle, titleStyles, animatedTextStyles } = props;
+  const text = useSelector((state: AppState) => getBarTitle(state, props));
+  if (!text) return null;
+
+  return (
+    <Animated.Text
+      role="heading"
+      numberOfLines={animatedTextStyles ? undefined : 2}
+      style={[styles.title, displayTitle ? styles.serif : styles.upperCase, titleStyles, animatedTextStyles]}
+    >
+      {text}
+    </Animated.Text>
+  );
+}
+
+/** The top bar that a screen draws itself: back, title, search and bag. */
+export function HeaderComponent(props: HeaderComponentProps) {
+  const { customTitle, inverseTopBar, backButtonHandler, paddingHorizontal = 20 } = props;
+  const navigator = useNavigator();
+  const routePath = useRoutePath();
+
+  const goBack = () => {
+    backButtonClickAnalyticsEvent(routePath ?? '');
+    if (backButtonHandler) backButtonHandler();
+    else void navigator.pop();
+  };
+
+  return (
+    <Animated.View
+      style={[
+        styles.bar,
+        props.showBottomBorder && styles.ruled,
+        props.containerStyles,
+        props.animatedStyles,
+      ]}
+    >
+      <View style={[styles.row, { paddingHorizontal }, props.contentStyles]}>
+        {props.hideBackButton ? null : (
+          <Pressable
+            role="button"
+            aria-label={string(keys.accessibility.backBtnLabel)}
+            hitSlop={HIT_SLOP}
+            onPress={goBack}
+            style={[styles.side, styles.back, { left: paddingHorizontal }]}
+          >
+            <Image
+              source={inverseTopBar ? assetsImages.arrowLight : assetsImages.arrowBackIcon}
+              resizeMode="contain"
+              style={styles.arrow}
+            />
+          </Pressable>
+        )}
+        {customTitle ? customTitle() : <Title {...props} />}
+        {props.hideRightActions ? null : (
+          <View style={[styles.side, styles.actions, { right: paddingHorizontal }]}>
+            <SearchButton inverse={inverseTopBar} />
+            <BagButton inverse={inverseTopBar} />
+          </View>
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    width: SCREEN_WIDTH,
+    borderBottomWidth: BORDER_WIDTH,
+    borderBottomColor: 'transparent',
+    backgroundColor: palette.systemBackgroundPrimary,
+  },
+  ruled: { borderBottomColor: palette.separatorPrimary },
+  row: {
+    width: '100%',
+    height: DEFAULT_CUSTOM_TOP_BAR_HEIGHT - BORDER_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  side: { position: 'absolute', top: 0, bottom: 0, zIndex: 1, flexDirection: 'row', alignItems: 'center' },
+  back: { width: 48 },
+  arrow: { width: 22, height: 22 },
+  actions: { gap: 11 },
+  title: {
+    paddingHorizontal: 55,
+    fontSize: 14,
+    letterSpacing: 0.5,
+    textAlign: 'center',
+    color: palette.textPrimary,
+  },
+  upperCase: { fontFamily, lineHeight: 14, textTransform: 'uppercase' },
+  serif: { fontFamily: fontFamilyDisplay, lineHeight: 24 },
+});

@@ -1,0 +1,118 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+import { isIos } from '@/foundation/utils/os';
+import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
+import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
+import { enterCreateAccountAction, enterSignInAction } from './monitoring';
+
+const SHEET_HEIGHT = 210;
+
+export type LoginBarChoice = 'sign-in' | 'join';
+
+export interface LoginBarModalHandle {
+  openModal(): void;
+}
+
+interface LoginBarModalProps {
+  ref?: Ref<LoginBarModalHandle>;
+  title: string;
+  subTitle: string;
+  bottomBarHeight: number;
+  /** The caller opens the chosen modal, and hands it the monitoring action. */
+  handlePressLoginBarCta: (choice: LoginBarChoice, action: DynatraceAction) => void;
+}
+
+/** Asks a guest to sign in or join before a feature that needs a member. */
+export function LoginBarModal({
+  ref,
+  title,
+  subTitle,
+  bottomBarHeight,
+  handlePressLoginBarCta,
+}: LoginBarModalProps) {
+  const [visible, setVisible] = useState(false);
+  useImperativeHandle(ref, () => ({ openModal: () => setVisible(true) }), []);
+
+  const hide = () => setVisible(false);
+
+  function choose(choice: LoginBarChoice, action: DynatraceAction) {
+    hide();
+    handlePressLoginBarCta(choice, action);
+  }
+
+  return (
+    <ModalHalfScreen
+      accessibilityLabel={title}
+      visible={visible}
+      onRequestClose={hide}
+      height={SHEET_HEIGHT + (isIos ? bottomBarHeight : 0)}
+    >
+      <View style={[styles.content, { paddingBottom: isIos ? bottomBarHeight + 10 : 20 }]}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.subTitle}>{subTitle}</Text>
+        <View style={styles.buttons}>
+          <CTAButton
+            dtActionIgnore
+            type={CTAButtonTypes.secondary}
+            text={string(keys.account.loginBar.signIn)}
+            style={styles.button}
+            handleOnPress={() => choose('sign-in', enterSignInAction())}
+          />
+          <CTAButton
+            dtActionIgnore
+            text={string(keys.account.loginBar.register)}
+            style={styles.button}
+            handleOnPress={() => choose('join', enterCreateAccountAction())}
+          />
+        </View>
+        <CloseIconButton hitSlop={HIT_SLOP} onPress={hide} style={styles.close} size={14} />
+      </View>
+    </ModalHalfScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    // Rises above the sheet's square corners, so that its own round ones show.
+    ...StyleSheet.absoluteFill,
+    top: -12,
+    justifyContent: 'flex-end',
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: palette.systemBackgroundPrimary,
+  },
+  title: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: 18,
+    lineHeight: 26,
+    textAlign: 'center',
+    color: palette.textPrimary,
+  },
+  subTitle: {
+    marginTop: 8,
+    fontFamily: fontText,
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: palette.textPrimary,
+  },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 36 },
+  button: { flex: 1 },
+  close: {
+    position: 'absolute',
+    top: 18,
+    right: 18,
+    width: 18,
+    height: 18,
+  },
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
+import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { microSigninStyles as styles } from './microSigninStyles';
+
+interface Props {
+  openSignInModal: () => void;
+  openJoinNowModal: () => void;
+}
+
+/** The free-shipping offer above a guest's bag. */
+export function FromCartMicroSignin({ openSignInModal, openJoinNowModal }: Props) {
+  const [showsTerms, setShowsTerms] = useState(false);
+  const termsTitle = string(keys.microSignin.modalTitle);
+
+  return (
+    <View style={[styles.box, styles.filledBox]}>
+      <Text style={styles.title}>{string(keys.microSignin.title)}</Text>
+      <Text style={styles.subtitle}>
+        <Text role="link" style={styles.link} onPress={openSignInModal}>
+          {string(keys.microSignin.signIn)}
+        </Text>{' '}
+        {string(keys.microSignin.or)}{' '}
+        <Text role="link" style={styles.link} onPress={openJoinNowModal}>
+          {string(keys.microSignin.createAccount)}
+        </Text>{' '}
+        {string(keys.microSignin.signInText)}
+      </Text>
+      <Pressable
+        role="button"
+        aria-label={termsTitle}
+        style={styles.info}
+        onPress={() => setShowsTerms(true)}
+      >
+        <Text style={styles.infoMark}>{string(keys.microSignin.infoButton)}</Text>
+      </Pressable>
+      <HalfSheetModal
+        isVisible={showsTerms}
+        accessibilityLabel={termsTitle}
+        mainContentStyles={styles.sheet}
+        onCloseModal={() => setShowsTerms(false)}
+      >
+        <ModalTitle style={styles.sheetTitle}>{termsTitle}</ModalTitle>
+        <ModalBody style={styles.sheetBody}>{string(keys.microSignin.modalText)}</ModalBody>
+      </HalfSheetModal>
+    </View>
+  );
+}

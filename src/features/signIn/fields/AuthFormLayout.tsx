@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SignInAndCreateAccountStyles } from '@/features/signIn/SignInAndCreateAccountStyles';
+import type { FormLayoutProps } from '@/features/signIn/types';
+
+interface AuthFormLayoutProps extends FormLayoutProps {
+  title: string;
+  children: ReactNode;
+  footer: ReactNode;
+}
+
+/** A title and fields above a footer. */
+export function AuthFormLayout({
+  title,
+  children,
+  footer,
+  useModalLayout,
+  mainContentProps,
+  formStyles,
+}: AuthFormLayoutProps) {
+  const content = (
+    <View style={styles.content}>
+      <Text role="heading" style={SignInAndCreateAccountStyles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+
+  return (
+    <View style={[useModalLayout ? styles.fill : styles.page, formStyles?.contentWrapper]}>
+      {useModalLayout ? (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          {...mainContentProps}
+        >
+          {content}
+        </ScrollView>
+      ) : (
+        content
+      )}
+      <View style={[styles.footer, formStyles?.footerContentWrapper]}>{footer}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { flexGrow: 1, justifyContent: 'space-between' },
+  content: { paddingHorizontal: 20, paddingBottom: 8 },
+  footer: { gap: 12, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 20 },
+});

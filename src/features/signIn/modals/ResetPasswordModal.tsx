@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { ResetPasswordComponent } from '@/features/signIn/reset/ResetPasswordComponent';
+import { ResetPasswordGetMessage } from '@/features/signIn/reset/ResetPasswordGetMessage';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
+import { PlainModalFrame } from './PlainModalFrame';
+
+const title = string(keys.screenTitles.resetPassword);
+
+function ResetPasswordModalContent({ resolve }: ModalProps) {
+  const [isRequested, setIsRequested] = useState(false);
+
+  return (
+    <PlainModalFrame title={title} onClose={() => resolve()}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {isRequested ? (
+          <ResetPasswordGetMessage handleBackToSignIn={resolve} />
+        ) : (
+          <ResetPasswordComponent handleResetPassword={() => setIsRequested(true)} />
+        )}
+      </ScrollView>
+    </PlainModalFrame>
+  );
+}
+
+export const ResetPasswordModal = makeModal(ResetPasswordModalContent, {
+  presentationStyle: 'fullScreen',
+  accessibilityLabel: title,
+});

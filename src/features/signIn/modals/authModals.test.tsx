@@ -1,0 +1,85 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { useEffect, useRef } from 'react';
+import { getToken } from '@/commerce/storage/credentials';
+import { LoginBarModal, type LoginBarModalHandle } from '@/features/signIn/LoginBarModal';
+import type { AuthModalResult } from '@/features/signIn/types';
+import { useOpenJoinNowModal } from '@/features/signIn/useOpenJoinNowModal';
+import { useOpenSignInModal } from '@/features/signIn/useOpenSignInModal';
+import { logError } from '@/foundation/errors/logError';
+import { SCREEN_WRAP_TOKEN } from '@/framework/app/tokens';
+import { Injector } from '@/framework/di/Injector';
+import { makeModal } from '@/framework/modals/makeModal';
+import { createModals } from '@/framework/modals/useModals';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { getCart } from '@/state/selectors/cart';
+import { launchAt, press, SLOW, submitCredentials } from '@/testing/signInForms';
+import { sentTo } from '@/testing/vendors';
+
+/** A host that asks a guest to sign in or join, as a member-only feature does. */
+function Host({ onResult }: { onResult: (result: AuthModalResult) => void }) {
+  const options = { dismissStyleQuizModal: true, fromCheckout: true };
+  const openers = {
+    'sign-in': useOpenSignInModal(options, onResult, true),
+    join: useOpenJoinNowModal(options, onResult, true),
+  };
+  const prompt = useRef<LoginBarModalHandle>(null);
+  useEffect(() => prompt.current?.openModal(), []);
+
+  return (
+    <LoginBarModal
+      ref={prompt}
+      title="Members only"
+      subTitle="Sign in or join"
+      bottomBarHeight={34}
+      handlePressLoginBarCta={(choice, action) => openers[choice](action)}
+    />
+  );
+}
+
+async function choose(button: string) {
+  const onResult = jest.fn();
+  const app = await launchAt('/account');
+  await act(async () => {
+    createModals(Injector.require(SCREEN_WRAP_TOKEN))
+      .showModal(makeModal(() => <Host onResult={onResult} />))
+      .catch(logError);
+  });
+  await press(button);
+  await waitFor(() => expect(screen.queryByText('Members only')).toBeNull());
+  return { ...app, onResult };
+}
+
+test.each([
+  ['Sign in', shopSamples.member, 'Sign In', { successSignIn: true }],
+  [
+    'Create Account',
+    { email: 'noor@example.com', password: 'Newcomer#12' },
+    'Create Account',
+    { successCreateAccount: true },
+  ],
+])('"%s" settles with the bag loaded, and goes nowhere', async (choice, account, submit, result) => {
+  const { navigator, store, onResult } = await choose(choice);
+  expect(sentTo('dynatrace', 'leaveAction')).toContainEqual([expect.stringMatching(/^Touch on /)]);
+
+  await submitCredentials(account, submit);
+
+  await waitFor(() => expect(onResult).toHaveBeenCalledWith(result), SLOW);
+  expect(getCart(store.getState())).not.toBeNull();
+  expect(store.getState().global.showStyleQuizModal).toBeFalsy();
+  expect(navigator.location.pathname).toBe('/account');
+});
+
+test('closing the terms returns to the form, and closing that tells the opener nothing', async () => {
+  const { store, onResult } = await choose('Sign in');
+  await submitCredentials(shopSamples.employee);
+  await screen.findByText('WELCOME, EMPLOYEE', undefined, SLOW);
+
+  await press('Close modal');
+  await screen.findByDisplayValue(shopSamples.employee.email);
+  await waitFor(() => expect(getCart(store.getState())).not.toBeNull(), SLOW);
+  expect((await getToken())?.token.auth_type).toBe('guest');
+
+  await press('Close modal');
+  await waitFor(() => expect(screen.queryByLabelText('Password')).toBeNull());
+  expect(onResult).not.toHaveBeenCalled();
+});

@@ -1,0 +1,53 @@
+import { forgotPasswordAnalyticsEvent } from '@/analytics/events/signIn';
+import { SocialLoginSection } from '@/features/signIn/social/SocialLoginSection';
+import type { AccountHandler, FormLayoutProps } from '@/features/signIn/types';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { SignInComponent } from './SignInComponent';
+import { type LoginOptions, useLogin } from './useLogin';
+
+interface SignInContainerProps extends LoginOptions, FormLayoutProps {
+  overrideForgotPassword?: () => void;
+  overrideSocialLoginSuccess?: AccountHandler;
+}
+
+/** The sign-in form with its flows. It navigates by itself wherever its host gives no override. */
+export function SignInContainer({
+  overrideForgotPassword,
+  overrideSocialLoginSuccess,
+  useModalLayout,
+  mainContentProps,
+  formStyles,
+  ...options
+}: SignInContainerProps) {
+  const navigator = useNavigator();
+  const { login, loading, formError } = useLogin(options);
+
+  function onForgotPassword() {
+    if (overrideForgotPassword) overrideForgotPassword();
+    else void navigator.open('/sign-in/reset');
+    forgotPasswordAnalyticsEvent();
+  }
+
+  return (
+    <SignInComponent
+      login={login}
+      loading={loading}
+      formError={formError}
+      onForgotPassword={onForgotPassword}
+      useModalLayout={useModalLayout}
+      mainContentProps={mainContentProps}
+      formStyles={formStyles}
+      socialLogin={
+        <SocialLoginSection
+          fromCheckout={options.fromCheckout}
+          fromFilterModal={options.fromFilterModal}
+          disableOpeningStyleQuizModal={options.disableOpeningStyleQuizModal}
+          styleQuizModalShouldTrigger={options.openStyleQuizModal}
+          trackSignInPageLocation={options.pageLocation}
+          overrideSocialLoginSuccess={overrideSocialLoginSuccess}
+          useModalLayout={useModalLayout}
+        />
+      }
+    />
+  );
+}

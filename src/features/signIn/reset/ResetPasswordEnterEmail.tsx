@@ -1,0 +1,56 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { isRefusal } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { bindField } from '@/features/signIn/fields/bindField';
+import { EmailField } from '@/features/signIn/fields/EmailField';
+import { FormError } from '@/features/signIn/fields/FormError';
+import { SignInAndCreateAccountStyles } from '@/features/signIn/SignInAndCreateAccountStyles';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { defineSchema } from '@/foundation/validation/fieldRules';
+import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
+
+const validationSchema = defineSchema({ email: regexSchemaPresets().email });
+
+interface ResetPasswordEnterEmailProps {
+  userEmail?: string;
+  /** Called once the backend has accepted the request. */
+  onNextStep: () => void;
+}
+
+export function ResetPasswordEnterEmail({ userEmail = '', onNextStep }: ResetPasswordEnterEmailProps) {
+  const [formError, setFormError] = useState('');
+
+  const form = useFormik({
+    initialValues: { email: userEmail },
+    validationSchema,
+    async onSubmit({ email }) {
+      setFormError('');
+      await commerceDataSource.forgotPassword(email).then(onNextStep, (error: unknown) => {
+        setFormError(string(isRefusal(error) ? keys.errors.recoverPasswordEmail : keys.errors.common));
+      });
+    },
+  });
+
+  return (
+    <View style={styles.form}>
+      <FormError message={formError} />
+      <Text style={[SignInAndCreateAccountStyles.paragraph, styles.instruction]}>
+        {string(keys.resetPasswordSection.enterYourEmail)}
+      </Text>
+      <EmailField
+        {...bindField(form, 'email', formError)}
+        title={string(keys.resetPasswordSection.email)}
+        returnKeyType="done"
+      />
+      <CTAButton text={string(keys.resetPasswordSection.submit)} handleOnPress={form.submitForm} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: 20, paddingTop: 32 },
+  instruction: { marginBottom: 28, paddingHorizontal: 20, textAlign: 'center' },
+});

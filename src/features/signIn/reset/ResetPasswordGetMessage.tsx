@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { TextLink } from '@/features/signIn/fields/TextLink';
+import { SignInAndCreateAccountStyles } from '@/features/signIn/SignInAndCreateAccountStyles';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontFamilyDisplay } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+
+const texts = keys.resetPasswordSection;
+
+export function ResetPasswordGetMessage({ handleBackToSignIn }: { handleBackToSignIn?: () => void }) {
+  const navigator = useNavigator();
+  const onBackToSignIn = handleBackToSignIn ?? (() => navigator.open('/sign-in'));
+
+  return (
+    <View style={styles.page}>
+      <Text role="heading" style={styles.thanks}>
+        {string(texts.thanksFor)}
+      </Text>
+      <Text style={styles.paragraph}>{string(texts.onceYour)}</Text>
+      <Text style={styles.paragraph}>{string(texts.theEmail)}</Text>
+      <TextLink text={string(texts.returnToSignIn)} onPress={onBackToSignIn} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 22, paddingHorizontal: 32, paddingVertical: 48 },
+  thanks: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: 24,
+    lineHeight: 32,
+    textAlign: 'center',
+    color: palette.textPrimary,
+  },
+  paragraph: { ...SignInAndCreateAccountStyles.paragraph, textAlign: 'center' },
+});

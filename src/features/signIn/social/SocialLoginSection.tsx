@@ -1,0 +1,69 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontFamily } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+import { isIos } from '@/foundation/utils/os';
+import { ProviderWebViewModal } from './ProviderWebViewModal';
+import { AppleLogin, GoogleLogin } from './providerButtons';
+import { type SocialLoginOptions, useSocialLogin } from './useSocialLogin';
+import { useAppleLogin, useGoogleLogin } from './useSocialLoginFlags';
+
+interface SocialLoginSectionProps extends SocialLoginOptions {
+  useModalLayout?: boolean;
+}
+
+export function SocialLoginSection({ useModalLayout, ...options }: SocialLoginSectionProps) {
+  const offersGoogle = useGoogleLogin();
+  const offersApple = useAppleLogin() && isIos;
+  const { loading, handleLogin, webViewUri, closeWebView } = useSocialLogin(options);
+
+  // An iOS app may offer another provider only beside Apple.
+  if (!(isIos ? offersApple : offersGoogle)) return null;
+
+  return (
+    <View>
+      <Text style={styles.text}>{string(keys.socialLogin.continueWith)}</Text>
+      <View style={styles.buttons}>
+        {loading ? (
+          <LoopingSpinner spinnerStyle={styles.spinner} />
+        ) : (
+          <>
+            {offersGoogle ? <GoogleLogin handleLogin={handleLogin} /> : null}
+            {offersApple ? <AppleLogin handleLogin={handleLogin} /> : null}
+          </>
+        )}
+      </View>
+      <View style={[styles.separator, useModalLayout && styles.wideSeparator]}>
+        <View style={styles.line} />
+        <Text style={[styles.text, styles.or]}>{string(keys.socialLogin.or)}</Text>
+        <View style={styles.line} />
+      </View>
+      {webViewUri ? <ProviderWebViewModal key={webViewUri} uri={webViewUri} onClose={closeWebView} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    fontFamily,
+    fontSize: 12,
+    lineHeight: 16,
+    letterSpacing: 0.5,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: palette.textPrimary,
+  },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    height: 60,
+    marginVertical: 18,
+  },
+  spinner: { transform: [{ scale: 0.75 }] },
+  separator: { flexDirection: 'row', alignItems: 'center', marginBottom: 22 },
+  wideSeparator: { marginHorizontal: -17 },
+  line: { flex: 1, height: 1, backgroundColor: palette.separatorPrimary },
+  or: { width: 36 },
+});

@@ -1,0 +1,96 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
+import type { CartItem } from '@/commerce/records/cart';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { fontFamilyDisplay } from '@/foundation/theme/fonts';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { playHaptic } from '@/platform/haptics/playHaptic';
+import { ScrollView } from '@/platform/scroll/ScrollView';
+import { useAppSelector } from '@/state/hooks';
+import { getCartItemsCount } from '@/state/selectors/cart';
+import { AddedLine } from './AddedLine';
+import { useAutoClose } from './useAutoClose';
+
+export interface AddedToCartSheetProps {
+  isOpen: boolean;
+  item?: CartItem;
+  /** The sheet stays until its owner turns `isOpen` off. */
+  closeModal: () => void;
+}
+
+interface Props extends AddedToCartSheetProps {
+  /** The shopper is leaving for the bag: a modal under this sheet must close too. */
+  onLeave?: () => void;
+  renderSuggestions?: (clearTimer: () => void) => ReactNode;
+}
+
+function ViewBagButton({ onPress }: { onPress: () => void }) {
+  const count = useAppSelector(getCartItemsCount);
+  return (
+    <CTAButton
+      text={string(keys.cart.viewMyBag, { count })}
+      accessibilityLabel={string(keys.accessibilityLabels.viewMyBag)}
+      handleOnPress={onPress}
+      style={styles.button}
+    />
+  );
+}
+
+/** Confirms an add to the bag, and closes by itself unless the shopper touches it. */
+export function AddedToCartSheet({ isOpen, item, closeModal, onLeave, renderSuggestions }: Props) {
+  const navigator = useNavigator();
+  const clearTimer = useAutoClose(isOpen, closeModal);
+  const title = string(keys.cart.itemAdded);
+
+  // Owners forget the line as they close, while the sheet is still on its way out.
+  const [line, setLine] = useState(item);
+  if (isOpen && line !== item) setLine(item);
+
+  useEffect(() => {
+    if (isOpen) playHaptic('notificationSuccess');
+  }, [isOpen]);
+
+  const viewBag = () => {
+    closeModal();
+    onLeave?.();
+    void navigator.open('/cart');
+    void cartCreationAnalyticsEvent();
+  };
+
+  return (
+    <HalfSheetModal
+      isVisible={isOpen}
+      accessibilityLabel={title}
+      onCloseModal={closeModal}
+      mainContentStyles={styles.sheet}
+    >
+      <ScrollView bounces={false} onScrollBeginDrag={clearTimer}>
+        <Pressable accessible={false} tabIndex={-1} onPress={clearTimer} style={styles.content}>
+          <View style={styles.header}>
+            <Image source={assetsImages.checkRound} resizeMode="contain" style={styles.check} />
+            <BrandText role="heading" style={styles.title}>
+              {title}
+            </BrandText>
+          </View>
+          {line && <AddedLine item={line} />}
+          {renderSuggestions?.(clearTimer)}
+        </Pressable>
+      </ScrollView>
+      <ViewBagButton onPress={viewBag} />
+    </HalfSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { alignItems: 'stretch' },
+  content: { gap: 20, cursor: 'auto' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 20 },
+  check: { width: 24, height: 24 },
+  title: { fontFamily: fontFamilyDisplay, fontSize: 23, lineHeight: 30 },
+  button: { marginTop: 24, marginHorizontal: 20 },
+});

@@ -1,0 +1,51 @@
+import { memo, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage';
+import { WishlistIcon } from '@/features/tiles/WishlistIcon/WishlistIcon';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
+import { styles } from './productTileStyles';
+import type { ProductTileProps } from './types';
+import { useWishlistPLPIcon } from './useWishlistPLPIcon';
+
+export const ProductIndexGridItemWishlist = memo(function ProductIndexGridItemWishlist({
+  item,
+}: Pick<ProductTileProps, 'item'>) {
+  const { isFilled, wishlistIcon, wishlistActionError, wishlistActionInProgress, handleClickWishlistCta } =
+    useWishlistPLPIcon(item.id, item);
+  /** Spans the time from the press until the heart fills. */
+  const favoriteAction = useRef<DynatraceAction>(undefined);
+
+  useEffect(() => {
+    if (isFilled) return;
+    return () => {
+      favoriteAction.current?.leaveAction();
+      favoriteAction.current = undefined;
+    };
+  }, [isFilled]);
+
+  const handleClickWishlistCtaPIP = () => {
+    if (!isFilled) favoriteAction.current ??= Dynatrace.enterManualAction('PLP Favorite');
+    void handleClickWishlistCta();
+  };
+
+  return (
+    <>
+      {wishlistActionInProgress ? <View style={styles.wishlistActionIndicator} /> : null}
+      <View style={styles.wishlistContainer}>
+        <ErrorMessage
+          useAutoCloseMode
+          isVisible={wishlistActionError}
+          containerStyle={styles.wishlistErrorContainer}
+        />
+        <WishlistIcon
+          source={wishlistIcon}
+          disabled={wishlistActionInProgress}
+          onPress={handleClickWishlistCtaPIP}
+          containerStyle={styles.wishlistIconContainer}
+          iconStyle={styles.wishlistIconDimensions}
+        />
+      </View>
+    </>
+  );
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import type { CartItem } from '@/commerce/records/cart';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
+import { logError } from '@/foundation/errors/logError';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { addToCart } from '@/state/cart/addToCart';
+import { useAppDispatch } from '@/state/hooks';
+import { openCustomizer } from './openCustomizer';
+import type { CrossSell } from './types';
+
+export interface CarouselActionOptions extends CrossSell {
+  /** Takes the place of opening a pressed product. */
+  onPressCarouselItem?: (product: NormalizedProduct) => void;
+  /** Closes the modal that holds the carousel, before the shopper leaves it. */
+  dismissModal?: () => void;
+  /** What the back button of an opened product page does. */
+  navBackButtonHandler?: () => void;
+}
+
+/** The variant to buy, when the product leaves the shopper nothing to choose. */
+function getOnlyVariantId({ id, type, variants, inventory, c_ProductSet }: NormalizedProduct) {
+  if (type?.variant) return id;
+  return type?.master && !c_ProductSet && variants.length === 1 && inventory?.stock
+    ? variants[0]?.id
+    : undefined;
+}
+
+export function useCarouselActions(options: CarouselActionOptions) {
+  const { onPressCarouselItem, navBackButtonHandler, productFindingMethod, xSellType } = options;
+  const navigator = useNavigator();
+  const dispatch = useAppDispatch();
+  const [addedCartItem, setAddedCartItem] = useState<CartItem>();
+
+  function leaveFor(product: NormalizedProduct) {
+    options.dismissModal?.();
+    if (isCustomizable(product)) return openCustomizer(product);
+    void navigator.open(`/product/${product.id}`, {
+      preselectedVariantID: product.type?.variant ? product.id : undefined,
+      navBackButtonHandler,
+      productFindingMethod,
+      xSellType,
+    });
+  }
+
+  async function addToBagItem(variantId: string) {
+    const cart = await addToCart(dispatch, variantId, 1);
+    setAddedCartItem(cart.items.find(({ productId }) => productId === variantId));
+  }
+
+  function onPressItem(product: NormalizedProduct) {
+    if (onPressCarouselItem && !isCustomizable(product)) onPressCarouselItem(product);
+    else leaveFor(product);
+  }
+
+  async function onPressAddToBag(product: NormalizedProduct) {
+    const variantId = getOnlyVariantId(product);
+    if (variantId) await addToBagItem(variantId).catch(logError);
+    else leaveFor(product);
+  }
+
+  return { onPressItem, onPressAddToBag, addedCartItem, forgetAddedItem: () => setAddedCartItem(undefined) };
+}

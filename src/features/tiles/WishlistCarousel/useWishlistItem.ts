@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { wishlistMoveToBagAnalyticsEvent } from '@/analytics/events/wishlist';
+import { getProductIdForAddingToCart } from '@/commerce/productLists/listItems';
+import type { ProductListItem } from '@/commerce/records/productList';
+import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
+import { openCustomizer } from '@/features/tiles/Recommendations/openCustomizer';
+import { CUSTOM_GIFT_CARD_ID } from '@/foundation/constants/commerce';
+import { logError } from '@/foundation/errors/logError';
+import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { addToCart } from '@/state/cart/addToCart';
+import { useAppStore } from '@/state/hooks';
+import { goToProductListItemDetailsScreen } from '@/state/productLists/goToProductListItemDetailsScreen';
+import { removeFromProductList } from '@/state/productLists/removeFromProductList';
+import { getCustomerId } from '@/state/selectors/account';
+
+export interface WishlistItemOptions {
+  item: ProductListItem;
+  listId: string | undefined;
+  /** The item is in the bag, and about to leave the list. */
+  onAdded: () => void;
+}
+
+export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) {
+  const { dispatch, getState } = useAppStore();
+  const navigator = useNavigator();
+  const [isMoving, setIsMoving] = useState(false);
+  const [hasFailed, setHasFailed] = useTimedFlag();
+  const { product } = item;
+
+  function open(forAdding = false) {
+    if (product && isCustomizable(product)) openCustomizer(product);
+    else goToProductListItemDetailsScreen(navigator, item, forAdding, listId).catch(logError);
+  }
+
+  async function move(productId: string, fromListId: string) {
+    const customerId = getCustomerId(getState());
+    const amount =
+      productId === CUSTOM_GIFT_CARD_ID
+        ? { c_isCustomPGC: true, c_customPGCPrice: Number(item.c_customPrice) }
+        : undefined;
+
+    await addToCart(dispatch, productId, 1, undefined, undefined, amount);
+    wishlistMoveToBagAnalyticsEvent(item, product, customerId);
+    onAdded();
+    await removeFromProductList(dispatch, fromListId, item.id, customerId);
+  }
+
+  function moveToBag() {
+    if (product && isCustomizable(product)) return open();
+    if (!listId || !item.id) return;
+    const productId = getProductIdForAddingToCart(item);
+    if (!productId) return open(true);
+
+    setIsMoving(true);
+    setHasFailed(false);
+    move(productId, listId)
+      .catch(() => setHasFailed(true))
+      .finally(() => setIsMoving(false));
+  }
+
+  return { isMoving, hasFailed, openItem: () => open(), moveToBag };
+}
