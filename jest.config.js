@@ -31,7 +31,7 @@ module.exports = {
       setupFiles: ['<rootDir>/testing/setupDevice.ts'],
       setupFilesAfterEnv: ['<rootDir>/testing/beforeEachTest.ts'],
       testMatch: ['<rootDir>/**/*.test.ts?(x)'],
-      testPathIgnorePatterns: ['/node_modules/', '<rootDir>/sandbox/'],
+      testPathIgnorePatterns: ['/node_modules/', '<rootDir>/sandbox/', '<rootDir>/scripts/'],
       modulePathIgnorePatterns: ['<rootDir>/dist/'],
       moduleNameMapper: { ...aliases, ...expoPreset.moduleNameMapper },
       transformIgnorePatterns: [
@@ -40,9 +40,9 @@ module.exports = {
       ],
     },
     {
-      displayName: 'sandbox',
+      displayName: 'node',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+      testMatch: ['<rootDir>/(sandbox|scripts)/**/*.test.ts'],
       modulePathIgnorePatterns: ['<rootDir>/dist/'],
       moduleNameMapper: aliases,
     },

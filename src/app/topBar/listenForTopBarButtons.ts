@@ -1,4 +1,5 @@
 import { showSearch } from '@/features/search/showSearch';
+import { toCart } from '@/foundation/destinations/checkout';
 import { doNothing } from '@/foundation/utils/noop';
 import { SCREEN_WRAP_TOKEN } from '@/framework/app/tokens';
 import { Injector } from '@/framework/di/Injector';
@@ -10,7 +11,7 @@ import { handleCorePLPPDPRedirects } from './handleCorePLPPDPRedirects';
 
 const handlers = new Map<string, (navigator: Navigator) => unknown>([
   ['topbar-back-button', (navigator) => handleCorePLPPDPRedirects(navigator) || navigator.pop()],
-  ['topbar-bag-button', (navigator) => navigator.open('/cart')],
+  ['topbar-bag-button', (navigator) => navigator.open(...toCart())],
   [
     'topbar-search-button',
     () => showSearch(createModals(Injector.require(SCREEN_WRAP_TOKEN))).catch(doNothing),

@@ -1,5 +1,5 @@
+import { PaymentCardType } from '@/foundation/constants/PaymentCardType';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { PaymentCardType } from './types';
 
 const LOGOS = new Map<string | undefined, typeof assetsImages.visaCard>([
   [PaymentCardType.amex, assetsImages.amexCard],

@@ -1,11 +1,3 @@
-/** The card types as the backend names them in payment instruments. */
-export enum PaymentCardType {
-  amex = 'Amex',
-  masterCard = 'Master',
-  visa = 'Visa',
-  discover = 'Discover',
-}
-
 export enum PaymentMethodIds {
   creditCard = 'CREDIT_CARD',
 }

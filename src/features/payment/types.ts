@@ -1,10 +1,7 @@
 import type { FormikProps } from 'formik';
 import type { RefObject } from 'react';
 import type { AddressFormValues } from '@/commerce/address/types';
-import type { PlacedOrder } from '@/commerce/records/order';
-import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
-import type { Navigator } from '@/framework/navigator/types';
 
 /** Where the payment step shows an error. */
 export enum PaymentErrorTypes {
@@ -32,18 +29,6 @@ export type SetPaymentError = (error: PaymentError) => void;
 export interface OrderReviewOptions {
   checkoutDeliveryMethods?: ShippingDelivery[];
   showStyleQuiz?: boolean;
-}
-
-export interface OrderReviewRouteData extends OrderReviewOptions {
-  order: PlacedOrder;
-  productDetails: NormalizedProduct[];
-  customerIdFromProps?: string;
-  /** That of the screen which placed the order. */
-  open: Navigator['open'];
-}
-
-export interface OrderNotPlacedRouteData {
-  isItemNotAvailable?: boolean;
 }
 
 export type BillingFormValues = Pick<

@@ -1,9 +1,11 @@
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
+import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
+import { toOrderReview } from '@/foundation/destinations/checkout';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import type { OrderReviewOptions, OrderReviewRouteData } from './types';
+import type { OrderReviewOptions } from './types';
 
 /** Gives the function that opens an order's confirmation. Its `cart` is the bag that became the order. */
 export function useOpenOrderReview(options?: OrderReviewOptions) {
@@ -18,6 +20,6 @@ export function useOpenOrderReview(options?: OrderReviewOptions) {
       productDetails: cart?.productDetails ?? [],
       customerIdFromProps: getCustomerId(store.getState()),
     };
-    void open('/cart/order-review', data);
+    void open(...toOrderReview(data));
   };
 }

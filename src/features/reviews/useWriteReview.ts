@@ -1,3 +1,4 @@
+import { toWebView } from '@/foundation/destinations/web';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -6,7 +7,6 @@ import { getUrlsParams } from '@/foundation/utils/url';
 import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { WebViewMessage } from '@/platform/webView/types';
-import type { WebViewRouteData } from '@/screens/WebView/types';
 import { reviewFormScript } from './reviewFormScript';
 
 function isSubmission({ data }: WebViewMessage): boolean {
@@ -38,14 +38,16 @@ export function useWriteReview() {
     };
 
     const query = getUrlsParams({ bvaction: 'rr_submit_review', bvproductId, bvpreventClose: 'true' });
-    void navigator.open('/external', {
-      uri: `${displayUrl}/static/${client_id}/${site_name}/en_US/container.htm?${query}`,
-      title: string(keys.order.leaveReview),
-      injectedJavaScript: reviewFormScript,
-      onMessage: handleMessage,
-      onError: close,
-      onLoadWithRequest: handleLoadWithRequest,
-    } satisfies WebViewRouteData);
+    void navigator.open(
+      ...toWebView({
+        uri: `${displayUrl}/static/${client_id}/${site_name}/en_US/container.htm?${query}`,
+        title: string(keys.order.leaveReview),
+        injectedJavaScript: reviewFormScript,
+        onMessage: handleMessage,
+        onError: close,
+        onLoadWithRequest: handleLoadWithRequest,
+      }),
+    );
   }
 
   return { writeReview };

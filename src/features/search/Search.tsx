@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { reportPlpResultCount } from '@/analytics/monitoring/reporters';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { openCustomizer } from '@/features/tiles/openCustomizer';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
-import { openCustomizer } from '@/features/tiles/Recommendations/openCustomizer';
+import { toScanner, toSearchResult } from '@/foundation/destinations/browsing';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
@@ -28,7 +29,7 @@ function SearchModal({ resolve, reject }: ModalProps) {
 
     if (result.openBarcodeScanner) {
       resolve();
-      return navigator.open('/scan');
+      return navigator.open(...toScanner());
     }
 
     const product = productId ? await commerceDataSource.fetchProduct(productId) : undefined;
@@ -39,7 +40,9 @@ function SearchModal({ resolve, reject }: ModalProps) {
       openCustomizer(product);
     } else {
       const productQuery = { ...searchProductQuery };
-      await navigator.open(url, { title, fromSearch: true, productQuery, productFindingMethod });
+      await navigator.open(
+        ...toSearchResult(url, { title, fromSearch: true, productQuery, productFindingMethod }),
+      );
     }
     resolve();
   };

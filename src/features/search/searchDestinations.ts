@@ -1,4 +1,5 @@
 import { stringify } from 'qs';
+import { productPath } from '@/foundation/destinations/product';
 import type { SearchModalResult, SearchResultItem } from './types';
 
 /** The link that merchandisers have set for exactly this text. An empty link is no redirect. */
@@ -13,7 +14,7 @@ export function getSearchResult(item: SearchResultItem, isFromList: boolean): Se
 
   return {
     url: productId
-      ? `/shop/product/${productId}`
+      ? `/shop${productPath(productId)}`
       : `/shop/pindex?${stringify(categoryId ? { categoryId } : { keyword })}`,
     title,
     productId,

@@ -4,6 +4,8 @@ import { getRootCategoryPath } from '@/commerce/categories/categoryPaths';
 import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
 import type { CategoryRecord } from '@/commerce/records/category';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { toCategory } from '@/foundation/destinations/browsing';
+import { productPath } from '@/foundation/destinations/product';
 import { pendingAction } from '@/foundation/pending/pendingAction';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -44,16 +46,18 @@ export function useSearchChoices({ resolveModal, rejectModal }: SearchOutcomes) 
   };
 
   const navigateToCategory = async (category: CategoryRecord) => {
-    await navigator.open(getRootCategoryPath(category), {
-      title: category.title,
-      categoryId: category.id,
-      ...getCategoryLevel(category.parentId),
-    });
+    await navigator.open(
+      ...toCategory(getRootCategoryPath(category), {
+        title: category.title,
+        categoryId: category.id,
+        ...getCategoryLevel(category.parentId),
+      }),
+    );
     rejectModal();
   };
 
   const onPressRecommendedProductCarouselItem = ({ id, title }: NormalizedProduct) =>
-    resolveModal({ title, url: `/product/${id}`, productFindingMethod: 'search' });
+    resolveModal({ title, url: productPath(id), productFindingMethod: 'search' });
 
   const handleChatPress = () => {
     rejectModal();

@@ -1,6 +1,5 @@
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 import type { CustomerAccount } from '@/commerce/records/customer';
-import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 
@@ -24,33 +23,6 @@ export interface FormLayoutProps {
   useModalLayout?: boolean;
   mainContentProps?: ScrollViewProps;
   formStyles?: { contentWrapper?: StyleProp<ViewStyle>; footerContentWrapper?: StyleProp<ViewStyle> };
-}
-
-interface OpenerRouteData {
-  pageLocation?: PageLocationType;
-  /** Awaited once the account has loaded. */
-  successfulEvent?: () => Promise<unknown>;
-  /** The opener's monitoring action, left when the form shows. */
-  dynaAction?: DynatraceAction;
-}
-
-export interface SignInRouteData
-  extends OpenerRouteData,
-    Pick<SignInOrigin, 'disableOpeningStyleQuizModal' | 'openStyleQuizModal' | 'redirectTo'> {
-  overrideLoginSuccess?: AccountHandler;
-}
-
-export interface JoinNowRouteData extends OpenerRouteData, Omit<SignInOrigin, 'openStyleQuizModal'> {
-  overrideSuccessCreateAccount?: AccountHandler;
-}
-
-export interface EmployeeSignInRouteData extends SignInOrigin {
-  userToken: CommerceToken;
-  credentials: Credentials;
-  useBiometrics: boolean;
-  /** The credentials came from the biometric store, not from the keyboard. */
-  isBiometricSignIn?: boolean;
-  overrideLoginSuccess?: AccountHandler;
 }
 
 export interface AuthModalResult {

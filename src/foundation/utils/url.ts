@@ -1,5 +1,14 @@
 import escapeRegExp from 'lodash/escapeRegExp';
 
+/** Addresses come from links and payment pages: a stray "%" stays as it is. */
+export function decodeLeniently(value: string): string {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}
+
 /**
  * The first value of a parameter anywhere in the address, fragment included:
  * "" when it has no value, null when it is absent.
@@ -7,13 +16,7 @@ import escapeRegExp from 'lodash/escapeRegExp';
 export function getUrlQueryParam(name: string, url: string): string | null {
   const match = new RegExp(`[?&]${escapeRegExp(name)}(?:=([^&#]*)|&|#|$)`).exec(url);
   if (!match) return null;
-  const value = (match[1] ?? '').replace(/\+/g, ' ');
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    // These addresses come from payment pages; a stray "%" must not break the return from one.
-    return value;
-  }
+  return decodeLeniently((match[1] ?? '').replace(/\+/g, ' '));
 }
 
 /** A query string without the leading "?". */

@@ -1,5 +1,5 @@
 import { number as checkCardNumber } from 'card-validator';
-import { PaymentCardType } from '@/commerce/payments/types';
+import { PaymentCardType } from '@/foundation/constants/PaymentCardType';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { errorMessages } from './errorMessages';
 

@@ -1,5 +1,5 @@
 import { string as text } from 'yup';
-import { PaymentCardType } from '@/commerce/payments/types';
+import { PaymentCardType } from '@/foundation/constants/PaymentCardType';
 import { VALID_STATES } from '@/foundation/constants/regions';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { creditCardNumberTest, getCardType, isExpiryValid, isExpYearValid } from './cardRules';

@@ -1,16 +1,15 @@
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { enterCreateAccountAction, enterSignInAction } from '@/features/signIn/monitoring';
+import { toJoinNow, toSignIn } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { Welcome, welcomeStyles } from './Welcome';
 
 export function GuestWelcome() {
   const navigator = useNavigator();
-  const open = (path: string, dynaAction: DynatraceAction) =>
-    navigator.open(path, { dynaAction, pageLocation: PageLocationType.Account });
+  const pageLocation = PageLocationType.Account;
 
   return (
     <Welcome title={string(keys.account.guest.title)} description={string(keys.account.guest.description)}>
@@ -18,14 +17,16 @@ export function GuestWelcome() {
         dtActionIgnore
         text={string(keys.welcome.signIn)}
         style={welcomeStyles.button}
-        handleOnPress={() => open('/sign-in', enterSignInAction())}
+        handleOnPress={() => navigator.open(...toSignIn({ dynaAction: enterSignInAction(), pageLocation }))}
       />
       <CTAButton
         dtActionIgnore
         type={CTAButtonTypes.secondary}
         text={string(keys.welcome.createAccount)}
         style={welcomeStyles.clearButton}
-        handleOnPress={() => open('/join', enterCreateAccountAction())}
+        handleOnPress={() =>
+          navigator.open(...toJoinNow({ dynaAction: enterCreateAccountAction(), pageLocation }))
+        }
       />
     </Welcome>
   );

@@ -5,6 +5,7 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CartItem } from '@/features/bag/CartItem/CartItem';
 import { getVirtualGiftCardImage } from '@/features/bag/CartItem/lineRules';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { toProduct } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { setKeyExtractor } from '@/foundation/utils/lists';
@@ -36,7 +37,7 @@ export function CartItems({ componentId }: ScreenProps) {
           <Pressable
             accessible={false}
             tabIndex={-1}
-            onPress={() => navigator.open(`/product/${item.productId}`, { category: item.c_CategoryCode })}
+            onPress={() => navigator.open(...toProduct(item.productId, { category: item.c_CategoryCode }))}
           >
             <CartItem item={item} VGCImageUrl={getVirtualGiftCardImage(lines)} />
           </Pressable>

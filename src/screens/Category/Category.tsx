@@ -1,15 +1,17 @@
 import { useEffect, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { SHOP_BACKDROP_COLORS, ShopBackdrop } from '@/components/ShopBackdrop/ShopBackdrop';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import type { CategoryRouteData } from '@/foundation/destinations/browsing';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { isIos } from '@/foundation/utils/os';
+import { decodeLeniently } from '@/foundation/utils/url';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
-import { SHOP_BACKDROP_COLORS, ShopBackdrop } from '@/screens/Shop/ShopBackdrop';
 import { CategoryComponent } from './CategoryComponent';
 import { getTitle } from './categoryNames';
 import { useCategory } from './useCategory';
@@ -17,18 +19,12 @@ import { useCategoryAnimate } from './useCategoryAnimate';
 import { useCategoryNavigation } from './useCategoryNavigation';
 import { useEditorialBlocks } from './useEditorialBlocks';
 
-interface CategoryRouteData {
-  title: string;
-  categoryId: string;
-  levels: 2 | 3;
-}
-
 /** How far the page scrolls until its large title is gone and the top bar's is fully there. */
 const TITLE_FADE_DISTANCE = { withPictures: 380, withoutPictures: 90 };
 
 export function Category({ componentId }: ScreenProps) {
   const data = useRouteData<CategoryRouteData>();
-  const pathId = String(useRouteParams().categoryId ?? '');
+  const pathId = decodeLeniently(useRouteParams().categoryId ?? '');
   const categoryId = data.categoryId ?? pathId;
   const title = data.title || getTitle(pathId);
 

@@ -3,6 +3,7 @@ import { getSubcategoryPath } from '@/commerce/categories/categoryPaths';
 import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CategoryRecord } from '@/commerce/records/category';
+import { toCategory } from '@/foundation/destinations/browsing';
 import { logError } from '@/foundation/errors/logError';
 import { sleep } from '@/foundation/utils/sleep';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
@@ -39,12 +40,14 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
       animations.hideContentQuickly();
       animations.hideCategoryLinksQuickly();
       await sleep(0);
-      await navigator.open(path, {
-        title: category.title,
-        categoryId: category.id,
-        categoryDetails: category,
-        ...getCategoryLevel(category.parentId),
-      });
+      await navigator.open(
+        ...toCategory(path, {
+          title: category.title,
+          categoryId: category.id,
+          categoryDetails: category,
+          ...getCategoryLevel(category.parentId),
+        }),
+      );
     } catch (error) {
       if (isStillWanted()) onFailure(error);
     }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
@@ -17,7 +18,6 @@ import { setAppState } from '@/testing/device';
 import { launchApp } from '@/testing/launchApp';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
-import type { CheckoutRouteData } from './types';
 
 const EMAIL = 'guest@example.com';
 const COMMON_ERROR = 'Something went wrong, please try again later';

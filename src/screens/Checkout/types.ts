@@ -3,7 +3,6 @@ import type { NormalizedAddress } from '@/commerce/records/address';
 import type { SavedPaymentMethod } from '@/commerce/records/payment';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 import type { OneAtATime } from '@/foundation/hooks/useOneAtATime';
-import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 
 export enum CheckoutSteps {
   /** The shipping address or, when nothing is shipped, the contact e-mail. */
@@ -12,15 +11,6 @@ export enum CheckoutSteps {
   second,
   /** Payment. */
   third,
-}
-
-export interface CheckoutRouteData {
-  /** Measures the wait for the screen, which leaves it. */
-  dynatraceAction?: DynatraceAction;
-  /** The bag has prepared the basket and the buyer has approved its PayPal payment. */
-  isFromExpressPayPal?: boolean;
-  /** The bag has prepared the basket with the address that Klarna gave. */
-  isFromExpressKlarna?: boolean;
 }
 
 /** Typed into the form, chosen from the account or found on the basket. */
@@ -32,12 +22,6 @@ export type SaveAddress = (
   saveToAccount?: boolean,
   showErrorSheet?: boolean,
 ) => Promise<void>;
-
-export interface CheckoutAddAddressRouteData {
-  onSaveAddress: SaveAddress;
-  setOpenEditForm: (isOpen: boolean) => void;
-  email: string;
-}
 
 /** One option for each of the basket's two shipments. */
 export interface CheckoutDeliverySelection {

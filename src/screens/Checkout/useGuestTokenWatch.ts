@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken, isTokenExpired } from '@/commerce/tokens/tokenState';
+import { toCart } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { appState } from '@/platform/appState/appState';
@@ -21,7 +22,7 @@ export function useGuestTokenWatch(componentId: string): void {
     if (!token || !isGuestWithToken(token) || !isTokenExpired(token)) return;
     await fetchCart(dispatch).catch(logError);
     setReferenceGuestBasketUpdated(dispatch, false);
-    await open('/cart');
+    await open(...toCart());
   }, [dispatch, open]);
 
   useComponentDidAppear(componentId, () => {

@@ -5,13 +5,14 @@ import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { ShippingAddressForm, type ShippingAddressFormHandle } from '@/features/address/ShippingAddressForm';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import type { CheckoutAddAddressRouteData } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
-import type { CheckoutAddAddressRouteData, CheckoutAddressValues } from '@/screens/Checkout/types';
+import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 
 /** Where a member types an address that their address book lacks. It saves through the checkout below it. */
 export function CheckoutAddAddress({ componentId }: ScreenProps) {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { EmployeeSignInComponent } from '@/features/signIn/employee/EmployeeSignInComponent';
-import type { EmployeeSignInRouteData } from '@/features/signIn/types';
+import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';

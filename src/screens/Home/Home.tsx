@@ -4,8 +4,8 @@ import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { useFtue } from '@/features/onboarding/useFtue';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { toShop } from '@/foundation/destinations/browsing';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { brandMarks } from '@/foundation/theme/images/brandMarks';
 import { WelcomeScreenVideos } from '@/foundation/theme/images/WelcomeScreenVideos';
@@ -54,7 +54,7 @@ export function Home({ componentId }: ScreenProps) {
           <CTAButton
             type={CTAButtonTypes.secondary}
             text="Explore The Collection"
-            handleOnPress={() => navigator.open(getDefaultShopPath(true))}
+            handleOnPress={() => navigator.open(...toShop())}
           />
         </View>
       </View>

@@ -1,7 +1,7 @@
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { AuthScreenFrame } from '@/features/signIn/AuthScreenFrame';
 import { JoinNowContainer } from '@/features/signIn/join/JoinNowContainer';
-import type { JoinNowRouteData } from '@/features/signIn/types';
+import type { JoinNowRouteData } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';

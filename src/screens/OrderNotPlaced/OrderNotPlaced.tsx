@@ -1,8 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
-import type { OrderNotPlacedRouteData } from '@/features/payment/types';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { toContactUs } from '@/foundation/destinations/account';
+import type { OrderNotPlacedRouteData } from '@/foundation/destinations/checkout';
+import { toCart } from '@/foundation/destinations/checkout';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -32,7 +34,7 @@ export function OrderNotPlaced({ componentId }: ScreenProps) {
   const { open } = useNavigator();
   const texts = isItemNotAvailable ? ITEM_UNAVAILABLE : GENERAL;
 
-  const openBag = () => void open('/cart');
+  const openBag = () => void open(...toCart());
   useSystemBack(componentId, isItemNotAvailable ? openBag : undefined);
 
   return (
@@ -48,7 +50,7 @@ export function OrderNotPlaced({ componentId }: ScreenProps) {
         <Text style={styles.text}>{string(texts.assurance)}</Text>
         <Text style={styles.text}>
           {string(cart.orderNotPlacedDescriptionThird)}{' '}
-          <Text role="link" onPress={() => open('/account/contact')} style={styles.link}>
+          <Text role="link" onPress={() => open(...toContactUs())} style={styles.link}>
             {string(cart.orderNotPlacedContact)}
           </Text>
         </Text>

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { PlacedOrder } from '@/commerce/records/order';
-import type { OrderReviewRouteData } from '@/features/payment/types';
+import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { logout } from '@/state/account/logout';

@@ -1,5 +1,5 @@
-import type { OrderReviewRouteData } from '@/features/payment/types';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
 import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';

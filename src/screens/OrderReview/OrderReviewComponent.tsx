@@ -7,6 +7,7 @@ import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { JoinNowForm } from '@/features/signIn/join/JoinNowForm';
 import { YmalCarousel } from '@/features/tiles/Recommendations/YmalCarousel';
 import { WishlistCarouselContainer } from '@/features/tiles/WishlistCarousel/WishlistCarouselContainer';
+import { toCart } from '@/foundation/destinations/checkout';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { palette } from '@/foundation/theme/palette';
@@ -35,7 +36,7 @@ function Recommendations() {
 export function OrderReviewComponent({ componentId, order, open, isGuest }: OrderReviewComponentProps) {
   const dispatch = useAppDispatch();
 
-  const openBag = () => void open('/cart');
+  const openBag = () => void open(...toCart());
   // The checkout below is over, and must not come back.
   useSystemBack(componentId, openBag);
 

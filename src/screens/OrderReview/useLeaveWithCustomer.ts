@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { OrderReviewRouteData } from '@/features/payment/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
 import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';

@@ -1,5 +1,6 @@
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
+import type { PDPRouteData } from '@/foundation/destinations/product';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import { addToProductList } from '@/state/productLists/addToProductList';
@@ -9,7 +10,6 @@ import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { startWholeApp } from '@/testing/startWholeApp';
 import { adobeHits, sentTo } from '@/testing/vendors';
-import type { PDPRouteData } from './types';
 
 configure({ asyncUtilTimeout: 8000 });
 jest.setTimeout(30_000);

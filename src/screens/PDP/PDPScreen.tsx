@@ -5,20 +5,21 @@ import { ProductPage } from '@/features/product/ProductPage/page/ProductPage';
 import { isHomeCategory } from '@/features/product/ProductPage/page/productKinds';
 import { useInitPDP } from '@/features/product/ProductPage/page/useInitPDP';
 import { useReportProductView } from '@/features/product/ProductPage/page/useReportProductView';
+import { NotFound } from '@/features/shell/NotFound';
 import { GlobalLoader } from '@/features/shell/ScreenWrapper/GlobalLoader';
 import { isTamsel } from '@/foundation/brand/isTamsel';
+import { toShop } from '@/foundation/destinations/browsing';
+import type { PDPRouteData } from '@/foundation/destinations/product';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
-import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
 import { palette } from '@/foundation/theme/palette';
+import { decodeLeniently } from '@/foundation/utils/url';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
-import { NotFound } from '@/screens/NotFound/NotFound';
 import { PDPGhost } from './PDPGhost';
-import type { PDPRouteData } from './types';
 import { useOncePerAppearance } from './useOncePerAppearance';
 
 function Product({ componentId, productId }: ScreenProps & { productId: string }) {
@@ -65,14 +66,14 @@ function Product({ componentId, productId }: ScreenProps & { productId: string }
 
 function ShopRedirect() {
   const { open } = useNavigator();
-  const openShop = useEffectEvent(() => void open(getDefaultShopPath(true)));
+  const openShop = useEffectEvent(() => void open(...toShop()));
   useEffect(() => openShop(), []);
   return null;
 }
 
 export function PDPScreen({ componentId }: ScreenProps) {
   const { productId } = useRouteParams();
-  if (productId) return <Product componentId={componentId} productId={productId} />;
+  if (productId) return <Product componentId={componentId} productId={decodeLeniently(productId)} />;
   return isTamsel() ? <ShopRedirect /> : <NotFound componentId={componentId} />;
 }
 

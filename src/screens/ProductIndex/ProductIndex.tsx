@@ -1,4 +1,6 @@
 import { useMemo } from 'react';
+import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
+import { decodeLeniently } from '@/foundation/utils/url';
 import { useRouteData, useRouteParams, useRouteQuery } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { useAppSelector } from '@/state/hooks';
@@ -7,7 +9,6 @@ import { ProductIndexComponent } from './ProductIndexComponent';
 import { PIPProvider } from './provider/PIPProvider';
 import { parseRouteQuery } from './route/parseRouteQuery';
 import { handleStyleRefinementQuery } from './route/styleRefinement';
-import type { ProductIndexRouteData } from './types';
 
 /** The products of a category, of a search, or of a query that the opener hands over. */
 export function ProductIndex({ componentId }: ScreenProps) {
@@ -18,7 +19,7 @@ export function ProductIndex({ componentId }: ScreenProps) {
   const routeQuery = useMemo(() => parseRouteQuery(query), [query]);
 
   const initQuery = {
-    categoryId: data.categoryId ?? params.categoryId,
+    categoryId: data.categoryId ?? (params.categoryId && decodeLeniently(params.categoryId)),
     ...handleStyleRefinementQuery(routeQuery, stylePreferences),
     ...data.productQuery,
   };

@@ -4,6 +4,7 @@ import type { ProductQuery } from '@/commerce/records/listing';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { useTitleOpacity } from '@/features/shell/TopBar/useTitleOpacity';
+import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
 import { pendingComponent } from '@/foundation/pending/pending';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
@@ -18,7 +19,7 @@ import { usePathFilter } from './route/usePathFilter';
 import { useStyleRefinementQuery } from './route/useStyleRefinementQuery';
 import type { ListItem } from './rows/listItems';
 import { findHeroStory } from './rows/stories';
-import type { ListRef, ProductIndexRouteData } from './types';
+import type { ListRef } from './types';
 import { useGrids } from './useGrids';
 import { useDynatraceViewEvents, useScreenViewReport, useSearchAnalyticsEvents } from './useListingReports';
 

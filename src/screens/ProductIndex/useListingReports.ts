@@ -8,13 +8,13 @@ import {
 } from '@/analytics/events/listing';
 import { reportPlpResultCount } from '@/analytics/monitoring/reporters';
 import type { FiltersAvailability } from '@/commerce/records/listing';
+import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import { useIsVisible } from '@/platform/navigation/hooks';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { usePIPProvider } from './provider/usePIPProvider';
-import type { ProductIndexRouteData } from './types';
 import type { ListingRow } from './useGrids';
 
 /** Reports the listing each time it comes into view, as soon as its category is known and no product covers it. */

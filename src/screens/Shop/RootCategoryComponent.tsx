@@ -3,7 +3,9 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { getRootCategoryPath } from '@/commerce/categories/categoryPaths';
 import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
 import type { CategoryRecord } from '@/commerce/records/category';
+import { ShopBackdrop } from '@/components/ShopBackdrop/ShopBackdrop';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import { toCategory } from '@/foundation/destinations/browsing';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
@@ -17,7 +19,6 @@ import { Navigation } from '@/platform/navigation/Navigation';
 import { RefreshControl } from '@/platform/scroll/RefreshControl';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { RootCategoryItem } from './RootCategoryItem';
-import { ShopBackdrop } from './ShopBackdrop';
 import { useRootCategories } from './useRootCategories';
 import { useRootCategoryAnimate } from './useRootCategoryAnimate';
 
@@ -53,10 +54,12 @@ export function RootCategoryComponent({ componentId }: ScreenProps) {
   const handleNavigateToSubCategory = async (category: CategoryRecord) => {
     leave();
     await sleep(0);
-    await navigator.open(getRootCategoryPath(category), {
-      title: category.title,
-      ...getCategoryLevel(category.parentId),
-    });
+    await navigator.open(
+      ...toCategory(getRootCategoryPath(category), {
+        title: category.title,
+        ...getCategoryLevel(category.parentId),
+      }),
+    );
   };
 
   return (

@@ -2,7 +2,7 @@ import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCom
 import { AuthScreenFrame } from '@/features/signIn/AuthScreenFrame';
 import { useLeaveAction } from '@/features/signIn/monitoring';
 import { SignInContainer } from '@/features/signIn/password/SignInContainer';
-import type { SignInRouteData } from '@/features/signIn/types';
+import type { SignInRouteData } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';

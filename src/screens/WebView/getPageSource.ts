@@ -1,9 +1,9 @@
 import isPlainObject from 'lodash/isPlainObject';
 import { encodeBase64 } from '@/commerce/client/headers';
+import type { WebViewRouteData } from '@/foundation/destinations/web';
 import { getEnvUri, host, isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
 import { env } from '@/framework/env/env';
 import type { WebViewSource } from '@/platform/webView/types';
-import type { WebViewRouteData } from './types';
 
 function storefrontAuthorization(): string {
   const { envName, dataSource } = env.app;

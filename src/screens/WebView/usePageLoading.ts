@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import type { WebViewRouteData } from '@/foundation/destinations/web';
 import { env } from '@/framework/env/env';
-import type { WebViewRouteData } from './types';
 
 const EXCHANGE_PAGE_DELAY_MS = env.app.envName.includes('dev') ? 12_000 : 4000;
 

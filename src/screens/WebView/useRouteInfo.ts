@@ -4,8 +4,8 @@ import isNil from 'lodash/isNil';
 import isString from 'lodash/isString';
 import omitBy from 'lodash/omitBy';
 import { useMemo } from 'react';
+import type { WebViewRouteData } from '@/foundation/destinations/web';
 import { useRouteData } from '@/framework/navigator/routeHooks';
-import type { WebViewRouteData } from './types';
 
 const has = (value: unknown, field: string, isValid: (member: unknown) => boolean) =>
   typeof value === 'object' && value !== null && isValid(Reflect.get(value, field));

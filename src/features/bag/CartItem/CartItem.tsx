@@ -5,8 +5,9 @@ import type { CartItem as CartLine } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
-import { openCYO } from '@/features/tiles/Recommendations/openCustomizer';
+import { openCYO } from '@/features/tiles/openCustomizer';
 import { HIT_SLOP } from '@/foundation/constants/layout';
+import { toProduct } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -19,7 +20,7 @@ import { CartItemPromotions } from './CartItemPromotions';
 import { DeliveryModeButtons } from './DeliveryModeButtons';
 import { LineDetails } from './LineDetails';
 import { LineQuantity } from './LineQuantity';
-import { getProductPath, hasStepper, isCustomised, isLowStock } from './lineRules';
+import { getPageProductId, hasStepper, isCustomised, isLowStock } from './lineRules';
 import { MonogramDetails } from './MonogramDetails';
 
 export interface CartItemProps {
@@ -55,7 +56,7 @@ export const CartItem = memo(function CartItem({
         variantId: itemDetails?.variants?.[0]?.id,
       });
     } else {
-      void navigator.open(getProductPath(item), { preselectedVariantID: item.productId });
+      void navigator.open(...toProduct(getPageProductId(item), { preselectedVariantID: item.productId }));
     }
   };
 

@@ -28,8 +28,9 @@ export function isLowStock(product?: NormalizedProduct): boolean {
   return level !== 0 && level < LOW_STOCK_LEVEL;
 }
 
-export const getProductPath = (line: CartItem): string =>
-  `/product/${line.c_tamselProductSetID || line.c_masterProdId || line.productId}`;
+/** The product whose page shows the line. */
+export const getPageProductId = (line: CartItem): string =>
+  line.c_tamselProductSetID || line.c_masterProdId || line.productId;
 
 export const getProductIdsForFindInStore = (lines: CartItem[] = []): string[] =>
   lines.filter((line) => !line.c_isMonogramProduct).map(({ productId }) => productId);

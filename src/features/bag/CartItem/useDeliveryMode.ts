@@ -1,13 +1,14 @@
 import { hasAtStore } from '@/commerce/cart/pickup';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CartItem } from '@/commerce/records/cart';
+import { toCartFindStore } from '@/foundation/destinations/stores';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
 import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
 import { getCartItems } from '@/state/selectors/cart';
-import { FIND_STORE_PATH, findStoreForBag } from './findStoreRoute';
+import { findStoreForBag } from './findStoreRoute';
 
 /** Switches a line between home delivery and pick-up. */
 export function useDeliveryMode({ itemId, productId, quantity }: CartItem) {
@@ -23,7 +24,7 @@ export function useDeliveryMode({ itemId, productId, quantity }: CartItem) {
     if (hasAtStore(await commerceDataSource.getAvailableStoreProduct(productId, storeId))) {
       await updateCartItemShipment(dispatch, itemId, productId, quantity, storeId);
     } else {
-      void navigator.open(FIND_STORE_PATH, findStoreForBag(getCartItems(getState())));
+      void navigator.open(...toCartFindStore(findStoreForBag(getCartItems(getState()))));
     }
   }
 
@@ -31,7 +32,7 @@ export function useDeliveryMode({ itemId, productId, quantity }: CartItem) {
     const storeId = preferredStoreSelector(getState())?.id || savedStoreSelector(getState())?.id;
     return storeId
       ? runPickUpSwitch(() => getProductStoreAvailable(storeId))
-      : navigator.open(FIND_STORE_PATH, { isFromCart: true, productVariantId: productId });
+      : navigator.open(...toCartFindStore({ isFromCart: true, productVariantId: productId }));
   }
 
   return { isSwitchingToDelivery, isSwitchingToPickUp, setItemToDelivery, setItemToPickup };

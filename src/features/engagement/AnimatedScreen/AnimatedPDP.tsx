@@ -4,9 +4,10 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { ProductPage } from '@/features/product/ProductPage/page/ProductPage';
 import { type ProductLoad, useInitPDP } from '@/features/product/ProductPage/page/useInitPDP';
 import { useReportProductView } from '@/features/product/ProductPage/page/useReportProductView';
+import type { PDPRouteData } from '@/foundation/destinations/product';
+import { productPath } from '@/foundation/destinations/product';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
-import type { PDPRouteData } from '@/screens/PDP/types';
 import type { AnimatedPDPProps } from './types';
 import { useEdgeSwipe } from './useEdgeSwipe';
 
@@ -22,7 +23,7 @@ function LandedPage({ load, ...props }: AnimatedPDPProps & { load: ProductLoad }
     xSellType,
   });
   const reportView = (product?: NormalizedProduct) => {
-    if (product) invokeScreenViewAnalyticsEvent(product, `/product/${product.id}`);
+    if (product) invokeScreenViewAnalyticsEvent(product, productPath(product.id));
   };
   const onProductChange = useEffectEvent(reportView);
   useEffect(() => onProductChange(originalProduct), [originalProduct]);

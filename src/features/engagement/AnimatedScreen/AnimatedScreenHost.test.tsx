@@ -1,12 +1,12 @@
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Button } from 'react-native';
+import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { emit } from '@/platform/navigation/model/events';
 import { samples } from '@/sandbox/catalogue/samples';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { sentTo } from '@/testing/vendors';
-import { AnimatedScreenContext } from './AnimatedScreenContext';
 import { AnimatedScreenHost } from './AnimatedScreenHost';
 
 configure({ asyncUtilTimeout: 8000 });

@@ -1,8 +1,8 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { useLatest } from '@/platform/utils/useLatest';
 import { AnimatedScreen } from './AnimatedScreen';
-import { AnimatedScreenContext } from './AnimatedScreenContext';
 import type { ProductOpening } from './types';
 
 interface Props {

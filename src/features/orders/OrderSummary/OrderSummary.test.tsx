@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import type { WebViewRouteData } from '@/foundation/destinations/web';
 import { env } from '@/framework/env/env';
 import { samples } from '@/sandbox/catalogue/samples';
-import type { WebViewRouteData } from '@/screens/WebView/types';
 import { requestsTo } from '@/testing/commerce';
 import { pressButton } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';

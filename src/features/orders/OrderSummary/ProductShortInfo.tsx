@@ -8,6 +8,7 @@ import type { OrderDetailLine } from '@/commerce/wire/orderHistory';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { GiftBoxingMessage } from '@/features/bag/GiftBoxing/GiftBoxingMessage';
 import { useWriteReview } from '@/features/reviews/useWriteReview';
+import { toProduct } from '@/foundation/destinations/product';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -63,7 +64,7 @@ export function ProductShortInfo({
   async function goToPDP() {
     // An old order may name a product that has left the catalogue.
     if (skuId && (await commerceDataSource.checkProduct(skuId))) {
-      await navigator.open(`/product/${skuId}`, { preselectedVariantID: skuId });
+      await navigator.open(...toProduct(skuId, { preselectedVariantID: skuId }));
     }
   }
   const onPress = clickable ? () => void goToPDP().catch(logError) : undefined;

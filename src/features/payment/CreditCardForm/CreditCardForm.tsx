@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { getCreditCardImageSource } from '@/commerce/payments/getCreditCardImageSource';
-import { PaymentCardType } from '@/commerce/payments/types';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
+import { PaymentCardType } from '@/foundation/constants/PaymentCardType';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
 import { FormInputsTypes } from '@/foundation/forms/types';

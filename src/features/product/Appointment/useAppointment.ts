@@ -1,7 +1,7 @@
 import { appointmentEngagedAnalyticsEvent } from '@/analytics/events/stores';
+import { toStorefrontPage } from '@/foundation/destinations/web';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import type { WebViewRouteData } from '@/screens/WebView/types';
 import { useAppStore } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 
@@ -28,10 +28,12 @@ export function useAppointment(givenStoreId?: string) {
     const account = getAccount(store.getState());
     const storeId = givenStoreId || account?.c_mystore;
     if (storeId) appointmentEngagedAnalyticsEvent(storeId, account?.customerId ?? '');
-    void navigator.open(getBAABaseUrl(storeId), {
-      title: string(keys.pdp.moreInfo.appointment).toUpperCase(),
-      injectedJavaScript: BAAInjectedJavascript,
-    } satisfies WebViewRouteData);
+    void navigator.open(
+      ...toStorefrontPage(getBAABaseUrl(storeId), {
+        title: string(keys.pdp.moreInfo.appointment).toUpperCase(),
+        injectedJavaScript: BAAInjectedJavascript,
+      }),
+    );
   };
 
   return { onAppointmentPress };

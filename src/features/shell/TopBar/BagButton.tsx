@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { cartCreationAnalyticsEvent, miniCartCheckoutClickAnalyticsEvent } from '@/analytics/events/bag';
+import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -19,7 +20,7 @@ export function BagButton({ inverse }: { inverse?: boolean }) {
       miniCartCheckoutClickAnalyticsEvent(cart.id, cart.total?.value.toString(), cart.itemCount, customerId);
       void cartCreationAnalyticsEvent();
     }
-    void navigator.open('/cart');
+    void navigator.open(...toCart());
   };
 
   return (

@@ -2,6 +2,7 @@ import { Image, type ImageStyle, Pressable, StyleSheet, type ViewStyle } from 'r
 import { useSelector } from 'react-redux';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { HIT_SLOP } from '@/foundation/constants/layout';
+import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { isAndroid } from '@/foundation/utils/os';
@@ -21,7 +22,7 @@ function BarBagButton({ look, onPress }: { look: Look; onPress?: () => void }) {
 
   const openBag = () => {
     onPress?.();
-    void navigator.open('/cart');
+    void navigator.open(...toCart());
   };
 
   return (

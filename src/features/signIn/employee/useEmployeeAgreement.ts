@@ -13,7 +13,7 @@ import {
   shouldRaiseStyleQuiz,
   whileSigningIn,
 } from '@/features/signIn/flow/signInSteps';
-import type { EmployeeSignInRouteData } from '@/features/signIn/types';
+import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
 import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { useNavigator } from '@/framework/navigator/useNavigator';

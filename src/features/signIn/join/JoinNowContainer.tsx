@@ -1,6 +1,6 @@
 import { loadFurtherData, raiseStyleQuiz, redirectAfterSignIn } from '@/features/signIn/flow/signInSteps';
 import { useLeaveAction } from '@/features/signIn/monitoring';
-import type { JoinNowRouteData } from '@/features/signIn/types';
+import type { JoinNowRouteData } from '@/foundation/destinations/signIn';
 import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';

@@ -1,6 +1,7 @@
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { EmployeeSignInComponent } from '@/features/signIn/employee/EmployeeSignInComponent';
-import type { AccountHandler, EmployeeSignInRouteData } from '@/features/signIn/types';
+import type { AccountHandler } from '@/features/signIn/types';
+import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { PlainModalFrame } from './PlainModalFrame';

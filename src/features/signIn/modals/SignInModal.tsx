@@ -1,5 +1,6 @@
 import { SignInContainer } from '@/features/signIn/password/SignInContainer';
-import type { AuthModalOptions, AuthModalResult, EmployeeSignInRouteData } from '@/features/signIn/types';
+import type { AuthModalOptions, AuthModalResult } from '@/features/signIn/types';
+import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';

@@ -1,6 +1,7 @@
 import { forgotPasswordAnalyticsEvent } from '@/analytics/events/signIn';
 import { SocialLoginSection } from '@/features/signIn/social/SocialLoginSection';
 import type { AccountHandler, FormLayoutProps } from '@/features/signIn/types';
+import { toResetPassword } from '@/foundation/destinations/signIn';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { SignInComponent } from './SignInComponent';
 import { type LoginOptions, useLogin } from './useLogin';
@@ -24,7 +25,7 @@ export function SignInContainer({
 
   function onForgotPassword() {
     if (overrideForgotPassword) overrideForgotPassword();
-    else void navigator.open('/sign-in/reset');
+    else void navigator.open(...toResetPassword());
     forgotPasswordAnalyticsEvent();
   }
 

@@ -15,7 +15,9 @@ import {
   shouldRaiseStyleQuiz,
   whileSigningIn,
 } from '@/features/signIn/flow/signInSteps';
-import type { AccountHandler, EmployeeSignInRouteData, SignInOrigin } from '@/features/signIn/types';
+import type { AccountHandler, SignInOrigin } from '@/features/signIn/types';
+import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
+import { toEmployeeSignIn } from '@/foundation/destinations/signIn';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
@@ -61,7 +63,7 @@ export function useLogin({
 
     const data: EmployeeSignInRouteData = { ...origin, ...attempt, userToken, overrideLoginSuccess };
     if (overrideEmployeeLogin) overrideEmployeeLogin(data);
-    else await navigator.open('/sign-in/employee-sign-in', data);
+    else await navigator.open(...toEmployeeSignIn(data));
   }
 
   async function completeSignIn(attempt: LoginAttempt, userToken: CommerceToken, guestToken?: CommerceToken) {

@@ -1,3 +1,4 @@
+import { toReceivedPassword } from '@/foundation/destinations/signIn';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
 import { getEmail } from '@/state/selectors/account';
@@ -6,7 +7,8 @@ import { ResetPasswordEnterEmail } from './ResetPasswordEnterEmail';
 export function ResetPasswordComponent({ handleResetPassword }: { handleResetPassword?: () => void }) {
   const navigator = useNavigator();
   const userEmail = useAppSelector(getEmail);
-  const handleSuccessfulResetPassword = handleResetPassword ?? (() => navigator.open('/sign-in/received'));
+  const handleSuccessfulResetPassword =
+    handleResetPassword ?? (() => navigator.open(...toReceivedPassword()));
 
   return <ResetPasswordEnterEmail userEmail={userEmail} onNextStep={handleSuccessfulResetPassword} />;
 }

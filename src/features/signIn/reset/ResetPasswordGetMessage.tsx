@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { TextLink } from '@/features/signIn/fields/TextLink';
 import { SignInAndCreateAccountStyles } from '@/features/signIn/SignInAndCreateAccountStyles';
+import { toSignIn } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
@@ -10,7 +11,7 @@ const texts = keys.resetPasswordSection;
 
 export function ResetPasswordGetMessage({ handleBackToSignIn }: { handleBackToSignIn?: () => void }) {
   const navigator = useNavigator();
-  const onBackToSignIn = handleBackToSignIn ?? (() => navigator.open('/sign-in'));
+  const onBackToSignIn = handleBackToSignIn ?? (() => navigator.open(...toSignIn()));
 
   return (
     <View style={styles.page}>

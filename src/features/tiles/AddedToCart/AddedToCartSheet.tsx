@@ -4,6 +4,7 @@ import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import type { CartItem } from '@/commerce/records/cart';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
+import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
@@ -58,7 +59,7 @@ export function AddedToCartSheet({ isOpen, item, closeModal, onLeave, renderSugg
   const viewBag = () => {
     closeModal();
     onLeave?.();
-    void navigator.open('/cart');
+    void navigator.open(...toCart());
     void cartCreationAnalyticsEvent();
   };
 

@@ -9,7 +9,8 @@ import {
   type PipCarouselImage,
 } from '@/commerce/products/pipProduct';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { openCustomizer } from '@/features/tiles/Recommendations/openCustomizer';
+import { openCustomizer } from '@/features/tiles/openCustomizer';
+import { toProduct } from '@/foundation/destinations/product';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
@@ -58,7 +59,7 @@ export const ProductIndexGridItemController = memo(function ProductIndexGridItem
       const { uri } = image;
       if (isCustomizable(item)) openCustomizer(item);
       // The overlay grows out of the product's own picture, so it needs one.
-      else if (!uri || image.usePipFallbackImage) void navigator.open(`/product/${item.id}`);
+      else if (!uri || image.usePipFallbackImage) void navigator.open(...toProduct(item.id));
       else openProductDetailsPage(item, { ...image, uri }, color)(event);
     },
     [item, navigator, openProductDetailsPage],

@@ -2,8 +2,10 @@ import chunk from 'lodash/chunk';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { openCustomizer } from '@/features/tiles/openCustomizer';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { toProduct } from '@/foundation/destinations/product';
 import { Features } from '@/foundation/features/types';
 import { withFeature } from '@/foundation/features/withFeature';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
@@ -13,7 +15,6 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { clampPage } from '@/qvcomponents/MultiCarousel/paging';
 import { LookPager } from './LookPager';
 import { LookProductRow } from './LookProductRow';
-import { openCustomizer } from './openCustomizer';
 import { GUTTER, sectionStyles } from './sectionStyles';
 import { useOpenRecommendedProduct } from './useOpenRecommendedProduct';
 
@@ -38,7 +39,7 @@ const LookProductsComponent = memo(function LookProductsComponent({ lookProducts
   const goOnToBuy = (product: NormalizedProduct) => {
     if (isCustomizable(product)) return openCustomizer(product);
     const data = product.type?.variant ? { preselectedVariantID: product.id } : undefined;
-    void navigator.open(`/product/${product.id}`, data);
+    void navigator.open(...toProduct(product.id, data));
   };
 
   if (pages.length === 0) return null;

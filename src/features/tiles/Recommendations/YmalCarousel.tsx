@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { openCustomizer } from '@/features/tiles/openCustomizer';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { Features } from '@/foundation/features/types';
 import { withFeature } from '@/foundation/features/withFeature';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { openCustomizer } from './openCustomizer';
 import { ProductShelf } from './ProductShelf';
 import { useOpenRecommendedProduct } from './useOpenRecommendedProduct';
 import { type RecommendationsRequest, useRecommendations } from './useRecommendations';

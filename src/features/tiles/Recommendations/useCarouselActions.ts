@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { openCustomizer } from '@/features/tiles/openCustomizer';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
+import { toProduct } from '@/foundation/destinations/product';
 import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { addToCart } from '@/state/cart/addToCart';
 import { useAppDispatch } from '@/state/hooks';
-import { openCustomizer } from './openCustomizer';
 import type { CrossSell } from './types';
 
 export interface CarouselActionOptions extends CrossSell {
@@ -35,12 +36,14 @@ export function useCarouselActions(options: CarouselActionOptions) {
   function leaveFor(product: NormalizedProduct) {
     options.dismissModal?.();
     if (isCustomizable(product)) return openCustomizer(product);
-    void navigator.open(`/product/${product.id}`, {
-      preselectedVariantID: product.type?.variant ? product.id : undefined,
-      navBackButtonHandler,
-      productFindingMethod,
-      xSellType,
-    });
+    void navigator.open(
+      ...toProduct(product.id, {
+        preselectedVariantID: product.type?.variant ? product.id : undefined,
+        navBackButtonHandler,
+        productFindingMethod,
+        xSellType,
+      }),
+    );
   }
 
   async function addToBagItem(variantId: string) {

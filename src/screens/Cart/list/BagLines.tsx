@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { normalizeAddress } from '@/commerce/address/normalizeAddress';
 import { findLineProduct, removeGiftWrapItems } from '@/commerce/cart/lines';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
-import { FIND_STORE_PATH, findStoreForBag } from '@/features/bag/CartItem/findStoreRoute';
+import { findStoreForBag } from '@/features/bag/CartItem/findStoreRoute';
 import { getPickUpProductIds, getVirtualGiftCardImage } from '@/features/bag/CartItem/lineRules';
 import { ChangeStoreCtaComponent } from '@/features/bag/ChangeStoreCtaComponent';
+import { toCartFindStore } from '@/foundation/destinations/stores';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
@@ -26,7 +27,7 @@ function PickUpRow({ lines }: { lines: CartItem[] }) {
     <ChangeStoreCtaComponent
       itemsCount={itemsCount}
       subtitle={address && normalizeAddress(address)}
-      onPress={() => navigator.open(FIND_STORE_PATH, findStoreForBag(lines))}
+      onPress={() => navigator.open(...toCartFindStore(findStoreForBag(lines)))}
     />
   );
 }

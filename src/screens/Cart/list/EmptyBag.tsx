@@ -1,9 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { toShop } from '@/foundation/destinations/browsing';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
-import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -11,7 +10,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 
 export function EmptyBag({ showsSignIn }: { showsSignIn: boolean }) {
   const navigator = useNavigator();
-  const navigateToShop = () => navigator.open(isTamsel() ? getDefaultShopPath(true) : '/shop');
+  const navigateToShop = () => navigator.open(...toShop());
 
   return (
     <View style={styles.box}>

@@ -1,10 +1,10 @@
 import { cartItemEditAnalyticsEvent, cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
 import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { CartItem } from '@/commerce/records/cart';
-import { getProductPath } from '@/features/bag/CartItem/lineRules';
+import { getPageProductId } from '@/features/bag/CartItem/lineRules';
+import { toProduct } from '@/foundation/destinations/product';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import type { PDPRouteData } from '@/screens/PDP/types';
 import { removeCartItem } from '@/state/cart/removeCartItem';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
@@ -37,12 +37,14 @@ export function useLineActions(line: CartItem, customerId: string | undefined, o
 
   function handleEdit() {
     cartItemEditAnalyticsEvent(line, customerId);
-    void navigator.open(getProductPath(line), {
-      cartItem: line,
-      preselectedVariantID: productId,
-      editCartItemMode: true,
-      editableCartItemID: itemId,
-    } satisfies PDPRouteData);
+    void navigator.open(
+      ...toProduct(getPageProductId(line), {
+        cartItem: line,
+        preselectedVariantID: productId,
+        editCartItemMode: true,
+        editableCartItemID: itemId,
+      }),
+    );
   }
 
   return {

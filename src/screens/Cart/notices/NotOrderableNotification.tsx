@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
+import { toAccount } from '@/foundation/destinations/account';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -40,7 +41,7 @@ export function NotOrderableNotification({
 
   const viewWishlist = () => {
     setRedirectAccountTabAction(dispatch, AccountTabId.Wishlist);
-    void navigator.open('/account');
+    void navigator.open(...toAccount());
   };
 
   return (

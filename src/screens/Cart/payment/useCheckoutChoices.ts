@@ -2,13 +2,14 @@ import { PaymentMethods } from '@/commerce/payments/types';
 import { askForPayPalApproval } from '@/features/payment/payPal/askForPayPalApproval';
 import { unlessDismissed } from '@/features/payment/providerPage/unlessDismissed';
 import { failureMessage } from '@/features/payment/walletOutcomes';
+import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
+import { toCheckout } from '@/foundation/destinations/checkout';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import type { CheckoutRouteData } from '@/screens/Checkout/types';
 import { useAppStore } from '@/state/hooks';
 import { addPayPalPayment, confirmPayPalPayment, prepareForKlarna, refreshBag } from './expressBasket';
 import { LEAVING_MS, type PaymentSheet } from './usePaymentSheet';
@@ -33,7 +34,7 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
   async function openCheckout(delay: number, getData: () => CheckoutRouteData) {
     sheet.dismissModal();
     await sleep(delay);
-    void open('/cart/checkout', getData());
+    void open(...toCheckout(getData()));
   }
 
   const checkOut = () =>

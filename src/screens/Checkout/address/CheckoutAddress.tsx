@@ -2,17 +2,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { AccountAddress } from '@/commerce/records/address';
 import { ShippingAddressForm } from '@/features/address/ShippingAddressForm';
+import type { CheckoutAddAddressRouteData } from '@/foundation/destinations/checkout';
+import { toCheckoutAddAddress } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { removeEmptyKeys } from '@/foundation/utils/emptiness';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { EditLink } from '@/screens/Checkout/EditLink';
 import { StepLoader } from '@/screens/Checkout/StepLoader';
-import type {
-  CheckoutAddAddressRouteData,
-  CheckoutAddressValues,
-  SaveAddress,
-} from '@/screens/Checkout/types';
+import type { CheckoutAddressValues, SaveAddress } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
 import { getAccountAddresses, getIsLoggedIn } from '@/state/selectors/account';
 import { AccountAddressList } from './AccountAddressList';
@@ -51,7 +49,7 @@ export function CheckoutAddress({
 
   const navigateToCreateAddress = () => {
     const data: CheckoutAddAddressRouteData = { onSaveAddress, setOpenEditForm, email };
-    void open('/cart/checkout-add-address', data);
+    void open(...toCheckoutAddAddress(data));
   };
 
   function renderBody() {

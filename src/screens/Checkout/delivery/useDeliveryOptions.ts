@@ -7,6 +7,7 @@ import {
 import { WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
+import { toCart } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
@@ -50,7 +51,7 @@ export function useDeliveryOptions(
   const show = useEffectEvent((methods: ShippingDelivery[] | undefined, address?: CheckoutAddressValues) => {
     if (methods?.length === 0) {
       setShowCheckoutNotication(store.dispatch, true);
-      void open('/cart', { showCheckoutNotification: true });
+      void open(...toCart({ showCheckoutNotification: true }));
     }
     const pickUp = getBopisShipment(store.getState());
     const loaded = {

@@ -1,5 +1,6 @@
 import { checkShippingAddressIsRequired } from '@/commerce/cart/lines';
-import type { CheckoutRouteData, PreselectedDelivery } from '@/screens/Checkout/types';
+import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
+import type { PreselectedDelivery } from '@/screens/Checkout/types';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import {
   getBopisShipment,

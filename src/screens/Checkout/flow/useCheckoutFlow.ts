@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { DeliveryOption } from '@/commerce/records/store';
+import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
+import { toCart } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import type { CheckoutRouteData } from '@/screens/Checkout/types';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getBopisStore, getCart, getCartId } from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
@@ -42,7 +43,7 @@ export function useCheckoutFlow() {
     if (!isBasketReplaced) return;
     send({ type: 'basketReplaced' });
     // The bag lowers the flag once it has read the basket again.
-    void open('/cart');
+    void open(...toCart());
   }, [isBasketReplaced, open]);
 
   const start = useEffectEvent(() => {

@@ -1,3 +1,4 @@
+import { toCart } from '@/foundation/destinations/checkout';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
@@ -16,7 +17,7 @@ export function CheckoutPayment(props: CheckoutPaymentProps) {
 
   // A shopper who changed tabs during the order has had its confirmation there.
   useComponentDidAppear(props.componentId, () => {
-    if (step.isOrderPlaced()) void open('/cart');
+    if (step.isOrderPlaced()) void open(...toCart());
   });
 
   const editExpressPaymentMethod = () => {

@@ -10,7 +10,6 @@ import {
   type SavedPaymentMethod,
 } from '@/commerce/records/payment';
 import {
-  type OrderNotPlacedRouteData,
   type OrderReviewOptions,
   PaymentErrorStatuses,
   PaymentErrorTypes,
@@ -18,6 +17,7 @@ import {
 } from '@/features/payment/types';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
+import { type OrderNotPlacedRouteData, toOrderNotPlaced } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
@@ -64,7 +64,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     const data: OrderNotPlacedRouteData = { isItemNotAvailable: isItemNotAvailable(error) };
     // Without a refusal the order may have gone through, and then the bag must not offer its items again.
     if (data.isItemNotAvailable || !isRefusal(error)) setForceRefreshBasket(dispatch, true);
-    void open('/cart/checkout/order-not-placed', data);
+    void open(...toOrderNotPlaced(data));
   }
 
   async function placeOrder() {

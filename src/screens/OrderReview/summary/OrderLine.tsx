@@ -2,6 +2,7 @@ import { Pressable, type PressableStateCallbackType, StyleSheet, Text, View } fr
 import { getProductVariantImage } from '@/commerce/products/getProductVariantImage';
 import type { PlacedOrderItem } from '@/commerce/records/order';
 import { GiftBoxingMessage } from '@/features/bag/GiftBoxing/GiftBoxingMessage';
+import { toProduct } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -18,8 +19,7 @@ export function OrderLine({ line }: { line: PlacedOrderItem }) {
   const { open } = useNavigator();
   const { productId, color, size, quantity = 1 } = line;
 
-  const goToPDP = () =>
-    open(`/product/${encodeURIComponent(productId)}`, { preselectedVariantID: productId });
+  const goToPDP = () => open(...toProduct(productId, { preselectedVariantID: productId }));
 
   return (
     <View style={styles.line}>

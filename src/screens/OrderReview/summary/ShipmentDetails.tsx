@@ -3,8 +3,9 @@ import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { isPickUp } from '@/commerce/delivery/shippingMethods';
 import type { PlacedOrder, PlacedOrderItem, PlacedOrderShipment } from '@/commerce/records/order';
-import type { OrderReviewRouteData } from '@/features/payment/types';
 import { HIT_SLOP } from '@/foundation/constants/layout';
+import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
+import { toStoreDetails } from '@/foundation/destinations/stores';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { palette } from '@/foundation/theme/palette';
@@ -67,11 +68,7 @@ function StoreDelivery({ order, shipment: { address } }: DeliveryProps) {
     <Block title={texts.storeTitle}>
       {address && <Text style={[sectionStyles.text, styles.wide]}>{stitchTogetherAddress(address)}</Text>}
       {!!storeId && (
-        <Pressable
-          role="link"
-          hitSlop={HIT_SLOP}
-          onPress={() => open(`/Stores-Details?StoreID=${encodeURIComponent(storeId)}`)}
-        >
+        <Pressable role="link" hitSlop={HIT_SLOP} onPress={() => open(...toStoreDetails(storeId))}>
           <Text style={[sectionStyles.text, styles.link]}>{string(texts.storeDetails)}</Text>
         </Pressable>
       )}

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
-import { AnimatedScreenContext } from '@/features/engagement/AnimatedScreen/AnimatedScreenContext';
+import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { ActivatedRouteProvider } from '@/framework/navigator/ActivatedRouteProvider';
 import { aProduct } from '@/testing/records';
 import { useOpenProductDetailsPage } from './useOpenProductDetailsPage';

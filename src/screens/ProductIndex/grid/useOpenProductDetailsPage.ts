@@ -2,13 +2,13 @@ import { useCallback, useContext } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { getPreselectedColor } from '@/commerce/products/cardImages';
 import { getPipProductVariantId } from '@/commerce/products/pipProduct';
-import { AnimatedScreenContext } from '@/features/engagement/AnimatedScreen/AnimatedScreenContext';
+import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { styles as tileStyles } from '@/features/tiles/ProductTile/productTileStyles';
 import type { OpenProductDetailsPage } from '@/features/tiles/ProductTile/types';
 import { imgQueryParams } from '@/foundation/constants/images';
 import { PDP_FOOTER_CTA_ROW_HEIGHT, SCREEN_HEIGHT } from '@/foundation/constants/layout';
+import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
 import { useRouteData } from '@/framework/navigator/routeHooks';
-import type { ProductIndexRouteData } from '@/screens/ProductIndex/types';
 
 const SHORT_SCREEN_HEIGHT = 800;
 

@@ -2,12 +2,13 @@ import { stringify } from 'qs';
 import { useCallback, useRef, useState } from 'react';
 import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
 import { GRID_NUMBER_OF_COLUMNS, MAX_PRODUCTS_COUNT_LIMIT } from '@/commerce/requests/paging';
+import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
+import { toListing } from '@/foundation/destinations/browsing';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
-import type { ProductIndexRouteData } from '@/screens/ProductIndex/types';
 import type { GridRow } from '@/screens/ProductIndex/useGrids';
 import type { GridStore } from './GridStore';
 import { isViewAllListing } from './pages';
@@ -39,10 +40,12 @@ export function useViewAll() {
       const action = Dynatrace.enterManualAction('View All');
 
       if (gridValue && category?.gridBreakAttribute) {
-        void navigator.push(getSectionPath(routePath, query, category.gridBreakAttribute, gridValue), {
-          routeProductsRowsOffset: rowsSeen,
-          viewAllDynatraceAction: action,
-        } satisfies Partial<ProductIndexRouteData>);
+        void navigator.push(
+          ...toListing(getSectionPath(routePath, query, category.gridBreakAttribute, gridValue), {
+            routeProductsRowsOffset: rowsSeen,
+            viewAllDynatraceAction: action,
+          }),
+        );
         return;
       }
       productsRowsOffset.current = rowsSeen;

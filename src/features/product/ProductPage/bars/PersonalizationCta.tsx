@@ -11,6 +11,7 @@ import type { ProductSelection } from '@/features/product/ProductPage/selection/
 import type { PersonalizedProducts, Selection } from '@/features/product/ProductPage/types';
 import { FITTED_SHEET_SIZE_OPTION } from '@/foundation/constants/lineAttributes';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { toMonogramming } from '@/foundation/destinations/product';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -53,15 +54,17 @@ export function PersonalizationCta({ selection, askForSize, closeSwatchModal }: 
       selectedProduct,
       selectedVariants.map(({ id }) => id),
     );
-    void navigator.open('/monogramming', {
-      onApplyPersonalizeOptions,
-      personalizedProducts: selection.personalizedProducts,
-      productData: selectedProduct,
-      selectedPersonalizeOptions: selection.selectedPersonalizeOptions,
-      selectedVariants,
-      isMultiSelectedVariantsProduct: isSoldInQuantities(selection),
-      isSheetingTemplate: selection.isSheetingTemplate,
-    });
+    void navigator.open(
+      ...toMonogramming({
+        onApplyPersonalizeOptions,
+        personalizedProducts: selection.personalizedProducts,
+        productData: selectedProduct,
+        selectedPersonalizeOptions: selection.selectedPersonalizeOptions,
+        selectedVariants,
+        isMultiSelectedVariantsProduct: isSoldInQuantities(selection),
+        isSheetingTemplate: selection.isSheetingTemplate,
+      }),
+    );
     closeSwatchModal?.();
   }, CTA_DEBOUNCE_TIMEOUT);
 

@@ -7,10 +7,10 @@ import { ShippingAndReturnBar } from '@/features/product/ProductPage/bars/Shippi
 import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
 import { ShareButton } from '@/features/product/ProductPage/share/ShareButton';
 import { HIT_SLOP } from '@/foundation/constants/layout';
+import { toProduct } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { convertStrFromHTML, decodeHTMLEntities } from '@/foundation/utils/html';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import type { PDPRouteData } from '@/screens/PDP/types';
 import { useAppSelector } from '@/state/hooks';
 import { getDefaultReturnDescriptionSelector, getProductContentSelector } from '@/state/selectors/product';
 
@@ -19,9 +19,11 @@ function AlsoAvailable({ products }: { products: NormalizedProduct[] }) {
 
   const onPressAlsoAvailableLink = (product: NormalizedProduct) => {
     pdpAlsoAvailableInAnalyticsEvent(product);
-    void navigator.open(`/product/${product.id}`, {
-      category: product.c_CategoryCode,
-    } satisfies PDPRouteData);
+    void navigator.open(
+      ...toProduct(product.id, {
+        category: product.c_CategoryCode,
+      }),
+    );
   };
 
   return (

@@ -5,6 +5,7 @@ import {
   isVariantPersonalized,
 } from '@/features/product/ProductPage/selection/selectionRules';
 import type { ProductSelection } from '@/features/product/ProductPage/selection/useProductSelection';
+import { toPDPFindStore } from '@/foundation/destinations/stores';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useLatest } from '@/platform/utils/useLatest';
 import { useAppSelector } from '@/state/hooks';
@@ -37,13 +38,15 @@ export function FindInStoreRow({ selection, handlePressAddToCart, askForSize }: 
     if (!selectedVariant) return;
 
     const addToCart: HandlePressAddToCart = (...press) => latestAdd.current(...press);
-    void navigator.open(`/product/${selectedVariant.id}/store`, {
-      addToCart,
-      addedToCartModal: { item: selectedVariant },
-      pickUpProductData: selectedProduct,
-      productVariantId: selectedVariant.id,
-      productVariantPersonalized: isPersonalized,
-    });
+    void navigator.open(
+      ...toPDPFindStore({
+        addToCart,
+        addedToCartModal: { item: selectedVariant },
+        pickUpProductData: selectedProduct,
+        productVariantId: selectedVariant.id,
+        productVariantPersonalized: isPersonalized,
+      }),
+    );
   }
 
   return (

@@ -1,8 +1,8 @@
 import { afLogPDPView } from '@/analytics/attribution/AfLogEvents';
 import { pdpScreenViewEvent } from '@/analytics/events/product';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import type { PDPRouteData } from '@/foundation/destinations/product';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
-import type { PDPRouteData } from '@/screens/PDP/types';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 

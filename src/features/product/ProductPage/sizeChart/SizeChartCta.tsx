@@ -4,6 +4,7 @@ import { getSizeChartUrl } from '@/commerce/products/getSizeChartUrl';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { toWebView } from '@/foundation/destinations/web';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
@@ -11,7 +12,6 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import type { WebViewRouteData } from '@/screens/WebView/types';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
 import { SIZE_CHART_INJECTED_JAVASCRIPT } from './sizeChartScript';
@@ -30,12 +30,14 @@ export function SizeChartCta({ sizeChartCid, selectedProduct, standardPdp, close
 
   const onPress = useDebouncedCallback(() => {
     sizeChartAnalyticsEvent(selectedProduct, sizeChartCid);
-    void navigator.push('/external', {
-      uri: getSizeChartUrl({ useDynamicSizeChart, sizeChartCid, productId: selectedProduct.id }),
-      title: string(keys.screenTitles.sizeGuide),
-      injectedJavaScript: SIZE_CHART_INJECTED_JAVASCRIPT,
-      dynatraceAction: Dynatrace.enterManualAction(string(keys.dtCustomActions.pdpSizeChart)),
-    } satisfies WebViewRouteData);
+    void navigator.push(
+      ...toWebView({
+        uri: getSizeChartUrl({ useDynamicSizeChart, sizeChartCid, productId: selectedProduct.id }),
+        title: string(keys.screenTitles.sizeGuide),
+        injectedJavaScript: SIZE_CHART_INJECTED_JAVASCRIPT,
+        dynatraceAction: Dynatrace.enterManualAction(string(keys.dtCustomActions.pdpSizeChart)),
+      }),
+    );
     closeSwatchModal?.();
   }, CTA_DEBOUNCE_TIMEOUT);
 

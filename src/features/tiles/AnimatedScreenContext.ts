@@ -1,6 +1,6 @@
 import { createContext } from 'react';
+import type { ProductOpening } from '@/features/engagement/AnimatedScreen/types';
 import { doNothing } from '@/foundation/utils/noop';
-import type { ProductOpening } from './types';
 
 interface AnimatedScreenControls {
   /** Opens the product over the host screen. Without a host it does nothing. */

@@ -1,7 +1,9 @@
 import type { CartItem } from '@/commerce/records/cart';
-import type { WishlistOrigin } from '@/features/product/ProductPage/types';
+import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
+import type { Personalization } from '@/commerce/records/selection';
+import type { PersonalizedProducts, WishlistOrigin } from '@/features/product/ProductPage/types';
+import { type Destination, path } from './destination';
 
-/** What an opener may hand to "/product/<id>". */
 export interface PDPRouteData {
   title?: string;
   /** The category code as the opener knows it, which tells home goods before they have loaded. */
@@ -27,3 +29,19 @@ export interface PDPRouteData {
   xSellType?: string;
   referrer?: string;
 }
+
+export const productPath = (id: string): string => path`/product/${id}`;
+
+export const toProduct = (id: string, data?: PDPRouteData): Destination => [productPath(id), data];
+
+export interface MonogrammingRouteData {
+  onApplyPersonalizeOptions: (options: Personalization, statuses: PersonalizedProducts) => void;
+  personalizedProducts: PersonalizedProducts;
+  productData: NormalizedProduct;
+  selectedPersonalizeOptions?: Personalization;
+  selectedVariants: ProductVariant[];
+  isMultiSelectedVariantsProduct: boolean;
+  isSheetingTemplate: boolean;
+}
+
+export const toMonogramming = (data: MonogrammingRouteData): Destination => ['/monogramming', data];

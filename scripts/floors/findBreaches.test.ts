@@ -1,0 +1,35 @@
+import { findBreaches } from './findBreaches';
+
+const BUTTON = 'src/components/CTAButton/CTAButton.tsx';
+const CART = 'src/screens/Cart/Cart.tsx';
+
+test.each([
+  [BUTTON, '@/features/product/ProductPage/page/ProductPage', 'floors'],
+  [BUTTON, '../../features/product/ProductPage/page/ProductPage', 'floors'],
+  ['src/features/tiles/x.ts', '@/features/bag/y', 'floors'],
+  ['src/foundation/x.ts', '@/screens/Checkout/types', 'floors'],
+  ['src/qvcomponents/x.ts', '@/analytics/y', 'floors'],
+  ['src/features/unlisted/x.ts', 'react', 'floors'],
+  [CART, '@/sandbox/settings', 'floors'],
+  [CART, '@/screens/Checkout/useGuestTokenWatch', 'screens'],
+  [CART, '../Checkout/useGuestTokenWatch', 'screens'],
+  [CART, '../../state/hooks', 'paths'],
+  [CART, 'expo-haptics', 'native-modules'],
+  [CART, 'react-native', 'native-modules'],
+  ['sandbox/x.ts', '@/commerce/y', 'sandbox'],
+])('%s may not take a value from %s', (file, from, rule) => {
+  expect(findBreaches(file, [{ from, values: ['Platform'] }])).toEqual([
+    expect.stringContaining(`: ${rule}: `),
+  ]);
+});
+
+test.each([
+  [CART, '@/features/bag/y', ['y']],
+  [CART, '@/screens/Cart/list/y', ['y']],
+  ['src/foundation/x.ts', '@/screens/Checkout/types', []],
+  ['src/foundation/x.ts', '@/state/selectors/cart', ['getCart']],
+  ['src/platform/x.ts', 'expo-haptics', ['y']],
+  ['src/foundation/x.test.ts', '@/testing/sandbox', ['sandbox']],
+])('%s may import %s', (file, from, values) => {
+  expect(findBreaches(file, [{ from, values }])).toEqual([]);
+});

@@ -1,0 +1,64 @@
+import { posix } from 'node:path';
+import { FLOORS } from './floors';
+
+export interface Import {
+  /** As written in the file. */
+  from: string;
+  /** The names that it needs at run time; none for `import type`. */
+  values: string[];
+}
+
+const BESIDE_SRC = /^(e2e|sandbox|scripts|testing)\//;
+const NATIVE_PACKAGE = /^(expo($|[-/])|@expo\/|@react-navigation\/|@?react-native-(?!svg)|@preeternal\/)/;
+
+/** The path from the project's root; nothing for a package. */
+function resolve(file: string, from: string): string | undefined {
+  if (from.startsWith('.')) return posix.join(posix.dirname(file), from);
+  if (!from.startsWith('@/')) return undefined;
+  const target = posix.normalize(from.slice(2));
+  return BESIDE_SRC.test(target) ? target : posix.join('src', target);
+}
+
+const folderOf = (path: string) => /^src\/((?:features\/|screens\/)?[^/]+)/.exec(path)?.[1];
+
+const floorOf = (folder: string) =>
+  FLOORS.findIndex((row) => row.includes(folder.replace(/^screens\/.*/, 'screens/*')));
+
+function packageBreach(folder: string, { from, values }: Import): string | undefined {
+  if (folder === 'platform') return undefined;
+  if (NATIVE_PACKAGE.test(from)) return 'native-modules: only platform talks to native modules';
+  if (from === 'react-native' && values.includes('Platform'))
+    return 'native-modules: ask platform/device, because the browser poses as a phone';
+}
+
+function floorBreach(folder: string, target: string, { values }: Import): string | undefined {
+  const other = folderOf(target);
+  if (!other) return 'floors: what ships imports nothing from outside src';
+  if (other === folder || values.length === 0 || target.startsWith('src/state/selectors/')) return undefined;
+  if (folder.startsWith('screens/') && other.startsWith('screens/'))
+    return 'screens: no screen imports another; move what they share into a feature';
+  if (floorOf(other) >= floorOf(folder))
+    return `floors: ${folder} imports only from lower floors, and ${other} is not one`;
+}
+
+function importBreach(file: string, imported: Import): string | undefined {
+  const target = resolve(file, imported.from);
+  if (file.startsWith('sandbox/') && target && !target.startsWith('sandbox/'))
+    return "sandbox: it imports no app code, so that it cannot share the app's mistakes";
+
+  // Tests use the real store and clients, whatever their floor.
+  const folder = file.includes('.test.') ? undefined : folderOf(file);
+  const breach = folder && (target ? floorBreach(folder, target, imported) : packageBreach(folder, imported));
+  return breach || (imported.from.startsWith('../') ? 'paths: import through @/ or ./' : undefined);
+}
+
+/** One line for each rule that the file breaks. */
+export function findBreaches(file: string, imports: Import[]): string[] {
+  const folder = folderOf(file);
+  if (folder && floorOf(folder) < 0) return [`${file}: floors: ${folder} is not in the table`];
+
+  return imports.flatMap((imported) => {
+    const breach = importBreach(file, imported);
+    return breach ? [`${file}: "${imported.from}": ${breach}`] : [];
+  });
+}

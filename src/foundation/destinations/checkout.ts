@@ -1,0 +1,50 @@
+import type { PlacedOrder } from '@/commerce/records/order';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { OrderReviewOptions } from '@/features/payment/types';
+import type { Navigator } from '@/framework/navigator/types';
+import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
+import type { SaveAddress } from '@/screens/Checkout/types';
+import type { Destination } from './destination';
+
+export const toCart = (data?: { showCheckoutNotification: boolean }): Destination => ['/cart', data];
+
+export interface CheckoutRouteData {
+  /** Measures the wait for the screen, which leaves it. */
+  dynatraceAction?: DynatraceAction;
+  /** The bag has prepared the basket and the buyer has approved its PayPal payment. */
+  isFromExpressPayPal?: boolean;
+  /** The bag has prepared the basket with the address that Klarna gave. */
+  isFromExpressKlarna?: boolean;
+}
+
+export const toCheckout = (data: CheckoutRouteData): Destination => ['/cart/checkout', data];
+
+export interface CheckoutAddAddressRouteData {
+  onSaveAddress: SaveAddress;
+  setOpenEditForm: (isOpen: boolean) => void;
+  email: string;
+}
+
+export const toCheckoutAddAddress = (data: CheckoutAddAddressRouteData): Destination => [
+  '/cart/checkout-add-address',
+  data,
+];
+
+export interface OrderReviewRouteData extends OrderReviewOptions {
+  order: PlacedOrder;
+  productDetails: NormalizedProduct[];
+  customerIdFromProps?: string;
+  /** That of the screen which placed the order. */
+  open: Navigator['open'];
+}
+
+export const toOrderReview = (data: OrderReviewRouteData): Destination => ['/cart/order-review', data];
+
+export interface OrderNotPlacedRouteData {
+  isItemNotAvailable?: boolean;
+}
+
+export const toOrderNotPlaced = (data: OrderNotPlacedRouteData): Destination => [
+  '/cart/checkout/order-not-placed',
+  data,
+];

@@ -1,0 +1,45 @@
+import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
+import type { AccountHandler, SignInOrigin } from '@/features/signIn/types';
+import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
+import type { Destination } from './destination';
+
+interface OpenerRouteData {
+  pageLocation?: PageLocationType;
+  /** Awaited once the account has loaded. */
+  successfulEvent?: () => Promise<unknown>;
+  /** The opener's monitoring action, left when the form shows. */
+  dynaAction?: DynatraceAction;
+}
+
+export interface SignInRouteData
+  extends OpenerRouteData,
+    Pick<SignInOrigin, 'disableOpeningStyleQuizModal' | 'openStyleQuizModal' | 'redirectTo'> {
+  overrideLoginSuccess?: AccountHandler;
+}
+
+export const toSignIn = (data?: SignInRouteData): Destination => ['/sign-in', data];
+
+export interface JoinNowRouteData extends OpenerRouteData, Omit<SignInOrigin, 'openStyleQuizModal'> {
+  overrideSuccessCreateAccount?: AccountHandler;
+}
+
+export const toJoinNow = (data?: JoinNowRouteData): Destination => ['/join', data];
+
+export interface EmployeeSignInRouteData extends SignInOrigin {
+  userToken: CommerceToken;
+  credentials: Credentials;
+  useBiometrics: boolean;
+  /** The credentials came from the biometric store, not from the keyboard. */
+  isBiometricSignIn?: boolean;
+  overrideLoginSuccess?: AccountHandler;
+}
+
+export const toEmployeeSignIn = (data: EmployeeSignInRouteData): Destination => [
+  '/sign-in/employee-sign-in',
+  data,
+];
+
+export const toResetPassword = (): Destination => ['/sign-in/reset'];
+
+export const toReceivedPassword = (): Destination => ['/sign-in/received'];

@@ -1,0 +1,31 @@
+import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
+import type { HandlePressAddToCart } from '@/features/product/ProductPage/bag/useAddToBag';
+import { type Destination, path } from './destination';
+
+export interface PDPFindStoreRouteData {
+  addToCart: HandlePressAddToCart;
+  addedToCartModal: { item: ProductVariant };
+  pickUpProductData: NormalizedProduct;
+  productVariantId: string;
+  productVariantPersonalized?: boolean;
+}
+
+export const toPDPFindStore = (data: PDPFindStoreRouteData): Destination => [
+  path`/product/${data.productVariantId}/store`,
+  data,
+];
+
+/** For one line of the bag, or for the whole of it. */
+export interface CartFindStoreRouteData {
+  isFromCart: true;
+  productVariantId?: string;
+  allProductIds?: string[];
+  pickUpListId?: string[];
+}
+
+export const toCartFindStore = (data: CartFindStoreRouteData): Destination => [
+  '/cart/cart-items/find-store',
+  data,
+];
+
+export const toStoreDetails = (storeId: string): Destination => [path`/Stores-Details?StoreID=${storeId}`];
