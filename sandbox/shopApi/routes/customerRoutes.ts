@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import pick from 'lodash/pick';
-import { array, object, string } from 'yup';
+import { array, number, object, string } from 'yup';
 import { findBasketOf } from '@/sandbox/shop/baskets/baskets';
 import { assertEmailIsFree, findMemberByEmail, registerMember } from '@/sandbox/shop/customers/members';
 import { hashPassword, passwordMatches } from '@/sandbox/shop/customers/passwords';
@@ -29,6 +29,11 @@ const profileSchema = object({
   email: string().email(),
   first_name: string(),
   last_name: string(),
+  gender: number().integer().min(0).max(8),
+  phone_mobile: string().max(32),
+  c_day: number().integer().min(1).max(31),
+  c_month: number().integer().min(1).max(12),
+  c_mystore: string(),
   c_styleQuizData: array(object({ questionSlug: string().required(), slug: string().defined() })),
 });
 

@@ -1,5 +1,42 @@
+import type { AccountAddress } from '@/commerce/records/address';
 import type { Destination } from './destination';
 
 export const toAccount = (): Destination => ['/account'];
 
 export const toContactUs = (): Destination => ['/account/contact'];
+
+export const toManagePassword = (): Destination => ['/account/manage-password'];
+
+export const toAccountProfile = (): Destination => ['/account/profile'];
+
+/** What a screen has to tell the shopper on the one that it leaves for. */
+export interface Notice {
+  type: 'success' | 'error';
+  message: string;
+}
+
+export interface AccountDetailsRouteData {
+  notification?: Notice;
+}
+
+export const toAccountDetails = (data?: AccountDetailsRouteData): Destination => ['/account/details', data];
+
+export const toPersonalDetails = (): Destination => ['/account/personal-details'];
+
+export const toAddressBook = (): Destination => ['/account/address-book'];
+
+export interface DeliveryAddressRouteData {
+  /** The address to change. Without one, the form adds an address. */
+  address?: AccountAddress;
+}
+
+export const toDeliveryAddress = (data?: DeliveryAddressRouteData): Destination => [
+  '/account/delivery-addresses',
+  data,
+];
+
+export const toAccountPayments = (): Destination => ['/account/payments'];
+
+export const toAddCreditCard = (): Destination => ['/account/add-credit-card'];
+
+export const toWallet = (): Destination => ['/account/wallet'];
