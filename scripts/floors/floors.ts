@@ -19,6 +19,7 @@ export const FLOORS = [
   ['features/payment'],
   ['features/bag'],
   ['features/reviews'],
+  ['features/stores'],
   ['features/product'],
   ['features/orders'],
   ['features/engagement'],

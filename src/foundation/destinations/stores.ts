@@ -29,3 +29,23 @@ export const toCartFindStore = (data: CartFindStoreRouteData): Destination => [
 ];
 
 export const toStoreDetails = (storeId: string): Destination => [path`/Stores-Details?StoreID=${storeId}`];
+
+export interface FindStoreAvailableRouteData {
+  /** What one store has in stock of the bag, one record per variant. */
+  products: NormalizedProduct[];
+}
+
+export const toFindStoreAvailable = (data: FindStoreAvailableRouteData): Destination => [
+  '/cart/cart-items/find-store/available',
+  data,
+];
+
+/** The main brand's tab. */
+export const toStores = (): Destination => ['/stores'];
+
+/** The second brand has no such tab, and finds stores from its account area. */
+export const toAccountFindStore = (): Destination => ['/account/store-locator'];
+
+export const toAccountInStore = (): Destination => ['/account/in-store'];
+
+export const toCheckInQRCode = (): Destination => ['/check-in-qr-code'];
