@@ -11,6 +11,7 @@ export const FLOORS = [
   ['analytics', 'qvcomponents'],
   ['state'],
   ['components'],
+  ['features/appointment', 'features/liveChat'],
   ['features/tiles'],
   ['features/search'],
   ['features/shell'],

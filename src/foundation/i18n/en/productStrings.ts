@@ -40,7 +40,7 @@ export const productStrings = {
       appointment: 'Book an appointment',
       qmTitle:
         'For more information on this item, please book an appointment or use our live chat function to inquire',
-      tamselTitle: 'Fore more information on this item',
+      tamselTitle: 'For more information on this item',
     },
     homeServiceInfo: {
       title: 'Work With A Specialist',

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useAppointment } from '@/features/product/Appointment/useAppointment';
+import { useAppointment } from '@/features/appointment/useAppointment';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { pendingComponent } from '@/foundation/pending/pending';
 import { pendingAction } from '@/foundation/pending/pendingAction';

@@ -5,9 +5,9 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppStore } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 
-const BAABaseUrl = '/on/demandware.store/Sites-VevozaDurodu_US-Site/en_US/Stores-Appointment';
+export const BAABaseUrl = '/on/demandware.store/Sites-VevozaDurodu_US-Site/en_US/Stores-Appointment';
 
-const BAAInjectedJavascript = `
+export const BAAInjectedJavascript = `
   (function () {
     var viewport = document.createElement('meta');
     viewport.name = 'viewport';
