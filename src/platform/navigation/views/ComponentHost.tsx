@@ -1,4 +1,5 @@
 import { memo, useContext, useEffect, useMemo } from 'react';
+import { InViewContext } from '@/platform/navigation/InViewContext';
 import { emit } from '@/platform/navigation/model/events';
 import { getRegistration } from '@/platform/navigation/model/registry';
 import { LoadFailureContext } from './appearance';
@@ -32,5 +33,5 @@ export const ComponentHost = memo(function ComponentHost({ id, name, props, inVi
   );
 
   if (failure) return <LoadFailure componentId={id} error={failure.error} retry={retry} />;
-  return content ?? getRegistration(name).placeholder;
+  return <InViewContext value={inView}>{content ?? getRegistration(name).placeholder}</InViewContext>;
 });

@@ -33,7 +33,8 @@ export function snapTarget(props: SnapProps, extent: Extent, from: number, to: n
   if (!snaps(props)) return to;
   const stops = [
     0,
-    ...stopsOf(props, extent).filter((stop) => stop > 0 && stop < extent.maxOffset),
+    // The end is known in whole pixels only, and must not count as a second stop beside the last.
+    ...stopsOf(props, extent).filter((stop) => stop > 0 && stop < extent.maxOffset - 1),
     extent.maxOffset,
   ];
   const nearest = (offset: number) =>

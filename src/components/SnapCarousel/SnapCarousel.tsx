@@ -1,0 +1,120 @@
+import range from 'lodash/range';
+import { memo, useImperativeHandle, useMemo } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { ScrollView } from '@/platform/scroll/ScrollView';
+import {
+  scrollInterpolator as defaultScrollInterpolator,
+  plainAnimatedStyles,
+  stackAnimatedStyles,
+  stackScrollInterpolator,
+} from './slideStyles';
+import { createTrack } from './track';
+import type { RenderSlide, SnapCarouselProps } from './types';
+import { useAutoplay } from './useAutoplay';
+import { useSnapping } from './useSnapping';
+
+const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
+const ALIGNMENT_SHARE = { start: 0, center: 0.5, end: 1 };
+
+function Content<Item>({ render, ...slide }: { render: RenderSlide<Item>; item: Item; index: number }) {
+  return render(slide);
+}
+const SlideContent = memo(Content) as typeof Content;
+
+/** A row of slides that comes to rest on one of them. Their motion follows the scroll position natively. */
+export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
+  const { data, renderItem, sliderWidth, itemWidth, loop = false, reach = Infinity } = props;
+  const { inactiveSlideOpacity = 1, inactiveSlideScale = 1, activeSlideAlignment = 'center' } = props;
+  const isStack = props.layout === 'stack';
+  const {
+    scrollInterpolator = isStack ? stackScrollInterpolator : defaultScrollInterpolator,
+    slideInterpolatedStyle = isStack ? stackAnimatedStyles : plainAnimatedStyles,
+  } = props;
+
+  const track = useMemo(() => createTrack(data.length, itemWidth, loop), [data.length, itemWidth, loop]);
+  const { handle, scrollX, activePlace, ...snapping } = useSnapping(track, props.firstItem ?? 0, props);
+  useImperativeHandle(props.ref, () => handle, [handle]);
+  const activeIndex = track.indexAt(activePlace);
+  useAutoplay(props, !snapping.isHeld && (track.loops || activeIndex < track.count - 1), handle.snapToNext);
+
+  const { motions, offsets } = useMemo(() => {
+    const places = range(track.length);
+    const settings = { data: places, itemWidth, inactiveSlideOpacity, inactiveSlideScale };
+    return {
+      offsets: places.map(track.offsetOf),
+      motions: places.map((place) => {
+        const position = scrollX.interpolate({
+          ...scrollInterpolator(place, settings),
+          extrapolate: 'clamp',
+        });
+        return { place, motion: slideInterpolatedStyle(place, position, settings) };
+      }),
+    };
+  }, [
+    track,
+    itemWidth,
+    inactiveSlideOpacity,
+    inactiveSlideScale,
+    scrollX,
+    scrollInterpolator,
+    slideInterpolatedStyle,
+  ]);
+
+  // Measured round the loop, so that a slide is drawn before it takes over from its copy.
+  const isNear = (index: number) => {
+    const distance = Math.abs(index - activeIndex);
+    return Math.min(distance, track.loops ? track.count - distance : distance) <= reach;
+  };
+
+  const slides = motions.map(({ place, motion }) => {
+    const index = track.indexAt(place);
+    const item = data[index];
+    const isCopy = place !== track.placeOf(index);
+    const isCovered = isStack && place !== activePlace;
+    return (
+      <Animated.View
+        key={place}
+        testID={place === activePlace ? 'current-slide' : undefined}
+        accessibilityElementsHidden={isCopy}
+        importantForAccessibility={isCopy ? 'no-hide-descendants' : 'auto'}
+        style={[props.slideStyle, { width: itemWidth }, isCovered && styles.covered, motion]}
+      >
+        {item !== undefined && isNear(index) && (
+          <SlideContent render={renderItem} item={item} index={index} />
+        )}
+      </Animated.View>
+    );
+  });
+
+  const room = Math.max(0, sliderWidth - itemWidth);
+  const paddingLeft = room * ALIGNMENT_SHARE[activeSlideAlignment];
+
+  return (
+    <AnimatedScrollView
+      {...snapping.scrollHandlers}
+      ref={snapping.scrollView}
+      testID={props.testID ?? 'snap-carousel'}
+      horizontal
+      contentOffset={snapping.contentOffset}
+      snapToOffsets={offsets}
+      decelerationRate="fast"
+      disableIntervalMomentum={!props.enableMomentum}
+      scrollEnabled={!(props.lockScrollWhileSnapping && snapping.isSnapping)}
+      scrollEventThrottle={16}
+      scrollsToTop={false}
+      directionalLockEnabled
+      nestedScrollEnabled
+      overScrollMode="never"
+      showsHorizontalScrollIndicator={false}
+      style={[styles.slider, { width: sliderWidth }, props.style]}
+      contentContainerStyle={{ paddingLeft, paddingRight: room - paddingLeft }}
+    >
+      {slides}
+    </AnimatedScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  slider: { flexGrow: 0, flexShrink: 0 },
+  covered: { pointerEvents: 'none' },
+});
