@@ -8,7 +8,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { navIcons } from '@/foundation/theme/images/navIcons';
 import { palette } from '@/foundation/theme/palette';
-import { useCanPop } from '@/platform/navigation/hooks';
+import { useCanPop, useIsInModal } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
 import { BottomTabIndicator } from './BottomTabIndicator';
@@ -26,6 +26,8 @@ interface NoticeScreenProps {
 /** Stands where a screen cannot be shown, and keeps the way back open. */
 export function NoticeScreen({ componentId, bare, title, heading, message, children }: NoticeScreenProps) {
   const canPop = useCanPop(componentId);
+  const isInModal = useIsInModal(componentId);
+  const goBack = () => (canPop ? Navigation.pop(componentId) : Navigation.dismissModal(componentId));
 
   return (
     <SafeAreaView style={styles.screen}>
@@ -36,11 +38,11 @@ export function NoticeScreen({ componentId, bare, title, heading, message, child
               {title}
             </BrandText>
           ) : null}
-          {canPop ? (
+          {canPop || isInModal ? (
             <Pressable
               role="button"
               aria-label={string(keys.accessibilityLabels.back)}
-              onPress={() => Navigation.pop(componentId).catch(logError)}
+              onPress={() => goBack().catch(logError)}
               style={styles.back}
             >
               <Image source={navIcons.backArrow} style={styles.arrow} />

@@ -58,7 +58,7 @@ function Navigators() {
 
 interface NavigationRootProps {
   appearance: NavigationAppearance;
-  /** Drawn in place of a component whose code could not be loaded. */
+  /** Drawn in place of a screen whose code could not be loaded, or that threw while drawing. */
   LoadFailure: ComponentType<LoadFailureProps>;
 }
 

@@ -51,6 +51,10 @@ export function useCanPop(componentId: string): boolean {
   });
 }
 
+export function useIsInModal(componentId: string): boolean {
+  return useTree((tree) => findStack(tree.modals, componentId) !== undefined);
+}
+
 /** Whether this screen has no tab bar under it, because it is in a modal or hides the bar. */
 export function useIsWithoutBottomTabs(componentId: string | undefined): boolean {
   return useTree((tree) => {

@@ -42,7 +42,7 @@ const StackScreen = memo(function StackScreen({ nodeKey }: { nodeKey: string }) 
         <View style={styles.fill}>
           <Insets topCleared={hasTopBar && !topBar.drawBehind} bottomCleared={standsOnTabs}>
             <Presenter>
-              <ComponentHost id={node.id} name={node.name} props={node.props} inView={inView} />
+              <ComponentHost id={node.id} name={node.name} props={node.props} inView={inView} isScreen />
             </Presenter>
           </Insets>
         </View>
