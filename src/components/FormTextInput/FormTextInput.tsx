@@ -1,5 +1,6 @@
 import { useId, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { useRevealOnRefusal } from '@/foundation/forms/reveal';
 import { palette } from '@/foundation/theme/palette';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
 import { FieldIcon, InnerButton } from './FieldButtons';
@@ -24,6 +25,7 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
   const hasError = Boolean(
     (errorsMessage || props.errorsStatus) && (props.disabledValidateOnTouch || props.touched),
   );
+  const container = useRevealOnRefusal(hasError, props.endedSubmits);
   const showsErrorLine = hasError && !props.hideErrorsMessage;
   const errorId = `${id}error`;
   const accessoryId = props.disableAccessoryView
@@ -58,7 +60,7 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
   };
 
   return (
-    <View style={[textInputStyles.container, props.containerStyles]}>
+    <View ref={container} collapsable={false} style={[textInputStyles.container, props.containerStyles]}>
       {props.showCounter && maxLength !== undefined && (
         <Text style={[textInputStyles.counter, styles.counter]}>{`${value?.length ?? 0}/${maxLength}`}</Text>
       )}

@@ -2,8 +2,12 @@ import type { FormikProps } from 'formik';
 
 type Form<Values> = Pick<
   FormikProps<Values>,
-  'values' | 'errors' | 'touched' | 'setFieldValue' | 'setFieldTouched'
+  'values' | 'errors' | 'touched' | 'setFieldValue' | 'setFieldTouched' | 'submitCount' | 'isSubmitting'
 >;
+
+/** How many attempts to submit are over. An attempt knows its errors only at its end. */
+export const countEndedSubmits = (form: Pick<FormikProps<unknown>, 'submitCount' | 'isSubmitting'>) =>
+  form.submitCount - Number(form.isSubmitting);
 
 /** Binds a `FormTextInput` to a form: `<FormTextInput {...formikField(form, 'email')} title="Email" />`. */
 export function formikField<Values>(form: Form<Values>, name: keyof Values & string) {
@@ -14,6 +18,7 @@ export function formikField<Values>(form: Form<Values>, name: keyof Values & str
     value: typeof value === 'string' ? value : '',
     errorsMessage: typeof error === 'string' ? error : undefined,
     touched: Boolean(form.touched[name]),
+    endedSubmits: countEndedSubmits(form),
     setFormField: form.setFieldValue,
     onBlur: () => void form.setFieldTouched(name, true),
   };

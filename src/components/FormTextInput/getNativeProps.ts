@@ -34,6 +34,7 @@ const fieldOptions: Record<keyof FieldOptions, true> = {
   setFormField: true,
   placeholder: true,
   touched: true,
+  endedSubmits: true,
   errorsStatus: true,
   disabledValidateOnTouch: true,
   hideErrorsMessage: true,

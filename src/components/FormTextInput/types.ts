@@ -46,6 +46,8 @@ export interface FieldOptions extends LabelOptions, ErrorLineOptions, FieldIconO
   /** A hint, drawn while `value` is the empty text. */
   placeholder?: string;
   touched?: boolean;
+  /** Each time this grows, a field with an error is scrolled into view. */
+  endedSubmits?: number;
   /** The error look without a message. */
   errorsStatus?: boolean;
   /** Shows an error without waiting for `touched`. */

@@ -16,6 +16,7 @@ import {
 } from '@/components/FormTextInput/FloatingLabel';
 import { type ErrorLineOptions, TextInputError } from '@/components/FormTextInput/TextInputError';
 import type { SetFormField } from '@/components/FormTextInput/types';
+import { useRevealOnRefusal } from '@/foundation/forms/reveal';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -43,6 +44,8 @@ export interface SelectPickerFieldProps extends LabelOptions, ErrorLineOptions {
   selectedValue?: string;
   setFormField: SetFormField;
   touched?: boolean;
+  /** Each time this grows, a field with an error is scrolled into view. */
+  endedSubmits?: number;
   onFocusNextField?: () => void;
   renderToggleIcon?: () => ReactNode;
   /** The title, unless given. */
@@ -67,6 +70,7 @@ export function SelectPickerField({ ref, items, selectedValue = '', ...props }: 
 
   const selected = items.find(({ value }) => value === selectedValue);
   const hasError = Boolean(props.errorsMessage && props.touched);
+  const container = useRevealOnRefusal(hasError, props.endedSubmits);
   const label = props.accessibilityLabel ?? props.title ?? props.formFieldName;
   const picker = {
     label,
@@ -103,7 +107,7 @@ export function SelectPickerField({ ref, items, selectedValue = '', ...props }: 
   );
 
   return (
-    <View style={[textInputStyles.container, props.containerStyles]}>
+    <View ref={container} collapsable={false} style={[textInputStyles.container, props.containerStyles]}>
       {isIos ? (
         <>
           <Pressable

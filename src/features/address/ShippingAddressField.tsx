@@ -11,6 +11,7 @@ interface ShippingAddressFieldProps {
   value: string;
   /** Given once the field has been touched. */
   error?: string;
+  endedSubmits?: number;
   inputRef?: Ref<TextInput>;
   setFormField: SetFormField;
   setFieldTouched: (name: string) => unknown;
@@ -22,6 +23,7 @@ export const ShippingAddressField = memo(function ShippingAddressField({
   name,
   value,
   error,
+  endedSubmits,
   inputRef,
   setFormField,
   setFieldTouched,
@@ -40,6 +42,7 @@ export const ShippingAddressField = memo(function ShippingAddressField({
     value,
     errorsMessage: error,
     touched: Boolean(error),
+    endedSubmits,
     setFormField,
     onBlur,
   };

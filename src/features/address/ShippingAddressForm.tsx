@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
 import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { countEndedSubmits } from '@/components/FormTextInput/formikField';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
@@ -75,6 +76,7 @@ export function ShippingAddressForm({
           name={name}
           value={form.values[name]}
           error={form.touched[name] ? form.errors[name] : undefined}
+          endedSubmits={countEndedSubmits(form)}
           inputRef={inputRefs[name]}
           setFormField={form.setFieldValue}
           setFieldTouched={form.setFieldTouched}

@@ -19,7 +19,6 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCart, getCartPayments } from '@/state/selectors/cart';
 import { CheckoutContainer } from './CheckoutContainer';
-import { RevealContext, useRevealingScroll } from './reveal';
 import { useGuestTokenWatch } from './useGuestTokenWatch';
 import { usePaymentLock } from './usePaymentLock';
 
@@ -55,7 +54,6 @@ function useLeaveWithCustomer(componentId: string) {
 export function Checkout({ componentId }: ScreenProps) {
   const store = useAppStore();
   const { pop } = useNavigator();
-  const { scrollView, content, reveal } = useRevealingScroll();
   const lock = usePaymentLock(componentId);
 
   useCheckoutStartReports();
@@ -77,14 +75,10 @@ export function Checkout({ componentId }: ScreenProps) {
         componentId={componentId}
         skipLoader={skipLoader}
         screenTitle={string(keys.checkout.screenTitle)}
-        scrollViewProps={{ ref: scrollView, keyboardShouldPersistTaps: 'handled' }}
+        scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
         headerComponentProps={{ showBottomBorder: true, backButtonHandler }}
       >
-        <RevealContext value={reveal}>
-          <View ref={content} collapsable={false}>
-            <CheckoutContainer componentId={componentId} lock={lock} />
-          </View>
-        </RevealContext>
+        <CheckoutContainer componentId={componentId} lock={lock} />
       </ScreenWrapper>
       {/* Takes the touches: an edit now would change the order that is being paid for. */}
       {lock.running && <View collapsable={false} style={StyleSheet.absoluteFill} />}

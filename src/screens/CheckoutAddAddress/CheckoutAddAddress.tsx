@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { ShippingAddressForm, type ShippingAddressFormHandle } from '@/features/address/ShippingAddressForm';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import type { CheckoutAddAddressRouteData } from '@/foundation/destinations/checkout';
+import { FormScrollView } from '@/foundation/forms/FormScrollView';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
@@ -49,7 +50,11 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
       scroll={false}
       screenTitle={string(keys.screenTitles.addNewAddress)}
     >
-      <ScrollView ref={scrollView} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScrollView
+        ref={scrollView}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         <ShippingAddressForm
           ref={form}
           isCheckoutMode
@@ -64,7 +69,7 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
           style={styles.checkbox}
           onPress={() => setShouldSaveAddress(!shouldSaveAddress)}
         />
-      </ScrollView>
+      </FormScrollView>
       <View style={styles.footer}>
         <CTAButton text={string(keys.checkout.saveContinue)} enableLoading handleOnPress={submit} />
       </View>

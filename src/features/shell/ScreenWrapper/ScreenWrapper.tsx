@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react';
 import {
-  Animated,
   KeyboardAvoidingView,
   type KeyboardAvoidingViewProps,
   type ScrollView,
@@ -12,8 +11,10 @@ import {
 } from 'react-native';
 import { HeaderComponent } from '@/features/shell/TopBar/HeaderComponent';
 import type { HeaderComponentProps } from '@/features/shell/TopBar/types';
+import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { FormScrollView } from '@/foundation/forms/FormScrollView';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
 import { palette } from '@/foundation/theme/palette';
@@ -75,14 +76,15 @@ export function ScreenWrapper({
             {...keyboardAvoidingViewProps}
           >
             {scroll ? (
-              <Animated.ScrollView
+              <FormScrollView
+                coveredTop={fullScreen ? topBarHeight + TOP_BAR_HEIGHT : 0}
                 bounces={!fullScreen}
                 contentInsetAdjustmentBehavior={fullScreen ? 'never' : 'automatic'}
                 scrollEventThrottle={16}
                 {...scrollViewProps}
               >
                 {children}
-              </Animated.ScrollView>
+              </FormScrollView>
             ) : (
               children
             )}

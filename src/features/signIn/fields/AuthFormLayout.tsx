@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SignInAndCreateAccountStyles } from '@/features/signIn/SignInAndCreateAccountStyles';
 import type { FormLayoutProps } from '@/features/signIn/types';
+import { FormScrollView } from '@/foundation/forms/FormScrollView';
 
 interface AuthFormLayoutProps extends FormLayoutProps {
   title: string;
@@ -30,14 +31,14 @@ export function AuthFormLayout({
   return (
     <View style={[useModalLayout ? styles.fill : styles.page, formStyles?.contentWrapper]}>
       {useModalLayout ? (
-        <ScrollView
+        <FormScrollView
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
           {...mainContentProps}
         >
           {content}
-        </ScrollView>
+        </FormScrollView>
       ) : (
         content
       )}

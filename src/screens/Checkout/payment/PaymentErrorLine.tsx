@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import type { PaymentError, PaymentErrorTypes } from '@/features/payment/types';
-import { useReveal } from '@/screens/Checkout/reveal';
+import { useReveal } from '@/foundation/forms/reveal';
 
 interface PaymentErrorLineProps {
   paymentError: PaymentError;

@@ -21,7 +21,7 @@ export function BillingAddressSection({ billing, onSameAsShipping }: BillingAddr
   };
 
   return (
-    <View ref={billing.billingSection} collapsable={false} style={styles.section}>
+    <View style={styles.section}>
       {billing.billingAddressIsRequired ? (
         <BrandText style={paymentStyles.label}>
           {string(keys.creditCardPaymentComponent.billingAddress)}

@@ -14,7 +14,6 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
 import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
 import type { CardBlockProps } from '@/screens/Checkout/payment/types';
-import { useReveal } from '@/screens/Checkout/reveal';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
 import { getCartId } from '@/state/selectors/cart';
@@ -42,14 +41,12 @@ export function CreditCardPayment({ ref, ...props }: CreditCardPaymentProps) {
   const customerId = useAppSelector(getCustomerId);
   const cartId = useAppSelector(getCartId);
   const [needSave, setNeedSave] = useState(false);
-  const [block, revealCard] = useReveal();
   const form = useCardForm();
   const billing = useBillingAddress(props.billing);
 
   async function handleSavePayment() {
     const [isCardValid, isBillingValid] = await Promise.all([checkForm(form), billing.checkBilling()]);
-    if (!isCardValid) return revealCard();
-    if (!isBillingValid) return billing.revealBilling();
+    if (!isCardValid || !isBillingValid) return;
     if (await billing.sendBilling()) await props.onPlaceOrder(form.values, needSave);
   }
 
@@ -62,7 +59,7 @@ export function CreditCardPayment({ ref, ...props }: CreditCardPaymentProps) {
   }
 
   return (
-    <View ref={block} collapsable={false} style={styles.block}>
+    <View style={styles.block}>
       <View style={paymentStyles.row}>
         <BrandText style={paymentStyles.label}>
           {string(keys.creditCardPaymentComponent.creditCard)}

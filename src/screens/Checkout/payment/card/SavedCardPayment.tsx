@@ -14,7 +14,6 @@ import { errorMessages } from '@/foundation/validation/errorMessages';
 import { atLeast, atMost, defineSchema, inOrder } from '@/foundation/validation/fieldRules';
 import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
 import type { CardBlockProps } from '@/screens/Checkout/payment/types';
-import { useReveal } from '@/screens/Checkout/reveal';
 import { BillingAddressSection } from './BillingAddressSection';
 import { useBillingAddress } from './useBillingAddress';
 
@@ -39,7 +38,6 @@ const cvvSchema = (cardType?: string) =>
 export function SavedCardPayment({ ref, card, handlePlaceWithToken, ...props }: SavedCardPaymentProps) {
   const { cardType, numberLastDigits, expirationMonth, expirationYear } = card ?? {};
   const logo = getCreditCardImageSource(cardType);
-  const [block, revealCard] = useReveal();
   const billing = useBillingAddress(props.billing);
   const form = useFormik({
     initialValues: { cvv: '' },
@@ -50,15 +48,14 @@ export function SavedCardPayment({ ref, card, handlePlaceWithToken, ...props }: 
   async function handleSavePayment() {
     const isBillingValid = await billing.checkBilling();
     if (isBillingValid && !(await billing.sendBilling())) return;
-    if (!(await checkForm(form))) return revealCard();
-    if (!isBillingValid) return billing.revealBilling();
+    if (!(await checkForm(form)) || !isBillingValid) return;
     await handlePlaceWithToken(form.values.cvv);
   }
 
   useImperativeHandle(ref, () => ({ ...billing, handleSavePayment }));
 
   return (
-    <View ref={block} collapsable={false}>
+    <View>
       <View style={paymentStyles.row}>
         <View>
           {!!cardType && !!numberLastDigits && (

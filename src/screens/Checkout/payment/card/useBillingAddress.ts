@@ -5,7 +5,6 @@ import type { NormalizedAddress } from '@/commerce/records/address';
 import type { BillingFormValues } from '@/features/payment/types';
 import { checkForm } from '@/foundation/forms/checkForm';
 import type { BillingOptions } from '@/screens/Checkout/payment/types';
-import { useReveal } from '@/screens/Checkout/reveal';
 import { useAppStore } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 
@@ -22,7 +21,6 @@ export function useBillingAddress({
 }: BillingOptions) {
   const store = useAppStore();
   const billingFormHandle = useRef<FormikProps<BillingFormValues>>(null);
-  const [billingSection, revealBilling] = useReveal();
   const [isSwitchedOn, setSwitchedOn] = useState(Boolean(shippingAddress));
 
   async function checkBilling(): Promise<boolean> {
@@ -43,8 +41,6 @@ export function useBillingAddress({
     billingFormHandle,
     useShippingAsBillingAddress: isSwitchedOn && !billingAddressIsRequired,
     setUseShippingAsBillingAddress: setSwitchedOn,
-    billingSection,
-    revealBilling,
     checkBilling,
     sendBilling,
   };
