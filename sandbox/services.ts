@@ -2,6 +2,7 @@ import type { Hono } from 'hono';
 import { createAddressLookup } from './addressLookup/createAddressLookup';
 import { createCms } from './cms/createCms';
 import { createControllers } from './controllers/createControllers';
+import { createEngagement } from './engagement/createEngagement';
 import { createImageServer } from './images/createImageServer';
 import { createProviders } from './providers/createProviders';
 import { createRecommendations, createSimilarItems } from './recommendations/recommendationServices';
@@ -25,6 +26,7 @@ export const services: [basePath: string, service: Service][] = [
   ['/einstein', createRecommendations],
   ['/similar', createSimilarItems],
   ['/experian/address', createAddressLookup],
+  ['/engagement/engagement-general/v1', createEngagement],
   ['/images', createImageServer],
   // Last, because it answers every path.
   ['/', createStorefrontPages],

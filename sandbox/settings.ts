@@ -11,5 +11,8 @@ export const settings = {
   einsteinClientId: 'sandbox-einstein-client',
   similarItemsClientId: 'sandbox-similar-client',
   addressToken: 'sandbox-address-token',
+  engagementAppId: 'sandbox-engagement-app',
+  engagementApiKey: 'sandbox-engagement-legacy-key',
+  engagementToken: 'sandbox-engagement-token',
   klarnaMerchantId: 'sandbox-klarna-merchant',
 } as const;

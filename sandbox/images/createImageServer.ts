@@ -57,7 +57,7 @@ export function createImageServer() {
 
   for (const [shape, size] of Object.entries(EDITORIAL_SIZES)) {
     app.get(`/editorial/${shape}/:name`, (c) =>
-      pictureResponse(c, editorialPicture(c.req.param('name'), size)),
+      pictureResponse(c, editorialPicture(c.req.param('name'), size, c.req.query('shade'))),
     );
   }
   return app;

@@ -2,8 +2,8 @@ import { type ColourName, colour } from '@/sandbox/catalogue/colours';
 import { pick, seeded } from '@/sandbox/catalogue/seeded';
 import { BRASS } from './drawing/createPen';
 import { box, repeat } from './drawing/paths';
-import { floor, sunlight, wall } from './drawing/studio';
-import { fill, group, shade, stroke, svgDocument } from './drawing/svg';
+import { EVERYWHERE, floor, sunlight, wall } from './drawing/studio';
+import { fill, gradient, group, shade, stroke, svgDocument } from './drawing/svg';
 import { drawSubject, GROUND, HOOK } from './drawSubject';
 import type { EditorialShape, Garment, Pattern, Size, Subject } from './types';
 
@@ -79,6 +79,7 @@ const THEMES: [words: RegExp, theme: Theme][] = [
 ];
 
 const WALLS = ['#d8ccb9', '#b9bda9', '#cdb49c', '#aebac4', '#e3dacb'] as const;
+const DUSK = '#0b1420';
 const FLOOR_Y = 540;
 
 export const EDITORIAL_SIZES: Record<EditorialShape, Size> = {
@@ -164,14 +165,31 @@ function furnishing({ rail: hung, floor: [hero, companion] }: Theme, name: strin
   );
 }
 
+/** Darkens the picture under white words: "all" of it, or its "foot" and a little of its top. */
+function veil(shading: string | undefined): string {
+  if (shading === 'all') return fill(EVERYWHERE, DUSK, 0.62);
+  if (shading !== 'foot') return '';
+  const stops = gradient(
+    'veil',
+    [0, 1],
+    [
+      [0, DUSK, 0.3],
+      [0.25, DUSK, 0],
+      [0.5, DUSK, 0],
+      [1, DUSK, 0.78],
+    ],
+  );
+  return `<defs>${stops}</defs>${fill(box(-1500, -2, 1500, 632), 'url(#veil)')}`;
+}
+
 /** A corner of the shop, chosen by the words in `name`; different names give different rooms. */
-export function editorialPicture(name: string, size: Size): string {
+export function editorialPicture(name: string, size: Size, shading?: string): string {
   const theme = THEMES.find(([words]) => words.test(name.toLowerCase()))?.[1] ?? MENSWEAR;
   const hex = pick(WALLS, name);
   const room = wall(hex) + panelling(hex) + group('scale(1.35)', sunlight(0.2)) + floor(FLOOR_Y, '#b79d7c');
   return svgDocument(
     size,
     { width: 400, height: 630 },
-    room + furnishing(theme, name, size.width > size.height * 1.2),
+    room + furnishing(theme, name, size.width > size.height * 1.2) + veil(shading),
   );
 }

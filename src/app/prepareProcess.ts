@@ -16,6 +16,7 @@ import { crashReporter } from '@/platform/vendors/crashReporter/crashReporter';
 import { WebViewCrashDetector } from '@/platform/webView/WebViewCrashDetector';
 import { logoutGladly } from '@/state/pendingFeatures';
 import { listenForBackKey } from './launch/listenForBackKey';
+import { registerFeatureBlocks } from './registerFeatureBlocks';
 import { listenForTopBarButtons } from './topBar/listenForTopBarButtons';
 import { registerTopBarComponents } from './topBar/registerTopBarComponents';
 
@@ -38,6 +39,7 @@ export function prepareProcess(): void {
   listenForTopBarButtons();
   if (isAndroid) listenForBackKey();
   registerToast();
+  registerFeatureBlocks();
 
   logoutGladly();
   registerGladlyNotificationModal();

@@ -142,6 +142,10 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
         apiKey: settings.ENGAGEMENT_API_KEY,
         salesforceDataSourceId: 10,
       },
+      engagementImages: {
+        contentHost: settings.ENGAGEMENT_CONTENT_HOST,
+        assetHost: settings.ENGAGEMENT_ASSET_HOST,
+      },
       engagementLegacy: {
         baseURL: `${settings.ENGAGEMENT_URL}/engagement-general/v1`,
         cacheTTL: 0,

@@ -130,6 +130,7 @@ export interface AppSettings {
   cms: { productionURL: string; developmentURL: string; geoIpURL: string };
   applePay: { merchantId: string };
   engagement: EngagementConfig & { salesforceDataSourceId: number };
+  engagementImages: { contentHost?: string; assetHost?: string };
   engagementLegacy: EngagementConfig;
   dataSource: DataSourceConfig;
   einsteinDataSource?: { apiConfig: RecommendationApiConfig };

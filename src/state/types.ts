@@ -4,6 +4,7 @@ import type { CartItem, NonTamselItems, NormalizedCart } from '@/commerce/record
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { PaymentSettings, ProductContent } from '@/commerce/records/content';
 import type { CustomerAccount } from '@/commerce/records/customer';
+import type { EngagementMessage, FeedRefinement, Tab } from '@/commerce/records/engagement';
 import type { OrderDetail, OrderSummary } from '@/commerce/records/orderHistory';
 import type { SavedPaymentMethod } from '@/commerce/records/payment';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -117,24 +118,6 @@ export interface AccountState {
   order?: APIResult<OrderDetail>;
 }
 
-/** What the slices read of an editorial message: where it is filed. */
-export interface EngagementMessage {
-  id: string;
-  inbox?: string;
-  tab?: string;
-  content?: {
-    /** The document that the engagement renderer draws. */
-    story?: object;
-    /** Where a listing shows the story. Rows count from 0. */
-    plpOptions?: { categoryId?: string; isHero?: boolean; row?: number };
-  };
-}
-
-export interface EngagementTab {
-  id: string;
-  title: string;
-}
-
 export type DiscoverBucket =
   | 'overview'
   | 'culture'
@@ -153,7 +136,7 @@ export type DiscoverBucket =
   | 'other';
 
 export interface DiscoverState extends Record<DiscoverBucket, EngagementMessage[]> {
-  tabs: APIResult<EngagementTab[]>;
+  tabs: APIResult<Tab[]>;
   data: APIResult<EngagementMessage[]>;
   /** No message list has arrived yet. */
   showLoading: boolean;
@@ -165,7 +148,7 @@ export interface TamselEngagementState {
   feed: EngagementMessage[];
   calendar: EngagementMessage[];
   showLoading: boolean;
-  feedRefinements: string[];
+  feedRefinements: FeedRefinement[];
 }
 
 export interface InStoreState {

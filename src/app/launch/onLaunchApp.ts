@@ -16,9 +16,9 @@ import type { QVAppBeta } from '@/framework/app/QVAppBeta';
 import type { AppStore } from '@/framework/app/types';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
 import { fetchStartData } from '@/state/launch/fetchStartData';
 import { startNetworkInfoListener } from '@/state/launch/startNetworkInfoListener';
-import { fetchDiscoverAction } from '@/state/pendingFeatures';
 import { fetchProductContent } from '@/state/product/productContent';
 import { reportInstallReferrer } from './reportInstallReferrer';
 

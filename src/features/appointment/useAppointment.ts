@@ -19,6 +19,12 @@ export const BAAInjectedJavascript = `
 const getBAABaseUrl = (storeId?: string) =>
   storeId ? `${BAABaseUrl}?StoreID=${encodeURIComponent(storeId)}` : BAABaseUrl;
 
+export const toAppointment = (storeId?: string) =>
+  toStorefrontPage(getBAABaseUrl(storeId), {
+    title: string(keys.pdp.moreInfo.appointment).toUpperCase(),
+    injectedJavaScript: BAAInjectedJavascript,
+  });
+
 /** Opens the storefront's appointment page for a store: the one given, else the member's saved one. */
 export function useAppointment(givenStoreId?: string) {
   const navigator = useNavigator();
@@ -28,12 +34,7 @@ export function useAppointment(givenStoreId?: string) {
     const account = getAccount(store.getState());
     const storeId = givenStoreId || account?.c_mystore;
     if (storeId) appointmentEngagedAnalyticsEvent(storeId, account?.customerId ?? '');
-    void navigator.open(
-      ...toStorefrontPage(getBAABaseUrl(storeId), {
-        title: string(keys.pdp.moreInfo.appointment).toUpperCase(),
-        injectedJavaScript: BAAInjectedJavascript,
-      }),
-    );
+    void navigator.open(...toAppointment(storeId));
   };
 
   return { onAppointmentPress };

@@ -8,8 +8,8 @@ import { appInstancePromise } from '@/framework/app/appInstance';
 import { useModals } from '@/framework/modals/useModals';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
 import { fetchStartData } from '@/state/launch/fetchStartData';
-import { fetchTabsAndCategories } from '@/state/pendingFeatures';
 import type { HandleNavTo } from './types';
 
 /** Lets the home tab draw itself before it is uncovered. */

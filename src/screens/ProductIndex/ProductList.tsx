@@ -1,12 +1,12 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useDeferredValue, useEffect, useEffectEvent, useMemo } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import type { EngagementMessage } from '@/commerce/records/engagement';
 import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { useAppSelector } from '@/state/hooks';
 import { getPlpStories } from '@/state/selectors/discover';
-import type { EngagementMessage } from '@/state/types';
 import { useGridStore } from './grid/useGridStore';
 import { useOpenProductDetailsPage } from './grid/useOpenProductDetailsPage';
 import { useViewAll } from './grid/useViewAll';

@@ -1,7 +1,8 @@
+import type { EngagementMessage } from '@/commerce/records/engagement';
 import { emptyAPIResult } from '@/state/async/apiResult';
 import { persistentLoading } from '@/state/async/handlers';
 import { asyncReducer, mapReducersArray, persistentAsyncReducer } from '@/state/async/mapReducers';
-import type { DiscoverBucket, DiscoverState, EngagementMessage } from '@/state/types';
+import type { DiscoverBucket, DiscoverState } from '@/state/types';
 import { discoverActions } from './discoverActions';
 import { filterTabs } from './filterTabs';
 

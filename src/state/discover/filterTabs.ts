@@ -1,5 +1,5 @@
 import mapValues from 'lodash/mapValues';
-import type { EngagementMessage } from '@/state/types';
+import type { EngagementMessage } from '@/commerce/records/engagement';
 
 /**
  * Files messages into the buckets: the magazine's by their tab, all others by their inbox or else

@@ -1,5 +1,5 @@
 import { Animated, type LayoutChangeEvent } from 'react-native';
-import type { EngagementMessage } from '@/state/types';
+import type { EngagementMessage } from '@/commerce/records/engagement';
 import { Story } from './Story';
 
 /** The hero starts this far above the top of the list. */

@@ -1,5 +1,5 @@
+import type { EngagementMessage } from '@/commerce/records/engagement';
 import { pendingComponent } from '@/foundation/pending/pending';
-import type { EngagementMessage } from '@/state/types';
 
 const EngagementComp = pendingComponent<{ discoverPath: string; isLoading: boolean; json: object }>(
   'engagement',

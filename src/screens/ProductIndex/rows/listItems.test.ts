@@ -1,8 +1,8 @@
 import times from 'lodash/times';
+import type { EngagementMessage } from '@/commerce/records/engagement';
 import type { ProductIndex } from '@/commerce/records/listing';
 import { emptyResult } from '@/screens/ProductIndex/grid/pages';
 import { getNextCount, getPaginationCountsInfo } from '@/screens/ProductIndex/pagination/paginationCounts';
-import type { EngagementMessage } from '@/state/types';
 import { aProduct } from '@/testing/records';
 import { getGridItems } from './listItems';
 

@@ -1,12 +1,12 @@
 import chunk from 'lodash/chunk';
 import isEmpty from 'lodash/isEmpty';
+import type { EngagementMessage } from '@/commerce/records/engagement';
 import type { ProductIndex, SelectedRefinements } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { GRID_NUMBER_OF_COLUMNS } from '@/commerce/requests/paging';
 import type { GridState } from '@/screens/ProductIndex/grid/GridStore';
 import { getProductKey, isFiltersSelected, splitTeaser } from '@/screens/ProductIndex/grid/pages';
 import type { ListingRow } from '@/screens/ProductIndex/useGrids';
-import type { EngagementMessage } from '@/state/types';
 import { makeEngagementInsert } from './stories';
 
 /** One row of the listing's single, flat list. */

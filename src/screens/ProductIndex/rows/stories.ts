@@ -1,4 +1,4 @@
-import type { EngagementMessage } from '@/state/types';
+import type { EngagementMessage } from '@/commerce/records/engagement';
 
 const isHeroStory = ({ content }: EngagementMessage) =>
   Boolean(content?.plpOptions?.isHero) && content?.plpOptions?.row === 0;

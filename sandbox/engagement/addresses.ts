@@ -1,0 +1,16 @@
+import { editorialImageUrl } from '@/sandbox/images/imageUrl';
+import type { EditorialShape } from '@/sandbox/images/types';
+
+/** The addresses that content refers to, on the sandbox of this origin. */
+export const addressesAt = (origin: string) => ({
+  /** Words in the name choose what is drawn: see `editorialPicture`. */
+  picture: (name: string, shape: EditorialShape = 'tall') => editorialImageUrl(origin, name, shape),
+  /** The same, darkened towards its foot so that white words can stand on it. */
+  coverPicture: (name: string, shape: EditorialShape = 'tall') =>
+    `${editorialImageUrl(origin, name, shape)}?shade=foot`,
+  /** The same, dark all over, to lie behind a tab's carousels. */
+  backdrop: (name: string) => `${editorialImageUrl(origin, name, 'tall')}?shade=all`,
+  productLink: (id: string) => `${origin}/shop/product/${id}.html`,
+  categoryLink: (id: string) => `${origin}/pindex/${id}`,
+  storyLink: (idOrTag: string) => `${origin}/core/${idOrTag}`,
+});

@@ -1,0 +1,21 @@
+import memoize from 'lodash/memoize';
+import type { Section } from '@/sandbox/engagement/types';
+
+const SECTIONS: Section[] = [];
+
+/** The feed's filters. */
+export const REFINEMENTS = [
+  { id: 'women', title: 'Women' },
+  { id: 'men', title: 'Men' },
+  { id: 'home', title: 'Home' },
+  { id: 'workshop', title: 'From the workshop' },
+  { id: 'events', title: 'Events' },
+];
+
+export const publishedContent = memoize((origin: string) => {
+  const sections = SECTIONS.map((section) => section(origin));
+  return {
+    pages: sections.flatMap(({ pages = [] }) => pages),
+    messages: sections.flatMap(({ messages }) => messages),
+  };
+});

@@ -1,0 +1,179 @@
+import type { FeedRefinement, Tab } from '@/commerce/records/engagement';
+import { path } from '@/foundation/destinations/destination';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { QVNetwork } from '@/framework/network/QVNetwork';
+import { device, os } from '@/platform/device/device';
+import { type EngagementInboxRecord, readRecords, sortRecords } from './inboxRecords';
+import { fixedTabs, toTabs } from './tabs';
+import type {
+  EngagementAppSettings,
+  EngagementPage,
+  EngagementProfileRequest,
+  MessageDocument,
+  ProfileAttribute,
+} from './wire';
+
+const LAST_FETCH_KEY = 'LAST_ENGAGEMENT_FETCH';
+const DEFAULT_CACHE_TTL_MS = 600_000;
+const TIMEOUT_MS = 30_000;
+
+interface EngagementServiceConfig {
+  appId: string;
+  apiKey: string;
+  token: string;
+  baseURL: string;
+  cacheTTL?: number;
+}
+
+async function describeDevice(): Promise<EngagementProfileRequest> {
+  const { locale, timeZone } = Intl.DateTimeFormat().resolvedOptions();
+  return {
+    locale,
+    country: /-([A-Z]{2})\b/.exec(locale)?.[1] ?? '',
+    timezone: timeZone,
+    deviceIdentifier: await device.getUniqueId(),
+    deviceInfo: JSON.stringify({
+      model: device.model,
+      appName: device.bundleId,
+      appVersion: `${device.appVersion}.${device.buildNumber}`,
+      osName: os === 'ios' ? 'iOS' : 'Android',
+      osVersion: device.osVersion,
+    }),
+  };
+}
+
+/** The client of the engagement API, which holds the app's editorial content. */
+export class EngagementService {
+  private readonly appId: string;
+  private readonly cacheTTL: number;
+  private readonly profileKey: string;
+  private readonly client: QVNetwork;
+  private profileId?: string;
+  /** The last messages that arrived, which stand in when a later fetch fails. */
+  private messages: EngagementInboxRecord[] = [];
+  private messageCache = 0;
+
+  constructor({ appId, apiKey, token, baseURL, cacheTTL = DEFAULT_CACHE_TTL_MS }: EngagementServiceConfig) {
+    this.appId = appId;
+    this.cacheTTL = cacheTTL;
+    this.profileKey = `ENGAGEMENT_PROFILE_ID_${baseURL.includes('uat') ? 'UAT' : 'PROD'}_${appId}`;
+    this.client = new QVNetwork({
+      baseURL,
+      timeout: TIMEOUT_MS,
+      headers: { apikey: apiKey, 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
+    });
+  }
+
+  /** A device keeps its first profile, whoever signs in later. Nothing when there is none to be had. */
+  async getProfile(accountId?: string, force = false): Promise<string | undefined> {
+    try {
+      const known = force ? undefined : (this.profileId ?? (await getStorageValue(this.profileKey)));
+      this.profileId = known ?? (await this.createProfile(accountId));
+      return this.profileId;
+    } catch {
+      return undefined;
+    }
+  }
+
+  setProfileAttributes(attributes: ProfileAttribute[]): Promise<boolean> {
+    return this.changeProfile('setAttributes', JSON.stringify(attributes));
+  }
+
+  setProfileAttribute(key: string, value: string): Promise<boolean> {
+    return this.changeProfile('setAttribute', { key, value, appId: this.appId });
+  }
+
+  getSegments(attribute: string): Promise<unknown> {
+    return this.client.get(path`/App/${this.appId}/getSegments`, { params: { attribute } }).then(
+      ({ data }) => data,
+      () => undefined,
+    );
+  }
+
+  getMessages(): Promise<EngagementInboxRecord[]> {
+    return this.loadForProfile(async (profileId) => {
+      const address = path`/PublishedMessages/getForProfile/${profileId}`;
+      return readRecords((await this.client.get<MessageDocument[]>(address)).data);
+    });
+  }
+
+  getInboxMessages(body: { attributes: string }): Promise<EngagementInboxRecord[]> {
+    return this.loadForProfile(async (profileId) => {
+      const lastFetch = Number(await getStorageValue(LAST_FETCH_KEY));
+      const address = path`/App/${this.appId}/fetchInbox/${profileId}`;
+      const records = readRecords(
+        (await this.client.post<MessageDocument[]>(address, JSON.stringify(body))).data,
+      );
+      await setStorageValue(LAST_FETCH_KEY, Date.now());
+      return records.map((record) => ({ ...record, isNew: record.published.getTime() > lastFetch }));
+    });
+  }
+
+  getInboxBySegment(segment: string, segmentOnly: boolean): Promise<EngagementInboxRecord[]> {
+    const address = path`/App/${this.appId}/getInboxBySegment/${segment}`;
+    const answer = this.client.post<MessageDocument[]>(address, { segmentOnly });
+    return this.hold(answer.then(({ data }) => readRecords(data)));
+  }
+
+  async sortInbox(records: EngagementInboxRecord[]): Promise<EngagementInboxRecord[]> {
+    const { sort } = await this.getAppSettings();
+    return Array.isArray(sort) ? sortRecords(records, sort) : records;
+  }
+
+  async getRefinements(): Promise<FeedRefinement[]> {
+    const { refinements } = await this.getAppSettings();
+    return Array.isArray(refinements) ? refinements : [];
+  }
+
+  /** When the pages cannot be had, the brand's tabs without their carousels. */
+  async getTabsAndCategories(): Promise<Tab[]> {
+    const filter = JSON.stringify({
+      order: 'status',
+      where: { and: [{ appId: this.appId }, { deleted: 0 }, { tokenId: 1 }] },
+    });
+    try {
+      const { data } = await this.client.get<EngagementPage[]>(
+        path`/AppRead/${this.appId}/pages?filter=${filter}`,
+      );
+      return toTabs(data);
+    } catch {
+      return fixedTabs;
+    }
+  }
+
+  private async createProfile(accountId?: string): Promise<string> {
+    const request = { ...(await describeDevice()), accountId };
+    const { data } = await this.client.post<{ id: string }>(path`/App/${this.appId}/getProfile`, request);
+    await setStorageValue(this.profileKey, data.id);
+    return data.id;
+  }
+
+  private async changeProfile(change: string, body: unknown): Promise<boolean> {
+    if (!this.profileId) return false;
+    const answer = await this.client
+      .post(path`/Profiles/${this.profileId}/${change}`, body)
+      .catch(() => undefined);
+    return answer?.status === 204;
+  }
+
+  private async getAppSettings(): Promise<EngagementAppSettings> {
+    return (await this.client.get<EngagementAppSettings>(path`/App/${this.appId}/getAppSettings`)).data;
+  }
+
+  private async loadForProfile(load: (profileId: string) => Promise<EngagementInboxRecord[]>) {
+    if (!this.profileId) throw new Error('Profile not loaded.');
+    const isFresh = this.messages.length > 0 && Date.now() - this.messageCache < this.cacheTTL;
+    return isFresh ? this.messages : this.hold(load(this.profileId));
+  }
+
+  private async hold(loading: Promise<EngagementInboxRecord[]>): Promise<EngagementInboxRecord[]> {
+    try {
+      this.messages = await loading;
+      this.messageCache = Date.now();
+    } catch (error) {
+      // With nothing to fall back on, the screens must be able to tell a failure from an empty inbox.
+      if (this.messages.length === 0) throw error;
+    }
+    return this.messages;
+  }
+}

@@ -1,0 +1,33 @@
+import sortBy from 'lodash/sortBy';
+import type { EngagementMessage } from '@/commerce/records/engagement';
+import { parseJson } from '@/foundation/utils/parseJson';
+import type { MessageDocument } from './wire';
+
+export interface EngagementInboxRecord extends Omit<MessageDocument, 'published' | 'message'> {
+  published: Date;
+  message: EngagementMessage;
+  /** Published since this device last fetched its inbox. */
+  isNew?: boolean;
+}
+
+const isMessage = (value: unknown): value is EngagementMessage =>
+  typeof value === 'object' && value !== null && 'id' in value;
+
+/** A message that cannot be read is left out, so that it does not take the others with it. */
+export const readRecords = (documents: (MessageDocument | null)[]): EngagementInboxRecord[] =>
+  documents.flatMap((document) => {
+    const message = parseJson(document?.message);
+    return document && isMessage(message)
+      ? [{ ...document, published: new Date(document.published), message }]
+      : [];
+  });
+
+function pinRank({ message }: EngagementInboxRecord): number {
+  const pin = message.content?.pin;
+  if (pin === 'top') return -1;
+  return pin === 'bottom' ? 1 : 0;
+}
+
+/** Between the pinned messages, those that the editors have not placed yet come first. */
+export const sortRecords = (records: EngagementInboxRecord[], sort: string[]): EngagementInboxRecord[] =>
+  sortBy(records, pinRank, ({ id }) => sort.indexOf(id));

@@ -1,0 +1,55 @@
+import uniq from 'lodash/uniq';
+import type { Category, Tab } from '@/commerce/records/engagement';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import { parseJson } from '@/foundation/utils/parseJson';
+import type { EngagementPage } from './wire';
+
+const qmTabs: Tab[] = [
+  { id: 'featured', title: 'Featured Stories' },
+  { id: 'brands', title: 'Brands' },
+  { id: 'home', title: 'QM Home' },
+  { id: 'restaurants', title: 'Restaurants' },
+  { id: 'foryou', title: 'For You' },
+];
+
+const tamselTabs: Tab[] = [
+  { id: 'men', title: 'Men' },
+  { id: 'women', title: 'Women' },
+  { id: 'home', title: 'Home' },
+];
+
+export const fixedTabs = getBrandObject({ vevozadurodu: qmTabs, tamsel: tamselTabs });
+
+/** The publishing tool's names for the two indicators are not the carousels'. */
+interface PageOptions {
+  progressIndicator?: boolean;
+  trackType?: string;
+}
+
+function toCategory({ id, title, status, slotId, path, templateId, message }: EngagementPage): Category {
+  const parsed = parseJson(message);
+  const { progressIndicator, trackType, ...options }: PageOptions =
+    (typeof parsed === 'object' && parsed) || {};
+  return {
+    id,
+    title,
+    order: status,
+    tab: slotId,
+    carouselType: path,
+    customType: templateId,
+    showHeaderText: true,
+    ...options,
+    ...(progressIndicator !== undefined && { pageIndicator: progressIndicator }),
+    ...(trackType !== undefined && { progressIndicator: trackType }),
+  };
+}
+
+const extractAvailableTabsFromMessages = (categories: Category[]): Tab[] =>
+  uniq(categories.flatMap(({ tab }) => tab ?? [])).map((id) => ({ id, title: id.toUpperCase() }));
+
+export function toTabs(pages: EngagementPage[]): Tab[] {
+  const categories = pages.map(toCategory);
+  const tabs = isTamsel() ? extractAvailableTabsFromMessages(categories) : qmTabs;
+  return tabs.map((tab) => ({ ...tab, categories: categories.filter((each) => each.tab === tab.id) }));
+}

@@ -1,0 +1,77 @@
+import { snapLensCardClickAnalyticsEvent } from '@/analytics/events/engagement';
+import { wardrobeCardClickAnalyticsEvent } from '@/analytics/events/wardrobe';
+import { reportScreenView } from '@/analytics/screens/reportScreenView';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { findStoryMessage } from '@/commerce/engagement/stories';
+import { toAppointment } from '@/features/appointment/useAppointment';
+import { openCustomizer } from '@/features/tiles/openCustomizer';
+import { toShop } from '@/foundation/destinations/browsing';
+import { toProduct } from '@/foundation/destinations/product';
+import { pendingAction } from '@/foundation/pending/pendingAction';
+import { getUrlQueryParam } from '@/foundation/utils/url';
+import { env } from '@/framework/env/env';
+import type { Navigator } from '@/framework/navigator/types';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { getCustomerId } from '@/state/selectors/account';
+import { getDiscoverMessages } from '@/state/selectors/discover';
+import { getWishlistData } from '@/state/selectors/wishlist';
+import type { AppState } from '@/state/types';
+import { getProductIdFromUrl } from './getProductIdFromUrl';
+import { toAppLink } from './toAppLink';
+import { getWebviewAddToWishlistScript, onWishlistMessage } from './wishlistBridge';
+
+const displayStylistGladlyChat = pendingAction('liveChat');
+
+const STORY_LINK = /\/core\/(\w{8}(?:-\w{4}){3}-\w{12})(?:\?|$)/;
+
+interface LinkOrigin {
+  navigator: Navigator;
+  state: AppState;
+  routePath?: string;
+  fromOnboarding?: boolean;
+}
+
+function isWithdrawnStory(link: string, state: AppState): boolean {
+  const id = STORY_LINK.exec(link)?.[1];
+  const messages = getDiscoverMessages(state) ?? [];
+  return id !== undefined && messages.length > 0 && !findStoryMessage(messages, id);
+}
+
+/** The screen of that path or, failing one, the web view. */
+const openInApp = (link: string, { navigator, state, routePath }: LinkOrigin) =>
+  navigator.open(toAppLink(link), {
+    onMessage: onWishlistMessage,
+    injectedJavaScript: getWebviewAddToWishlistScript(getWishlistData(state)?.items ?? []),
+    referrer: routePath,
+    category: link,
+  });
+
+async function openProductOrPage(link: string, origin: LinkOrigin): Promise<void> {
+  const id = getProductIdFromUrl(link);
+  const product = id ? await commerceDataSource.fetchProduct(id).catch(() => undefined) : undefined;
+  if (!id || !product) return openInApp(link, origin);
+  if (product.isCYOProduct || product.isUnMadeProduct) return openCustomizer(product);
+
+  const dynatraceAction = Dynatrace.enterAutoAction('Discover PDP');
+  return origin.navigator.open(
+    ...toProduct(id, { referrer: origin.routePath, category: link, dynatraceAction }),
+  );
+}
+
+/** Editors link to the storefront, and the app shows its own screen wherever it has one. */
+export async function openDeepLink(link: string, origin: LinkOrigin): Promise<void> {
+  const { navigator, state, routePath } = origin;
+  const leadsTo = (pathOnSite: string) => link.startsWith(env.app.siteName + pathOnSite);
+
+  if (link === `${env.app.siteName}/chat`) return displayStylistGladlyChat();
+  if (leadsTo('/snap')) void snapLensCardClickAnalyticsEvent();
+  if (leadsTo('/wardrobe')) {
+    if (origin.fromOnboarding) return;
+    void wardrobeCardClickAnalyticsEvent();
+  }
+  if (leadsTo('/Stores-Details?StoreID')) {
+    reportScreenView({ routePath, page: 'Landmark Stores', section: 'storelocator' }, getCustomerId(state));
+    return navigator.open(...toAppointment(getUrlQueryParam('StoreID', link) ?? undefined));
+  }
+  return isWithdrawnStory(link, state) ? navigator.open(...toShop()) : openProductOrPage(link, origin);
+}

@@ -1,0 +1,48 @@
+import { host, isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
+import { parseJson } from '@/foundation/utils/parseJson';
+import { getExternalAction } from '@/framework/app/registries';
+import { env } from '@/framework/env/env';
+import type { WebViewMessage } from '@/platform/webView/types';
+
+const DIALOG = '.wl-confirm-modal.wishlist-dialog .dialog-content';
+const DIALOG_STYLES = `${DIALOG} .wl-title { margin-bottom: 0px; } ${DIALOG} p, ${DIALOG} .button { display: none; }`;
+
+/** Makes a storefront page's hearts show the app's wishlist, and tell the app when one is pressed. */
+export const getWebviewAddToWishlistScript = (
+  items: readonly { productId: string }[],
+): string => `(function () {
+  // The view runs this in every page that the shopper goes on to, ours or not.
+  if (!${JSON.stringify([env.app.siteName, host])}.includes(window.origin || location.origin)) return;
+  var saved = ${JSON.stringify(items.map(({ productId }) => productId))};
+  var sheet = document.createElement('style');
+  sheet.textContent = ${JSON.stringify(DIALOG_STYLES)};
+  document.head.appendChild(sheet);
+
+  document.querySelectorAll('.add-to-favorites').forEach(function (heart) {
+    var productId = heart.getAttribute('data-item');
+    var add = heart.querySelector('.add-to-favorites-link');
+    var remove = heart.querySelector('.remove-favorites');
+    if (!add || !remove) return;
+    if (saved.includes(productId)) {
+      add.style.display = 'none';
+      remove.style.display = 'block';
+    }
+    heart.addEventListener('click', function () {
+      var type = add.style.display === 'block' ? 'add' : 'remove';
+      window.ReactNativeWebView.postMessage(JSON.stringify({ productId: productId, type: type }));
+    });
+  });
+})();`;
+
+const ACTION_OF_TYPE = new Map<unknown, string>([
+  ['add', 'addToProductList'],
+  ['remove', 'removeFromProductList'],
+]);
+
+/** Any page can post a message, but only the storefront's may change the wishlist. */
+export async function onWishlistMessage({ data, url }: WebViewMessage): Promise<undefined> {
+  const message = isStorefrontAddress(url) ? parseJson(data) : undefined;
+  const { type, productId }: { type?: unknown; productId?: unknown } =
+    (typeof message === 'object' && message) || {};
+  if (typeof productId === 'string') await getExternalAction(ACTION_OF_TYPE.get(type) ?? '')?.(productId);
+}

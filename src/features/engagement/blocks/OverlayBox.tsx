@@ -1,0 +1,59 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { TextOverlay } from '@/commerce/records/engagement';
+import { renderBlocks } from '@/features/engagement/renderer/Block';
+import {
+  combinedInsets,
+  horizontalInsets,
+  mapAlignment,
+  mapVerticalAlignment,
+  type Surroundings,
+} from './layout';
+
+interface OverlayBoxProps {
+  textOverlay?: TextOverlay;
+  /** The picture's or video's own fields. */
+  host: Surroundings;
+  innerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The blocks laid over a picture or a video. Presses beside them pass through. */
+export function OverlayBox({ textOverlay, host, innerStyle }: OverlayBoxProps) {
+  if (!textOverlay?.enabled || !textOverlay.items?.length) return null;
+  const {
+    verticalAlignment,
+    horizontalAlignment,
+    verticalDistanceFromEdge: distance,
+    horizontalLeftDistanceFromEdge: marginLeft,
+    horizontalRightDistanceFromEdge: marginRight,
+    backgroundColor,
+    padding,
+  } = textOverlay.options ?? {};
+
+  const placement: ViewStyle = {
+    justifyContent: mapVerticalAlignment(verticalAlignment),
+    alignItems: mapAlignment(horizontalAlignment),
+    marginLeft,
+    marginRight,
+    ...(verticalAlignment === 'bottom' ? { marginBottom: distance } : { marginTop: distance }),
+  };
+  const overrides = {
+    cardContainerStyle: combinedInsets(host),
+    ...(host.parentWidth && {
+      parentWidth: host.parentWidth - horizontalInsets(host.containerStyle, placement),
+    }),
+  };
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.passThrough, placement]}>
+      <View style={[{ backgroundColor, padding }, innerStyle]}>
+        {renderBlocks(textOverlay.items, { overrides })}
+      </View>
+    </View>
+  );
+}
+
+/** The words of an overlay's first text block. */
+export const overlayText = (textOverlay?: TextOverlay): string | undefined =>
+  textOverlay?.items?.find((item) => item?.private_type === 'Text' && item.text)?.text;
+
+const styles = StyleSheet.create({ passThrough: { pointerEvents: 'box-none' } });

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type ImageProps } from '@/platform/image/Image';
+
+const FITS = new Map<string | undefined, ImageProps['contentFit']>([
+  ['contain', 'contain'],
+  ['stretch', 'fill'],
+  ['center', 'scale-down'],
+]);
+
+interface PictureProps {
+  uri: string | undefined;
+  resizeMode?: string;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+/** A box filled by a picture. It keeps its size and its children when the picture is missing. */
+export function Picture({ uri, resizeMode, style, imageStyle, children }: PictureProps) {
+  return (
+    <View style={[styles.box, style]}>
+      <Image
+        source={uri}
+        contentFit={FITS.get(resizeMode) ?? 'cover'}
+        style={[StyleSheet.absoluteFill, imageStyle]}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

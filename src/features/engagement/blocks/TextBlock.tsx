@@ -1,0 +1,34 @@
+import { memo } from 'react';
+import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useLink } from '@/features/engagement/actions/useLink';
+import { Touchable } from './Touchable';
+import { type LocalizedText, useShownText } from './useShownText';
+
+interface StyledText {
+  text?: string;
+  textStyle?: TextStyle;
+  containerStyle?: ViewStyle;
+}
+
+export interface TextBlockProps extends StyledText, LocalizedText {
+  link?: string;
+  subtitle?: StyledText;
+}
+
+export const TextBlock = memo(function TextBlock(props: TextBlockProps) {
+  const { textStyle, containerStyle, link, subtitle } = props;
+  const text = useShownText(props);
+
+  return (
+    <Touchable onPress={useLink(link)} label={text} style={containerStyle}>
+      {text ? <Text style={[styles.text, textStyle]}>{text}</Text> : null}
+      {subtitle ? (
+        <View style={subtitle.containerStyle}>
+          <Text style={[styles.text, subtitle.textStyle]}>{subtitle.text}</Text>
+        </View>
+      ) : null}
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({ text: { color: '#000' } });

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+interface TouchableProps {
+  /** Without it this is a plain box, and presses reach the card or slide around it. */
+  onPress?: () => void;
+  label?: string;
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export function Touchable({ onPress, label, activeOpacity = 1, style, children }: TouchableProps) {
+  if (!onPress) return <View style={style}>{children}</View>;
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={label}
+      activeOpacity={activeOpacity}
+      onPress={onPress}
+      style={style}
+    >
+      {children}
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,51 @@
+import type { ReactElement } from 'react';
+import type { InboxBlock } from '@/commerce/records/engagement';
+import { BlockBoundary } from './BlockBoundary';
+import { EngagementBlockRegistry } from './EngagementBlockRegistry';
+
+/** What a parent hands to a block and to the blocks nested in it. */
+interface Inheritance {
+  /** Properties that the record's own fields win over. */
+  defaults?: object;
+  /** Properties that win over the record's fields. */
+  overrides?: object;
+  /** The only types to draw. */
+  types?: readonly string[];
+}
+
+/** The records in a list from outside, which may be missing or hold anything. */
+export const recordsOf = <Item extends object>(list: readonly Item[] | undefined): Item[] =>
+  Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : [];
+
+export const dataKeyExtractor = ({ id, key, order, private_type }: InboxBlock, index: number): string =>
+  String(id || key || order || `${String(private_type).toLowerCase()}_${index}`);
+
+/** Draws a record with the component that the registry names. An unknown type draws nothing. */
+export function Block({ block, ...inheritance }: Inheritance & { block: InboxBlock }) {
+  const { private_type = '', private_blocks, key, ref: _ref, ...fields } = block;
+  const { defaults, overrides, types } = inheritance;
+  const Component = EngagementBlockRegistry.get(private_type);
+  if (!Component || (types && !types.includes(private_type))) return null;
+
+  const inCard = (child: InboxBlock) => ({
+    ...child,
+    parentCardKey: key,
+    cardContainerStyle: block.containerStyle,
+  });
+  const nested = recordsOf(private_blocks);
+  const children = renderBlocks(private_type === 'Card' ? nested.map(inCard) : nested, inheritance);
+
+  return (
+    <BlockBoundary block={block}>
+      <Component
+        {...{ ...defaults, ...fields, ...overrides, children: children.length > 0 ? children : undefined }}
+      />
+    </BlockBoundary>
+  );
+}
+
+export function renderBlocks(blocks: InboxBlock[] | undefined, inheritance?: Inheritance): ReactElement[] {
+  return recordsOf(blocks).map((block, index) => (
+    <Block key={dataKeyExtractor(block, index)} block={block} {...inheritance} />
+  ));
+}

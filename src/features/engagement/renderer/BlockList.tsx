@@ -1,0 +1,114 @@
+import { memo, type ReactElement, useCallback, useMemo, useState } from 'react';
+import { type FlatListProps, type ListRenderItem, View, type ViewToken } from 'react-native';
+import type { InboxBlock } from '@/commerce/records/engagement';
+import { FlatList } from '@/platform/scroll/FlatList';
+import { useLatest } from '@/platform/utils/useLatest';
+import { Block, dataKeyExtractor } from './Block';
+import { type BlockSize, ScreenBlocksSizeContext } from './EngagementContext';
+import { useScrollReport } from './useScrollReport';
+
+const FULLY_VISIBLE = { itemVisiblePercentThreshold: 100 };
+
+export interface BlockListSettings {
+  /** Scrolls freely and does not track what is in view. */
+  isForYou?: boolean;
+  /** Scrolls freely, and reports the cards that come into view. */
+  isTamselFeed?: boolean;
+  /** Called by a pull to refresh, which is not offered without it. */
+  refreshControl?: () => void;
+  isLoading?: boolean;
+  renderInfo?: () => ReactElement | null;
+  renderFooterInfo?: () => ReactElement | null;
+  useScrollEventController?: boolean;
+}
+
+interface BlockListProps extends BlockListSettings {
+  blocks: InboxBlock[];
+  defaults: object;
+  onBlockVisible: (block: InboxBlock) => void;
+}
+
+interface RowProps {
+  block: InboxBlock;
+  defaults: object;
+  onHeight: (rowKey: string, height: number) => void;
+  rowKey: string;
+}
+
+const Row = memo(function Row({ block, defaults, rowKey, onHeight }: RowProps) {
+  return (
+    <View onLayout={({ nativeEvent }) => onHeight(rowKey, nativeEvent.layout.height)}>
+      <Block block={block} defaults={defaults} />
+    </View>
+  );
+});
+
+/** Comes to rest at the top of a block, one block for each swipe. */
+function snapping(sizes: BlockSize[]): Partial<FlatListProps<InboxBlock>> {
+  const snapToOffsets = [0];
+  for (const { height } of sizes) snapToOffsets.push((snapToOffsets.at(-1) ?? 0) + height);
+  return { snapToOffsets, snapToAlignment: 'start', decelerationRate: 'fast', disableIntervalMomentum: true };
+}
+
+/** A document's top-level blocks as a list, of which only those near the view are mounted. */
+export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: BlockListProps) {
+  const { isForYou, isTamselFeed, useScrollEventController, refreshControl } = settings;
+  const onScroll = useScrollReport(useScrollEventController ?? false);
+
+  // By row and not by position, so that a reload or a refinement keeps each height with its block.
+  const [heights, setHeights] = useState<ReadonlyMap<string, number>>(new Map());
+  const sizes = useMemo(
+    () =>
+      blocks.flatMap((block, index) => {
+        const height = heights.get(dataKeyExtractor(block, index));
+        return height === undefined ? [] : [{ key: block.key, height }];
+      }),
+    [blocks, heights],
+  );
+
+  const onHeight = useCallback((rowKey: string, height: number) => {
+    setHeights((known) => (known.get(rowKey) === height ? known : new Map(known).set(rowKey, height)));
+  }, []);
+
+  const renderItem: ListRenderItem<InboxBlock> = useCallback(
+    ({ item, index }) => (
+      <Row block={item} defaults={defaults} rowKey={dataKeyExtractor(item, index)} onHeight={onHeight} />
+    ),
+    [defaults, onHeight],
+  );
+
+  // A list takes no second handler.
+  const latestOnBlockVisible = useLatest(onBlockVisible);
+  const onViewableItemsChanged = useCallback(
+    ({ changed }: { changed: ViewToken<InboxBlock>[] }) => {
+      const shown = changed.find(({ isViewable }) => isViewable);
+      if (shown) latestOnBlockVisible.current(shown.item);
+    },
+    [latestOnBlockVisible],
+  );
+
+  return (
+    <ScreenBlocksSizeContext value={useScrollEventController ? sizes : undefined}>
+      <FlatList
+        testID="engagement-list"
+        data={blocks}
+        keyExtractor={dataKeyExtractor}
+        renderItem={renderItem}
+        initialNumToRender={3}
+        maxToRenderPerBatch={3}
+        windowSize={5}
+        ListHeaderComponent={settings.renderInfo?.()}
+        ListFooterComponent={settings.renderFooterInfo?.()}
+        onRefresh={refreshControl}
+        refreshing={refreshControl && (settings.isLoading ?? false)}
+        viewabilityConfig={FULLY_VISIBLE}
+        onViewableItemsChanged={onViewableItemsChanged}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        {...(isForYou || isTamselFeed ? undefined : snapping(sizes))}
+      />
+    </ScreenBlocksSizeContext>
+  );
+}

@@ -1,0 +1,53 @@
+import { createContext } from 'react';
+import type { Animated } from 'react-native';
+import type {
+  BackgroundImage,
+  EngagementAction,
+  EngagementJSON,
+  InboxBlock,
+} from '@/commerce/records/engagement';
+import { doNothing } from '@/foundation/utils/noop';
+
+/** What a screen tells the blocks that it shows. */
+export interface EngagementSettings {
+  /** The tab under which stories open. */
+  discoverPath?: string;
+  language?: string;
+  cardPosition?: number;
+  /** The screen publishes its scroll offset, and videos play while they are in view. */
+  useScrollEventController?: boolean;
+  screenTopOffset?: number;
+  scrollAnimatedY?: Animated.Value;
+  setBackgroundImage?: (image: BackgroundImage, item?: InboxBlock) => void;
+  setBackgroundIndice?: (blockId: string, index: number) => void;
+}
+
+export interface EngagementContextValue extends EngagementSettings {
+  /** Carries out any block's action. Blocks never follow links themselves. */
+  handleAction: (action: EngagementAction) => void;
+  /** The id of the top-level block that last came fully into view. */
+  currentCategory?: string;
+  /** Notes which slide a top-level carousel shows. It redraws nothing. */
+  setCurrentCategoryIndex?: (blockId: string, index: number) => void;
+}
+
+export const EngagementContext = createContext<EngagementContextValue>({ handleAction: doNothing });
+
+export interface CardContextValue {
+  isCard?: true;
+  story?: EngagementJSON;
+  cardActions?: EngagementAction;
+  handleStoryAction?: (story: EngagementJSON) => void;
+  handleAnalytics?: () => void;
+}
+
+/** Empty outside a card. */
+export const CardContext = createContext<CardContextValue>({});
+
+export interface BlockSize {
+  key?: string;
+  height: number;
+}
+
+/** The measured top-level blocks of a list, in order. Apart from the rest, so that measuring redraws few blocks. */
+export const ScreenBlocksSizeContext = createContext<BlockSize[] | undefined>(undefined);

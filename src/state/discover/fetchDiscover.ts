@@ -1,0 +1,30 @@
+import type { Dispatch } from 'redux';
+import { engagementService, fetchEngagementInbox } from '@/commerce/engagement/fetchEngagementInbox';
+import { convertIAccountToInboxFetch, type InboxFetchInput } from '@/commerce/engagement/targeting';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import { logError } from '@/foundation/errors/logError';
+import { doNothing } from '@/foundation/utils/noop';
+import { fetchAccount } from '@/state/account/fetchAccount';
+import { asyncAction } from '@/state/async/asyncAction';
+import { discoverActions, tamselEngagementActions } from './discoverActions';
+
+// These only start a load. The slices tell how it goes, failures included.
+
+/** Loads the inbox of the account given, else of whoever is signed in, else of a guest. */
+export function fetchDiscoverAction(dispatch: Dispatch, account?: CustomerAccount): void {
+  const load = async () => {
+    const member = account?.login ? account : await fetchAccount(dispatch).catch(logError);
+    return fetchEngagementInbox(convertIAccountToInboxFetch(member ?? undefined));
+  };
+  asyncAction(load(), discoverActions.get, dispatch).catch(doNothing);
+}
+
+export function fetchTamselEngagementAction(dispatch: Dispatch, inboxFetch: InboxFetchInput): void {
+  asyncAction(fetchEngagementInbox(inboxFetch), tamselEngagementActions.get, dispatch).catch(doNothing);
+}
+
+export function fetchTabsAndCategories(dispatch: Dispatch): void {
+  asyncAction(engagementService.getTabsAndCategories(), discoverActions.getTabs, dispatch, true).catch(
+    logError,
+  );
+}
