@@ -1,10 +1,11 @@
 import uniqueId from 'lodash/uniqueId';
 import { getNavigationConstants } from './constants';
 import { addListener, emit } from './model/events';
+import { moveTo } from './model/moveTo';
 import { createComponentNode, createStackNode, setDefaultOptions } from './model/nodes';
 import { combineOptions } from './model/options';
 import { registerComponent, resolveComponent } from './model/registry';
-import { getTree, setTree } from './model/store';
+import { getTree } from './model/store';
 import {
   allComponents,
   allStacks,
@@ -23,7 +24,7 @@ function run(
   componentId: string | undefined,
   change: (tree: NavigationTree) => NavigationTree,
 ) {
-  setTree(change(getTree()));
+  moveTo(change(getTree()));
   emit('command', { name, componentId });
 }
 
