@@ -4,7 +4,6 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { pendingComponent } from '@/foundation/pending/pending';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -12,11 +11,10 @@ import { palette } from '@/foundation/theme/palette';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { useSafeAreaInsets } from '@/platform/safeArea/safeArea';
 import { FinalChoices } from './FinalChoices';
+import { OnboardingBenefits } from './OnboardingBenefits';
 import { styles } from './onboardingStepStyles';
 import { type HandleNavTo, type OnboardingPage, OnboardingSteps } from './types';
 import { usePageEntrance } from './usePageEntrance';
-
-const BenefitsCarousel = pendingComponent<{ fromOnboarding: boolean }>('engagement');
 
 const SHADE = [palette.fullTransparent, 'rgba(0, 0, 0, 0.7)'] as const;
 const BOTTOM_MARGIN = 16;
@@ -64,7 +62,7 @@ export function OnboardingStepComponent(props: OnboardingStepProps) {
       <Animated.View
         style={[styles.content, { paddingBottom: bottom + BOTTOM_MARGIN, transform: [{ translateX }] }]}
       >
-        {props.showBenefitsCarousel && isShown ? <BenefitsCarousel fromOnboarding /> : null}
+        {props.showBenefitsCarousel && isShown ? <OnboardingBenefits /> : null}
         <View style={styles.texts}>
           {title ? (
             <Text role="heading" style={styles.title}>

@@ -34,6 +34,11 @@ export const productPath = (id: string): string => path`/product/${id}`;
 
 export const toProduct = (id: string, data?: PDPRouteData): Destination => [productPath(id), data];
 
+export const toShopProduct = (id: string, data?: PDPRouteData): Destination => [
+  `/shop${productPath(id)}`,
+  data,
+];
+
 export interface MonogrammingRouteData {
   onApplyPersonalizeOptions: (options: Personalization, statuses: PersonalizedProducts) => void;
   personalizedProducts: PersonalizedProducts;

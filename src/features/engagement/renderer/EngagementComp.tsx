@@ -43,7 +43,7 @@ export const EngagementComp = memo(function EngagementComp({
 
   const [currentCategory, setCurrentCategory] = useState<string>();
   const [shownSlides] = useState(() => new Map<string, number>());
-  const setCurrentCategoryIndex = useCallback(
+  const setBackgroundIndice = useCallback(
     (blockId: string, index: number) => void shownSlides.set(blockId, index),
     [shownSlides],
   );
@@ -62,7 +62,7 @@ export const EngagementComp = memo(function EngagementComp({
     <EngagementProvider
       {...settings}
       currentCategory={currentCategory}
-      setCurrentCategoryIndex={setCurrentCategoryIndex}
+      setBackgroundIndice={setBackgroundIndice}
     >
       <View style={[noScrollView ? styles.plain : styles.list, containerStyle, json?.containerStyle]}>
         {noScrollView ? (

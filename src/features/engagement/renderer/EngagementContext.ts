@@ -19,7 +19,6 @@ export interface EngagementSettings {
   screenTopOffset?: number;
   scrollAnimatedY?: Animated.Value;
   setBackgroundImage?: (image: BackgroundImage, item?: InboxBlock) => void;
-  setBackgroundIndice?: (blockId: string, index: number) => void;
 }
 
 export interface EngagementContextValue extends EngagementSettings {
@@ -28,7 +27,7 @@ export interface EngagementContextValue extends EngagementSettings {
   /** The id of the top-level block that last came fully into view. */
   currentCategory?: string;
   /** Notes which slide a top-level carousel shows. It redraws nothing. */
-  setCurrentCategoryIndex?: (blockId: string, index: number) => void;
+  setBackgroundIndice?: (blockId: string, index: number) => void;
 }
 
 export const EngagementContext = createContext<EngagementContextValue>({ handleAction: doNothing });

@@ -20,6 +20,7 @@ export const accessibilityStrings = {
     carouselCard: 'Carousel card',
     carouselNextArrow: 'Carousel next arrow',
     carouselPrevArrow: 'Carousel prev arrow',
+    carouselPosition: 'Slide {{currentItem}} of {{totalItems}}',
     carouselProductCard: 'Carousel product card',
     cart: 'Cart',
     cartActionsToolbar: 'Cart actions toolbar',

@@ -1,11 +1,10 @@
 import { useCallback, useContext } from 'react';
-import type { GestureResponderEvent } from 'react-native';
 import { getPreselectedColor } from '@/commerce/products/cardImages';
 import { getPipProductVariantId } from '@/commerce/products/pipProduct';
+import { getPressedCorner, withProductPagePreset } from '@/features/engagement/AnimatedScreen/pressedPicture';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { styles as tileStyles } from '@/features/tiles/ProductTile/productTileStyles';
 import type { OpenProductDetailsPage } from '@/features/tiles/ProductTile/types';
-import { imgQueryParams } from '@/foundation/constants/images';
 import { PDP_FOOTER_CTA_ROW_HEIGHT, SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
 import { useRouteData } from '@/framework/navigator/routeHooks';
@@ -18,16 +17,6 @@ const imageDims = {
   width,
   height: SCREEN_HEIGHT < SHORT_SCREEN_HEIGHT ? height - PDP_FOOTER_CTA_ROW_HEIGHT / 2 : height,
 };
-
-const withProductPagePreset = (uri: string) => uri.replace(/\$.*?\$/g, () => imgQueryParams.PDP.slice(1));
-
-/** A browser's click tells its place in the element as an offset, and a key press has no place at all. */
-type PressPoint = Partial<GestureResponderEvent['nativeEvent'] & { offsetX: number; offsetY: number }>;
-
-const getPressedCorner = ({ pageX = 0, pageY = 0, locationX, locationY, offsetX, offsetY }: PressPoint) => ({
-  x: pageX - (locationX ?? offsetX ?? 0),
-  y: pageY - (locationY ?? offsetY ?? 0),
-});
 
 /** Opens a tile's product in the overlay, which grows out of the pressed picture. */
 export function useOpenProductDetailsPage(): OpenProductDetailsPage {

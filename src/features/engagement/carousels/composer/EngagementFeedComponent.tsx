@@ -1,0 +1,70 @@
+import { memo, useMemo } from 'react';
+import type { EngagementJSON, StoryItem, Tab } from '@/commerce/records/engagement';
+import { EngagementComp, type EngagementScreenProps } from '@/features/engagement/renderer/EngagementComp';
+import { FOR_YOU_SCREEN_PATH_NAME } from '@/foundation/constants/texts';
+import { DISCOVER_PATH } from '@/foundation/destinations/stories';
+import { useShallowMemo } from '@/foundation/hooks/useShallowMemo';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { type ComposerOptions, composeBlocks } from './composeBlocks';
+import { DiscoverGhost } from './DiscoverGhost';
+
+const FOR_YOU_PATH = `/${FOR_YOU_SCREEN_PATH_NAME}`;
+const EMPTY = { message: 'No Content Found', textStyle: fontStyle('large') };
+
+type RendererProps = Pick<
+  EngagementScreenProps,
+  'isLoading' | 'setBackgroundImage' | 'renderInfo' | 'renderFooterInfo' | 'fromOnboarding'
+>;
+
+interface Props extends RendererProps {
+  content: readonly StoryItem[];
+  /** Its categories say how their stories are shown. */
+  tab?: Tab;
+  /** The load is the first one, which a skeleton stands in for. */
+  showLoading?: boolean;
+  /** Called by a pull to refresh. */
+  getInbox?: () => void;
+  forYou?: boolean;
+  /** On the For You tab: nothing is said when there is no content. */
+  isWishlist?: boolean;
+  /** With any of these three there is no tab: the carousels are as `carouselOptions` says, and do not scroll. */
+  benefits?: boolean;
+  stores?: boolean;
+  customCategoryId?: string;
+  /** Laid over every carousel's options. */
+  carouselOptions?: ComposerOptions;
+}
+
+/** Draws a list of stories as carousels, one for each category. */
+export const EngagementFeedComponent = memo(function EngagementFeedComponent(props: Props) {
+  const { content, tab, forYou, isLoading } = props;
+  const hasFixedCategory = Boolean(props.benefits || props.stores || props.customCategoryId);
+  const hideEmpty = forYou ? props.isWishlist : props.benefits || props.stores;
+  const carouselOptions = useShallowMemo({ ...props.carouselOptions });
+
+  const json: EngagementJSON = useMemo(
+    () => ({
+      private_type: 'feed',
+      private_blocks: composeBlocks({ content, tab, hasFixedCategory, carouselOptions }),
+      empty: EMPTY,
+      hideEmpty,
+    }),
+    [content, tab, hasFixedCategory, carouselOptions, hideEmpty],
+  );
+
+  if (!json.private_blocks?.length && isLoading && props.showLoading) return <DiscoverGhost />;
+  return (
+    <EngagementComp
+      json={json}
+      discoverPath={forYou ? FOR_YOU_PATH : DISCOVER_PATH}
+      isForYou={forYou}
+      isLoading={isLoading}
+      noScrollView={hasFixedCategory && !forYou}
+      refreshControl={props.getInbox}
+      setBackgroundImage={props.setBackgroundImage}
+      renderInfo={props.renderInfo}
+      renderFooterInfo={props.renderFooterInfo}
+      fromOnboarding={props.fromOnboarding}
+    />
+  );
+});
