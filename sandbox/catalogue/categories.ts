@@ -45,7 +45,7 @@ function department(source: Department, more: Category[] = []): Category {
 }
 
 /** The second brand's menu is flat: each department, then all of it and its shelves. */
-function tamselDepartment(source: Department): Category {
+function tamselDepartment(source: Department, more: Category[] = []): Category {
   const shelves = Object.entries(source.groups).flatMap(([group, groupShelves]) =>
     groupShelves.map((shelf) =>
       category(
@@ -57,10 +57,17 @@ function tamselDepartment(source: Department): Category {
   return category(`tamsel-app-${source.id}`, source.name, [
     category(`${source.id}-shop-all`, 'Shop All'),
     ...shelves,
+    ...more.map(({ id, name }) => category(`tamsel-app-${id}`, name)),
   ]);
 }
 
 const { men, women, kids, home } = DEPARTMENTS;
+
+const homeGoods = [
+  category('home-lighting', 'Lighting'),
+  category('home-rugs', 'Rugs'),
+  category('home-furniture', 'Furniture'),
+];
 
 const root = category('root', 'Storefront', [
   department(men, [
@@ -74,11 +81,7 @@ const root = category('root', 'Storefront', [
   ]),
   department(women),
   department(kids),
-  department(home, [
-    category('home-lighting', 'Lighting'),
-    category('home-rugs', 'Rugs'),
-    category('home-furniture', 'Furniture'),
-  ]),
+  department(home, homeGoods),
   category('gifts', 'Gifts', [
     category('gifts-for-him', 'For Him'),
     category('gifts-for-her', 'For Her'),
@@ -88,7 +91,17 @@ const root = category('root', 'Storefront', [
   category('sale', 'Sale', [], quickFilterBy('c_TamselDivision')),
   category('archive', 'The Archive'),
   category('web-exclusives', 'Web Exclusives', [], { c_showInMenu: false, c_isNotmobileAppCategory: true }),
-  category('tamsel-app', 'Tamsel', [men, women, kids, home].map(tamselDepartment), { c_showInMenu: false }),
+  category(
+    'tamsel-app',
+    'Tamsel',
+    [
+      tamselDepartment(men),
+      tamselDepartment(women),
+      tamselDepartment(kids),
+      tamselDepartment(home, homeGoods),
+    ],
+    { c_showInMenu: false },
+  ),
 ]);
 
 const withDescendants = (parent: Category): Category[] => [

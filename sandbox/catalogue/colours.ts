@@ -28,6 +28,14 @@ const SHADES = {
   'Natural Brass': ['#b3924f', 'Gold'],
   'Polished Nickel': ['#b4b6b8', 'Silver'],
   Bronze: ['#54432f', 'Brown'],
+  'Flax Linen': ['#cdbb9c', 'Tan'],
+  'Chalk Linen': ['#ece6d8', 'White'],
+  'Slate Linen': ['#6f8497', 'Blue'],
+  'Fern Linen': ['#8a9a78', 'Green'],
+  'Camel Herringbone': ['#b08a5c', 'Tan'],
+  'Ink Herringbone': ['#2c3852', 'Blue'],
+  'Claret Herringbone': ['#6d2c38', 'Red'],
+  'Chestnut Leather': ['#83492a', 'Brown'],
 } as const;
 
 export type ColourName = keyof typeof SHADES;

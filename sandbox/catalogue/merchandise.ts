@@ -30,7 +30,7 @@ function editsOf(product: Product, division: Division, rank: number): (string | 
 export function merchandise(products: Product[]): Product[] {
   const seen = new Map<Division, number>();
   return products.map((product) => {
-    if (!product.division) return product;
+    if (!product.division || product.categoryIds.length === 0) return product;
     const rank = seen.get(product.division) ?? 0;
     seen.set(product.division, rank + 1);
     const edits = editsOf(product, product.division, rank).filter((id) => typeof id === 'string');

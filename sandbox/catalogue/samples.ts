@@ -33,6 +33,10 @@ export const samples = {
   lamp: { id: '100040', name: 'Library Table Lamp', variantId: '100040101' },
   rug: { id: '100050', name: 'Hartwell Hand-Knotted Rug', variantId: '100050101' },
   furniture: { id: '100060', name: 'Calfskin Writer’s Chair', variantId: '100060101' },
+  /** From $5,295, in three sizes. Its page also offers the upholstery of the two products linked to it. */
+  sofa: { id: '100070', name: 'Ellery Roll-Arm Sofa', variantId: '100070101' },
+  /** Ink Herringbone, 84 inches, $6,895. */
+  woolSofa: { id: '100071', name: 'Ellery Roll-Arm Sofa', variantId: '100071202' },
   /** Not sold in the app: the basket check moves it to the wishlist. */
   whiteGlove: { id: '100062', name: 'Linen Writer’s Chair', variantId: '100062101' },
   giftCard: { id: '31162', name: 'Gift Card', variantId: '31162' },

@@ -39,6 +39,8 @@ export interface Variant {
   listPrice: Amount;
   initialStock: number;
   upc: string;
+  /** `c_` attributes of its document that differ from its product's. */
+  custom?: Record<string, unknown>;
 }
 
 /** A choice that does not change the variant, such as a monogram's thread colour. */
@@ -74,6 +76,8 @@ export interface Product {
   /** The members of a set: one product for each fit. */
   members: Product[];
   options: ProductOption[];
+  /** The products, itself among them, that offer the same piece in other upholstery. */
+  linkedIds?: string[];
   /** The categories that list it, the primary one first. Empty for a product that is never listed. */
   categoryIds: string[];
   promotionIds: string[];

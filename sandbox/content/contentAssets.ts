@@ -60,7 +60,7 @@ export const contentAssets = new Map<string, (origin: string) => Record<string, 
     'pdp-shipping-returns-home',
     () => ({
       c_body:
-        '<p>Lighting and rugs ship free. Furniture is made to order, and we call to arrange its delivery.</p><p>Made-to-order pieces cannot be returned.</p>',
+        '<h4>Delivery</h4><p>Lighting and rugs ship free. Furniture is made to order, and we call to arrange its delivery.</p><h4>Returns</h4><p>Made-to-order pieces cannot be returned. <a href="/support">Learn more</a></p>',
     }),
   ],
 ]);

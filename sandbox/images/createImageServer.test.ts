@@ -22,7 +22,7 @@ it('draws every view of every garment and pattern', async () => {
       ),
     )
     .flatMap(({ images }) => images.map(({ link }) => link))
-    .filter((link) => !/_(video|tearsheet)$/.test(link));
+    .filter((link) => !/_(video|qm-tearsheetpdf)$/.test(link));
   const editorials = ['men', 'women', 'kids', 'home', 'shoes'].map((name) =>
     editorialImageUrl('', name, 'wide'),
   );

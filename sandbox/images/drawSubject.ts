@@ -2,13 +2,13 @@ import { BRASS, createPen, type Pen } from './drawing/createPen';
 import { dot, fill, stroke } from './drawing/svg';
 import { cap, giftBox, giftCard, loafer, satchel, scarf, sneaker, tie, tote } from './garments/accessories';
 import { dress, gown, jeans, shorts, skirt, trousers } from './garments/dressesAndTrousers';
-import { armchair, bedding, lamp, pillow, rug, towel, vase } from './garments/homeware';
+import { armchair, bedding, cutting, lamp, pillow, rug, sofa, towel, vase } from './garments/homeware';
 import { blazer, coat, jacket } from './garments/outerwear';
 import { cardigan, hoodie, polo, shirt, sweater, tee } from './garments/tops';
 import type { Garment, Subject } from './types';
 
 const HANGING = { polo, tee, shirt, sweater, cardigan, hoodie, blazer, coat, jacket, dress, gown };
-const LYING = { skirt, trousers, jeans, shorts, scarf, tie, rug };
+const LYING = { skirt, trousers, jeans, shorts, scarf, tie, rug, cutting };
 /** These rest on y = `GROUND`. */
 const STANDING = {
   cap,
@@ -21,6 +21,7 @@ const STANDING = {
   pillow,
   lamp,
   armchair,
+  sofa,
   vase,
   giftCard,
   giftBox,
@@ -39,8 +40,14 @@ const HANGER =
   stroke('M0,84 L0,64 C0,58 10,57 10,49 C10,38 -9,38 -9,49', BRASS, 2.4) +
   fill('M0,78 Q10,78 16,86 L48,108 L45,114 L0,98 L-45,114 L-48,108 L-16,86 Q-10,78 0,78 Z', '#8a6240');
 
-/** Half the width of the narrower things' base. */
-const FOOTPRINTS: Partial<Record<Garment, number>> = { lamp: 56, vase: 56, satchel: 80, tote: 110 };
+/** Half the width of a base that is narrower or wider than most. */
+const FOOTPRINTS: Partial<Record<Garment, number>> = {
+  lamp: 56,
+  vase: 56,
+  satchel: 80,
+  tote: 110,
+  sofa: 160,
+};
 
 const contactShadow = (halfWidth: number) =>
   [1, 0.9, 0.8, 0.68, 0.55]

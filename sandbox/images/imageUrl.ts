@@ -10,6 +10,9 @@ export const productImageUrl = (
 ) =>
   `${origin}/images/is/image/DavrinOlvesk/s7-${product.id}${colourName ? `~${kebabCase(colourName)}` : ''}_${view}`;
 
+export const tearSheetUrl = (origin: string, { id }: Variant) =>
+  `${origin}/images/is/image/DavrinOlvesk/s7-${id}_qm-tearsheetpdf`;
+
 export const variantImageUrl = (origin: string, product: Product, variant: Variant, view?: View) =>
   productImageUrl(origin, product, variant.values[product.colourAttributeId], view);
 

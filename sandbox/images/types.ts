@@ -27,6 +27,8 @@ export type Garment =
   | 'lamp'
   | 'rug'
   | 'armchair'
+  | 'sofa'
+  | 'cutting'
   | 'vase'
   | 'giftCard'
   | 'giftBox';
@@ -37,7 +39,7 @@ export type Pattern =
 export type View = 'alternate10' | 'lifestyle' | 'alternate1' | 'alternate2' | 'large' | 'swatch';
 
 /** Listed among a product's pictures, but fetched as a stored file. */
-export type Original = 'video' | 'tearsheet';
+export type Original = 'video';
 
 export type EditorialShape = 'wide' | 'tall' | 'square';
 

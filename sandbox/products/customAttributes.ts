@@ -23,6 +23,7 @@ export function customAttributes(product: Product, variant?: Variant) {
     c_secondarysize: variant?.values.secondarysize,
     c_upholstery: variant?.values['home-furniture-upholstery'],
     ...product.custom,
+    ...variant?.custom,
   };
 }
 

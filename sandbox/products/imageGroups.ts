@@ -1,5 +1,5 @@
 import type { Product } from '@/sandbox/catalogue/types';
-import { productImageUrl } from '@/sandbox/images/imageUrl';
+import { productImageUrl, tearSheetUrl } from '@/sandbox/images/imageUrl';
 import type { Original, View } from '@/sandbox/images/types';
 
 const VIEWS: View[] = ['alternate10', 'lifestyle', 'alternate1', 'alternate2', 'large', 'swatch'];
@@ -17,11 +17,24 @@ export const imageDocument = (
   title: product.name,
 });
 
+const tearSheetGroups = (origin: string, product: Product, colourNames: string[]) =>
+  product.variants
+    .filter(({ values }) => colourNames.includes(values[product.colourAttributeId] ?? ''))
+    .map((variant) => ({
+      _type: 'image_group',
+      view_type: 'qm-tearsheetpdf',
+      images: [{ _type: 'image', link: tearSheetUrl(origin, variant), title: product.name }],
+      variation_attributes: Object.entries(variant.values).map(([id, value]) => ({
+        id,
+        values: [{ value }],
+      })),
+    }));
+
 /** One group for each view of each of the given colours. */
 export function imageGroups(origin: string, product: Product, colourNames: string[]) {
   const group = (view: View | Original, colourName?: string) => ({
     _type: 'image_group',
-    view_type: view === 'tearsheet' ? 'qm-tearsheetpdf' : view,
+    view_type: view,
     images: [imageDocument(origin, product, colourName, view)],
     variation_attributes: colourName
       ? [{ id: product.colourAttributeId, values: [{ value: colourName }] }]
@@ -33,6 +46,6 @@ export function imageGroups(origin: string, product: Product, colourNames: strin
   return [
     ...VIEWS.flatMap((view) => colourNames.map((colourName) => group(view, colourName))),
     ...filmed.map((colourName) => group('video', colourName)),
-    ...(product.kind === 'homeGood' ? [group('tearsheet')] : []),
+    ...(product.kind === 'homeGood' ? tearSheetGroups(origin, product, colourNames) : []),
   ];
 }

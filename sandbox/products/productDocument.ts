@@ -19,7 +19,10 @@ export interface ProductRequest {
 }
 
 function longDescription({ details, material, care }: Product): string {
-  const bullets = [...details, material && `${material}. ${care} Imported.`].filter(Boolean);
+  const bullets = [
+    ...details,
+    material && [`${material}.`, care, 'Imported.'].filter(Boolean).join(' '),
+  ].filter(Boolean);
   return `<ul>${bullets.map((bullet) => `<li>${bullet}</li>`).join('')}</ul>`;
 }
 
@@ -78,6 +81,15 @@ function promotionFields(product: Product) {
     })),
   };
 }
+
+const linkFields = ({ id, linkedIds }: Product) => ({
+  product_links: linkedIds?.map((sourceId) => ({
+    _type: 'product_link',
+    type: 'other',
+    source_product_id: sourceId,
+    target_product_id: id,
+  })),
+});
 
 function picturedColours(product: Product, variant: Variant | undefined, allImages = false): string[] {
   const names = product.colours.map(({ name }) => name);
@@ -140,6 +152,7 @@ export function productDocument(id: string, request: ProductRequest): Record<str
       image_groups: imageGroups(origin, product, picturedColours(product, variant, request.allImages)),
     }),
     ...(wants('variations') && variationFields(product, variant, stock)),
+    ...(wants('links') && linkFields(product)),
     ...(wants('options') && optionFields(product)),
     ...(wants('promotions') && promotionFields(product)),
     ...(wants('set_products') &&

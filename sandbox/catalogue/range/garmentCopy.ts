@@ -126,6 +126,18 @@ export const GARMENT_COPY: Record<Garment, readonly [string, ...string[]]> = {
     'Kiln-dried hardwood frame.',
     'Down-wrapped cushion.',
   ],
+  sofa: [
+    'Low rolled arms and a deep seat, for long evenings and longer books.',
+    'Kiln-dried hardwood frame with hand-tied springs.',
+    'Reversible down-wrapped cushions.',
+    'Turned walnut feet on brass casters.',
+  ],
+  cutting: [
+    'A cutting to see in your own light before you order.',
+    'Eight inches square.',
+    'Suited to everyday use.',
+    'Shades vary a little from lot to lot.',
+  ],
   vase: [
     'A quiet shape that is as handsome empty as it is full.',
     'Watertight.',

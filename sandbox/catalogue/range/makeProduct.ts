@@ -35,6 +35,7 @@ export interface ProductPlan
   listPrice: number | ((choice: Choice) => number);
   salePrice?: (choice: Choice, listPrice: number) => number | undefined;
   stock?: (choice: Choice) => number | undefined;
+  variantCustom?: (choice: Choice) => Variant['custom'];
 }
 
 function attributesOf(plan: ProductPlan): VariationAttribute[] {
@@ -70,6 +71,7 @@ function variantsOf(plan: ProductPlan, attributes: VariationAttribute[]): Varian
         listPrice: listPrice.toFixed(2),
         initialStock: plan.stock?.(choice) ?? AMPLE_STOCK,
         upc: UPC_PREFIX + id,
+        custom: plan.variantCustom?.(choice),
       };
     }),
   );
@@ -89,7 +91,18 @@ const STYLES = [
 ];
 
 export function makeProduct(plan: ProductPlan): Product {
-  const { fabric, colours, sizes, secondSizes, attributeNames, listPrice, salePrice, stock, ...given } = plan;
+  const {
+    fabric,
+    colours,
+    sizes,
+    secondSizes,
+    attributeNames,
+    listPrice,
+    salePrice,
+    stock,
+    variantCustom,
+    ...given
+  } = plan;
   const { material, pattern, story } = FABRICS[fabric];
   const [opening, ...details] = GARMENT_COPY[plan.garment];
   const attributes = attributesOf(plan);

@@ -1,6 +1,6 @@
 import { BRASS, IVORY, type Pen, WALNUT } from '@/sandbox/images/drawing/createPen';
 import { both, box, repeat, symmetric } from '@/sandbox/images/drawing/paths';
-import { fill, stroke } from '@/sandbox/images/drawing/svg';
+import { dot, fill, stroke } from '@/sandbox/images/drawing/svg';
 
 export function towel(pen: Pen) {
   for (const [halfWidth, top, bottom] of [
@@ -91,6 +91,43 @@ export function armchair(pen: Pen) {
   pen.seam('M-84,296 Q0,290 84,296');
   pen.clothPair('M86,364 L84,266 C80,226 142,222 142,262 Q140,280 124,286 L118,364 Z');
   pen.add(stroke('M-114,357 L114,357', BRASS, 3, 1, '2.6 3'));
+}
+
+export function sofa(pen: Pen) {
+  pen.piece(both('M146,364 L164,364 Q166,374 159,378 L158,385 L152,385 L151,378 Q144,374 146,364 Z'), WALNUT);
+  pen.add(dot(-155, 387, 4, BRASS), dot(155, 387, 4, BRASS));
+  pen.cloth(symmetric('M0,226 C70,226 150,228 156,252 L152,330 L0,330'));
+  pen.clothPair('M1,222 Q2,214 12,214 Q72,208 132,216 Q141,217 141,226 Q146,270 140,310 L1,310 Z');
+  pen.foldPairs([136, 220, 104, 250, 7, 3], [6, 218, 30, 246, 6, -3], [16, 290, 130, 290, 10, -5]);
+  pen.piece(both('M84,254 Q110,254 134,244 Q134,278 146,306 L92,312 Q94,282 84,254 Z'), IVORY);
+  pen.add(stroke(both('M93,262 Q110,261 127,254 Q128,280 136,301 L100,305 Q101,284 93,262 Z'), BRASS, 1.2));
+  pen.cloth(box(-150, 334, 150, 366, 4));
+  pen.clothPair(
+    'M1,308 Q1,300 12,300 Q72,295 132,300 Q142,300 142,308 L142,330 Q142,338 132,338 L10,338 Q1,338 1,330 Z',
+  );
+  pen.seam(both('M3,310 Q72,306 140,310 M3,333 Q72,336 140,333'));
+  pen.clothPair('M140,366 L138,296 C132,260 186,256 184,290 Q182,304 172,309 L168,366 Z');
+  pen.seam(both('M146,362 L144,295 C141,268 179,265 178,289 Q176,300 166,305 L163,362'));
+  pen.add(stroke('M-136,360 L136,360', BRASS, 2.4, 1, '2.2 2.6'));
+}
+
+/** A sample of upholstery with pinked edges, on its card. */
+export function cutting(pen: Pen) {
+  const teeth = repeat(
+    0,
+    19,
+    1,
+    (tooth) => `L${126 - tooth * 12.6 - 6.3},372 L${126 - (tooth + 1) * 12.6},365`,
+  );
+  pen.cloth(`M-126,170 L126,170 L126,365 ${teeth} Z`);
+  pen.folds([-70, 200, -96, 360, 16, 8], [60, 200, 88, 360, 18, -8]);
+  pen.piece(box(-130, 146, 130, 192, 3), IVORY);
+  pen.add(
+    dot(-110, 169, 4, BRASS),
+    dot(110, 169, 4, BRASS),
+    stroke('M-92,169 L-20,169 M20,169 L92,169', BRASS, 1),
+  );
+  pen.add(fill(symmetric('M0,159 L7,169 L0,179'), BRASS));
 }
 
 export function vase(pen: Pen) {

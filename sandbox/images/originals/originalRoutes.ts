@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { type Context, Hono } from 'hono';
-import { findOwner } from '@/sandbox/catalogue/catalogue';
+import { findOwner, findVariant } from '@/sandbox/catalogue/catalogue';
 import { tearSheet } from './tearSheet';
 
 /** An iPhone plays only what it may ask for in pieces. */
@@ -24,13 +24,14 @@ export function originalRoutes() {
   const routes = new Hono();
 
   routes.get('/:company/:name', async (c) => {
-    const [, id = '', view] = /^s7-([^~_]+)[^_]*_(\w+)$/.exec(c.req.param('name')) ?? [];
+    const [, id = '', view] = /^s7-([^~_]+)[^_]*_([\w-]+)$/.exec(c.req.param('name')) ?? [];
     const product = findOwner(id);
     if (view === 'video' && product?.film) {
       return filmResponse(c, await readFile(path.join(__dirname, product.film)));
     }
-    if (view === 'tearsheet' && product?.kind === 'homeGood') {
-      return c.body(tearSheet(product), 200, { 'Content-Type': 'application/pdf' });
+    const found = findVariant(id);
+    if (view === 'qm-tearsheetpdf' && found?.product.kind === 'homeGood') {
+      return c.body(tearSheet(found), 200, { 'Content-Type': 'application/pdf' });
     }
     return c.text('No such file', 404);
   });

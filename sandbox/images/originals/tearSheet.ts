@@ -1,5 +1,5 @@
 import deburr from 'lodash/deburr';
-import type { Product } from '@/sandbox/catalogue/types';
+import type { FoundVariant } from '@/sandbox/catalogue/catalogue';
 
 /** A PDF string in the plain letters that every viewer's own Helvetica has. */
 function pdfText(text: string): string {
@@ -32,13 +32,18 @@ function onePagePdf(title: string, lines: string[]): string {
   return `${body}${index}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${body.length}\n%%EOF\n`;
 }
 
-/** A home product's facts, as a page to print. */
-export function tearSheet({ id, name, brand, material, attributes, custom }: Product): string {
-  const dimensions: { key: string; imperial: string }[] = JSON.parse(String(custom.c_dimensionData ?? '[]'));
-  return onePagePdf(name, [
-    `${brand}, style ${id}`,
-    `Material: ${material}`,
+/** The facts of a home product's variant, as a page to print. */
+export function tearSheet({ product, variant }: FoundVariant): string {
+  const { c_dimensionData = '[]' } = { ...product.custom, ...variant.custom };
+  const dimensions: { key: string; imperial: string }[] = JSON.parse(String(c_dimensionData));
+  return onePagePdf(product.name, [
+    `${product.brand}, style ${product.id}, item ${variant.id}`,
+    '',
+    `Material: ${product.material}`,
+    ...product.attributes.map(({ id, name }) => `${name}: ${variant.values[id]}`),
+    '',
     ...dimensions.map(({ key, imperial }) => `${key}: ${imperial}`),
-    ...attributes.map((attribute) => `${attribute.name}: ${attribute.values.join(', ')}`),
+    '',
+    ...product.details,
   ]);
 }

@@ -7,7 +7,7 @@ import type { Basket, CustomAttributes, Line, Shop } from '@/sandbox/shop/types'
 import { Fault } from '@/sandbox/shopApi/Fault';
 import { assertAvailable } from './availability';
 import { unitPricesOf } from './linePrices';
-import { GIFT_BOX_ID, isMoney, productOf } from './products';
+import { GIFT_BOX_ID, isMoney, productOf, requireVariant } from './products';
 
 const MESSAGE_FIELDS = ['c_greeting', 'c_message1', 'c_message2', 'c_sender'];
 const OFFENSIVE_WORDS = /\b(asshole|bastard|bitch|fuck\w*|shit\w*)\b/i;
@@ -15,6 +15,7 @@ const OFFENSIVE_WORDS = /\b(asshole|bastard|bitch|fuck\w*|shit\w*)\b/i;
 const INCIDENTAL_FIELDS = [...MESSAGE_FIELDS, 'c_hasGiftBox', 'c_masterProdId', 'c_tamselProductSetID'];
 
 export interface LineChanges {
+  variantId?: string;
   quantity?: number;
   gift?: boolean;
   /** A store makes it a pick-up line, null a delivered one. */
@@ -109,12 +110,23 @@ export function addLine(shop: Shop, basket: Basket, line: Line, storeId?: string
  * client sets that line's quantity itself.
  */
 export function changeLine(shop: Shop, basket: Basket, line: Line, changes: LineChanges) {
-  const { quantity = line.quantity, gift = line.gift, storeId, custom = {} } = changes;
+  const {
+    variantId = line.variantId,
+    quantity = line.quantity,
+    gift = line.gift,
+    storeId,
+    custom = {},
+  } = changes;
   assertPolite(custom);
   const wasBoxed = hasGiftBox(line);
-  const needsStock = quantity > line.quantity || storeId !== undefined;
+  const needsStock = quantity > line.quantity || variantId !== line.variantId || storeId !== undefined;
 
-  Object.assign(line, { quantity, gift, custom: { ...line.custom, ...custom } });
+  Object.assign(line, {
+    variantId: requireVariant(variantId).variant.id,
+    quantity,
+    gift,
+    custom: { ...line.custom, ...custom },
+  });
   if (storeId !== undefined) line.pickUp = Boolean(storeId);
   if (storeId) choosePickUpStore(basket, storeId);
 

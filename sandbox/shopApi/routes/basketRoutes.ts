@@ -25,6 +25,7 @@ const newLinesSchema = array(
 ).required();
 
 const lineChangesSchema = object({
+  product_id: string(),
   quantity: quantity.min(0),
   gift: boolean(),
   c_fromStoreId: string().nullable(),
@@ -104,6 +105,7 @@ export function basketRoutes(shop: Shop) {
     const body = await readBody(c, lineChangesSchema);
     return changeBasket(shop, c, (basket) =>
       changeLine(shop, basket, requireById(basket.lines, c.req.param('itemId'), 'ProductItem'), {
+        variantId: body.product_id,
         quantity: body.quantity,
         gift: body.gift,
         storeId: c.req.query('isBopis') === 'true' ? c.req.query('storeID') : body.c_fromStoreId,

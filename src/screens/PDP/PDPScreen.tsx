@@ -57,6 +57,8 @@ function Product({ componentId, productId }: ScreenProps & { productId: string }
           preselectedTamselFit={data.preselectedTamselFit}
           productFindingMethod={productFindingMethod}
           addToBagFromWishlistMode={data.addToBagFromWishlistMode}
+          editCartItemMode={data.editCartItemMode}
+          editableCartItemID={data.editableCartItemID}
         />
       </GlobalLoader>
       {featureEnabled(Features.SHOP_TAB) && <BottomTabIndicator componentId={componentId} />}

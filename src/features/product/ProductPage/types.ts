@@ -17,6 +17,9 @@ export interface ProductPageOptions {
   preselectedTamselFit?: string;
   productFindingMethod?: string;
   addToBagFromWishlistMode?: WishlistOrigin;
+  /** Home goods only: a press replaces the bag line `editableCartItemID`. */
+  editCartItemMode?: boolean;
+  editableCartItemID?: string;
   pdpHeroCarouseLayout?: HeroLayout;
   /** The image group that leads the hero. */
   heroCarouselPrioritizeImageType?: string;
@@ -53,3 +56,6 @@ export interface Selection {
   sizeError: boolean;
   personalizedProducts: PersonalizedProducts;
 }
+
+/** A selection of which only the product is sure to be there. */
+export type BasicSelection = Pick<Selection, 'selectedProduct'> & Partial<Selection>;

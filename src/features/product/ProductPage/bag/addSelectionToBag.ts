@@ -41,14 +41,38 @@ async function handleAddToBagFromWishlistMode(store: AppStore, { listId, listIte
   );
 }
 
+/** What follows the add of one unit: its reports, and the end of the wish for it. */
+export async function completeAdd(
+  store: AppStore,
+  page: Pick<
+    AddContext,
+    'originalProduct' | 'selectedProduct' | 'productFindingMethod' | 'addToBagFromWishlistMode'
+  >,
+  { id, price, priceType }: ProductVariant,
+  cart: NormalizedCart,
+) {
+  reportCartAction(id, cart);
+  await handleAddToBagFromWishlistMode(store, page.addToBagFromWishlistMode);
+  void addToBagFromPdpAnalyticsEvent(
+    id,
+    getMasterIdForPdp(page.originalProduct),
+    page.selectedProduct.title,
+    price?.value.toString() ?? '0',
+    1,
+    priceType,
+    page.productFindingMethod,
+  );
+}
+
 /** Adds one unit of a variant, for pick-up when there is a store. */
 export async function addVariantToBag(
   store: AppStore,
   page: AddContext,
-  { id, price, priceType }: ProductVariant,
+  variant: ProductVariant,
   storeId?: string,
 ): Promise<NormalizedCart> {
   const { originalProduct, selectedProduct, selectedPersonalizeOptions } = page;
+  const { id } = variant;
   const personalized = page.personalizedProducts[id];
   const monogram = personalized ? selectedPersonalizeOptions : undefined;
 
@@ -70,17 +94,7 @@ export async function addVariantToBag(
     },
   );
 
-  reportCartAction(id, cart);
-  await handleAddToBagFromWishlistMode(store, page.addToBagFromWishlistMode);
-  void addToBagFromPdpAnalyticsEvent(
-    id,
-    getMasterIdForPdp(originalProduct),
-    selectedProduct.title,
-    price?.value.toString() ?? '0',
-    1,
-    priceType,
-    page.productFindingMethod,
-  );
+  await completeAdd(store, page, variant, cart);
   afLogAddToCart(originalProduct, 1);
   return cart;
 }

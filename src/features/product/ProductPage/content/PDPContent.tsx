@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { Animated, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { checkSDDAvailabilityForPDP } from '@/commerce/delivery/sameDay';
 import { PDPNotify } from '@/features/product/Notify/PDPNotify';
@@ -18,26 +17,16 @@ import type { Selection } from '@/features/product/ProductPage/types';
 import type { PDPModel } from '@/features/product/ProductPage/usePDP';
 import { SimilarItemsComponent } from '@/features/tiles/Recommendations/SimilarItemsComponent';
 import { defaultCurrency } from '@/foundation/constants/commerce';
-import { AnimationDuration } from '@/foundation/constants/timing';
-import { useFadeIn } from '@/foundation/hooks/useFadeIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { pendingComponent } from '@/foundation/pending/pending';
 import { Deferred } from '@/qvcomponents/Deferred';
+import { getProductStatusText } from './getProductStatusText';
 import { ProductInformation } from './ProductInformation';
 import { RelatedProducts } from './RelatedProducts';
 import { TitleBlock } from './TitleBlock';
 
 const PDPReviews = pendingComponent<Pick<Selection, 'selectedProduct' | 'selectedVariant'>>('productExtras');
-
-const RISE = 40;
-
-/** The content rises and fades in when it is first drawn. */
-function useEntrance() {
-  const opacity = useFadeIn(AnimationDuration.Medium);
-  const [translateY] = useState(() => opacity.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] }));
-  return { opacity, transform: [{ translateY }] };
-}
 
 function TotalPrice({ selection }: { selection: Selection }) {
   const total = getMultiVariantTotal(selection);
@@ -66,8 +55,11 @@ export function PDPContent({ page }: { page: PDPModel }) {
     !page.outOfStock.outOfStockVariant;
 
   return (
-    <Animated.View style={useEntrance()}>
-      <TitleBlock page={page} />
+    <>
+      <TitleBlock
+        page={page}
+        status={getProductStatusText(selectedProduct, originalProduct, selectedVariant)}
+      />
       <OptionSelectors page={page} />
       {showsUnavailable && (
         <SimilarItemsComponent productId={getMasterIdForPdp(originalProduct)} ymal={ymal} />
@@ -115,6 +107,6 @@ export function PDPContent({ page }: { page: PDPModel }) {
         />
         <PDPFooterComponent />
       </Deferred>
-    </Animated.View>
+    </>
   );
 }

@@ -1,14 +1,13 @@
 import { Text, View } from 'react-native';
 import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
-import type { PDPModel } from '@/features/product/ProductPage/usePDP';
-import { getProductStatusText } from './getProductStatusText';
+import type { PDPFrameModel } from '@/features/product/ProductPage/usePDPFrame';
 import { PDPPromos } from './PDPPromos';
 import { ProductPrices } from './ProductPrices';
 
-export function TitleBlock({ page: { originalProduct, selection, promosList } }: { page: PDPModel }) {
+export function TitleBlock({ page, status }: { page: PDPFrameModel; status?: string }) {
+  const { originalProduct, selection, promosList } = page;
   const { selectedProduct, selectedVariant } = selection;
   const brand = selectedProduct.brand || originalProduct.brand;
-  const status = getProductStatusText(selectedProduct, originalProduct, selectedVariant);
 
   return (
     <View style={pdpStyles.topDescriptionContainer}>

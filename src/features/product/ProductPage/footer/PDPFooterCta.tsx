@@ -34,6 +34,7 @@ export interface PDPFooterCtaProps extends CtaState {
   selectedProduct?: NormalizedProduct;
   selectedVariant?: ProductVariant | null;
   isAddingToCart?: boolean;
+  disabled?: boolean;
   /** `notifyMode`: the button offers the back-in-stock form instead of an add. */
   onClickCta?: (updateProductMode: boolean | undefined, notifyMode: boolean) => Promise<unknown> | undefined;
   onRefreshOriginalProduct?: (variantId?: string) => Promise<unknown>;
@@ -95,6 +96,7 @@ function AddToBagButton(props: PDPFooterCtaProps) {
       enableDebounce
       text={title}
       loading={isAddingToCart}
+      disabled={props.disabled}
       handleOnPress={handlePress}
       style={buttonStyle}
     />

@@ -3,7 +3,7 @@ import { type OptionErrors, OptionIDs } from '@/commerce/records/selection';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { isObjectKeysEmpty } from '@/foundation/utils/emptiness';
 
-const HOME_OPTIONS_ERROR = 'SELECT_CUSTOM_HOME_PRODUCT_OPTIONS';
+export const HOME_PRODUCT_SELECTION_ERROR_ID = 'SELECT_CUSTOM_HOME_PRODUCT_OPTIONS';
 
 export interface CtaState {
   selectedProduct?: Pick<NormalizedProduct, 'available'>;
@@ -23,7 +23,10 @@ export function getCtaTitle(state: CtaState, defaultTitle: string): string {
   const notifyTitle = string(keys.pdp.notifyAddToBagButton);
   const lacksPrimarySize = errors?.[OptionIDs.primarysize];
 
-  if (errors?.[OptionIDs.colorname] || (state.isHomeProductTemplate && errors?.[HOME_OPTIONS_ERROR])) {
+  if (
+    errors?.[OptionIDs.colorname] ||
+    (state.isHomeProductTemplate && errors?.[HOME_PRODUCT_SELECTION_ERROR_ID])
+  ) {
     return string(keys.pdp.selectColor);
   }
   if (state.updateProductMode && variant) return variant.available ? string(keys.pdp.update) : notifyTitle;

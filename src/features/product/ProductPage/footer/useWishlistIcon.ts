@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { isSoldInQuantities } from '@/features/product/ProductPage/selection/selectionRules';
 import type { VariantsFullData } from '@/features/product/ProductPage/selection/useVariantsFullData';
-import type { Selection } from '@/features/product/ProductPage/types';
+import type { BasicSelection } from '@/features/product/ProductPage/types';
 import { useWishlistPLPIcon } from '@/features/tiles/ProductTile/useWishlistPLPIcon';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 
 /** The page's heart. It stands for the chosen variant; else, and for towels and sheeting, for the product. */
-export function useWishlistIcon(selection: Selection, variantsFullData: VariantsFullData) {
+export function useWishlistIcon(selection: BasicSelection, variantsFullData: VariantsFullData) {
   const { selectedProduct, selectedVariant } = selection;
   const id = (!isSoldInQuantities(selection) && selectedVariant?.id) || selectedProduct.id;
   const { isFilled, wishlistIcon, wishlistActionInProgress, handleClickWishlistCta } = useWishlistPLPIcon(

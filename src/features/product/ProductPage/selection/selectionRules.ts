@@ -7,13 +7,13 @@ import {
 } from '@/commerce/products/selectionErrors';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { type MultiSelectedVariant, type OptionErrors, OptionIDs } from '@/commerce/records/selection';
-import type { Selection } from '@/features/product/ProductPage/types';
+import type { BasicSelection, Selection } from '@/features/product/ProductPage/types';
 import { PERSONALIZATION_ITEM_PRICE } from '@/foundation/constants/commerce';
 import { isEmptyObj } from '@/foundation/utils/emptiness';
 
 /** Towels and sheeting, of which several variants are bought at once. */
-export const isSoldInQuantities = ({ isTowelsTemplate, isSheetingTemplate }: Selection): boolean =>
-  isTowelsTemplate || isSheetingTemplate;
+export const isSoldInQuantities = ({ isTowelsTemplate, isSheetingTemplate }: BasicSelection): boolean =>
+  Boolean(isTowelsTemplate || isSheetingTemplate);
 
 /** What is still to be chosen. Nothing for a product without options. */
 export function getSelectionErrors(selection: Selection): OptionErrors | undefined {

@@ -1,0 +1,97 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { pdpVideoClickAnalyticsEvent } from '@/analytics/events/product';
+import type { CartItem } from '@/commerce/records/cart';
+import type { ProductImage } from '@/commerce/records/product';
+import { OptionIDs } from '@/commerce/records/selection';
+import { AddedToCartModal } from '@/features/tiles/AddedToCart/AddedToCartModal';
+import { AnimationDuration } from '@/foundation/constants/timing';
+import { useFadeIn } from '@/foundation/hooks/useFadeIn';
+import { HeaderScrollView } from './hero/HeaderScrollView';
+import { PDPHero } from './hero/PDPHero';
+import { PDPVideo } from './hero/PDPVideo';
+import { pdpStyles } from './pdpStyles';
+import { ShareModal } from './share/ShareModal';
+import { useScreenshotShare } from './share/useScreenshotShare';
+import type { PDPFrameModel } from './usePDPFrame';
+
+const RISE = 40;
+
+/** The content rises and fades in when it is first drawn. */
+function Entrance({ children }: { children: ReactNode }) {
+  const opacity = useFadeIn(AnimationDuration.Medium);
+  const [translateY] = useState(() => opacity.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] }));
+  return <Animated.View style={{ opacity, transform: [{ translateY }] }}>{children}</Animated.View>;
+}
+
+interface Props {
+  page: PDPFrameModel;
+  images: ProductImage[];
+  /** The lens of the try-on camera. */
+  snapSKU?: string;
+  /** Everything below the hero. */
+  children: ReactNode;
+  footer: ReactNode;
+  /** Opens the added-to-bag sheet. */
+  addedLine?: CartItem;
+  clearAddedLine: () => void;
+}
+
+/** The hero, the scrolling content and the sheets that the standard page and the home-goods page share. */
+export function PDPFrame({ page, images, snapSKU, children, footer, addedLine, clearAddedLine }: Props) {
+  const { selection, lookProducts } = page;
+  const { showShareModal, onCloseModal } = useScreenshotShare(page.componentId);
+  const [shareAnimationState, setShareAnimationState] = useState(false);
+  const [videoItem, setVideoItem] = useState<ProductImage>();
+  // In the overlay, nothing is built below the hero while its pictures still move.
+  const [onPlayIconAnimationEnd, setOnPlayIconAnimationEnd] = useState(!page.fromAnimatedScreen);
+
+  const handlePlayVideo = (video: ProductImage) => {
+    pdpVideoClickAnalyticsEvent(selection.selectedProduct);
+    setVideoItem(video);
+  };
+
+  return (
+    <View style={[pdpStyles.rootWrapper, shareAnimationState && pdpStyles.aboveTopBar]}>
+      <HeaderScrollView
+        ref={page.scroll.frame}
+        bounces={false}
+        contentInsetAdjustmentBehavior="never"
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        onScroll={page.onScrollEvent}
+        fixedForegroundHeight={page.heroHeight}
+        fixedForeground={
+          <PDPHero
+            page={page}
+            images={images}
+            snapSKU={snapSKU}
+            handlePlayVideo={handlePlayVideo}
+            onIntroEnd={() => setOnPlayIconAnimationEnd(true)}
+          />
+        }
+      >
+        {onPlayIconAnimationEnd && <Entrance>{children}</Entrance>}
+      </HeaderScrollView>
+      {footer}
+      {videoItem && <PDPVideo videoItem={videoItem} handleStopVideo={() => setVideoItem(undefined)} />}
+      <AddedToCartModal
+        isOpen={Boolean(addedLine)}
+        item={addedLine}
+        completeTheLookProducts={lookProducts.length > 0 ? lookProducts : undefined}
+        ymalPreferences={page.ymal}
+        closeModal={clearAddedLine}
+      />
+      <ShareModal
+        {...page.wishlist}
+        isPDP
+        showModal={showShareModal}
+        onCloseModal={onCloseModal}
+        product={selection.selectedProduct}
+        variant={selection.selectedVariant}
+        defaultColor={selection.selectedOptions?.[OptionIDs.colorname]}
+        setShareAnimationState={setShareAnimationState}
+      />
+    </View>
+  );
+}

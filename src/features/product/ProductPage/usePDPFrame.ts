@@ -1,0 +1,51 @@
+import { useMemo } from 'react';
+import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
+import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { useGetPDPPromos, useLookProducts, useRecommendedProducts } from './content/relatedLists';
+import { usePageScroll } from './content/usePageScroll';
+import { useOutOfStockNotifyMe } from './footer/useOutOfStockNotifyMe';
+import { useWishlistIcon } from './footer/useWishlistIcon';
+import { DEFAULT_CUSTOM_CAROUSEL_IMAGE_RATIO } from './hero/heroSizes';
+import type { VariantsFullData } from './selection/useVariantsFullData';
+import type { BasicSelection, PDPComponentProps } from './types';
+
+const HEADER_FIXED_FOREGROUND_HEIGHT = SCREEN_WIDTH * DEFAULT_CUSTOM_CAROUSEL_IMAGE_RATIO;
+
+/** What "You May Also Like" asks for. Inside the overlay the page loads the products itself. */
+function useYmalPreferences({ originalProduct, fromAnimatedScreen = false }: PDPComponentProps) {
+  const masterId = getMasterIdForPdp(originalProduct);
+  const externalProducts = useRecommendedProducts(masterId, !fromAnimatedScreen);
+  return useMemo(
+    () => ({
+      recommenderKey: 'PDP' as const,
+      xSellType: 'YMAL',
+      productFindingMethod: 'cross-sell',
+      productIds: [masterId],
+      externalProducts,
+      disableUpdatingProducts: fromAnimatedScreen,
+    }),
+    [masterId, externalProducts, fromAnimatedScreen],
+  );
+}
+
+/** What the standard page and the home-goods page both derive from their selection. */
+export function usePDPFrame<Chosen extends BasicSelection>(
+  props: PDPComponentProps,
+  selection: Chosen,
+  variantsFullData: VariantsFullData,
+) {
+  const { originalProduct, imageHeight: heroHeight = HEADER_FIXED_FOREGROUND_HEIGHT } = props;
+  return {
+    ...props,
+    heroHeight,
+    selection,
+    scroll: usePageScroll(heroHeight),
+    outOfStock: useOutOfStockNotifyMe(selection.selectedVariant),
+    wishlist: useWishlistIcon(selection, variantsFullData),
+    promosList: useGetPDPPromos(originalProduct).promosList,
+    lookProducts: useLookProducts(selection.selectedProduct.c_lookProductIDs),
+    ymal: useYmalPreferences(props),
+  };
+}
+
+export type PDPFrameModel = ReturnType<typeof usePDPFrame<BasicSelection>>;
