@@ -30,6 +30,8 @@ interface DeviceState {
   initialURL: string | null;
   /** Links that left the app. */
   openedLinks: string[];
+  /** The names of the downloads that were handed to a viewer. */
+  openedFiles: string[];
   settingsOpened: number;
   online: boolean;
   /** A permission that is not listed has not been asked for yet. */
@@ -55,6 +57,7 @@ const freshState = (): DeviceState => ({
   alerts: [],
   initialURL: null,
   openedLinks: [],
+  openedFiles: [],
   settingsOpened: 0,
   online: true,
   permissions: {},

@@ -27,6 +27,7 @@ const fakes: Record<string, object> = {
   '@/platform/appState/appState': { appState: simulatedAppState },
   '@/platform/backHandler/backHandler': { backHandler: simulatedBackButton },
   '@/platform/biometrics/biometricSensor': { biometricSensor: services.biometricSensor },
+  '@/platform/files/downloadFile': { downloadFile: services.downloadFile },
   '@/platform/fonts/loadFonts': { loadFonts: async () => {} },
   '@/platform/haptics/playHaptic': { playHaptic: services.playHaptic },
   '@/platform/inAppBrowser/inAppBrowser': { inAppBrowser: services.inAppBrowser },

@@ -4,7 +4,7 @@ import { EVERYWHERE, floor, sunlight, wall } from './drawing/studio';
 import { fill, group, lightness, svgDocument } from './drawing/svg';
 import { grain } from './drawing/weave';
 import { drawSubject, hangs, PEG, stands } from './drawSubject';
-import type { Size, Subject, View } from './types';
+import type { Garment, Size, Subject, View } from './types';
 
 const SHEET: Size = { width: 400, height: 500 };
 
@@ -21,9 +21,16 @@ function staged(subject: Subject): string {
   return backdrop + (hangs(subject.garment) ? zoomed(1.04, 246, PEG + drawing) : drawing);
 }
 
+/** Things that would fill the picture to its edges. */
+const FLAT_SCALES: Partial<Record<Garment, number>> = { sofa: 0.94, rug: 0.84 };
+
 const flat = (subject: Subject) =>
   wall(isPale(subject) ? '#e4dfd6' : '#f0ede7') +
-  zoomed(1.04, stands(subject.garment) ? 284 : 260, drawSubject(subject, 's', false));
+  zoomed(
+    FLAT_SCALES[subject.garment] ?? 1.04,
+    stands(subject.garment) ? 284 : 260,
+    drawSubject(subject, 's', false),
+  );
 
 const closeUp = (subject: Subject) =>
   wall('#e4dccf') + zoomed(2.2, stands(subject.garment) ? 300 : 178, drawSubject(subject, 's', false));

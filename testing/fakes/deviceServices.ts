@@ -2,6 +2,7 @@ import type { ShowAlert } from '@/platform/alert/types';
 import type { BiometricSensor } from '@/platform/biometrics/types';
 import { simulatedPhones } from '@/platform/device/simulatedPhones';
 import type { Device } from '@/platform/device/types';
+import type { DownloadFile } from '@/platform/files/types';
 import type { HapticKind } from '@/platform/haptics/types';
 import type { InAppBrowser } from '@/platform/inAppBrowser/types';
 import { linkTarget } from '@/platform/linking/linkTarget';
@@ -11,6 +12,7 @@ import type { Permissions } from '@/platform/permissions/types';
 import type { OpenShareSheet } from '@/platform/share/types';
 import type { KeyValueStore } from '@/platform/storage/types';
 import { deviceEvents, fakeDevice } from '@/testing/device';
+import { sandbox } from '@/testing/sandbox';
 
 const phone = simulatedPhones[globalThis.__TEST__.os];
 
@@ -96,6 +98,13 @@ export const biometricSensor: BiometricSensor = {
 export const inAppBrowser: InAppBrowser = {
   open: async (url) => void fakeDevice.openedLinks.push(url),
   openAuth: (url, redirectUrl) => fakeDevice.signIn(url, redirectUrl),
+};
+
+export const downloadFile: DownloadFile = async ({ url, fileName, headers }) => {
+  const response = await sandbox().request(url, { headers });
+  if (!response.ok) throw new Error(`Unable to download a file: the response has status ${response.status}`);
+  const { byteLength } = await response.arrayBuffer();
+  return { size: byteLength, open: async () => void fakeDevice.openedFiles.push(fileName) };
 };
 
 export const playHaptic = (kind: HapticKind) => void fakeDevice.haptics.push(kind);

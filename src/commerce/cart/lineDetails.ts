@@ -5,12 +5,18 @@ import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 
-/** The colour and size texts of a line. */
+const nameOptions = (product: NormalizedProduct | undefined, chosen: Record<string, string>): string[] =>
+  Object.entries(chosen).flatMap(([optionId, value]) => {
+    const name = findOption(product?.options, optionId)?.name;
+    return name && value ? [`${name}: ${value}`] : [];
+  });
+
+/** The colour and size texts of a line. A home good's options go by names of their own. */
 export function getCartItemDetails(line: Pick<CartItem, 'productId'>, product?: NormalizedProduct): string[] {
-  const { colorname, primarysize, secondarysize } = getSelectedOptionsByVariantID(
-    line.productId,
-    product?.variants,
-  );
+  const chosen = getSelectedOptionsByVariantID(line.productId, product?.variants);
+  if (product?.isCustomHomePDP) return nameOptions(product, chosen);
+
+  const { colorname, primarysize, secondarysize } = chosen;
   return compact([
     colorname && string(keys.cart.color, { value: colorname }),
     primarysize && string(keys.cart.size, { value: compact([primarysize, secondarysize]).join(', ') }),
@@ -19,8 +25,5 @@ export function getCartItemDetails(line: Pick<CartItem, 'productId'>, product?: 
 
 /** Each chosen option of a line's product under the option's own name, such as "Finish: Brass". */
 export function getCartItemOptionsDetail(product?: NormalizedProduct): string[] {
-  return Object.entries(product?.variantOptionValues ?? {}).flatMap(([optionId, value]) => {
-    const name = findOption(product?.options, optionId)?.name;
-    return name && value ? [`${name}: ${value}`] : [];
-  });
+  return nameOptions(product, product?.variantOptionValues ?? {});
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -11,6 +12,8 @@ interface CheckboxRowProps {
   disabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
+  /** In place of `label`, for more than a plain text. */
+  children?: ReactNode;
 }
 
 export function CheckboxRow({
@@ -20,6 +23,7 @@ export function CheckboxRow({
   disabled,
   onPress,
   style,
+  children,
 }: CheckboxRowProps) {
   return (
     <Pressable
@@ -34,6 +38,7 @@ export function CheckboxRow({
         {checked && <Image source={assetsImages.whiteCheck} resizeMode="contain" style={styles.tick} />}
       </View>
       {!!label && <Text style={styles.label}>{label}</Text>}
+      {children}
     </Pressable>
   );
 }

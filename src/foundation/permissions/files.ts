@@ -11,5 +11,9 @@ const obtain = async (permission: Permission) => (await permissions.request(perm
 export const checkAndAskForReadExternalDataPermission = async (): Promise<boolean> =>
   os === 'ios' || ((await obtain('readStorage')) && obtain('writeStorage'));
 
+/** From Android 13 on, the storage permissions are never granted, and opening a download needs none. */
+export const checkPermissionForDownloads = async (): Promise<boolean> =>
+  device.apiLevel >= MEDIA_PERMISSIONS_API_LEVEL || checkAndAskForReadExternalDataPermission();
+
 export const checkPermissionForScreenshot = async (): Promise<boolean> =>
   os === 'ios' || obtain(device.apiLevel >= MEDIA_PERMISSIONS_API_LEVEL ? 'readMediaImages' : 'readStorage');

@@ -74,15 +74,15 @@ test('a product that cannot be loaded shows an error in place of the placeholder
   expect(screen.queryByTestId('product-ghost')).toBeNull();
 });
 
-test.each([
-  [samples.virtualGiftCard.id, samples.giftCard.name],
-  [samples.rug.id, samples.rug.name],
-])('%s, whose kind has no page yet, says so and cannot be bought', async (id, title) => {
-  await openProduct(id);
-  await screen.findByText('This item is not available in the app yet.');
-  expect(screen.getByText(title)).toBeOnTheScreen();
-  expect(screen.queryByRole('button', { name: 'Add to bag' })).toBeNull();
-});
+test.each([[samples.virtualGiftCard.id, samples.giftCard.name]])(
+  '%s, whose kind has no page yet, says so and cannot be bought',
+  async (id, title) => {
+    await openProduct(id);
+    await screen.findByText('This item is not available in the app yet.');
+    expect(screen.getByText(title)).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Add to bag' })).toBeNull();
+  },
+);
 
 test('a zip code that the shop refuses does not keep the product from loading', async () => {
   standAt(sampleZipCodes.unknown);

@@ -7,16 +7,19 @@ import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { pendingPage } from '@/foundation/pending/pendingPage';
+import { LazyBody } from './LazyBody';
 import { ProductTopBar } from './ProductTopBar';
 import { isAmountProduct } from './productKinds';
 import type { ProductLoad } from './useInitPDP';
 
-const PDPHomeComponent = pendingPage('productExtras');
+const loadHomeBody = async () =>
+  (await import('@/features/product/HomeGoods/PDPHomeComponent')).PDPHomeComponent;
 const PDPAmountComponent = pendingPage('productExtras');
 
-function ProductBody(props: PDPComponentProps) {
+function ProductBody({ placeholder, ...props }: PDPComponentProps & { placeholder?: ReactNode }) {
   const { originalProduct: product } = props;
-  if (product.isCustomHomePDP) return <PDPHomeComponent title={product.title} />;
+  if (product.isCustomHomePDP)
+    return <LazyBody {...props} loadBody={loadHomeBody} placeholder={placeholder} />;
   if (isAmountProduct(product)) return <PDPAmountComponent title={product.title} />;
 
   const leadingImageType = getBrandObject<string | undefined>({
@@ -47,6 +50,7 @@ export function ProductPage({ load, placeholder, onBack, ...options }: Props) {
           {...options}
           {...loaded}
           originalProduct={originalProduct}
+          placeholder={placeholder}
           onScrollEvent={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
         />
       )}

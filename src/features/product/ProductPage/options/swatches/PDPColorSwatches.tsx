@@ -1,51 +1,29 @@
-import { useEffect, useRef, useState } from 'react';
-import { type ScrollView as BaseScrollView, Pressable, StyleSheet, View } from 'react-native';
-import type { ProductOptionValue } from '@/commerce/records/product';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { imgQueryParams } from '@/foundation/constants/images';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
 import { ScrollView } from '@/platform/scroll/ScrollView';
-import type { OnPressSwatch } from './types';
+import { type SwatchRowProps, useSwatchRow } from './useSwatchRow';
 
 const TILE_SIZE = 45;
 const TILE_MARGIN = 3;
 const ROW_PADDING = 15;
 
-interface Props {
-  data: ProductOptionValue[];
-  selectedColor?: string;
-  swatchesGroupId: string;
-  onPressSwatch: OnPressSwatch;
-}
-
-export function PDPColorSwatches({ data, selectedColor, swatchesGroupId, onPressSwatch }: Props) {
-  const row = useRef<BaseScrollView>(null);
-  const [rowWidth, setRowWidth] = useState(0);
-  const overflows = rowWidth > 0 && 2 * ROW_PADDING + (TILE_SIZE + 2 * TILE_MARGIN) * data.length > rowWidth;
-  const selectedIndex = data.findIndex(({ value }) => value === selectedColor);
-
-  useEffect(() => {
-    if (overflows) row.current?.scrollTo({ x: TILE_SIZE * Math.max(0, selectedIndex), animated: true });
-  }, [overflows, selectedIndex]);
+export function PDPColorSwatches(props: SwatchRowProps) {
+  const { data, selectedColor, swatchesGroupId, onPressSwatch } = props;
+  const row = useSwatchRow(props, { size: TILE_SIZE, margin: TILE_MARGIN, padding: ROW_PADDING });
 
   return (
-    <ScrollView
-      ref={row}
-      horizontal
-      scrollEnabled={overflows}
-      showsHorizontalScrollIndicator={false}
-      onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
-      contentContainerStyle={styles.row}
-    >
-      {data.map((color, index) => (
+    <ScrollView {...row} contentContainerStyle={styles.row}>
+      {data.map((color) => (
         <Pressable
           key={color.value}
           role="radio"
           aria-label={string(keys.accessibilityLabels.productColor, { value: color.value })}
-          aria-checked={index === selectedIndex}
+          aria-checked={color.value === selectedColor}
           onPress={() => onPressSwatch(color, swatchesGroupId)}
-          style={[styles.tile, index === selectedIndex && styles.selectedTile]}
+          style={[styles.tile, color.value === selectedColor && styles.selectedTile]}
         >
           <View style={styles.swatch}>
             {!!color.swatch && (

@@ -1,0 +1,138 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { PDPComponentProps } from '@/features/product/ProductPage/types';
+import { samples } from '@/sandbox/catalogue/samples';
+import { requestsTo } from '@/testing/commerce';
+import { fakeDevice } from '@/testing/device';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+import { PDPHomeComponent } from './PDPHomeComponent';
+
+jest.setTimeout(30_000);
+
+const { lamp, sofa, woolSofa } = samples;
+const NICKEL_LAMP = '100040201';
+const LOAD_ERROR = 'Something went wrong, please select options again';
+
+const cta = () => screen.getByTestId('product-cta');
+const swatch = (name: string) => screen.getByRole('radio', { name: `Color - ${name}` });
+const press = async (name: string, role = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+const detailsLoaded = () => waitFor(() => expect(cta()).toBeEnabled());
+
+async function show(
+  id: string,
+  props?: Partial<PDPComponentProps>,
+  change = (product: NormalizedProduct) => product,
+) {
+  const rendered = renderWithApp(
+    <PDPHomeComponent
+      componentId="product"
+      originalProduct={change(await commerceDataSource.fetchProduct(id))}
+      requestedInvalidZipCode=""
+      onRefreshOriginalProduct={async () => undefined}
+      onScrollEvent={undefined}
+      {...props}
+    />,
+  );
+  await detailsLoaded();
+  await screen.findByRole('button', { name: 'Shipping & Delivery' });
+  return rendered;
+}
+
+async function expectAdded(variantId: string) {
+  fireEvent.press(cta());
+  await screen.findByText('Item Added to Bag');
+  expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ variantId, quantity: 1 }]);
+}
+
+test('nothing is added while details load, and their late answer does not undo a later choice', async () => {
+  await show(lamp.id);
+  const document = await commerceDataSource.rawFetchProduct(NICKEL_LAMP);
+  let answer = () => {};
+  jest
+    .spyOn(commerceDataSource, 'rawFetchProduct')
+    .mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(document))));
+
+  fireEvent.press(swatch('Polished Nickel'));
+  expect(cta()).toBeDisabled();
+  fireEvent.press(swatch('Natural Brass'));
+  await act(async () => answer());
+
+  await expectAdded(lamp.variantId);
+});
+
+test('a failed load clears the variant, and a choice from the cache clears the error without a request', async () => {
+  await show(lamp.id);
+  sandbox().breakRequest(`/products/${NICKEL_LAMP}?`, { status: 404 });
+
+  fireEvent.press(swatch('Polished Nickel'));
+  await screen.findByText(LOAD_ERROR);
+  fireEvent.press(cta());
+  await screen.findByRole('button', { name: 'Select Color' });
+
+  await press('Color - Natural Brass', 'radio');
+  expect(screen.queryByText(LOAD_ERROR)).toBeNull();
+  expect(requestsTo(`/products/${lamp.variantId}?`)).toHaveLength(1);
+  await expectAdded(lamp.variantId);
+});
+
+test('a swatch that no variant carries leaves nothing to add', async () => {
+  await show(lamp.id, {}, (product) => ({
+    ...product,
+    variants: product.variants.filter(({ optionValues }) => optionValues[0]?.value !== 'Bronze'),
+  }));
+
+  fireEvent.press(swatch('Bronze'));
+  fireEvent.press(cta());
+
+  await screen.findByRole('button', { name: 'Select Color' });
+  expect(sandbox().shop.readBasket()?.lines ?? []).toEqual([]);
+});
+
+test("linked upholstery comes in one batch, is counted by material, and can't always be bought here", async () => {
+  await show(sofa.id);
+  await press('Open materials filter');
+  for (const row of ['Linen (4)', 'Wool (3)', 'Leather (1)']) expect(screen.getByText(row)).toBeOnTheScreen();
+  await press('Material refinement - Leather', 'checkbox');
+  await press('Apply filters');
+  await waitFor(() => expect(screen.queryByText('Refine By')).toBeNull());
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
+
+  await press('Color - Chestnut Leather', 'radio');
+
+  expect(screen.getByText('This product is not shoppable via the app.')).toBeOnTheScreen();
+  expect(screen.getByText('84 Inch')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Shipping & Delivery' })).toBeNull();
+  expect(requestsTo('/products/100072101?')).toEqual([]);
+});
+
+test('an edit that keeps the variant closes the page and leaves the bag alone', async () => {
+  const editing = {
+    editCartItemMode: true,
+    editableCartItemID: 'line',
+    preselectedVariantID: woolSofa.variantId,
+  };
+  const { navigator } = await show(sofa.id, editing);
+  await screen.findByText('$6,895.00');
+
+  await press('Update');
+
+  await waitFor(() => expect(navigator.pop).toHaveBeenCalled());
+  expect(requestsTo('/items')).toEqual([]);
+});
+
+test('a tear sheet that fails says so and opens nothing; the next try opens it', async () => {
+  await show(lamp.id);
+  await press('Dimensions');
+  sandbox().breakRequest('/is/content/', { status: 500 });
+
+  await press('Download specifications');
+  await screen.findByText('Something went wrong, please try again later');
+  expect(fakeDevice.openedFiles).toEqual([]);
+
+  await press('Download specifications');
+  await screen.findByText('File downloaded!');
+  expect(fakeDevice.openedFiles).toEqual([`s7-${lamp.variantId}_qm-tearsheetpdf.pdf`]);
+});

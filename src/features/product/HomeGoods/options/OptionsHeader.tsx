@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { homeStyles } from '@/features/product/HomeGoods/homeStyles';
+import { isUpholstery } from '@/features/product/HomeGoods/selection/linkedProducts';
+import type { HomeSelection } from '@/features/product/HomeGoods/selection/useHomeSelection';
+import { PDPSwatchModal } from '@/features/product/HomeGoods/swatchDetails/PDPSwatchModal';
+import { TextLink } from '@/features/product/HomeGoods/TextLink';
+import { HOME_PRODUCT_SELECTION_ERROR_ID } from '@/features/product/ProductPage/footer/getCtaTitle';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { doNothing } from '@/foundation/utils/noop';
+import { useModals } from '@/framework/modals/useModals';
+import { FilterByMaterialModal } from './FilterByMaterialModal';
+
+function SwatchDetailsLink(swatch: { productId: string; title: string }) {
+  const { showModal } = useModals();
+  const { runAlone } = useOneAtATime<'details'>();
+  return (
+    <Pressable
+      role="button"
+      aria-label={string(keys.accessibilityLabels.seeSwatchDetails)}
+      hitSlop={HIT_SLOP}
+      onPress={() => void runAlone('details', () => showModal(PDPSwatchModal, swatch).catch(doNothing))}
+      style={styles.detailsLink}
+    >
+      <Text style={styles.detailsText}>{string(keys.pdp.seeSwatchDetails)}</Text>
+      <Image source={assetsImages.infoBadge} resizeMode="contain" style={styles.badge} />
+    </Pressable>
+  );
+}
+
+function MaterialFilterLink({ selection }: { selection: HomeSelection }) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <TextLink
+        text={string(keys.pdp.filter)}
+        label={string(keys.accessibilityLabels.openMaterialsFilter)}
+        style={homeStyles.capitals}
+        onPress={() => setIsOpen(true)}
+      />
+      <FilterByMaterialModal {...selection} isOpen={isOpen} closeModal={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+/** The chosen colour, the links that belong to upholstery, and what has gone wrong. */
+export function OptionsHeader({ selection }: { selection: HomeSelection }) {
+  const color = selection.selectedOptions[selection.colorOptionId];
+  const hasUpholstery = selection.optionsData.some(isUpholstery);
+  const swatchProductId = hasUpholstery && selection.variantDetails?.c_swatchProductID;
+  const hasFilter = hasUpholstery && Object.keys(selection.materialOptions ?? {}).length > 0;
+  const error = selection.variantDataLoadingError
+    ? string(keys.pdp.getVariantDataError)
+    : selection.optionSelectionError?.[HOME_PRODUCT_SELECTION_ERROR_ID];
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <View style={[styles.title, !hasFilter && styles.centered]}>
+          {!!color && <Text style={styles.color}>{color}</Text>}
+          {!!color && !!swatchProductId && <SwatchDetailsLink productId={swatchProductId} title={color} />}
+        </View>
+        {hasFilter && <MaterialFilterLink selection={selection} />}
+      </View>
+      {!!error && (
+        <Text role="alert" style={[homeStyles.body, homeStyles.centered, homeStyles.error]}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8, paddingHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
+  title: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  centered: { alignItems: 'center' },
+  color: fontStyle('base', { textTransform: 'capitalize' }),
+  detailsLink: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  detailsText: fontStyle('small', { fontSize: 12, lineHeight: 16, textDecorationLine: 'underline' }),
+  badge: { width: 12, height: 12 },
+});

@@ -1,0 +1,81 @@
+import uniq from 'lodash/uniq';
+import { StyleSheet, Text, View } from 'react-native';
+import { homeStyles } from '@/features/product/HomeGoods/homeStyles';
+import { splitIntoItems } from '@/features/product/HomeGoods/splitIntoItems';
+import { toWebView } from '@/foundation/destinations/web';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { env } from '@/framework/env/env';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+
+interface Props {
+  /** The style number. */
+  productId: string;
+  /** HTML, as is `productCare`. */
+  productDescription: string;
+  productCare?: string;
+  showCareIntro: boolean;
+}
+
+const Bullets = ({ items }: { items: string[] }) => (
+  <View style={styles.list}>
+    {uniq(items).map((item) => (
+      <View key={item} style={styles.item}>
+        <Text style={homeStyles.body}>•</Text>
+        <Text style={[homeStyles.body, styles.itemText]}>{item}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const Heading = ({ text }: { text: string }) => (
+  <Text role="heading" style={homeStyles.capitals}>
+    {text}
+  </Text>
+);
+
+function CareIntro() {
+  const navigator = useNavigator();
+  const { start, link, end } = keys.pdp.productCareIntro;
+  const carePage = {
+    uri: `${env.app.siteName}/furniture-and-rugs`,
+    title: string(keys.screenTitles.furnitureRugCare),
+  };
+
+  return (
+    <Text style={homeStyles.body}>
+      {`${string(start)} `}
+      <Text
+        role="button"
+        aria-label={string(keys.accessibilityLabels.visitFurnitureRugCare)}
+        onPress={() => void navigator.open(...toWebView(carePage))}
+        style={homeStyles.underlined}
+      >
+        {string(link)}
+      </Text>
+      {` ${string(end)}`}
+    </Text>
+  );
+}
+
+export function DetailsContent({ productId, productDescription, productCare, showCareIntro }: Props) {
+  const styleNumber = string(keys.pdp.styleNumber, { number: productId });
+  const details = <Bullets items={[...splitIntoItems(productDescription), styleNumber]} />;
+  if (!productCare) return details;
+
+  return (
+    <View style={styles.parts}>
+      <Heading text={string(keys.pdp.details)} />
+      {details}
+      <Heading text={string(keys.pdp.productCare)} />
+      {showCareIntro && <CareIntro />}
+      <Bullets items={splitIntoItems(productCare)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  parts: { gap: 16 },
+  list: { gap: 4 },
+  item: { flexDirection: 'row', gap: 10 },
+  itemText: { flex: 1 },
+});

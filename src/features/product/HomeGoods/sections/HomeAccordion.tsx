@@ -1,0 +1,92 @@
+import compact from 'lodash/compact';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { pdpDetailsTabsOpenAnalyticsEvent } from '@/analytics/events/product';
+import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { AccordionComponent, type AccordionItem } from '@/components/Accordion/AccordionComponent';
+import { isUpholstery } from '@/features/product/HomeGoods/selection/linkedProducts';
+import type { HomeSelection } from '@/features/product/HomeGoods/selection/useHomeSelection';
+import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/commerce';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { fetchPDPReturnDescription } from '@/state/product/productContent';
+import { getReturnDescriptionSelector } from '@/state/selectors/product';
+import { DetailsContent } from './DetailsContent';
+import { DimensionsContent } from './DimensionsContent';
+import { ShippingContent } from './ShippingContent';
+
+interface Props {
+  originalProduct: NormalizedProduct;
+  selection: HomeSelection;
+}
+
+/** The product's own shipping text, which is fetched when first needed, or else the shop's. */
+function useShippingText(overrideAssetId?: string): string | undefined {
+  const dispatch = useAppDispatch();
+  const asset = useAppSelector(getReturnDescriptionSelector)?.[
+    overrideAssetId || DEFAULT_RETURN_DESCRIPTION_ASSET_ID
+  ];
+  const missingId = asset ? undefined : overrideAssetId;
+  useEffect(() => {
+    if (missingId) fetchPDPReturnDescription(dispatch, missingId).catch(logError);
+  }, [dispatch, missingId]);
+  return asset?.c_body;
+}
+
+function getAccordionItemsData(
+  { originalProduct, selection }: Props,
+  shippingText?: string,
+): AccordionItem[] {
+  const { selectedProduct, selectedVariant, variantDetails } = selection;
+  const { c_dimensionData = [], imageGroups, description } = variantDetails ?? selectedProduct;
+  const isUpholstered = originalProduct.isHomeFurniture && selection.optionsData.some(isUpholstery);
+
+  return compact([
+    c_dimensionData.length > 0 && {
+      title: string(keys.pdp.dimensions),
+      renderDetailText: (
+        <DimensionsContent
+          dimensionsData={c_dimensionData}
+          productImageGroups={imageGroups}
+          selectedOptions={selectedVariant && selection.selectedOptions}
+        />
+      ),
+    },
+    description && {
+      title: string(keys.pdp.details),
+      renderDetailText: (
+        <DetailsContent
+          productId={getMasterIdForPdp(selectedProduct)}
+          productDescription={description}
+          productCare={selectedProduct.c_productCare}
+          showCareIntro={isUpholstered || originalProduct.isHomeRugs}
+        />
+      ),
+    },
+    shippingText &&
+      !variantDetails?.c_whiteGloveRequired && {
+        title: string(keys.pdp.shippingAndDelivery),
+        renderDetailText: <ShippingContent description={shippingText} />,
+      },
+  ]);
+}
+
+export function HomeAccordion(props: Props) {
+  const shippingText = useShippingText(props.originalProduct.c_shippingReturnsOverrideAssetID);
+  return (
+    <AccordionComponent
+      items={getAccordionItemsData(props, shippingText)}
+      paddingHorizontal={20}
+      contentStyle={styles.content}
+      handleChangeAccordionState={(isOpen, { title }) => {
+        if (isOpen) pdpDetailsTabsOpenAnalyticsEvent(title, props.selection.selectedProduct);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 32 },
+});

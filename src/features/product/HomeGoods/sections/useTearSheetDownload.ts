@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { logError } from '@/foundation/errors/logError';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
+import { checkPermissionForDownloads } from '@/foundation/permissions/files';
+import { downloadFile } from '@/platform/files/downloadFile';
+import type { DownloadedFile } from '@/platform/files/types';
+
+const DOWNLOAD_TIMEOUT = 60_000;
+const PDF_HEADERS = { Accept: 'application/pdf', 'Content-Type': 'application/pdf' };
+
+async function downloadTearSheet(uri: string): Promise<DownloadedFile> {
+  const url = uri.replace('/image/', '/content/');
+  // The name comes from outside, and must stay one plain name in the folder.
+  const fileName = `${url.slice(url.lastIndexOf('/') + 1).replace(/[^\w.~-]/g, '_')}.pdf`;
+  const download = new AbortController();
+  const timer = setTimeout(() => download.abort(), DOWNLOAD_TIMEOUT);
+  try {
+    return await downloadFile({ url, fileName, headers: PDF_HEADERS, signal: download.signal });
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+async function openFile(file: DownloadedFile) {
+  if (await checkPermissionForDownloads()) await file.open();
+}
+
+/** Downloads and opens a tear sheet. Its `status` shows for a few seconds. */
+export function useTearSheetDownload() {
+  const { running, runAlone } = useOneAtATime<'download'>();
+  const [outcome, setOutcome] = useState<'success' | 'error'>();
+  const [showsOutcome, setShowsOutcome] = useTimedFlag();
+
+  const onDownloadSpecifications = (uri: string) =>
+    runAlone('download', async () => {
+      setShowsOutcome(false);
+      const file = await downloadTearSheet(uri).catch((error) => void logError(error));
+      setOutcome(file?.size ? 'success' : 'error');
+      setShowsOutcome(true);
+      if (file?.size) openFile(file).catch(logError);
+    });
+
+  return {
+    isDownloading: Boolean(running),
+    status: showsOutcome ? outcome : undefined,
+    onDownloadSpecifications,
+  };
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { getCustomPropertiesForATCRequest } from '@/commerce/products/personalization';
+import type { CartItem } from '@/commerce/records/cart';
+import type { ProductVariant } from '@/commerce/records/product';
+import { completeAdd } from '@/features/product/ProductPage/bag/addSelectionToBag';
+import { HOME_PRODUCT_SELECTION_ERROR_ID } from '@/features/product/ProductPage/footer/getCtaTitle';
+import type { PDPFrameModel } from '@/features/product/ProductPage/usePDPFrame';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { addToCart } from '@/state/cart/addToCart';
+import { calculateBasket } from '@/state/cart/calculateBasket';
+import { updateCartItem } from '@/state/cart/updateCartItem';
+import { useAppStore } from '@/state/hooks';
+import { getCart } from '@/state/selectors/cart';
+import type { HomeSelection } from './selection/useHomeSelection';
+
+/** The press of the footer's button: it adds the chosen variant, or puts it in place of the edited line's. */
+export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection) {
+  const { selectedProduct, selectedVariant } = selection;
+  const store = useAppStore();
+  const navigator = useNavigator();
+  const [isAddingToCart, setIsAddingToCart] = useState(false);
+  const [addedLine, setAddedLine] = useState<CartItem>();
+
+  async function add(variant: ProductVariant) {
+    const masterId = selectedProduct.type?.master ? selectedProduct.id : undefined;
+    const attributes = getCustomPropertiesForATCRequest(false, undefined, masterId);
+    const cart = await addToCart(store.dispatch, variant.id, 1, selectedProduct, undefined, attributes);
+    await completeAdd(store, { ...page, selectedProduct }, variant, cart);
+    setAddedLine(cart.items.find(({ productId }) => productId === variant.id));
+  }
+
+  async function replace({ itemId, quantity }: CartItem, variant: ProductVariant) {
+    const cart = await updateCartItem(store.dispatch, itemId, { quantity, product_id: variant.id });
+    // The line has changed by now, and the bag works its totals out again when it shows.
+    await calculateBasket(store.dispatch, cart.id).catch(logError);
+    await navigator.pop();
+  }
+
+  async function onClickCta(updateProductMode: boolean | undefined, notifyMode: boolean) {
+    if (notifyMode) return page.scroll.scrollToNotifyBox();
+
+    const lines = updateProductMode ? getCart(store.getState())?.items : undefined;
+    const line = lines?.find(({ itemId }) => itemId === page.editableCartItemID);
+    // The line knows best: a reload after a refused update preselects the refused variant.
+    const editedVariantId = line?.productId ?? page.preselectedVariantID;
+    if (updateProductMode && editedVariantId === selectedVariant?.id) return navigator.pop();
+
+    if (!selectedVariant) {
+      selection.setOptionSelectionError({ [HOME_PRODUCT_SELECTION_ERROR_ID]: string(keys.pdp.selectColor) });
+      return page.scroll.scrollToOptions();
+    }
+
+    setIsAddingToCart(true);
+    try {
+      await (line ? replace(line, selectedVariant) : add(selectedVariant));
+    } finally {
+      setIsAddingToCart(false);
+    }
+  }
+
+  return { isAddingToCart, onClickCta, addedLine, clearAddedLine: () => setAddedLine(undefined) };
+}
