@@ -25,16 +25,20 @@ const PROVIDERS_BY_HINT = new Map<string | undefined, IdentityProvider>([
   ['apple-login', 'apple'],
 ]);
 
+/** A refresh token works once. */
+function redeemRefreshToken({ logins }: Shop, c: Context) {
+  const token = c.req.query('refresh_token') ?? '';
+  const shopper = logins.refreshTokens.get(token) ?? refuse(c, 400, 'Invalid refresh_token');
+  logins.refreshTokens.delete(token);
+  return shopper;
+}
+
 function redeemGrant(shop: Shop, c: Context) {
   switch (c.req.query('grant_type')) {
     case 'authorization_code_pkce':
       return redeemCode(shop, c);
     case 'refresh_token':
-      // A refresh token is not used up, because requests that run side by side each refresh.
-      return (
-        shop.logins.refreshTokens.get(c.req.query('refresh_token') ?? '') ??
-        refuse(c, 400, 'Invalid refresh_token')
-      );
+      return redeemRefreshToken(shop, c);
     default:
       return refuse(c, 400, 'Unsupported grant_type');
   }
@@ -73,7 +77,6 @@ export function createShopperLogin(shop: Shop) {
       expires_in: shop.logins.tokenLifetimeSeconds,
       usid: shopper.usid,
       customer_id: shopper.customerId,
-      customer_no: shop.members.get(shopper.customerId)?.number,
       c_activeEmployee: shop.members.get(shopper.customerId)?.isEmployee,
     });
   });

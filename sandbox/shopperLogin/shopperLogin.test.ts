@@ -45,19 +45,24 @@ it('gives no code for a wrong password or to a foreign address', async () => {
   expect((await sandbox.request(`${OAUTH}/authorize?${foreign}`)).status).toBe(400);
 });
 
-it('refreshes an expired token, but not after signing out', async () => {
+it('refreshes an expired token once, and not after signing out', async () => {
   const { token, send } = await signedIn(sandbox, member);
-  const query = loginQuery({ grant_type: 'refresh_token', refresh_token: token.refresh_token });
-  const refresh = () => sandbox.request(`${OAUTH}/token?${query}`, { method: 'POST' });
+  const refresh = ({ refresh_token } = token) =>
+    sandbox.request(`${OAUTH}/token?${loginQuery({ grant_type: 'refresh_token', refresh_token })}`, {
+      method: 'POST',
+    });
   const faultType = async () => (await send('GET', `/customers/${member.id}`)).body.fault.type;
 
   sandbox.shop.expireTokens();
   expect(await faultType()).toBe('ExpiredTokenException');
-  expect(await (await refresh()).json()).toMatchObject({ customer_id: member.id });
+  const next = await (await refresh()).json();
+  expect(next).toMatchObject({ customer_id: member.id });
+  expect(next).not.toHaveProperty('customer_no');
+  expect((await refresh()).status).toBe(400);
 
   await send('DELETE', '/customers/auth');
   expect(await faultType()).toBe('InvalidAccessTokenException');
-  expect((await refresh()).status).toBe(400);
+  expect((await refresh(next)).status).toBe(400);
 });
 
 it("merges the guest's basket into the member's, adding up equal lines", async () => {
@@ -72,7 +77,7 @@ it("merges the guest's basket into the member's, adding up equal lines", async (
   expect(sandbox.shop.readBasket(guest.token.customer_id)).toBeUndefined();
 });
 
-it('carries the basket over to a new account, and refuses an address that is taken', async () => {
+it('opens a new account without a basket, and refuses an address that is taken', async () => {
   const guest = await guestOf(sandbox);
   await guest.fillBasket({ [polo]: 2 });
   const account = { email: 'new@example.com', password: 'with:a-Colon1' };
@@ -86,7 +91,7 @@ it('carries the basket over to a new account, and refuses an address that is tak
   await register(account.email);
 
   const { token } = await signedIn(sandbox, account);
-  expect(sandbox.shop.readBasket(token.customer_id)?.quantities).toEqual({ [polo]: 2 });
+  expect(sandbox.shop.readBasket(token.customer_id)).toBeUndefined();
 });
 
 it("signs in on a provider's page", async () => {

@@ -4,8 +4,8 @@ import { BrazeAnalyticsSingleton } from './braze/BrazeAnalyticsSingleton';
 import { socialLoginAnalyticsEvent } from './events/signIn';
 import { reportIncident } from './monitoring/reporters';
 
-/** Where the commerce client's reports go. Start-up adds the one that belongs to the store. */
-export const commerceReports: Omit<CommerceReporter, 'guestBasketHandedOver'> = {
+/** Where the commerce client's reports go. Start-up adds those that belong to the store. */
+export const commerceReports: Omit<CommerceReporter, 'guestBasketHandedOver' | 'memberSessionRefused'> = {
   socialLoginStarted: socialLoginAnalyticsEvent,
   tokenRequestFailed: reportIncident,
   styleQuizSubmitted: (account) => BrazeAnalyticsSingleton.getInstance()?.submitStyleQuiz(account),

@@ -11,6 +11,8 @@ export interface CommerceReporter {
   styleQuizSubmitted(account: CustomerAccount): unknown;
   /** A lapsed guest's basket now belongs to a new guest token. */
   guestBasketHandedOver(): unknown;
+  /** The member's token was refused, and they could not be signed in again. */
+  memberSessionRefused(): unknown;
 }
 
 let reporter: Partial<CommerceReporter> = {};

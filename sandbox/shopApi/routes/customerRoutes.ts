@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 import pick from 'lodash/pick';
 import { array, number, object, string } from 'yup';
-import { findBasketOf } from '@/sandbox/shop/baskets/baskets';
 import { assertEmailIsFree, findMemberByEmail, registerMember } from '@/sandbox/shop/customers/members';
 import { hashPassword, passwordMatches } from '@/sandbox/shop/customers/passwords';
 import { styleQuizAttributes } from '@/sandbox/shop/customers/styleQuiz';
@@ -39,10 +38,8 @@ const profileSchema = object({
 
 const passwordChangeSchema = object({ current_password: string().required(), password });
 
-/** What a guest has in the bag, or has just ordered, belongs to the account that the guest opens. */
-function carryOver(shop: Shop, guestId: string, member: Member) {
-  const basket = findBasketOf(shop, guestId);
-  if (basket) Object.assign(basket, { customerId: member.id, email: member.email });
+/** What a guest has just ordered belongs to the account that the guest opens. The basket stays the guest's. */
+function claimOrders(shop: Shop, guestId: string, member: Member) {
   for (const order of shop.orders.filter(({ customerId }) => customerId === guestId)) {
     order.customerId = member.id;
     order.basket.customerId = member.id;
@@ -65,7 +62,7 @@ export function customerRoutes(shop: Shop) {
       password: body.password,
     });
     member.subscribed = (c.req.header('addtoemaillist') ?? c.req.header('addtoemaillistcheckout')) === 'true';
-    carryOver(shop, customerId, member);
+    claimOrders(shop, customerId, member);
     return c.json(customerDocument(member));
   });
 

@@ -3,9 +3,10 @@ import { object, string } from 'yup';
 import { orderHistory } from '@/sandbox/shop/orders/orderHistory';
 import { placeOrder } from '@/sandbox/shop/orders/placeOrder';
 import type { Shop } from '@/sandbox/shop/types';
-import { requireBasket, requireShopper } from '@/sandbox/shopApi/access';
+import { requireBasket, requireOwnCustomerId, requireShopper } from '@/sandbox/shopApi/access';
 import { orderDocument } from '@/sandbox/shopApi/documents/orderDocument';
 import { Fault } from '@/sandbox/shopApi/Fault';
+import { resultOf } from '@/sandbox/shopApi/readDocuments';
 import { originOf, readBody } from '@/sandbox/shopApi/requests';
 
 export function orderRoutes(shop: Shop) {
@@ -26,6 +27,16 @@ export function orderRoutes(shop: Shop) {
     );
     if (!order) throw new Fault(404, 'OrderNotFoundException', 'The order was not found.');
     return c.json(orderDocument(shop, order, originOf(c)));
+  });
+
+  routes.get('/customers/:customerId/orders', (c) => {
+    const orders = orderHistory(shop, requireOwnCustomerId(shop, c));
+    return c.json(
+      resultOf(
+        'customer_order',
+        orders.map((order) => orderDocument(shop, order, originOf(c))),
+      ),
+    );
   });
 
   return routes;

@@ -1,6 +1,7 @@
 import { commerceReports } from '@/analytics/commerceReports';
 import { setCommerceReporter } from '@/commerce/commerceReporter';
 import type { RunningApp } from '@/framework/app/types';
+import { logout } from '@/state/account/logout';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 
 /** Gives the commerce client its way up to analytics and to the store. */
@@ -8,5 +9,6 @@ export function connectCommerceReports({ store }: RunningApp): void {
   setCommerceReporter({
     ...commerceReports,
     guestBasketHandedOver: () => store && setReferenceGuestBasketUpdated(store.dispatch, true),
+    memberSessionRefused: () => store && logout(store.dispatch),
   });
 }

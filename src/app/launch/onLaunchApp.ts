@@ -18,6 +18,7 @@ import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
 import { fetchStartData } from '@/state/launch/fetchStartData';
+import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { startNetworkInfoListener } from '@/state/launch/startNetworkInfoListener';
 import { fetchProductContent } from '@/state/product/productContent';
 import { reportInstallReferrer } from './reportInstallReferrer';
@@ -54,10 +55,11 @@ export async function onLaunchApp(app: QVAppBeta): Promise<void> {
   await endFirstSignIn().catch(logError);
   registerDynatraceTabPressEvent();
 
-  if (!app.store) return;
+  const { store } = app;
+  if (!store) return;
   overrideDefaultLinkingListener(app);
-  startNetworkInfoListener(app.store.dispatch);
-  await loadStartData(app, app.store);
+  startNetworkInfoListener(store.dispatch, () => void resumeMemberSession(store));
+  await loadStartData(app, store);
   // The first price loads the locale's data, which takes a frame or two: better now than after a press.
   i18n.currency(0, defaultCurrency);
 }

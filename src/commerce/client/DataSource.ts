@@ -7,10 +7,9 @@ import type { CustomerAccount } from '@/commerce/records/customer';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
+import type { CommerceToken } from '@/commerce/tokens/types';
 import type { AddressDocument } from '@/commerce/wire/address';
 import type { BasketsResult } from '@/commerce/wire/basket';
-import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { deleteStorageValue } from '@/foundation/storage/storageValues';
 import { required } from './answers';
 import { designAttributes } from './designAttributes';
 import { withPlainFailure } from './errors';
@@ -37,10 +36,11 @@ export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(ShopApiClien
     }
   }
 
-  /** Ends the session at the backend. Clearing the stored token is the caller's. */
-  override async logout(): Promise<boolean> {
-    await deleteStorageValue(AsyncStorageKeys.IsEmployee);
-    await this.authRequest('DELETE', '/customers/auth?locale=en-US');
+  /** Ends a token's session at the backend, by default the stored one's. Clearing the device is the caller's. */
+  override async logout(token?: CommerceToken): Promise<boolean> {
+    const headers = { Authorization: (token ?? (await getToken()))?.token.authorization };
+    // With its query apart, the pipeline leaves this address the token that it is given.
+    await this.send({ method: 'DELETE', url: '/customers/auth', params: { locale: 'en-US' }, headers });
     return true;
   }
 

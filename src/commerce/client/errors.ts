@@ -6,10 +6,13 @@ export function faultOf(error: unknown): FaultDocument['fault'] {
   return isAxiosError<FaultDocument | null>(error) ? error.response?.data?.fault : undefined;
 }
 
+/** An answer that says nothing about the request: it may well go through in a moment. */
+export const isPassingFailure = (status: number): boolean => status === 429 || status >= 500;
+
 /** Whether the backend answered and turned the request down. An outage says nothing about the request. */
 export function isRefusal(error: unknown): boolean {
   const status = isAxiosError(error) ? error.response?.status : undefined;
-  return status !== undefined && status < 500 && faultOf(error) !== undefined;
+  return status !== undefined && !isPassingFailure(status) && faultOf(error) !== undefined;
 }
 
 export function wrapFailure(cause: unknown): Error {

@@ -2,6 +2,7 @@ import { stringify } from 'qs';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import { within } from '@/commerce/client/within';
 import { getToken } from '@/commerce/storage/credentials';
+import { logError } from '@/foundation/errors/logError';
 import { env } from '@/framework/env/env';
 import { createPkcePair } from './createPkcePair';
 import { getSLASToken } from './getSLASToken';
@@ -28,7 +29,8 @@ async function requestGuestToken(): Promise<CommerceToken> {
       headers: FORM_HEADERS,
     });
     return await getSLASToken({ authUrl: url, codeVerifier, isGuestToken: true });
-  } catch {
+  } catch (error) {
+    logError(error);
     return createInvalidToken();
   }
 }

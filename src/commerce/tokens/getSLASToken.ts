@@ -1,7 +1,7 @@
 import attempt from 'lodash/attempt';
 import isError from 'lodash/isError';
 import { stringify } from 'qs';
-import { NoAnswerError } from '@/commerce/client/errors';
+import { isPassingFailure, NoAnswerError } from '@/commerce/client/errors';
 import { type PlainAnswer, plainFetch } from '@/commerce/client/plainFetch';
 import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { report } from '@/commerce/commerceReporter';
@@ -26,7 +26,10 @@ export interface SLASTokenOptions {
   slasLogin?: boolean;
   /** The token that the shopper had before signing in. */
   guestToken?: CommerceToken;
+  /** Absent when it is not known, and then the guest's bag is merged too. */
   cartItemsCount?: number;
+  /** The stored token that the new one takes over from, unless another has done so meanwhile. */
+  replaces?: CommerceToken;
 }
 
 type Grant = Record<string, string>;
@@ -78,9 +81,9 @@ function reportRefusal(answer: PlainAnswer): void {
   );
 }
 
-/** What the service has to say. A server error, or some gateway's page, is not the service's word. */
+/** What the service has to say. A server error, a rate limit or some gateway's page, is not the service's word. */
 function readVerdict(answer: PlainAnswer): TokenAnswer {
-  if (answer.status >= 500) throw new NoAnswerError(answer.status);
+  if (isPassingFailure(answer.status)) throw new NoAnswerError(answer.status);
   try {
     return answer.json();
   } catch (error) {
@@ -115,7 +118,7 @@ function normalizeToken(answer: TokenAnswer, isGuest = false): CommerceToken {
   };
 }
 
-/** Moves the guest's lines into the member's basket. Failing to do so does not stop the sign-in. */
+/** Moves the guest's lines into the member's basket. An outage stops the sign-in; a refusal does not. */
 async function mergeGuestCart({ token }: CommerceToken): Promise<void> {
   const { host, org_id, ocapi_site } = env.app.socialLogin;
   const query = stringify({
@@ -133,13 +136,15 @@ async function mergeGuestCart({ token }: CommerceToken): Promise<void> {
       },
     });
   // A merge closes the guest's basket, so a second one cannot add its lines twice.
-  await repeatOnFailure(() => send().then(readVerdict)).catch(logError);
+  await repeatOnFailure(() => send().then(readVerdict)).catch((error) => {
+    if (error instanceof NoAnswerError) throw error;
+    logError(error);
+  });
 }
 
 /**
- * Redeems a code or refreshes the stored token, and stores the result. Every failure gives the
- * invalid token, except a refresh that the service never answered: that one rejects with a `NoAnswerError`,
- * because the stored token is still good once the connection is back.
+ * Redeems a code or refreshes the stored token, and stores the result. A refusal gives the invalid token,
+ * and an outage rejects with a `NoAnswerError`. Both leave the stored token as it is.
  */
 export async function getSLASToken(options: SLASTokenOptions): Promise<CommerceToken> {
   const grant = options.shouldRefresh ? await refreshGrant() : codeGrant(options);
@@ -147,19 +152,20 @@ export async function getSLASToken(options: SLASTokenOptions): Promise<CommerceT
 
   try {
     const answer = await requestToken(grant);
-    if (options.shouldRefresh) {
+    const replaced = grant.refresh_token ?? options.replaces?.token.refresh_token;
+    if (replaced !== undefined) {
       // The shopper may have signed in or out meanwhile, which a late answer must not undo.
       const stored = await getToken();
-      if ((stored?.token.refresh_token ?? '') !== grant.refresh_token) return stored ?? createInvalidToken();
+      if ((stored?.token.refresh_token ?? '') !== replaced) return stored ?? createInvalidToken();
     }
     if (!answer.customer_id || !answer.access_token) return createInvalidToken();
 
     const token = normalizeToken(answer, options.isGuestToken);
-    if (options.guestToken && options.cartItemsCount) await mergeGuestCart(token);
+    if (options.guestToken && options.cartItemsCount !== 0) await mergeGuestCart(token);
     await setToken(token);
     return token;
   } catch (error) {
-    if (options.shouldRefresh && error instanceof NoAnswerError) throw error;
+    if (error instanceof NoAnswerError) throw error;
     logError(error);
     return createInvalidToken();
   }

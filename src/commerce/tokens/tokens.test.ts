@@ -1,6 +1,13 @@
+import { NoAnswerError } from '@/commerce/client/errors';
 import { setCommerceReporter } from '@/commerce/commerceReporter';
 import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
-import { getToken, removeToken, setEmailPassword, setToken } from '@/commerce/storage/credentials';
+import {
+  getEmailPassword,
+  getToken,
+  removeToken,
+  setEmailPassword,
+  setToken,
+} from '@/commerce/storage/credentials';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -14,7 +21,6 @@ import {
   signInAs,
   storedToken,
 } from '@/testing/commerce';
-import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { createGuestToken } from './createGuestToken';
 import { getAuthUrl } from './getAuthUrl';
@@ -87,16 +93,42 @@ describe('a guest token', () => {
 });
 
 describe('signing in', () => {
-  it.each([
-    ['the password is wrong', 'wrong', true],
-    ['the device is offline', member.password, false],
-  ])('leaves the guest’s token alone when %s', async (_, password, online) => {
+  it('leaves the guest’s token alone when the password is wrong', async () => {
     await createGuestToken();
     const guest = await storedToken();
-    fakeDevice.online = online;
 
-    expect((await SLASLogin(member.email, password, guest, 1)).token).toEqual({ auth_type: 'guest' });
+    expect((await SLASLogin(member.email, 'wrong', guest, 1)).token).toEqual({ auth_type: 'guest' });
     expect(await storedToken()).toEqual(guest);
+  });
+
+  it.each<[string, Failure]>([
+    ['/oauth2/login', 'drop'],
+    ['/oauth2/login', 'not-json'],
+    ['/oauth2/login', { status: 503 }],
+    ['/merge', 'drop'],
+    ['/merge', { status: 429, body: {} }],
+  ])(
+    'fails when %s meets %j, and the next try brings a bag of unknown size along',
+    async (request, failure) => {
+      await newClient().addToCart(polo, 2);
+      const guest = await storedToken();
+      const outage = sandbox().breakRequest(request, failure, { times: Infinity });
+
+      await expect(SLASLogin(member.email, member.password, guest, 2)).rejects.toThrow(NoAnswerError);
+      expect(await storedToken()).toEqual(guest);
+
+      outage.mend();
+      await SLASLogin(member.email, member.password, guest);
+      expect(sandbox().shop.readBasket(member.id)?.quantities).toEqual({ [polo]: 2 });
+    },
+  );
+
+  it('goes through when the merge is refused, with a new verifier each time', async () => {
+    const guest = await createGuestToken();
+    expect((await SLASLogin(member.email, member.password, guest, 1)).token.customer_id).toBe(member.id);
+
+    const verifiers = requestsTo('code_verifier').map(({ url }) => /code_verifier=([^&]+)/.exec(url)?.[1]);
+    expect(new Set(verifiers).size).toBe(2);
   });
 
   it('starts at the provider’s page, and sends nothing for a return without a code', async () => {
@@ -167,6 +199,16 @@ describe('a stored token', () => {
     expect((await storedToken()).token).toEqual({ auth_type: 'guest' });
   });
 
+  it('of a guest whose refresh went unanswered gives way to a new guest, who keeps the bag', async () => {
+    await newClient().addToCart(polo, 2);
+    await expireTokenIn(-MINUTE);
+    sandbox().breakRequest('grant_type=refresh_token', 'lose-answer');
+    await expect(newClient().checkAndGetRefreshedToken()).rejects.toThrow(NoAnswerError);
+
+    await newClient().checkAndGetRefreshedToken();
+    expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 2 });
+  });
+
   it('that has lapsed gives way to a new guest, who keeps the bag', async () => {
     const guestBasketHandedOver = jest.fn();
     setCommerceReporter({ guestBasketHandedOver });
@@ -179,6 +221,58 @@ describe('a stored token', () => {
     expect(quantitiesOf(after)).toEqual(quantitiesOf(before));
     expect((await storedToken()).token.customer_id).not.toBe(old.token.customer_id);
     expect(guestBasketHandedOver).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe.each([
+  ['the shop', 20 * MINUTE],
+  ['the login service', -MINUTE],
+])('a member’s token that %s refuses', (_, left) => {
+  const memberSessionRefused = jest.fn();
+
+  beforeEach(async () => {
+    setCommerceReporter({ memberSessionRefused: memberSessionRefused.mockClear() });
+    await signInAs();
+    await setEmailPassword(member.email, member.password);
+    await expireTokenIn(left);
+    sandbox().shop.revokeTokens();
+    sandbox().requests.length = 0;
+  });
+
+  it('is replaced by one sign-in with the saved password, and the requests go through', async () => {
+    const client = newClient();
+    const lists = await Promise.all([client.fetchSavedAddresses(), client.fetchSavedPayments()]);
+
+    expect(lists).toMatchObject([{ length: 2 }, { length: 2 }]);
+    expect(requestsTo('/oauth2/login')).toHaveLength(1);
+    expect(memberSessionRefused).not.toHaveBeenCalled();
+  });
+
+  it('outlasts an outage of that sign-in', async () => {
+    const client = newClient();
+    sandbox().breakRequest('/oauth2/login', { status: 503 });
+    await expect(client.fetchSavedAddresses()).rejects.toThrow();
+
+    expect(await client.fetchSavedAddresses()).toHaveLength(2);
+  });
+
+  it('is not brought back after a sign-out', async () => {
+    const stall = sandbox().breakRequest('/oauth2/login', 'stall');
+    const late = newClient().fetchSavedAddresses();
+    await stall.reached;
+    await removeToken();
+    stall.mend();
+
+    await expect(late).rejects.toThrow();
+    expect(await getToken()).toBeUndefined();
+  });
+
+  it('ends the session when the saved password is refused too', async () => {
+    await setEmailPassword(member.email, 'changed elsewhere');
+    await expect(newClient().fetchSavedAddresses()).rejects.toThrow();
+
+    expect(await getEmailPassword()).toBeUndefined();
+    expect(memberSessionRefused).toHaveBeenCalledTimes(1);
   });
 });
 

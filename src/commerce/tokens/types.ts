@@ -8,7 +8,6 @@ export interface CommerceTokenBody {
   customer_id?: string;
   customer_no?: string;
   c_activeEmployee?: boolean;
-  first_name?: string;
   /** The shopper's id at the login service. */
   usid?: string;
   visit_id?: string;

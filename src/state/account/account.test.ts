@@ -146,6 +146,20 @@ describe('signing out', () => {
     expect(await cookieStore.getAll()).toEqual([]);
   });
 
+  it('clears the device before the backend has answered, and revokes the member’s token', async () => {
+    await login(store.dispatch, member.email, member.password, false, true, true);
+    const accessToken = (await getToken())?.token.access_token ?? '';
+    const revocation = sandbox().breakRequest(/DELETE .*\/customers\/auth\?locale=en-US/, 'stall');
+
+    await signOut();
+    await revocation.reached;
+    expect((await getToken())?.token.auth_type).toBe('guest');
+    expect(await getEmailPassword()).toBeUndefined();
+
+    revocation.mend();
+    await waitFor(() => expect(sandbox().shop.logins.accessTokens.has(accessToken)).toBe(false));
+  });
+
   it('drops the answers that were still on their way', async () => {
     await signInMember(store);
     const stalled = sandbox().breakRequest(/GET .*\/addresses/, 'stall');

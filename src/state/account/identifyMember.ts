@@ -1,5 +1,6 @@
 import { setAppsFlyerUserID } from '@/analytics/attribution/initAppsFlyer';
 import { neverThrowing } from '@/analytics/neverFailing';
+import type { CustomerAccount } from '@/commerce/records/customer';
 import type { CommerceToken } from '@/commerce/tokens/types';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -7,12 +8,17 @@ import { Braze } from '@/platform/vendors/braze/braze';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { geofencing } from '@/platform/vendors/geofencing/geofencing';
 
+/** The login service does not promise to send the number with the token. */
+export const customerNumberOf = ({ token }: CommerceToken, account: CustomerAccount) =>
+  token.customer_no ?? account.customerNumber;
+
 /**
  * Tells the vendors who has signed in. Their SDKs keep a user through a sign-out, so every sign-in
  * does this before it reports anything, or it would report to the member before.
  */
-export const identifyMember = neverThrowing(({ token }: CommerceToken) => {
-  const { customer_id: customerId, customer_no: customerNumber } = token;
+export const identifyMember = neverThrowing((token: CommerceToken, account: CustomerAccount) => {
+  const customerId = token.token.customer_id;
+  const customerNumber = customerNumberOf(token, account);
   if (customerNumber) {
     Braze.changeUser(customerNumber);
     Dynatrace.identifyUser(customerNumber);

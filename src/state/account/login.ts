@@ -16,7 +16,7 @@ import { accountActions } from './accountActions';
 import { getLoggedInUserData } from './getLoggedInUserData';
 import { reportSignIn } from './reportSignIn';
 
-/** Signs in to an account that has just been made. No bag is merged: the backend has moved it already. */
+/** Signs in to an account that has just been made, and takes the guest's bag along. */
 export async function login(
   dispatch: Dispatch,
   email: string,
@@ -31,12 +31,13 @@ export async function login(
     // Nothing is stored after a refusal: the token on the device still owns the guest's bag.
     if (isGuestWithToken(token)) throw new Error('The sign-in was refused');
 
-    reportSignIn(token, email, pageLocation);
     await setStorageValue(AsyncStorageKeys.UseBiometrics, useBiometrics ? 'biometrics' : '');
     await removeBiometricsEmailPassword();
     await setEmailPassword(email, password);
     await setToken(token);
-    return await getLoggedInUserData(dispatch, skipAdditionalData, waitForCart);
+    const account = await getLoggedInUserData(dispatch, skipAdditionalData, waitForCart);
+    reportSignIn(token, account, pageLocation);
+    return account;
   } catch (error) {
     dispatch({ type: accountActions.login.fail, error });
     throw new Error(string(keys.errors.common), { cause: error });

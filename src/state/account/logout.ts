@@ -6,6 +6,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import {
   getEmailPassword,
+  getToken,
   removeBiometricsEmailPassword,
   removeEmailPassword,
   removeToken,
@@ -15,7 +16,7 @@ import { isTamsel } from '@/foundation/brand/isTamsel';
 import { logError } from '@/foundation/errors/logError';
 import { ComponentIdKeys } from '@/foundation/navigation/ComponentIdKeys';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { deleteStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { qmTabIcons } from '@/foundation/theme/images/tabIcons';
 import { doNothing } from '@/foundation/utils/noop';
 import { Navigation } from '@/platform/navigation/Navigation';
@@ -36,17 +37,21 @@ async function keepCredentialsForBiometrics(): Promise<void> {
 
 async function forgetMemberOnDevice(): Promise<void> {
   await keepCredentialsForBiometrics().catch(logError);
+  // In this order: a launch that finds a password and no token signs in with it.
+  await removeEmailPassword();
+  await removeToken();
+  await deleteStorageValue(AsyncStorageKeys.IsEmployee);
   await setStorageValue(AsyncStorageKeys.UseBiometrics, '');
   await setStorageValue(AsyncStorageKeys.AlchemerPolls, '');
   await setStorageValue(AsyncStorageKeys.CartReducePackaging, false);
   await setStorageValue(AsyncStorageKeys.SocialLoginUser, '');
-  await removeToken();
-  await removeEmailPassword();
 }
 
 async function becomeGuest(dispatch: Dispatch, wasEmployee: boolean): Promise<void> {
-  await commerceDataSource.logout().catch(logError);
+  const token = await getToken();
+  // The device first: the shopper may quit the app long before the backend answers.
   await forgetMemberOnDevice();
+  if (token?.token.authorization) commerceDataSource.logout(token).catch(logError);
 
   logoutAnalyticsEvent(wasEmployee);
   BrazeAnalyticsSingleton.getInstance()?.logOut();

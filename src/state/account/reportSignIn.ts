@@ -3,33 +3,35 @@ import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSinglet
 import { successfulLoginAnalyticsEvent } from '@/analytics/events/signIn';
 import { reportLogin } from '@/analytics/monitoring/reporters';
 import { neverThrowing } from '@/analytics/neverFailing';
+import type { CustomerAccount } from '@/commerce/records/customer';
 import type { CommerceToken } from '@/commerce/tokens/types';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { Braze } from '@/platform/vendors/braze/braze';
-import { identifyMember } from './identifyMember';
+import { customerNumberOf, identifyMember } from './identifyMember';
 
-function reportToBraze({ token }: CommerceToken, email: string): void {
+function reportToBraze({ email, firstName }: CustomerAccount, customerNumber?: string): void {
   const braze = BrazeAnalyticsSingleton.getInstance();
   if (braze) {
     braze.logLogin();
     return;
   }
-  if (token.customer_no) {
-    Braze.setCustomUserAttribute('customer_no', token.customer_no);
-    Braze.setCustomUserAttribute('external_id', token.customer_no);
+  if (customerNumber) {
+    Braze.setCustomUserAttribute('customer_no', customerNumber);
+    Braze.setCustomUserAttribute('external_id', customerNumber);
   }
-  if (token.first_name) Braze.setFirstName(token.first_name);
-  Braze.setEmail(email);
+  if (firstName) Braze.setFirstName(firstName);
+  if (email) Braze.setEmail(email);
 }
 
 /** Tells every vendor of the sign-in to a new account. */
 export const reportSignIn = neverThrowing(
-  (token: CommerceToken, email: string, joinLocation?: PageLocationType) => {
-    const { customer_id: customerId, customer_no: customerNumber } = token.token;
+  (token: CommerceToken, account: CustomerAccount, joinLocation?: PageLocationType) => {
+    const customerId = token.token.customer_id;
+    const customerNumber = customerNumberOf(token, account);
     if (!customerId) return;
 
-    identifyMember(token);
-    reportToBraze(token, email);
+    identifyMember(token, account);
+    reportToBraze(account, customerNumber);
     successfulLoginAnalyticsEvent(customerId, undefined, joinLocation);
     afLogLogin();
     reportLogin(customerNumber);

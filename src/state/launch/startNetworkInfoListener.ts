@@ -9,12 +9,14 @@ import { setNetworkStatus } from '@/state/global/setters';
 const POLL_INTERVAL = 1000;
 
 /** Keeps the store's network status, and shows the offline toast for as long as there is no connection. */
-export function startNetworkInfoListener(dispatch: Dispatch): Unsubscribe {
+export function startNetworkInfoListener(dispatch: Dispatch, onReconnect?: () => void): Unsubscribe {
   let poll: ReturnType<typeof setInterval> | undefined;
 
   function report(isConnected: boolean) {
     setNetworkStatus(dispatch, isConnected);
     clearInterval(poll);
+    if (isConnected && poll !== undefined) onReconnect?.();
+    poll = undefined;
     if (isConnected) return Notification.close();
 
     Notification.showToast(string(keys.errors.appOffline.network), { type: 'error', duration: null });

@@ -1,6 +1,5 @@
 import type { AxiosResponse } from 'axios';
 import { clearCookies } from '@/commerce/client/cookies';
-import { NoAnswerError } from '@/commerce/client/errors';
 import { path } from '@/commerce/client/paths';
 import { RequestPipeline } from '@/commerce/client/pipeline/RequestPipeline';
 import { plainFetch } from '@/commerce/client/plainFetch';
@@ -14,11 +13,12 @@ import type {
 } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { cacheBasketId, getCachedBasketId } from '@/commerce/storage/basketId';
-import { getEmailPassword, getToken, setToken } from '@/commerce/storage/credentials';
+import { getEmailPassword, getToken, removeEmailPassword, setToken } from '@/commerce/storage/credentials';
 import { createGuestToken } from '@/commerce/tokens/createGuestToken';
 import { getSLASToken } from '@/commerce/tokens/getSLASToken';
-import { SLASLogin } from '@/commerce/tokens/SLASLogin';
+import { SLASLogin, signInWithPassword } from '@/commerce/tokens/SLASLogin';
 import {
+  createInvalidToken,
   isGuestWithToken,
   isRefreshTokenExpired,
   isTokenExpired,
@@ -33,6 +33,9 @@ interface UsableToken {
   handOver?: { basketId?: string };
 }
 
+const isStored = async ({ token }: CommerceToken) =>
+  (await getToken())?.token.authorization === token.authorization;
+
 function retarget(url: string, basketId: string, { token }: CommerceToken): string {
   return url
     .replace(/baskets\/[^/?]+/, () => path`baskets/${basketId}`)
@@ -46,9 +49,11 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       baseURL: this.client.instance.defaults.baseURL,
       transmit: (request) => this.transmit(request),
       authorize: (request) => this.addAuthHeadersAndMutateUrl(request),
-      setToken: (token) => this.setToken(token),
+      replaceRefusedToken: (authorization) => this.replaceRefusedToken(authorization),
     });
     private refreshInProgress?: Promise<CommerceToken>;
+    /** The latest sign-in made in place of a refused token, which every request that carried that token shares. */
+    private renewal?: { refused: CommerceToken; token: Promise<CommerceToken> };
 
     override authRequest<T = unknown>(
       method: HttpMethod,
@@ -87,13 +92,13 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       }
       if (!stored.token.customer_id || isRefreshTokenExpired(stored))
         this.sessionManager.set(await createGuestToken());
-      else await this.refreshSession(isGuestWithToken(stored));
+      else await this.refreshOrHandOver(stored);
       return true;
     }
 
     /**
-     * Refreshes and stores the token; a refusal stores the invalid token. Callers share one refresh,
-     * as a refresh token may be good for one use only.
+     * Refreshes and stores the token. After a refusal a member is signed in again, and a guest gets the
+     * invalid token. Callers share one refresh, as a refresh token is good for one use only.
      */
     refreshSession(isGuestToken?: boolean): Promise<CommerceToken> {
       this.refreshInProgress ??= this.refresh(isGuestToken).finally(() => {
@@ -106,9 +111,10 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       return SLASLogin(email, password);
     }
 
+    /** Signs in with the saved password. Without one, or when it is refused, it gives the invalid token. */
     async relogin(): Promise<CommerceToken> {
-      const saved = await getEmailPassword();
-      return saved ? this.login(saved.email, saved.password) : createGuestToken();
+      const [saved, replaces] = await Promise.all([getEmailPassword(), getToken()]);
+      return saved ? signInWithPassword(saved, { replaces }) : createInvalidToken();
     }
 
     setToken(token: CommerceToken): Promise<void> {
@@ -144,12 +150,17 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       if (!stored?.token.customer_id) return { token: await createGuestToken() };
       if (isRefreshTokenExpired(stored)) return this.replaceLapsedToken(stored);
       if (!isTokenExpires(stored)) return { token: stored };
-      if (stored.token.isSLAS || !isTokenExpired(stored)) {
-        return { token: await this.refreshSession(isGuestWithToken(stored)) };
-      }
+      if (stored.token.isSLAS || !isTokenExpired(stored)) return this.refreshOrHandOver(stored);
       const token = await this.refreshToken(stored);
       await this.setToken(token);
       return { token };
+    }
+
+    /** One lost answer uses a refresh token up, which must not cost a guest the bag. */
+    private async refreshOrHandOver(stored: CommerceToken): Promise<UsableToken> {
+      const isGuest = isGuestWithToken(stored);
+      const token = await this.refreshSession(isGuest);
+      return isGuest && !token.token.customer_id ? this.replaceLapsedToken(stored) : { token };
     }
 
     /** A token too old to refresh gives way to a new guest, who takes over its basket. */
@@ -165,15 +176,46 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
     }
 
     private async refresh(isGuestToken?: boolean): Promise<CommerceToken> {
-      try {
-        const token = await getSLASToken({ shouldRefresh: true, isGuestToken });
-        await this.setToken(token);
-        return token;
-      } catch (error) {
-        // Being offline says nothing against the stored token.
-        if (error instanceof NoAnswerError) throw error;
-        return this.relogin();
+      const old = await getToken();
+      const token = await getSLASToken({ shouldRefresh: true, isGuestToken });
+      if (token.token.customer_id) this.sessionManager.set(token);
+      else if (old && !isGuestToken && (await isStored(old))) return this.renewMemberSession(old);
+      return token;
+    }
+
+    private async replaceRefusedToken(authorization?: string): Promise<boolean> {
+      const known = [await getToken(), this.renewal?.refused];
+      const refused = known.find((each) => each?.token.authorization === authorization);
+      // A late refusal of an older token must not wipe the one that has replaced it.
+      if (!refused) return false;
+      if (isGuestWithToken(refused)) {
+        await this.setToken(createInvalidToken());
+        return false;
       }
+      const renewed = await this.renewMemberSession(refused);
+      return renewed.token.customer_id === refused.token.customer_id && isStored(renewed);
+    }
+
+    private renewMemberSession(refused: CommerceToken): Promise<CommerceToken> {
+      if (!this.renewal || this.renewal.refused.token.authorization !== refused.token.authorization) {
+        const token = this.signInAgainOrOut(refused);
+        this.renewal = { refused, token };
+        // An outage settles nothing: the next request tries again.
+        token.catch(() => {
+          this.renewal = undefined;
+        });
+      }
+      return this.renewal.token;
+    }
+
+    private async signInAgainOrOut(refused: CommerceToken): Promise<CommerceToken> {
+      const token = await this.relogin();
+      if (!token.token.customer_id && (await isStored(refused))) {
+        await removeEmailPassword();
+        await this.setToken(token);
+        await report((reporter) => reporter.memberSessionRefused?.());
+      }
+      return token;
     }
   };
 }

@@ -2,9 +2,6 @@ import { type AxiosResponse, isAxiosError } from 'axios';
 import isPlainObject from 'lodash/isPlainObject';
 import { faultOf } from '@/commerce/client/errors';
 import type { AddressedRequest, CommerceRequest } from '@/commerce/client/types';
-import { getToken } from '@/commerce/storage/credentials';
-import { createInvalidToken } from '@/commerce/tokens/tokenState';
-import type { CommerceToken } from '@/commerce/tokens/types';
 import { MAX_PLP_LOAD_RETRY_COUNT } from '@/foundation/constants/commerce';
 import { sleep } from '@/foundation/utils/sleep';
 import { botDefence } from '@/platform/vendors/botDefence/botDefence';
@@ -19,7 +16,8 @@ export interface PipelineHost {
   baseURL?: string;
   transmit<T>(request: AddressedRequest): Promise<AxiosResponse<T>>;
   authorize(request: CommerceRequest): Promise<AddressedRequest>;
-  setToken(token: CommerceToken): Promise<void>;
+  /** Tells whether the same shopper has a new token in place of the refused one. */
+  replaceRefusedToken(authorization?: string): Promise<boolean>;
 }
 
 const isTokenCall = ({ url }: CommerceRequest) => typeof url === 'string' && url.includes('auth');
@@ -29,6 +27,11 @@ function isRateLimitedProductRead(error: unknown): boolean {
   return String(error.request?.responseURL).includes('products');
 }
 
+const isTokenRefusal = (error: unknown) =>
+  isAxiosError(error) &&
+  error.response?.status === 401 &&
+  faultOf(error)?.type === 'InvalidAccessTokenException';
+
 /** What every request of the app's commerce client goes through, out and back. */
 export class RequestPipeline {
   private readonly gate = new AuthGate();
@@ -36,7 +39,11 @@ export class RequestPipeline {
 
   constructor(private readonly host: PipelineHost) {}
 
-  async send<T>(request: CommerceRequest, retriesLeft = MAX_PLP_LOAD_RETRY_COUNT): Promise<AxiosResponse<T>> {
+  async send<T>(
+    request: CommerceRequest,
+    retriesLeft = MAX_PLP_LOAD_RETRY_COUNT,
+    hasNewToken = false,
+  ): Promise<AxiosResponse<T>> {
     const prepared = await this.prepare(request);
     try {
       const response = await this.host.transmit<T>(prepared);
@@ -45,9 +52,16 @@ export class RequestPipeline {
     } catch (error) {
       if (retriesLeft > 0 && isRateLimitedProductRead(error)) {
         await sleep(RATE_LIMIT_PAUSE_MS);
-        return this.send(request, retriesLeft - 1);
+        return this.send(request, retriesLeft - 1, hasNewToken);
       }
-      await this.handleRefusal(error, prepared);
+      if (
+        isTokenRefusal(error) &&
+        !hasNewToken &&
+        (await this.host.replaceRefusedToken(prepared.headers?.Authorization))
+      ) {
+        return this.send(request, retriesLeft, true);
+      }
+      await this.handleBlock(error);
       throw error;
     }
   }
@@ -67,18 +81,10 @@ export class RequestPipeline {
     return { ...addressed, headers: { ...ownHeaders, ...addressed.headers, ...botHeaders } };
   }
 
-  private async handleRefusal(error: unknown, request: AddressedRequest): Promise<void> {
-    if (!isAxiosError(error) || !error.response) return;
-    const { status, data } = error.response;
-
-    if (status === 401 && faultOf(error)?.type === 'InvalidAccessTokenException') {
-      // A late refusal of an older token must not wipe the one that has replaced it.
-      const stored = await getToken();
-      if (stored?.token.authorization === request.headers?.Authorization) {
-        await this.host.setToken(createInvalidToken());
-      }
-    } else if (status === 403 && isPlainObject(data)) {
-      if ((await botDefence.handleResponse(data)) !== 'NotPXBlock') this.blockedAlert.show();
-    }
+  private async handleBlock(error: unknown): Promise<void> {
+    if (!isAxiosError(error) || error.response?.status !== 403) return;
+    const { data } = error.response;
+    if (isPlainObject(data) && (await botDefence.handleResponse(data)) !== 'NotPXBlock')
+      this.blockedAlert.show();
   }
 }

@@ -17,7 +17,7 @@ import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
 import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { identifyMember } from '@/state/account/identifyMember';
+import { customerNumberOf, identifyMember } from '@/state/account/identifyMember';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { setShowStyleQuizModal } from '@/state/global/setters';
 import { useAppDispatch } from '@/state/hooks';
@@ -50,14 +50,13 @@ export function useEmployeeAgreement(data: Partial<EmployeeSignInRouteData>) {
   }, [userToken, dispatch]);
 
   async function completeSignIn(userToken: CommerceToken, credentials: Credentials) {
-    const { customer_id, customer_no } = userToken.token;
-    identifyMember(userToken);
-    if (customer_no) reportLogin(customer_no);
-    employeeLoginAnalyticsEvent(customer_id);
-
     await rememberSignIn(credentials, Boolean(data.useBiometrics));
     await setToken(userToken);
     const account = await loadAccount(dispatch, data);
+
+    identifyMember(userToken, account);
+    reportLogin(customerNumberOf(userToken, account));
+    employeeLoginAnalyticsEvent(userToken.token.customer_id);
     if (!data.isBiometricSignIn) BrazeAnalyticsSingleton.getInstance()?.logLogin();
     if (shouldRaiseStyleQuiz(data, account)) setShowStyleQuizModal(dispatch, true);
 

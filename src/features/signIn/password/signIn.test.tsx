@@ -46,18 +46,21 @@ describe('with a password', () => {
     expect(adobeHits('Successful Login')).toEqual([]);
   });
 
-  test('one whose account cannot be loaded leaves the same guest on the device', async () => {
-    await commerceDataSource.fetchCart();
-    const guestToken = await getToken();
-    await launchAt('/sign-in');
-    sandbox().breakRequest(`/customers/${member.id}`, { status: 500 }, { times: Infinity });
+  test.each(['/oauth2/login', '/merge', `/customers/${member.id}`])(
+    'an outage of %s is told as one, and leaves the same guest on the device',
+    async (request) => {
+      await commerceDataSource.fetchCart();
+      const guestToken = await getToken();
+      await launchAt('/sign-in');
+      sandbox().breakRequest(request, { status: 500 }, { times: Infinity });
 
-    await submitCredentials(member);
+      await submitCredentials(member);
 
-    await screen.findByText(/does not match our records/, undefined, SLOW);
-    expect(await getToken()).toEqual(guestToken);
-    expect(await getEmailPassword()).toBeUndefined();
-  });
+      await screen.findByText(/Something went wrong/, undefined, SLOW);
+      expect(await getToken()).toEqual(guestToken);
+      expect(await getEmailPassword()).toBeUndefined();
+    },
+  );
 
   test('an accepted one is remembered and reported, lands on For You, and loads the rest later', async () => {
     await setBiometricsEmailPassword('earlier@example.com', 'Earlier#123');
@@ -78,6 +81,9 @@ describe('with a password', () => {
     expect(await getBiometricsEmailPassword()).toBeUndefined();
     expect(fakeDevice.storage.get('signInEmail')).toBe(member.email);
     expect(engagementLogins()).toHaveLength(1);
+    expect(sentTo('dynatrace', 'identifyUser')).toContainEqual([
+      sandbox().shop.members.get(member.id)?.number,
+    ]);
     expect(adobeHits('Successful Login')).toMatchObject([{ data: { accountsigninlocation: 'account' } }]);
 
     await waitFor(() => expect(store.getState().account.orders?.value).toHaveLength(5), SLOW);

@@ -22,9 +22,9 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { identifyMember } from '@/state/account/identifyMember';
+import { customerNumberOf, identifyMember } from '@/state/account/identifyMember';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getCartItemsCount } from '@/state/selectors/cart';
+import { getKnownCartItemsCount } from '@/state/selectors/cart';
 
 export interface LoginOptions extends SignInOrigin {
   pageLocation?: PageLocationType;
@@ -49,7 +49,7 @@ export function useLogin({
 }: LoginOptions) {
   const dispatch = useAppDispatch();
   const navigator = useNavigator();
-  const cartItemsCount = useAppSelector(getCartItemsCount);
+  const cartItemsCount = useAppSelector(getKnownCartItemsCount);
   const [loading, setLoading] = useState(false);
   const [formError, setFormError] = useState('');
 
@@ -67,14 +67,13 @@ export function useLogin({
   }
 
   async function completeSignIn(attempt: LoginAttempt, userToken: CommerceToken, guestToken?: CommerceToken) {
-    const { token } = userToken;
-    identifyMember(userToken);
-    reportLogin(token.customer_no);
-    successfulLoginAnalyticsEvent(token.customer_id, pageLocation);
-    afLogLogin();
-
     await rememberSignIn(attempt.credentials, attempt.useBiometrics);
     const account = await loadAccountOrStayGuest(dispatch, origin, guestToken);
+
+    identifyMember(userToken, account);
+    reportLogin(customerNumberOf(userToken, account));
+    successfulLoginAnalyticsEvent(userToken.token.customer_id, pageLocation);
+    afLogLogin();
     if (!attempt.isBiometricSignIn) BrazeAnalyticsSingleton.getInstance()?.logLogin();
     await successfulEvent?.().catch(logError);
     if (shouldRaiseStyleQuiz(origin, account)) raiseStyleQuiz(dispatch);
@@ -91,13 +90,13 @@ export function useLogin({
       const { email, password } = attempt.credentials;
       const guestToken = await getToken();
       const userToken = await SLASLogin(email, password, guestToken, cartItemsCount);
-      if (userToken.token.auth_type !== 'registered') throw new Error('The sign-in was refused');
+      if (userToken.token.auth_type !== 'registered') return setFormError(string(keys.errors.signInSubmit));
 
       if (userToken.token.c_activeEmployee) await askForEmployeeTerms(attempt, userToken, guestToken);
       else await whileSigningIn(dispatch, () => completeSignIn(attempt, userToken, guestToken));
     } catch (error) {
       logError(error);
-      setFormError(string(keys.errors.signInSubmit));
+      setFormError(string(keys.errors.common));
     } finally {
       setLoading(false);
     }

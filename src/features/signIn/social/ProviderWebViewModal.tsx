@@ -54,7 +54,7 @@ export function ProviderWebViewModal({ uri, onClose }: ProviderWebViewModalProps
           renderLoading={() => <LoopingSpinner style={StyleSheet.absoluteFill} />}
           onShouldStartLoadWithRequest={inspect}
           onNavigationStateChange={inspect}
-          onError={showErrorNotification}
+          onError={() => showErrorNotification()}
         />
       </View>
     </Modal>

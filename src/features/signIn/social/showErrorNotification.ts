@@ -1,8 +1,9 @@
 import { keys, string } from '@/foundation/i18n/i18n';
+import type { TranslationKey } from '@/foundation/i18n/types';
 import { Notification } from '@/foundation/toast/Notification';
 
-export function showErrorNotification(): void {
-  Notification.showToast(string(keys.socialLogin.error), {
+export function showErrorNotification(text: TranslationKey = keys.socialLogin.error): void {
+  Notification.showToast(string(text), {
     type: 'error',
     duration: 5000,
     dismissable: true,

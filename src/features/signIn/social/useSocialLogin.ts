@@ -16,7 +16,7 @@ import {
 } from '@/features/signIn/flow/signInSteps';
 import { monitored } from '@/features/signIn/monitoring';
 import type { AccountHandler, SignInOrigin } from '@/features/signIn/types';
-import { logError } from '@/foundation/errors/logError';
+import { keys } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
@@ -28,7 +28,7 @@ import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { identifyMember } from '@/state/account/identifyMember';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getCartItemsCount } from '@/state/selectors/cart';
+import { getKnownCartItemsCount } from '@/state/selectors/cart';
 import { showErrorNotification } from './showErrorNotification';
 
 const LOADER_FADE_MS = 150;
@@ -53,7 +53,7 @@ interface AuthRequest {
 export function useSocialLogin(options: SocialLoginOptions) {
   const dispatch = useAppDispatch();
   const navigator = useNavigator();
-  const cartItemsCount = useAppSelector(getCartItemsCount);
+  const cartItemsCount = useAppSelector(getKnownCartItemsCount);
   const [loading, setLoading] = useState(false);
   const [webViewRequest, setWebViewRequest] = useState<AuthRequest>();
   const isStarting = useRef(false);
@@ -82,11 +82,12 @@ export function useSocialLogin(options: SocialLoginOptions) {
       const userToken = await getSLASToken({ authUrl, codeVerifier, cartItemsCount, guestToken });
       if (!userToken.token.access_token) return;
 
-      identifyMember(userToken);
       await setStorageValue(AsyncStorageKeys.SocialLoginUser, 'true');
-      await finish(provider, await loadAccountOrStayGuest(dispatch, options, guestToken));
-    } catch (error) {
-      logError(error);
+      const account = await loadAccountOrStayGuest(dispatch, options, guestToken);
+      identifyMember(userToken, account);
+      await finish(provider, account);
+    } catch {
+      showErrorNotification(keys.errors.common);
       monitored(`${provider} Unsuccessful Login`);
     } finally {
       setLoading(false);

@@ -1,0 +1,31 @@
+import { isRefusal } from '@/commerce/client/errors';
+import { getToken } from '@/commerce/storage/credentials';
+import { isGuestWithToken } from '@/commerce/tokens/tokenState';
+import { logError } from '@/foundation/errors/logError';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
+import type { AppStore } from '@/framework/app/types';
+import { fetchAccount } from '@/state/account/fetchAccount';
+import { logout } from '@/state/account/logout';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
+import { getIsLoggedIn } from '@/state/selectors/account';
+import { startMemberSession } from './startMemberSession';
+
+/**
+ * After an outage at launch the app looks signed out, while its requests still carry the member's token.
+ * This loads that member's account, and tells whether the screen now shows who the backend takes the shopper for.
+ */
+export async function resumeMemberSession({ dispatch, getState }: AppStore): Promise<boolean> {
+  if (getIsLoggedIn(getState()) || isGuestWithToken(await getToken())) return true;
+  try {
+    const account = await fetchAccount(dispatch);
+    await setStorageValue(AsyncStorageKeys.IsEmployee, Boolean(account.c_activeEmployee));
+    startMemberSession(dispatch, account);
+    await catchUpWithBasket(dispatch);
+    return true;
+  } catch (error) {
+    logError(error);
+    if (error instanceof Error && isRefusal(error.cause)) await logout(dispatch);
+    return false;
+  }
+}
