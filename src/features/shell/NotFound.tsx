@@ -9,7 +9,7 @@ export function NotFound({ componentId }: ScreenProps) {
 
   return (
     <ScreenWrapper componentId={componentId} skipLoader scroll={false}>
-      <PageNotice heading="404 Not Found" message="Sorry, we couldn't find the page you we're looking for." />
+      <PageNotice heading="404 Not Found" message="Sorry, we couldn't find the page you were looking for." />
     </ScreenWrapper>
   );
 }

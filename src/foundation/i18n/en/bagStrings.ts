@@ -85,6 +85,11 @@ export const bagStrings = {
     orderItemUnavailableDescriptionSecond:
       'Please return to your shopping bag, review the order, and resubmit.',
     orderItemUnavailableDescriptionThird: 'You will not be charged for your order until it is resubmitted.',
+    orderUnsettledTitle: 'Order not confirmed',
+    orderUnsettledDescriptionFirst: 'Your order may have been placed, but we could not confirm it.',
+    orderUnsettledDescriptionSecond:
+      'Please check your email for an order confirmation before ordering again.',
+    orderUnsettledDescriptionThird: 'If it was placed, a second order would charge you twice.',
     orderNotPlacedTitle: 'We’re sorry, your order could not be placed at this time.',
     orderNotPlacedDescriptionFirst:
       'Please select the back button and resubmit your order. If the issue persists, verify your shipping and billing addresses or utilize a different payment method. ',
@@ -106,13 +111,13 @@ export const bagStrings = {
     packagingDetailsText: {
       headingText: 'Reduced Packaging',
       description:
-        'Davrin Olvesk is proud to offer reduced packaging designed to minimize waste.By selecting this packaging, your order will arrive without:',
+        'Davrin Olvesk is proud to offer reduced packaging designed to minimize waste. By selecting this packaging, your order will arrive without:',
       pointText1: '– Plastic or paper inserts',
       pointText2: '– Hangers or garment bags',
       pointText3: '– Davrin Olvesk promotional materials',
       pointText4: '– Paper invoices, return forms, or labels',
       lastText: 'Returns can be initiated online',
-      footerText: 'Please note, fragile or special items mayhave additional packaging to ensure quality.',
+      footerText: 'Please note, fragile or special items may have additional packaging to ensure quality.',
     },
     creditCardsPayment: 'Payment options at Checkout:',
   },

@@ -43,7 +43,7 @@ export const checkoutStrings = {
     payWithPayPal: 'Pay with PayPal',
     payWithKlarna: 'Pay with Klarna',
     tooltip:
-      'Please enter numbers only; no special characters (parenthesis, dashes, etc.) accepted. Phone numbers are only used for delivery or order purposes.',
+      'Please enter numbers only; no special characters (parentheses, dashes, etc.) accepted. Phone numbers are only used for delivery or order purposes.',
     done: 'Done',
     savedPayments: 'Saved payments',
     useThisCard: 'Use this card',

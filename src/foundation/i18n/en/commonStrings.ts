@@ -122,7 +122,7 @@ export const commonStrings = {
     enterBillingAddress: 'Please enter billing address.',
     appOffline: {
       title: 'An error has occurred\n',
-      subtitle: `An error has occurred. Please try again or contact Customer Service for assistance at ${env.app.contactPhone}.\n\nWe apologize for any inconveniece and appreciate your patience while we work to improve your shopping experience.`,
+      subtitle: `An error has occurred. Please try again or contact Customer Service for assistance at ${env.app.contactPhone}.\n\nWe apologize for any inconvenience and appreciate your patience while we work to improve your shopping experience.`,
       network: 'Network error. Please check your connection.',
     },
     addressIncorrect:

@@ -53,7 +53,7 @@ export const memberExtrasStrings = {
     cta: 'OPEN MESSAGE',
   },
   changeAppIcon: {
-    componentTitle: 'Choose your prefered Davrin Olvesk icon',
+    componentTitle: 'Choose your preferred Davrin Olvesk icon',
     iconNames: {
       current: 'Current',
       saskin: 'White',

@@ -38,7 +38,7 @@ export const showcaseStrings = {
       description: 'Click the buttons below to see the different Header Component Variations',
       headerWithOneLineCta: 'Header With One Line',
       headerWithTwoLinesCta: 'Header With Two Lines',
-      headerWithoutBackButtonCta: 'Header Without Back Buttom',
+      headerWithoutBackButtonCta: 'Header Without Back Button',
       headerWithOnlyIconsCta: 'Header With Only Icons',
       goBack: 'Go Back',
     },

@@ -155,7 +155,7 @@ export const frameworkStrings = {
       },
       recommendCount: '{{recommendPercent}}% of respondents would recommend this to a friend',
       recommended: 'Yes, I recommend this product.',
-      notRecommended: 'No, I do not reccommend this product.',
+      notRecommended: 'No, I do not recommend this product.',
       syndicatedLabel: 'Originally posted on {{site}}',
     },
     search: {

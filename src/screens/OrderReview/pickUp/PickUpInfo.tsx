@@ -10,14 +10,14 @@ import { usePickUpStore } from './usePickUpStore';
 
 const INSTRUCTIONS = [
   'We will email you as soon as your order is available for pick up.',
-  'Credit card prders will be authorized at purchase and charged whenyour order has been picked up.',
-  'At pick up, you will need to present your order confirmation emailwith your order number and a vaild photo ID.',
-  'If your order is not picked up within a week, it will be cancelledand you will not be charged.',
+  'Credit card orders will be authorized at purchase and charged when your order has been picked up.',
+  'At pick up, you will need to present your order confirmation email with your order number and a valid photo ID.',
+  'If your order is not picked up within a week, it will be cancelled and you will not be charged.',
 ];
 const CURBSIDE =
-  'Please call the store at least 30 minutes before yourarrival to arrange for curbside pickup.';
+  'Please call the store at least 30 minutes before your arrival to arrange for curbside pickup.';
 const SOMEONE_ELSE =
-  'Please have them present your order confirmationemail with your order number and a valid photo ID.';
+  'Please have them present your order confirmation email with your order number and a valid photo ID.';
 
 const headings = keys.orderReviewComponent.pickUpInfo;
 
