@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { App } from '@/e2e/support/App';
 import { addToBag } from '@/e2e/support/addToBag';
-import { openBag, openFilledBag } from '@/e2e/support/bag';
+import { currentShopper, openBag, openFilledBag } from '@/e2e/support/bag';
 import {
   checkOutAsGuest,
   chooseDelivery,
@@ -16,9 +16,9 @@ import {
 import { damagePlainStore, damageSecureStore, type SecureDamage } from '@/e2e/support/damageStoredData';
 import { button } from '@/e2e/support/locators';
 import { expectOneOrder, fillCard, placeOrderButton, shownTotal } from '@/e2e/support/payment';
-import { proceedToCheckout } from '@/e2e/support/paymentChoices';
+import { openPaymentChoices, proceedToCheckout } from '@/e2e/support/paymentChoices';
 import { openSearch, openShopTab } from '@/e2e/support/shop';
-import { signIn } from '@/e2e/support/signIn';
+import { accountTab, signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Sandbox } from '@/sandbox/createSandbox';
@@ -27,9 +27,13 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 const { polo } = samples;
 const offlineToasts = (page: Page) => page.getByRole('alert').filter({ hasText: 'Network error' });
 
+const expectEmptyBag = (page: Page) =>
+  expect(page.getByText(/bag is .*empty/i).filter({ visible: true })).toBeVisible();
+
 async function whileOffline(page: Page, steps: () => Promise<void>) {
   await page.context().setOffline(true);
   await expect(offlineToasts(page).first()).toBeVisible();
+  await expect(page.getByTestId('error-mark').first()).toBeVisible();
   await steps();
   await page.context().setOffline(false);
   await expect(offlineToasts(page)).toHaveCount(0);
@@ -89,8 +93,54 @@ test.describe('a checkout', () => {
     await chooseDelivery(page);
   });
 
+  test('whose order went through unanswered is confirmed', async ({ app, page, sandbox }) => {
+    await app.launch();
+    await openFilledBag(app, sandbox);
+    await checkOutAsGuest(app);
+    sandbox.breakRequest(/POST .*\/orders/, 'lose-answer');
+    await payByCard(page, sandbox);
+  });
+
+  test('of an empty bag, or of one emptied from another tab, leads to the bag', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch();
+    await currentShopper(sandbox);
+    await app.openLink(`${app.origin}/cart/checkout`);
+    await expectEmptyBag(page);
+
+    await openShopTab(page);
+    await openFilledBag(app, sandbox);
+    await checkOutAsGuest(app);
+    await accountTab(page).click();
+    await openBag(app);
+    await button(page, 'Decrease').click();
+    await expectEmptyBag(page);
+    await page.getByRole('tab', { name: /^Shop/ }).click();
+    await expect(placeOrderButton(page)).toBeHidden();
+    await expectEmptyBag(page);
+  });
+
+  test('with PayPal stops when the shopper has left the bag', async ({ app, page, sandbox }) => {
+    await app.launch();
+    await openFilledBag(app, sandbox);
+    const preparation = sandbox.breakRequest(/POST .*payment_instruments/, 'stall');
+    await button(await openPaymentChoices(page), 'PayPal').click();
+    await preparation.reached;
+    await page.keyboard.press('Escape');
+    await accountTab(page).click();
+    preparation.mend();
+
+    await expect.poll(() => sandbox.shop.readBasket()?.payments.length).toBe(1);
+    // Nothing marks the moment at which the page does not open.
+    await page.waitForTimeout(2000);
+    await expect(page.locator('iframe[title="Pay with PayPal"]')).toHaveCount(0);
+  });
+
   for (const brand of ['qm', 'tamsel'] as const) {
-    test(`whose order went through unanswered leads back to an empty bag (${brand})`, async ({
+    test(`whose order went through unanswered and cannot be found says so, and leads to an empty bag (${brand})`, async ({
       app,
       page,
       sandbox,
@@ -102,13 +152,14 @@ test.describe('a checkout', () => {
       await chooseDelivery(page);
       await fillCard(page);
       sandbox.breakRequest(/POST .*\/orders/, 'lose-answer');
+      sandbox.breakRequest(/GET .*\/orders/, { status: 503 }, { times: Infinity });
       await placeOrderButton(page).click();
-      await expect(page.getByRole('heading', { name: 'Order not placed' })).toBeVisible();
+      await expect(page.getByText('Your order may have been placed')).toBeVisible();
+      await expect(page.getByText('resubmit')).toBeHidden();
+      await expect(button(page, 'Back')).toBeHidden();
 
-      await button(page, 'Back').click();
-      await expectPaymentStep(page);
-      await button(page, 'Back').click();
-      await expect(page.getByText(/bag is .*empty/i).filter({ visible: true })).toBeVisible();
+      await button(page, 'Return to Bag').click();
+      await expectEmptyBag(page);
       expect(sandbox.shop.charges).toHaveLength(1);
     });
   }
@@ -122,6 +173,60 @@ test.describe('a start', () => {
     await openFilledBag(app, sandbox);
     await app.page.goto(`${app.origin}/faq`);
   }
+
+  const ACCOUNT_READ = new RegExp(`GET .*/customers/${shopSamples.member.id}(\\?|$)`);
+
+  async function startInOutage(app: App, sandbox: Sandbox) {
+    await shopAndQuit(app, sandbox);
+    const outage = sandbox.breakRequest(ACCOUNT_READ, { status: 503 }, { times: Infinity });
+    const earlier = sandbox.requests.length;
+    await app.restart();
+    // The launch reads the bag once it has given up on the account.
+    await expect
+      .poll(() => sandbox.requests.slice(earlier).some(({ path }) => path.endsWith('/baskets')))
+      .toBe(true);
+    return outage;
+  }
+
+  test('in an outage finds the member again on reconnect', async ({ app, page, sandbox }) => {
+    const outage = await startInOutage(app, sandbox);
+    await accountTab(page).click();
+    await expect(button(page, 'Sign in')).toBeVisible();
+
+    await whileOffline(page, async () => outage.mend());
+    await expect(button(page, 'Sign in')).toBeHidden();
+  });
+
+  test('in an outage lets no member check out as a guest', async ({ app, page, sandbox }) => {
+    const outage = await startInOutage(app, sandbox);
+    await openBag(app);
+    await proceedToCheckout(page);
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+
+    outage.mend();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /^(Proceed to )?Checkout/ })
+      .click();
+    await expect(page.getByRole('radio', { name: 'Shipping address card', checked: true })).toBeVisible();
+  });
+
+  test('whose token and password are both refused later signs the member out', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch();
+    await signIn(page);
+    sandbox.breakRequest('/oauth2/login', { status: 401, body: {} });
+    sandbox.shop.revokeTokens();
+    await app.openLink(`${app.origin}/cart`);
+    await expectEmptyBag(page);
+
+    await openShopTab(page);
+    await accountTab(page).click();
+    await expect(button(page, 'Sign in')).toBeVisible();
+  });
 
   const damages: [name: string, plain: string, secure: SecureDamage][] = [
     ['texts that are cut off', '{"value":"2b', { text: '{"token":{"acc' }],

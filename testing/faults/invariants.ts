@@ -38,7 +38,14 @@ export function expectNothingLoading({ store }: Phone, { isLoading }: Outcome) {
 export async function expectSameShopper({ store }: Phone, before: string | undefined) {
   const onDevice = await shopperOnDevice();
   const shownAs = getCustomerId(store.getState());
-  const shopper = shownAs ?? before ?? onDevice;
+  // A guest whose refresh token was used up unanswered goes on under a new id, with the same bag.
+  const { shop } = sandbox();
+  const isHandedOver =
+    before !== member.id &&
+    onDevice !== member.id &&
+    !shop.readBasket(before) &&
+    shop.readBasket(onDevice)?.lines.length;
+  const shopper = shownAs ?? (isHandedOver ? onDevice : before) ?? onDevice;
   const isMember = shopper === member.id;
   expect({
     onDevice,

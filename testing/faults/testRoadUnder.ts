@@ -61,10 +61,7 @@ async function takeBroken(step: Step, { kind, skip }: Target, failure: Failure) 
   // The shopper goes by what is on screen: unless that says the step is done, they try again.
   const triesAgain = !outcome.showsSuccess && !step.showsInBag?.();
   if (!step.isInCheckout) await expectNextReadTrue(phone);
-  if (triesAgain) {
-    const isOrdered = sandbox().shop.orders.length > 0;
-    await (isOrdered ? step.take() : takeUnbroken(step));
-  }
+  if (triesAgain) await takeUnbroken(step);
   await expectNextReadTrue(phone);
 }
 

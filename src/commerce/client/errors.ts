@@ -35,3 +35,10 @@ export class NoAnswerError extends Error {
     super('Network request failed', { cause });
   }
 }
+
+/** An order was sent, and there is no telling whether it was placed. */
+export class UnsettledOrderError extends Error {
+  constructor(cause: unknown) {
+    super('The order may have been placed', { cause });
+  }
+}

@@ -48,11 +48,12 @@ async function atPaymentStep() {
   });
   const setPaymentError = jest.fn();
   const handlers = createRef<Handlers>();
-  renderWithApp(<Step ref={handlers} setPaymentError={setPaymentError} />, { store });
+  const { navigator } = renderWithApp(<Step ref={handlers} setPaymentError={setPaymentError} />, { store });
 
   return {
     store,
     showPage,
+    navigator,
     run: (name: Exclude<keyof Handlers, 'handleUseKlarnaPayment'>) =>
       act(async () => handlers.current?.[name]()),
     errors: () => setPaymentError.mock.calls.map(([{ error }]) => error),
@@ -83,6 +84,28 @@ it.each([
   expect(step.errors()).toEqual([string(message)]);
   expect(sandbox().shop.orders).toHaveLength(0);
 });
+
+describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)(
+  '%s, when the order’s answer is lost,',
+  (handler) => {
+    it.each([
+      ['confirms the order', 0, ['/cart/order-review', expect.anything()]],
+      [
+        'says that an order it cannot read may have been placed',
+        Infinity,
+        ['/cart/checkout/order-not-placed', { mayBePlaced: true }],
+      ],
+    ])('%s', async (_, times, destination) => {
+      const step = await atPaymentStep();
+      sandbox().breakRequest(/POST .*\/orders/, 'lose-answer');
+      sandbox().breakRequest(/GET .*\/orders/, outage, { times });
+      await step.run(handler);
+
+      expect(step.navigator.open.mock.calls).toEqual([destination]);
+      expect(step.errors()).toEqual([]);
+    });
+  },
+);
 
 it('takes the PayPal payment out of the basket after a refused order', async () => {
   const step = await atPaymentStep();

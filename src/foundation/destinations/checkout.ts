@@ -42,6 +42,8 @@ export const toOrderReview = (data: OrderReviewRouteData): Destination => ['/car
 
 export interface OrderNotPlacedRouteData {
   isItemNotAvailable?: boolean;
+  /** The order's answer was lost, and the shop could not be asked what became of it. */
+  mayBePlaced?: boolean;
 }
 
 export const toOrderNotPlaced = (data: OrderNotPlacedRouteData): Destination => [

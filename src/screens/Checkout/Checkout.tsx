@@ -19,6 +19,7 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCart, getCartPayments } from '@/state/selectors/cart';
 import { CheckoutContainer } from './CheckoutContainer';
+import { useCheckoutGuard } from './useCheckoutGuard';
 import { useGuestTokenWatch } from './useGuestTokenWatch';
 import { usePaymentLock } from './usePaymentLock';
 
@@ -55,6 +56,7 @@ export function Checkout({ componentId }: ScreenProps) {
   const store = useAppStore();
   const { pop } = useNavigator();
   const lock = usePaymentLock(componentId);
+  const showsSteps = useCheckoutGuard(componentId, Boolean(lock.running));
 
   useCheckoutStartReports();
   useGuestTokenWatch(componentId);
@@ -78,7 +80,7 @@ export function Checkout({ componentId }: ScreenProps) {
         scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
         headerComponentProps={{ showBottomBorder: true, backButtonHandler }}
       >
-        <CheckoutContainer componentId={componentId} lock={lock} />
+        {showsSteps && <CheckoutContainer componentId={componentId} lock={lock} />}
       </ScreenWrapper>
       {/* Takes the touches: an edit now would change the order that is being paid for. */}
       {lock.running && <View collapsable={false} style={StyleSheet.absoluteFill} />}

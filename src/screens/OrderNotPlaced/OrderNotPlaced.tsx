@@ -28,21 +28,29 @@ const ITEM_UNAVAILABLE = {
   assurance: cart.orderItemUnavailableDescriptionThird,
 };
 
-/** Says that the order failed. The way on is back to the payment step or, without the item, to the bag. */
+const UNSETTLED = {
+  title: cart.orderUnsettledTitle,
+  apology: cart.orderUnsettledDescriptionFirst,
+  advice: cart.orderUnsettledDescriptionSecond,
+  assurance: cart.orderUnsettledDescriptionThird,
+};
+
+/** Says that the order failed, or may have. Only one that can be sent again as it is leads back to the payment step. */
 export function OrderNotPlaced({ componentId }: ScreenProps) {
-  const { isItemNotAvailable } = useRouteData<OrderNotPlacedRouteData>();
+  const { isItemNotAvailable, mayBePlaced } = useRouteData<OrderNotPlacedRouteData>();
   const { open } = useNavigator();
-  const texts = isItemNotAvailable ? ITEM_UNAVAILABLE : GENERAL;
+  const texts = (mayBePlaced && UNSETTLED) || (isItemNotAvailable && ITEM_UNAVAILABLE) || GENERAL;
+  const leadsToBag = texts !== GENERAL;
 
   const openBag = () => void open(...toCart());
-  useSystemBack(componentId, isItemNotAvailable ? openBag : undefined);
+  useSystemBack(componentId, leadsToBag ? openBag : undefined);
 
   return (
     <ScreenWrapper
       componentId={componentId}
       scroll={false}
       screenTitle={string(texts.title)}
-      headerComponentProps={{ hideBackButton: isItemNotAvailable }}
+      headerComponentProps={{ hideBackButton: leadsToBag }}
     >
       <View style={styles.column}>
         <Text style={styles.apology}>{string(texts.apology)}</Text>
@@ -54,7 +62,7 @@ export function OrderNotPlaced({ componentId }: ScreenProps) {
             {string(cart.orderNotPlacedContact)}
           </Text>
         </Text>
-        {isItemNotAvailable && (
+        {leadsToBag && (
           <CTAButton
             type={CTAButtonTypes.primary}
             text={string(cart.orderItemUnavailableCTA)}

@@ -1,9 +1,13 @@
 import type { AxiosResponse } from 'axios';
-import { path } from '@/commerce/client/paths';
+import { required } from '@/commerce/client/answers';
+import { faultOf, isRefusal, NoAnswerError, UnsettledOrderError } from '@/commerce/client/errors';
+import { customerPath, path } from '@/commerce/client/paths';
+import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { GIFT_CARD_BALANCE_URL, storefrontOptions } from '@/commerce/client/storefront';
 import type { RequestHeaders } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
+import { findOrderOf } from '@/commerce/orders/findOrderOf';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { OrderRecord, PlacedOrder } from '@/commerce/records/order';
 import type { ApplicablePayment, PaymentInstrumentRequest } from '@/commerce/records/payment';
@@ -12,14 +16,30 @@ import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormaliz
 import { getLatestBasketId } from '@/commerce/storage/basketId';
 import type { GiftCardBalance } from '@/commerce/types';
 import type { BasketDocument } from '@/commerce/wire/basket';
+import type { ListResult } from '@/commerce/wire/common';
 import type { OrderDocument } from '@/commerce/wire/order';
 import type { PaymentMethodResult } from '@/commerce/wire/payment';
+import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import type { ShippingMixin } from './ShippingMixin';
 
 const paymentBody = (payment: PaymentInstrumentRequest) => ({
   ...DemandwareDenormalizer.payment(payment),
   ...CommerceCloudRequestMapping.payment(payment),
 });
+
+interface OrderAttempt {
+  basketId: string;
+  reservedNumber?: string;
+  /** The bag as it was sent. */
+  cart?: NormalizedCart;
+  sentAt: number;
+}
+
+/** A request that found no token to go out with was never sent. */
+const mayHaveArrived = (failure: unknown) =>
+  failure !== CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR &&
+  !(failure instanceof NoAnswerError) &&
+  !isRefusal(failure);
 
 /**
  * Paying and placing the order. With `useAnswer` a change is not followed by a recalculation:
@@ -99,7 +119,7 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
 
     /** Places an order that was paid on a provider's page, under the number reserved for it. */
     customSubmitOrder(basketId: string, orderNumber: string, redirectResult?: string): Promise<PlacedOrder> {
-      return this.placeOrder(basketId, {
+      return this.placeOrder(basketId, orderNumber, {
         'x-custom-orderno': orderNumber,
         'x-klarna-redirect-result': redirectResult || undefined,
       });
@@ -126,16 +146,55 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       return DemandwareNormalizer.order(order, this.storeCurrencyCode);
     }
 
-    private async placeOrder(basketId: string, headers?: RequestHeaders): Promise<PlacedOrder> {
+    private async placeOrder(
+      basketId: string,
+      reservedNumber?: string,
+      headers?: RequestHeaders,
+    ): Promise<PlacedOrder> {
       // The basket is gone once it is an order, but only an accepted order is a purchase.
       const sendPurchaseReport = await report((reporter) => reporter.preparePurchaseReport?.());
+      const cart = await this.fetchCart({ noNewRequest: true }).catch(() => undefined);
+      const sentAt = Date.now();
       const order = await this.authDocument<OrderDocument>('POST', '/orders', {
         data: { basket_id: basketId },
         headers,
         rejectRequestWhenUpdatingReferenceGuestBasket: true,
+      }).catch(async (failure) => {
+        if (!mayHaveArrived(failure)) throw failure;
+        const attempt = { basketId, reservedNumber, cart, sentAt };
+        const placed = await repeatOnFailure(() => this.findPlacedOrder(attempt)).catch((cause) => {
+          throw new UnsettledOrderError(cause);
+        });
+        if (!placed) throw failure;
+        return placed;
       });
       if (sendPurchaseReport) void report(sendPurchaseReport);
       return this.middleware.submitOrder(order, DemandwareNormalizer.order(order, this.storeCurrencyCode));
+    }
+
+    /** Gives nothing while the basket still exists, and fails when it is gone and its order cannot be found. */
+    private async findPlacedOrder({
+      basketId,
+      reservedNumber,
+      cart,
+      sentAt,
+    }: OrderAttempt): Promise<OrderDocument | undefined> {
+      try {
+        await this.authDocument('GET', path`/baskets/${basketId}`);
+        return undefined;
+      } catch (error) {
+        if (faultOf(error)?.type !== 'BasketNotFoundException') throw error;
+      }
+      if (reservedNumber) return this.authDocument('GET', path`/orders/${reservedNumber}`);
+
+      const { data = [] } = await this.authDocument<ListResult<OrderDocument>>(
+        'GET',
+        customerPath('/orders'),
+      );
+      return required(
+        cart?.id === basketId ? findOrderOf(cart, data, sentAt) : undefined,
+        'No order matches the bag',
+      );
     }
   };
 }

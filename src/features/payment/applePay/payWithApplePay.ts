@@ -1,4 +1,5 @@
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
+import { UnsettledOrderError } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isShippingAddressRefusal } from '@/commerce/payments/walletPayments';
 import type { AddressRequest } from '@/commerce/records/address';
@@ -20,6 +21,7 @@ interface Purchase {
 
 export interface ApplePayOutcome {
   order?: PlacedOrder;
+  mayBePlaced?: boolean;
   /** What to tell the shopper when there is no order. Empty after cancelling. */
   error: string;
 }
@@ -88,17 +90,19 @@ function explain(
 /** A whole checkout inside the payment sheet. It ends once the sheet has gone, and never rejects. */
 export async function payWithApplePay(
   purchase: Purchase,
-  onAuthorized: () => void,
+  { onAuthorized, hasLeft }: { onAuthorized: () => void; hasLeft?: () => boolean },
 ): Promise<ApplePayOutcome> {
   const { cartId, isPickUpOnly } = purchase;
   let dismissal: Promise<void> | undefined;
   let response: PaymentResponse | undefined;
   let order: PlacedOrder | undefined;
+  let mayBePlaced = false;
   let error = '';
 
   try {
     let cart = await commerceDataSource.addPayment(cartId, { paymentMethodId: APPLE_PAY });
     if (isPickUpOnly) cart = await commerceDataSource.calculateBasket(cartId);
+    if (hasLeft?.()) return { error };
 
     const request = wallet.createPaymentRequest(
       builder.getPaymentMethodsData(),
@@ -116,6 +120,7 @@ export async function payWithApplePay(
     order = await placeOrder(purchase, response.details);
     response.complete('success');
   } catch (failure) {
+    mayBePlaced = failure instanceof UnsettledOrderError;
     // Once it shows, the sheet itself says that a payment failed. Before that, only the app can.
     error =
       explain(failure, purchase, response?.details) ??
@@ -124,5 +129,5 @@ export async function payWithApplePay(
   }
 
   await dismissal;
-  return { order, error };
+  return { order, mayBePlaced, error };
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent } from '@/analytics/events/checkout';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
+import { useOpenUnsettledOrder } from '@/features/payment/useOpenUnsettledOrder';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { linking } from '@/platform/linking/linking';
@@ -25,6 +26,8 @@ export interface ApplePayOptions {
   toggleModal?: () => void;
   /** The host's lock, which runs one way to pay at a time and drops a second press. */
   runAlone: (flow: () => Promise<void>) => Promise<void>;
+  /** For a host that the shopper can leave while the basket is being prepared. */
+  hasLeft?: () => boolean;
 }
 
 interface ErrorSheet {
@@ -34,13 +37,14 @@ interface ErrorSheet {
 
 export type ApplePayFlow = ReturnType<typeof useApplePay>;
 
-export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
+export function useApplePay({ toggleModal, runAlone, hasLeft }: ApplePayOptions) {
   const { dispatch, getState } = useAppStore();
   const isApplePayEnabled = useAppSelector(
     (state) => Boolean(getAvailablePayments(state)?.applePay) && !getPaymentGitCard(state),
   );
   const canMakePayments = useWalletCheck();
   const openOrderReview = useOpenOrderReview();
+  const openUnsettledOrder = useOpenUnsettledOrder();
   const [isProcessing, setProcessing] = useState(false);
   const [error, setError] = useState<ErrorSheet>({ text: '', status: 'hidden' });
 
@@ -71,9 +75,9 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
 
     const outcome = await payWithApplePay(
       { cartId: cart.id, isPickUpOnly: getIsCartBopisOnly(state) },
-      leaveAction,
+      { onAuthorized: leaveAction, hasLeft },
     );
-    if (!outcome.order) {
+    if (!outcome.order && !outcome.mayBePlaced) {
       await restoreDelivery(cart).catch(logError);
       // The sheet changed the basket without going through the store. A line that has sold out is left
       // in it: under the checkout, its removal would change the order without a word.
@@ -83,7 +87,8 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     leaveAction();
     setProcessing(false);
     toggleModal?.();
-    if (outcome.error) setError({ text: outcome.error, status: 'due' });
+    if (outcome.mayBePlaced) openUnsettledOrder();
+    if (outcome.error && !hasLeft?.()) setError({ text: outcome.error, status: 'due' });
     if (outcome.order?.orderId) openOrderReview(outcome.order, cart);
   }
 

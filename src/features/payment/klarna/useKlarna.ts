@@ -1,4 +1,5 @@
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
+import { UnsettledOrderError } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import { findPayment } from '@/commerce/payments/walletPayments';
@@ -12,6 +13,7 @@ import {
   type SetPaymentError,
 } from '@/features/payment/types';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
+import { useOpenUnsettledOrder } from '@/features/payment/useOpenUnsettledOrder';
 import { CONFIRMATION_OPENING_MS, digitalError, failureMessage } from '@/features/payment/walletOutcomes';
 import { checkForm } from '@/foundation/forms/checkForm';
 import { keys } from '@/foundation/i18n/i18n';
@@ -36,6 +38,7 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
   const { dispatch, getState } = useAppStore();
   const modals = useModals();
   const openOrderReview = useOpenOrderReview(orderReview);
+  const openUnsettledOrder = useOpenUnsettledOrder();
 
   async function submit(cartId: string, paymentId: string, redirectResult: string) {
     const cart = await commerceDataSource.calculateBasket(cartId, WITH_SHIPPING_PRICES).catch(doNothing);
@@ -47,6 +50,7 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
       openOrderReview(await commerceDataSource.customSubmitOrder(cartId, orderNumber, redirectResult), cart);
       await sleep(CONFIRMATION_OPENING_MS);
     } catch (error) {
+      if (error instanceof UnsettledOrderError) return openUnsettledOrder();
       setPaymentError(digitalError(failureMessage(error, keys.errors.orderSubmit), SELECTED));
     }
   }

@@ -1,4 +1,5 @@
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
+import { UnsettledOrderError } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import {
   type ApprovedPayPalPayment,
@@ -13,6 +14,7 @@ import {
   type SetPaymentError,
 } from '@/features/payment/types';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
+import { useOpenUnsettledOrder } from '@/features/payment/useOpenUnsettledOrder';
 import { CONFIRMATION_OPENING_MS, digitalError, failureMessage } from '@/features/payment/walletOutcomes';
 import { logError } from '@/foundation/errors/logError';
 import { keys } from '@/foundation/i18n/i18n';
@@ -35,12 +37,14 @@ export function usePayPal({ orderReview, setPaymentError }: PayPalOptions) {
   const { dispatch, getState } = useAppStore();
   const modals = useModals();
   const openOrderReview = useOpenOrderReview(orderReview);
+  const openUnsettledOrder = useOpenUnsettledOrder();
 
   async function submit(cart: NormalizedCart, payment: ApprovedPayPalPayment) {
     try {
       openOrderReview(await commerceDataSource.customSubmitOrder(cart.id, payment.sfccOrderNumber), cart);
       await sleep(CONFIRMATION_OPENING_MS);
-    } catch {
+    } catch (error) {
+      if (error instanceof UnsettledOrderError) return openUnsettledOrder();
       setPaymentError(digitalError(keys.errors.paymentProcess));
       commerceDataSource.removePayment(payment.id).catch(logError);
     }

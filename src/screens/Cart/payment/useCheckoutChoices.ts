@@ -11,6 +11,7 @@ import { useModals } from '@/framework/modals/useModals';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { useAppStore } from '@/state/hooks';
+import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { addPayPalPayment, confirmPayPalPayment, prepareForKlarna, refreshBag } from './expressBasket';
 import { LEAVING_MS, type PaymentSheet } from './usePaymentSheet';
 
@@ -26,15 +27,16 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
   const lock = useOneAtATime<PaymentMethods>();
 
   const runAlone = (method: PaymentMethods, flow: () => Promise<void>) =>
-    lock.runAlone(method, () => {
+    lock.runAlone(method, async () => {
       sheet.clearError();
-      return flow();
+      if (await resumeMemberSession(store)) await flow();
+      else sheet.showError(string(keys.errors.common));
     });
 
   async function openCheckout(delay: number, getData: () => CheckoutRouteData) {
     sheet.dismissModal();
     await sleep(delay);
-    void open(...toCheckout(getData()));
+    if (!sheet.hasLeft()) void open(...toCheckout(getData()));
   }
 
   const checkOut = () =>
@@ -60,7 +62,7 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
     let isApproved = false;
     try {
       const { paymentId, checkoutURL } = await addPayPalPayment(store);
-      isApproved = await sheet.makeWayFor(() => askForPayPalApproval(modals, checkoutURL));
+      isApproved = Boolean(await sheet.makeWayFor(() => askForPayPalApproval(modals, checkoutURL)));
       if (!isApproved) return;
       if (await confirmPayPalPayment(store, paymentId))
         await openCheckout(0, () => ({ isFromExpressPayPal: true }));

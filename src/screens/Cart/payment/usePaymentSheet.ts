@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { sleep } from '@/foundation/utils/sleep';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 
 /** Long enough for the sheet, or a full-screen page, to slide away. */
 export const LEAVING_MS = 500;
@@ -11,10 +12,22 @@ export function usePaymentSheet() {
   const [isOpen, setOpen] = useState(false);
   const [isAside, setAside] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
+  const isInView = useIsInView();
+  const isBagShown = useRef(true);
+
+  useEffect(() => {
+    isBagShown.current = isInView;
+    return () => {
+      isBagShown.current = false;
+    };
+  }, [isInView]);
+  const hasLeft = () => !isBagShown.current;
 
   return {
     isVisible: isOpen && !isAside,
     errorMessage,
+    /** Whether the shopper has gone from the bag, after which a way to pay must put nothing in front of them. */
+    hasLeft,
     clearError: () => setErrorMessage(''),
     openModal: () => setOpen(true),
 
@@ -26,15 +39,17 @@ export function usePaymentSheet() {
     /** Also when the shopper has closed the sheet meanwhile: there is no other place for the message. */
     showError(message: string) {
       setErrorMessage(message);
-      setOpen(true);
+      setOpen(!hasLeft());
     },
 
     /** Hides the sheet for as long as a full-screen page shows: it would cover the page, or on iOS block it. */
-    async makeWayFor<Result>(showPage: () => Promise<Result>): Promise<Result> {
+    async makeWayFor<Result>(showPage: () => Promise<Result>): Promise<Result | undefined> {
       setAside(true);
       await sleep(LEAVING_MS);
       try {
-        return await showPage();
+        if (!hasLeft()) return await showPage();
+        setOpen(false);
+        return undefined;
       } finally {
         void sleep(LEAVING_MS).then(() => setAside(false));
       }

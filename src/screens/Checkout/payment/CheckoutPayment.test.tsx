@@ -66,6 +66,16 @@ describe('a new card', () => {
     );
   });
 
+  test('is not saved without the member’s consent', async () => {
+    await renderPaymentStep({ member: true });
+    pressButton('Edit payment');
+    await fillCard('4012-8888-8888-1881');
+    await placeOrder();
+
+    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+    expect(sandbox().shop.members.get(shopSamples.member.id)?.cards).toHaveLength(2);
+  });
+
   test('shows the messages of both forms and sends nothing', async () => {
     await renderPaymentStep();
     toggleBilling();
@@ -156,15 +166,15 @@ describe('one bag gives one order and one charge', () => {
   test.each([
     ['the card', /POST .*payment_instruments/],
     ['the order', /POST .*\/orders/],
-  ])('when the answer to %s is lost and the shopper tries again', async (what, request) => {
-    const { store } = await renderPaymentStep();
+  ])('when the answer to %s is lost and the shopper tries again', async (_, request) => {
+    const { navigator } = await renderPaymentStep();
     await fillCard();
     sandbox().breakRequest(request, 'lose-answer', { times: 1 });
     await placeOrder();
     await placeOrder();
 
     expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
-    expect(getForceRefreshBasket(store.getState())).toBe(what === 'the order');
+    expect(navigator.open.mock.calls.map(([path]) => path)).toEqual(['/cart/order-review']);
   });
 
   test('for the total shown, and none when the total has changed behind it', async () => {

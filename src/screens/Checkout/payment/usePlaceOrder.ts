@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
-import { isRefusal } from '@/commerce/client/errors';
+import { UnsettledOrderError } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { newCardRequest, savedCardRequest } from '@/commerce/payments/cardRequests';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
@@ -16,6 +16,7 @@ import {
   type SetPaymentError,
 } from '@/features/payment/types';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
+import { useOpenUnsettledOrder } from '@/features/payment/useOpenUnsettledOrder';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { type OrderNotPlacedRouteData, toOrderNotPlaced } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
@@ -51,6 +52,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
   const { dispatch, getState } = useAppStore();
   const { open } = useNavigator();
   const openOrderReview = useOpenOrderReview(orderReview);
+  const openUnsettledOrder = useOpenUnsettledOrder();
   const isPlaced = useRef(false);
   // As drawn, so that a handler keeps the amount that was on screen at its press.
   const shownDue = useAppSelector(getAmountDue);
@@ -62,8 +64,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
 
   function openOrderNotPlaced(error: unknown) {
     const data: OrderNotPlacedRouteData = { isItemNotAvailable: isItemNotAvailable(error) };
-    // Without a refusal the order may have gone through, and then the bag must not offer its items again.
-    if (data.isItemNotAvailable || !isRefusal(error)) setForceRefreshBasket(dispatch, true);
+    if (data.isItemNotAvailable) setForceRefreshBasket(dispatch, true);
     void open(...toOrderNotPlaced(data));
   }
 
@@ -81,7 +82,8 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     } catch (error) {
       // The basket has moved to a new guest, and the checkout goes back to the bag by itself.
       if (error === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR) return;
-      openOrderNotPlaced(error);
+      if (error instanceof UnsettledOrderError) openUnsettledOrder();
+      else openOrderNotPlaced(error);
     }
     await sleep(NEXT_SCREEN_TIME);
   }

@@ -1,0 +1,55 @@
+import { samples } from '@/sandbox/catalogue/samples';
+import { newClient, prepareOrder, signInAs } from '@/testing/commerce';
+import { sandbox } from '@/testing/sandbox';
+import { UnsettledOrderError } from './errors';
+
+const ORDER = /POST .*\/orders/;
+const client = newClient();
+
+async function fillBag() {
+  await client.fetchCart();
+  await client.addToCart(samples.polo.variantId, 2);
+  return (await prepareOrder(client)).id;
+}
+
+it('finds the newest order of the bag when its answer is lost', async () => {
+  await signInAs();
+  await client.submitOrder(await fillBag());
+  const basketId = await fillBag();
+  sandbox().breakRequest(ORDER, 'lose-answer');
+
+  expect((await client.submitOrder(basketId)).orderId).toBe(sandbox().shop.orders[1]?.number);
+});
+
+it('finds an order by the number reserved for it', async () => {
+  const basketId = await fillBag();
+  Object.assign(sandbox().shop.baskets.get(basketId) ?? {}, { reservedOrderNumber: '70009999' });
+  sandbox().breakRequest(ORDER, 'lose-answer');
+  sandbox().breakRequest(/customers.*orders/, 'drop', { times: Infinity });
+
+  expect((await client.customSubmitOrder(basketId, '70009999')).orderId).toBe('70009999');
+});
+
+it('fails as it did while the basket still exists', async () => {
+  const basketId = await fillBag();
+  sandbox().breakRequest(ORDER, { status: 502 });
+
+  await expect(client.submitOrder(basketId)).rejects.toThrow('502');
+});
+
+it('cannot tell while the basket cannot be read', async () => {
+  const basketId = await fillBag();
+  sandbox().breakRequest(/orders|GET .*baskets/, 'drop', { times: Infinity });
+
+  await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
+});
+
+it('does not take yesterday’s order of the same things for that of a basket that is gone', async () => {
+  await client.submitOrder(await fillBag());
+  for (const order of sandbox().shop.orders) order.placedAt = new Date(Date.now() - 86_400_000);
+  const basketId = await fillBag();
+  sandbox().shop.baskets.delete(basketId);
+  sandbox().breakRequest(ORDER, 'drop');
+
+  await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
+});

@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { toCart } from '@/foundation/destinations/checkout';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useIsVisible } from '@/platform/navigation/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
+import { getIsLoggedIn } from '@/state/selectors/account';
+import { getCart } from '@/state/selectors/cart';
+
+/**
+ * Leads to the bag when there is nothing to buy, or no telling who buys: a link can open checkout at any time,
+ * and another tab can empty the bag. Tells whether the steps may be shown.
+ */
+export function useCheckoutGuard(componentId: string, isPaying: boolean): boolean {
+  const store = useAppStore();
+  const { open } = useNavigator();
+  const isVisible = useIsVisible(componentId);
+  const isBagEmpty = useAppSelector((state) => getCart(state)?.items.length === 0);
+  const [isShopperKnown, setShopperKnown] = useState<boolean | undefined>(
+    () => getIsLoggedIn(store.getState()) || undefined,
+  );
+
+  useEffect(() => void resumeMemberSession(store).then(setShopperKnown), [store]);
+
+  const mustLeave = isVisible && !isPaying && (isBagEmpty || isShopperKnown === false);
+  useEffect(() => {
+    if (mustLeave) void open(...toCart());
+  }, [mustLeave, open]);
+
+  return Boolean(isShopperKnown);
+}
