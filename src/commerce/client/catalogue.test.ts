@@ -14,6 +14,11 @@ beforeEach(() => {
   client = newClient();
 });
 
+it.each(['.', '..'])('sends no request whose path the id "%s" would change', async (id) => {
+  await expect(client.fetchCategory(id)).rejects.toThrow();
+  expect(sandbox().requests).toEqual([]);
+});
+
 describe('a listing', () => {
   it.each([
     [{ page: 2 }, undefined, 2, [17, 16]],

@@ -32,8 +32,10 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('a submitted text opens its listing, is reported and is remembered; one letter opens nothing', async () => {
+test('a submitted text opens its listing, is reported and is remembered; blanks or one letter open nothing', async () => {
   const { resolveModal } = await openSearch();
+  await submit();
+  await type('   ');
   await submit();
   expect(await getHistory()).toEqual([]);
   await type('l');

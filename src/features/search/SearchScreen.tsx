@@ -23,7 +23,7 @@ interface Props {
 type Showing = 'idle' | 'results' | 'no-results';
 
 function chooseView({ inputValue, results, resultsLoading }: Props, last: Showing): Showing {
-  if (inputValue === '') return 'idle';
+  if (inputValue.trim() === '') return 'idle';
   if (resultsLoading && last !== 'results') return last;
   return results?.length ? 'results' : 'no-results';
 }
@@ -49,7 +49,7 @@ export function SearchScreen(props: Props) {
   if (showing !== lastShown) setLastShown(showing);
 
   const handleSubmit = (text: string) => {
-    if (text) add({ title: text, query: text });
+    if (text.trim()) add({ title: text, query: text });
     props.onInputSubmit(text);
   };
   const handleResultPress = (item: SearchResultItem) => {

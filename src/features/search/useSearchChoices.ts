@@ -40,7 +40,7 @@ export function useSearchChoices({ resolveModal, rejectModal }: SearchOutcomes) 
   };
 
   const handleSearchSubmit = (text: string) => {
-    if (text.length <= 1) return keyboard.dismiss();
+    if (text.length <= 1 || !text.trim()) return keyboard.dismiss();
     afLogSearch(text);
     handleSubmitSearchResult({ title: text, query: text });
   };

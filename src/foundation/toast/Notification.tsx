@@ -13,7 +13,13 @@ import { presentToast } from './presentToast';
 import type { NotificationProps, ToastOptions } from './types';
 import { useToast } from './useToast';
 
-const ICONS = { default: undefined, success: assetsImages.whiteCheck, error: assetsImages.whiteError };
+/** Drawn, because a browser could not fetch a picture for the toast that says it is offline. */
+const ErrorMark = () => (
+  <View testID="error-mark" style={styles.ring}>
+    <View style={[styles.stroke, styles.bar]} />
+    <View style={styles.stroke} />
+  </View>
+);
 
 /** The dark banner lies under the iOS status bar. */
 function useLightStatusBar(componentId: string | undefined) {
@@ -40,11 +46,13 @@ export function Notification({
   useLightStatusBar(componentId);
 
   const isError = type === 'error';
-  const icon = ICONS[type];
 
   return (
     <View style={[styles.container, isError && styles.errorContainer, containerStyle]}>
-      {icon ? <Image source={icon} resizeMode="contain" style={styles.icon} aria-hidden /> : null}
+      {isError ? <ErrorMark /> : null}
+      {type === 'success' ? (
+        <Image source={assetsImages.whiteCheck} resizeMode="contain" style={styles.icon} aria-hidden />
+      ) : null}
       <View
         accessible
         role={isError ? 'alert' : 'status'}
@@ -83,6 +91,19 @@ const styles = StyleSheet.create({
   },
   errorContainer: { backgroundColor: palette.systemBackgroundError },
   icon: { width: 22, height: 19, marginRight: 14 },
+  ring: {
+    width: 20,
+    height: 20,
+    marginRight: 16,
+    gap: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: 10,
+    borderColor: palette.textNotification,
+  },
+  stroke: { width: 2, height: 2, borderRadius: 1, backgroundColor: palette.textNotification },
+  bar: { height: 6 },
   textContainer: { flex: 2, width: '70%', alignSelf: 'center' },
   text: {
     fontFamily: fontText,

@@ -4,6 +4,7 @@ import { getCardKey } from '@/sandbox/payments/cardKey';
 import { decryptCardField } from '@/sandbox/payments/decryptCardField';
 import { aesCcm } from './aesCcm';
 import { encryptField } from './encryptField';
+import * as rsa from './rsa';
 
 const { publicKey } = getCardKey();
 
@@ -26,6 +27,13 @@ test('the holder of the private key reads the field, which never looks the same 
     expect(decryptCardField('cvc', value)).toBe('737');
   }
   expect(new Set(values.flatMap((value) => value.split('$').slice(1))).size).toBe(40);
+});
+
+test('each field is sealed under a key of its own', () => {
+  const wrapKey = jest.spyOn(rsa, 'rsaEncrypt');
+  for (const code of ['737', '737']) encryptField(publicKey, 'cvc', code);
+
+  expect(new Set(wrapKey.mock.calls.map(([, key]) => key.join())).size).toBe(2);
 });
 
 test('zero bytes from the generator are kept out of the padding', () => {

@@ -31,6 +31,7 @@ async function send(config: InternalAxiosRequestConfig): Promise<HttpAnswer> {
       signal: controller.signal,
     });
   } catch (error) {
+    if (error instanceof URIError) throw error;
     if (signal?.aborted) throw new CanceledError();
     if (error instanceof TimeoutError)
       throw new AxiosError(error.message, AxiosError.ECONNABORTED, config, {});

@@ -4,6 +4,9 @@ import type { HttpAnswer } from './types';
 /** Android's network stack would otherwise wait for ever. */
 const DEFAULT_TIMEOUT_MS = 60_000;
 
+/** "." and "..", which percent-encoding does not disarm: a value from a link could climb out of its path. */
+const DOT_SEGMENT = /^[^?#]*\/(\.|%2e){1,2}([/?#]|$)/i;
+
 export interface RequestOptions {
   method?: string;
   /** A header without a value is left out. */
@@ -20,6 +23,8 @@ export class TimeoutError extends Error {
 }
 
 export async function sendRequest(url: string, options: RequestOptions = {}): Promise<HttpAnswer> {
+  if (DOT_SEGMENT.test(url)) throw new URIError('The address has a dot segment');
+
   const { method = 'GET', body, credentials, signal } = options;
   const timeout = options.timeout || DEFAULT_TIMEOUT_MS;
   const headers: Record<string, string> = {};

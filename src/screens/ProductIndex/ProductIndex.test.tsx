@@ -66,14 +66,18 @@ describe('a listing', () => {
   });
 
   test.each(['/products/(', '/categories/'])(
-    'a failure of %s is not shown as an empty result',
+    'a failure of %s is not shown as an empty result, and a pull loads again',
     async (request) => {
-      sandbox().breakRequest(request, { status: 400 }, ALWAYS);
+      const outage = sandbox().breakRequest(request, { status: 400 }, ALWAYS);
       await openListing(NEW_ARRIVALS);
 
       expect(await screen.findByText(ERROR)).toBeOnTheScreen();
       expect(screen.queryByText(/no items matched/)).toBeNull();
       expect(screen.queryByTestId('grid-ghost')).toBeNull();
+
+      outage.mend();
+      await act(async () => screen.getByTestId('product-list').props.refreshControl.props.onRefresh());
+      await findTiles();
     },
   );
 

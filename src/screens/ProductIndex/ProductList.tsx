@@ -4,6 +4,7 @@ import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { RefreshControl } from '@/platform/scroll/RefreshControl';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { useAppSelector } from '@/state/hooks';
 import { getPlpStories } from '@/state/selectors/discover';
@@ -44,13 +45,13 @@ export function ProductList({
   heroHeight,
   setHeroHeight,
 }: ProductListProps) {
-  const { category, details, detailsFailed, query } = usePIPProvider();
+  const { category, details, detailsFailed, retryDetails, query } = usePIPProvider();
   const stories = useAppSelector(getPlpStories);
   const deviceTopBarHeight = useTopBarHeight();
   const { scrollY, onScroll } = useScrollOffset(heroHeight);
   const { onLoadAll, onGridLoaded, returnTo } = useViewAll();
   const gridRows = rows.filter((row) => 'query' in row);
-  const { store, grids } = useGridStore(gridRows, forceShowGhostScreen, onGridLoaded);
+  const { store, grids, reload } = useGridStore(gridRows, forceShowGhostScreen, onGridLoaded);
 
   const items = useMemo(
     () => [
@@ -76,6 +77,12 @@ export function ProductList({
   const hasLoaded = grids.some(({ commerceData }) => commerceData);
   const drawsAhead = useDeferredValue(hasLoaded);
 
+  const hasFailed = grids[0] ? Boolean(grids[0].failed) : detailsFailed;
+  const loadAgain = () => {
+    retryDetails();
+    reload();
+  };
+
   const quickFilterData = details?.refinements.find(
     ({ id, values }) => id === category?.quickFilterAttr && values.length > 0,
   );
@@ -98,6 +105,8 @@ export function ProductList({
         <Header {...header} />
       )}
       <AnimatedList
+        // A refresh control that comes or goes rebuilds the scroll view under the list.
+        key={String(hasFailed)}
         ref={flatListRef}
         testID="product-list"
         data={items}
@@ -109,7 +118,16 @@ export function ProductList({
         maintainVisibleContentPosition={FREE_POSITION}
         contentInsetAdjustmentBehavior="never"
         drawDistance={drawsAhead ? DRAW_DISTANCE : 0}
-        scrollEnabled={hasLoaded}
+        scrollEnabled={hasLoaded || hasFailed}
+        refreshControl={
+          hasFailed ? (
+            <RefreshControl
+              refreshing={false}
+              onRefresh={loadAgain}
+              progressViewOffset={deviceTopBarHeight + getHeaderHeight(quickFilterData)}
+            />
+          ) : undefined
+        }
         scrollEventThrottle={16}
       />
     </View>

@@ -1,6 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { ACTIONS_ROOM } from '@/features/shell/TopBar/HeaderComponent';
+import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
@@ -34,4 +36,6 @@ export function Shop({ componentId }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ logo: { width: 156, height: 12 } });
+const styles = StyleSheet.create({
+  logo: { width: Math.min(156, SCREEN_WIDTH - 2 * ACTIONS_ROOM), height: 12 },
+});

@@ -48,4 +48,4 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
   );
 }
 
-const styles = StyleSheet.create({ frame: { width: 132, marginTop: 12 } });
+const styles = StyleSheet.create({ frame: { width: '100%', maxWidth: 132, marginTop: 12 } });

@@ -15,6 +15,9 @@ import { BagButton } from './BagButton';
 import type { HeaderComponentProps } from './types';
 
 const BORDER_WIDTH = 1;
+const SIDE_PADDING = 20;
+/** What the search and the bag take up, with a gap. A centred title leaves as much on both sides. */
+export const ACTIONS_ROOM = 96;
 
 const getBarTitle = (state: AppState, { title, isCartScreen }: HeaderComponentProps) =>
   isCartScreen ? string(keys.screenTitles.cart, { count: getCart(state)?.itemCount ?? 0 }) : title;
@@ -28,7 +31,13 @@ function Title(props: HeaderComponentProps) {
     <Animated.Text
       role="heading"
       numberOfLines={animatedTextStyles ? undefined : 2}
-      style={[styles.title, displayTitle ? styles.serif : styles.upperCase, titleStyles, animatedTextStyles]}
+      style={[
+        styles.title,
+        !props.hideRightActions && styles.besideActions,
+        displayTitle ? styles.serif : styles.upperCase,
+        titleStyles,
+        animatedTextStyles,
+      ]}
     >
       {text}
     </Animated.Text>
@@ -37,7 +46,7 @@ function Title(props: HeaderComponentProps) {
 
 /** The top bar that a screen draws itself: back, title, search and bag. */
 export function HeaderComponent(props: HeaderComponentProps) {
-  const { customTitle, inverseTopBar, backButtonHandler, paddingHorizontal = 20 } = props;
+  const { customTitle, inverseTopBar, backButtonHandler, paddingHorizontal = SIDE_PADDING } = props;
   const navigator = useNavigator();
   const routePath = useRoutePath();
 
@@ -109,6 +118,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: palette.textPrimary,
   },
+  besideActions: { paddingHorizontal: ACTIONS_ROOM - SIDE_PADDING },
   upperCase: { fontFamily, lineHeight: 14, textTransform: 'uppercase' },
   serif: { fontFamily: fontFamilyDisplay, lineHeight: 24 },
 });

@@ -9,9 +9,9 @@ export const microSigninStyles = StyleSheet.create({
   subtitle: fontStyle('small', { fontSize: 12, lineHeight: 18, letterSpacing: 0.25, textAlign: 'center' }),
   indented: { paddingHorizontal: '10%' },
   link: { textDecorationLine: 'underline' },
-  buttons: { flexDirection: 'row', gap: 10, marginTop: 16 },
-  // The longer label gets the wider button, and stays on one line.
-  button: { flexGrow: 1, flexShrink: 1, width: 'auto', paddingHorizontal: 6 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 16 },
+  // The longer label gets the wider button, and a line of its own where both do not fit.
+  button: { flexGrow: 1, width: 'auto', paddingHorizontal: 6 },
   info: {
     position: 'absolute',
     right: 4,

@@ -23,5 +23,6 @@ export function useGridStore(
   );
   useEffect(() => (isHeldBack ? undefined : start(store)), [store, isHeldBack]);
 
-  return { store, grids: useSyncExternalStore(store.subscribe, store.getGrids) };
+  const grids = useSyncExternalStore(store.subscribe, store.getGrids);
+  return { store, grids, reload: () => setStore(new GridStore(rows)) };
 }

@@ -91,6 +91,13 @@ export const PIPProvider = memo(function PIPProvider({
   );
   const detailsFailed = isEqual(failedQuery, heldQuery);
 
+  const retryDetails = useCallback(() => {
+    if (!detailsFailed) return;
+    setFailedQuery(undefined);
+    detailedQuery.current = heldQuery;
+    updateProductIndexDetails(heldQuery).catch(() => setFailedQuery(heldQuery));
+  }, [detailsFailed, heldQuery, updateProductIndexDetails]);
+
   const value = useMemo(
     () => ({
       ...changes,
@@ -99,6 +106,7 @@ export const PIPProvider = memo(function PIPProvider({
       category,
       details,
       detailsFailed,
+      retryDetails,
       updateProductIndexDetails,
       viewAllDynatraceAction,
       setViewAllDynatraceAction,
@@ -110,6 +118,7 @@ export const PIPProvider = memo(function PIPProvider({
       category,
       details,
       detailsFailed,
+      retryDetails,
       updateProductIndexDetails,
       viewAllDynatraceAction,
     ],

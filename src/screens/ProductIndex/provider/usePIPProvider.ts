@@ -11,6 +11,8 @@ export interface PIPContextValue {
   details?: FiltersAvailability;
   /** The category or the details of the current query could not be loaded. */
   detailsFailed: boolean;
+  /** Asks again for the category and the details, if they could not be loaded. */
+  retryDetails(): void;
   applyFilters(refinements: SelectedRefinements): void;
   resetFilters(): void;
   setQuery(change: SetStateAction<ProductQuery>): void;

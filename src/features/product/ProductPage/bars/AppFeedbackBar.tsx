@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { type AppFeedbackLocation, clickAppFeedbackAnalyticsEvent } from '@/analytics/events/account';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -9,7 +10,7 @@ interface Props extends Pick<LinkRowProps, 'showArrow' | 'containerStyles' | 'ti
 }
 
 /** The form itself is an in-app message, which marketing shows in answer to the event. */
-export function AppFeedbackBar({ location, showArrow = false, ...styles }: Props) {
+export function AppFeedbackBar({ location, showArrow = false, containerStyles, titleStyles }: Props) {
   const onPress = () => {
     void clickAppFeedbackAnalyticsEvent(location);
     BrazeAnalyticsSingleton.getInstance()?.initAppFeedback();
@@ -17,7 +18,8 @@ export function AppFeedbackBar({ location, showArrow = false, ...styles }: Props
 
   return (
     <LinkRow
-      {...styles}
+      containerStyles={[styles.outline, containerStyles]}
+      titleStyles={titleStyles}
       icon={assetsImages.chat2}
       title={string(keys.appFeedback.shareAppFeedback)}
       showArrow={showArrow}
@@ -25,3 +27,5 @@ export function AppFeedbackBar({ location, showArrow = false, ...styles }: Props
     />
   );
 }
+
+const styles = StyleSheet.create({ outline: { borderWidth: 1 } });

@@ -33,11 +33,12 @@ export const PDPFooterComponent = memo(function PDPFooterComponent() {
       </Text>
       <LiveChatBar />
       <BookAppointmentBar />
-      <AppFeedbackBar location="PDP" showArrow />
+      <AppFeedbackBar location="PDP" showArrow containerStyles={styles.ruleOnly} />
     </>
   );
 });
 
 const styles = StyleSheet.create({
+  ruleOnly: { borderWidth: 0, borderTopWidth: 1 },
   heading: fontStyle('large', { marginTop: 36, marginBottom: 24, letterSpacing: 0, textAlign: 'center' }),
 });

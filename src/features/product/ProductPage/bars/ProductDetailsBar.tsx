@@ -15,8 +15,10 @@ interface Props {
   selectedProduct: NormalizedProduct;
 }
 
-function ProductDetails({ selectedProduct: { id, description, c_sizechart_cid } }: Props) {
-  const bullets = new Set([...getDetailBullets(description), string(keys.pdp.styleNumber, { number: id })]);
+export function ProductDetails({ selectedProduct: { id, description, c_sizechart_cid } }: Props) {
+  const texts = [...getDetailBullets(description), string(keys.pdp.styleNumber, { number: id })];
+  // Two bullets may read the same.
+  const bullets = texts.map((text, place) => ({ text, place }));
 
   return (
     <>
@@ -24,12 +26,12 @@ function ProductDetails({ selectedProduct: { id, description, c_sizechart_cid } 
         {string(keys.pdp.detailsText)}
       </BrandText>
       <View role="list" style={styles.list}>
-        {[...bullets].map((bullet) => (
-          <View key={bullet} role="listitem" style={styles.item}>
+        {bullets.map(({ text, place }) => (
+          <View key={place} role="listitem" style={styles.item}>
             <Text aria-hidden style={styles.text}>
               •
             </Text>
-            <Text style={[styles.text, styles.itemText]}>{bullet}</Text>
+            <Text style={[styles.text, styles.itemText]}>{text}</Text>
           </View>
         ))}
       </View>
