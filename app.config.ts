@@ -11,7 +11,8 @@ const isRelease = process.env.APP_VARIANT === 'release';
 const brand = !isRelease && process.env.EXPO_PUBLIC_BRAND === 'tamsel' ? 'tamsel' : 'qm';
 const settings = isRelease ? readSettings(process.env) : sandboxSettings;
 
-const packageName = settings.APP_PACKAGE_NAME;
+// An id of its own, so that the two brands' development builds stand side by side on one phone.
+const packageName = brand === 'tamsel' ? `${settings.APP_PACKAGE_NAME}.tamsel` : settings.APP_PACKAGE_NAME;
 const storefrontHost = new URL(settings.STOREFRONT_URL).hostname;
 const linkDomains = settings.APPSFLYER_LINK_DOMAIN ? [settings.APPSFLYER_LINK_DOMAIN] : [];
 
@@ -28,7 +29,7 @@ const config: ExpoConfig = {
   name: brand === 'tamsel' ? 'Tamsel' : 'Davrin Olvesk',
   slug: 'davrin-olvesk',
   version: versionControl[brand],
-  scheme: [URL_SCHEME, packageName],
+  scheme: [URL_SCHEME, settings.APP_PACKAGE_NAME],
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: `./src/assets/app/${brand}/icon.png`,
@@ -84,11 +85,13 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: purposes.location,
         locationAlwaysPermission: purposes.location,
         locationWhenInUsePermission: purposes.location,
+        motionUsagePermission: false,
       },
     ],
     ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
     'expo-notifications',
     './scripts/plugins/withOptionalCamera.js',
+    './scripts/plugins/withContactQueries.js',
   ],
   extra: {
     // Expo would take `src/app` for the root of its file-based router, which this app does not use.

@@ -1,7 +1,9 @@
 import { existsSync } from 'node:fs';
-import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { readdir, readFile, rm } from 'node:fs/promises';
+import { basename, join } from 'node:path';
 import { sandboxSettings } from '@/environments/sandbox';
+import { generateNativeProjects } from './generateNativeProjects';
+import { releaseEnv } from './releaseEnv';
 import { runExpo } from './run';
 
 const OUTPUT = 'dist/phones';
@@ -13,14 +15,6 @@ const SANDBOX_MARKS = {
   'the recording stand-ins of the SDKs': 'stageVendorAnswer',
   'the made-up wallet': 'SandboxPaymentRequest',
   "the browser's stand-ins for the phone": 'x-mirror-',
-};
-
-/** Made-up settings: the release is built, not run. */
-const releaseEnv = {
-  ...Object.fromEntries(Object.keys(sandboxSettings).map((name) => [name, 'https://shop.example'])),
-  APP_PACKAGE_NAME: 'example.shop',
-  APPSFLYER_LINK_DOMAIN: 'links.shop.example',
-  APP_VARIANT: 'release',
 };
 
 /** Compiles the release for both phones to Hermes bytecode, and makes sure that it holds nothing of the sandbox. */
@@ -37,14 +31,25 @@ export async function exportPhones() {
   }
 }
 
+async function checkManifests() {
+  const manifest = await readFile('android/app/src/main/AndroidManifest.xml', 'utf8');
+  for (const scheme of ['tel', 'mailto']) {
+    if (!manifest.includes(`android:scheme="${scheme}"`))
+      throw new Error(`Android cannot open ${scheme}: links`);
+  }
+  const project = (await readdir('ios')).find((name) => name.endsWith('.xcodeproj')) ?? '';
+  const plist = await readFile(join('ios', basename(project, '.xcodeproj'), 'Info.plist'), 'utf8');
+  if (plist.includes('NSMotionUsageDescription'))
+    throw new Error('iOS lists a use of motion that the app has not');
+}
+
 /** Generates both native projects, then leaves the working tree as it was. */
 export async function prebuild() {
   const generated = NATIVE_PROJECTS.filter((folder) => !existsSync(folder));
-  const manifest = await readFile('package.json');
   try {
-    await runExpo(['prebuild', '--no-install']);
+    await generateNativeProjects();
+    await checkManifests();
   } finally {
-    await writeFile('package.json', manifest);
     for (const folder of generated) await rm(folder, { recursive: true, force: true });
   }
 }

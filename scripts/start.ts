@@ -9,17 +9,24 @@ import { createHost } from '@/sandbox/host/createHost';
 import { listen } from '@/sandbox/http/listen';
 import { getCardKey } from '@/sandbox/payments/cardKey';
 import { spawnExpo } from './expo';
+import { generateNativeProjects } from './generateNativeProjects';
 
 const BUNDLER_START_LIMIT_MS = 120_000;
+/** Where a development build looks for its bundler. */
+const NATIVE_BUNDLER_PORT = 8081;
 
 const { values: options } = parseArgs({
   options: {
     port: { type: 'string', default: '4100' },
     // Opens the sandbox to the local network and shows Expo's QR code.
     phone: { type: 'boolean', default: false },
+    // "ios" or "android": compiles and installs a development build, in place of using Expo Go.
+    build: { type: 'string' },
     brand: { type: 'string', default: 'qm' },
   },
 });
+
+const isForPhone = options.phone || options.build !== undefined;
 
 function lanAddress() {
   const found = Object.values(networkInterfaces())
@@ -69,22 +76,30 @@ async function warmUp(bundlerUrl: string) {
 
 async function main() {
   const port = Number(options.port);
-  const bundlerPort = await freePort();
+  const { build } = options;
+  if (build !== undefined && build !== 'ios' && build !== 'android')
+    throw new Error('--build takes ios or android.');
+  const bundlerPort = build ? NATIVE_BUNDLER_PORT : await freePort();
   const bundlerUrl = `http://localhost:${bundlerPort}`;
 
   const host = createHost(createSandbox().listener, bundledApp(bundlerUrl));
-  const { server } = await listen(host, { port, host: options.phone ? '0.0.0.0' : '127.0.0.1' });
+  const { server } = await listen(host, { port, host: isForPhone ? '0.0.0.0' : '127.0.0.1' });
   forwardWebSockets(server, bundlerPort);
 
-  const bundler = spawnExpo(['start', '--port', String(bundlerPort)], {
-    stdio: options.phone ? 'inherit' : ['ignore', 'ignore', 'inherit'],
+  // Generated afresh, since the project of an earlier build may be the other brand's.
+  if (build)
+    await generateNativeProjects(['--clean', '--platform', build], { EXPO_PUBLIC_BRAND: options.brand });
+
+  const command = build ? [`run:${build}`, '--device'] : ['start'];
+  const bundler = spawnExpo([...command, '--port', String(bundlerPort)], {
+    stdio: isForPhone ? 'inherit' : ['ignore', 'ignore', 'inherit'],
     env: {
       // Expo Go may ask for the developer's account, which needs the network.
-      ...(options.phone && { EXPO_OFFLINE: process.env.EXPO_OFFLINE ?? '0' }),
+      ...(isForPhone && { EXPO_OFFLINE: process.env.EXPO_OFFLINE ?? '0' }),
       // One bundle: opening a screen for the first time does not wait for the bundler.
       EXPO_NO_METRO_LAZY: '1',
       EXPO_PUBLIC_BRAND: options.brand,
-      EXPO_PUBLIC_SANDBOX_URL: `http://${options.phone ? lanAddress() : 'localhost'}:${port}`,
+      EXPO_PUBLIC_SANDBOX_URL: `http://${isForPhone ? lanAddress() : 'localhost'}:${port}`,
       EXPO_PUBLIC_SANDBOX_CARD_KEY: getCardKey().publicKey,
     },
   });
@@ -92,6 +107,8 @@ async function main() {
   process.on('exit', () => bundler.kill());
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0));
 
+  // Expo reports the progress of a native build itself.
+  if (build) return;
   console.log('Building the app…');
   await warmUp(bundlerUrl);
   console.log(`\n  Open http://localhost:${port}${options.brand === 'tamsel' ? '/?brand=tamsel' : ''}\n`);

@@ -1,6 +1,7 @@
 import { exportPhones, prebuild } from './checkNativeBuilds';
 import { exportWeb } from './exportWeb';
 import { installChromium } from './installChromium';
+import { buildPhoneBundles } from './phoneBundles';
 import { run } from './run';
 
 const steps: Record<string, () => Promise<void>> = {
@@ -10,6 +11,7 @@ const steps: Record<string, () => Promise<void>> = {
   unit: () => run('npm run --silent unit'),
   web: exportWeb,
   phones: exportPhones,
+  bundles: () => buildPhoneBundles().then(() => run('npm run --silent bundles')),
   prebuild,
   journeys: () => installChromium().then(() => run('npm run --silent journeys')),
 };

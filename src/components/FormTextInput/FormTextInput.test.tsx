@@ -68,3 +68,14 @@ test.each([
   fireEvent.press(screen.getByRole('button', { name: 'Go' }));
   expect(onPress.mock.calls).toEqual(calls);
 });
+
+it('gives two mounted fields of one name a keyboard toolbar each', () => {
+  render(
+    <>
+      <FormTextInput title="Checkout" formFieldName="email" />
+      <FormTextInput title="Sign-in" formFieldName="email" />
+    </>,
+  );
+  const toolbarOf = (name: string) => screen.getByLabelText(name).props.inputAccessoryViewID;
+  expect(toolbarOf('Checkout')).not.toBe(toolbarOf('Sign-in'));
+});

@@ -28,9 +28,10 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
   const container = useRevealOnRefusal(hasError, props.endedSubmits);
   const showsErrorLine = hasError && !props.hideErrorsMessage;
   const errorId = `${id}error`;
+  // Two mounted forms may each have a field of this name, and iOS gives a toolbar to one field only.
   const accessoryId = props.disableAccessoryView
     ? undefined
-    : createInputAccessoryNativeID(formFieldName ?? id);
+    : createInputAccessoryNativeID(`${formFieldName ?? ''}${id}`);
 
   const handleChange = (changed: string) => {
     props.clearErrorMessage?.();

@@ -1,9 +1,14 @@
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { device, os } from '@/platform/device/device';
 import { permissions } from '@/platform/permissions/permissions';
 import type { Permission } from '@/platform/permissions/types';
 
 /** From Android 13 on, pictures have a permission of their own. */
 const MEDIA_PERMISSIONS_API_LEVEL = 33;
+
+/** From Android 14 on, the system reports a screenshot without showing the app any picture. */
+const SCREEN_CAPTURE_API_LEVEL = 34;
 
 const obtain = async (permission: Permission) => (await permissions.request(permission)) === 'granted';
 
@@ -15,5 +20,16 @@ export const checkAndAskForReadExternalDataPermission = async (): Promise<boolea
 export const checkPermissionForDownloads = async (): Promise<boolean> =>
   device.apiLevel >= MEDIA_PERMISSIONS_API_LEVEL || checkAndAskForReadExternalDataPermission();
 
-export const checkPermissionForScreenshot = async (): Promise<boolean> =>
-  os === 'ios' || obtain(device.apiLevel >= MEDIA_PERMISSIONS_API_LEVEL ? 'readMediaImages' : 'readStorage');
+export const screenshotsNeedPermission = (): boolean =>
+  os === 'android' && device.apiLevel < SCREEN_CAPTURE_API_LEVEL;
+
+/** Whether the app will hear of screenshots. It prompts once per installation, as the shopper has asked for nothing. */
+export async function checkPermissionForScreenshot(): Promise<boolean> {
+  if (!screenshotsNeedPermission()) return true;
+
+  const permission = device.apiLevel >= MEDIA_PERMISSIONS_API_LEVEL ? 'readMediaImages' : 'readStorage';
+  if ((await permissions.check(permission)) === 'granted') return true;
+  if (await getStorageValue(AsyncStorageKeys.ScreenshotPermissionAsked)) return false;
+  await setStorageValue(AsyncStorageKeys.ScreenshotPermissionAsked, 'true');
+  return obtain(permission);
+}

@@ -86,12 +86,26 @@ test('notifications are asked for through the messaging SDK, and through the set
 });
 
 test.each([
-  [33, 'readMediaImages'],
-  [32, 'readStorage'],
-])('screenshots at API level %i ask for %s', async (apiLevel, permission) => {
+  [34, []],
+  [33, ['readMediaImages']],
+  [32, ['readStorage']],
+])('screenshots at API level %i ask for %j', async (apiLevel, prompts) => {
   jest.replaceProperty(device, 'apiLevel', apiLevel);
   expect(await checkPermissionForScreenshot()).toBe(true);
-  expect(fakeDevice.permissionPrompts).toEqual([permission]);
+  expect(fakeDevice.permissionPrompts).toEqual(prompts);
+});
+
+test('a refused screenshot permission is not asked for again, but counts once it is given', async () => {
+  jest.replaceProperty(device, 'apiLevel', 33);
+  fakeDevice.permissionAnswer = 'denied';
+  expect([await checkPermissionForScreenshot(), await checkPermissionForScreenshot()]).toEqual([
+    false,
+    false,
+  ]);
+  expect(fakeDevice.permissionPrompts).toHaveLength(1);
+
+  fakeDevice.permissions.readMediaImages = 'granted';
+  expect(await checkPermissionForScreenshot()).toBe(true);
 });
 
 test('downloads need both storage permissions, and Android is never asked about tracking', async () => {

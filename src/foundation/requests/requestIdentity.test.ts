@@ -6,7 +6,7 @@ import { getBasicAuthCredential } from './getBasicAuthCredential';
 import { getUserAgent } from './getUserAgent';
 
 test('on Android the user agent carries the API level', () => {
-  expect(getUserAgent()).toBe('App com.example.shop v1.2.3 (android/33)');
+  expect(getUserAgent()).toBe('App com.example.shop v1.2.3 (android/34)');
 });
 
 test.each([

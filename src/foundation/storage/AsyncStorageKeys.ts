@@ -16,6 +16,7 @@ export enum AsyncStorageKeys {
   AlchemerPolls = 'alchemerPolls',
   UserSensitiveInfoStatus = 'userSensitiveInfoStatus',
   CartReducePackaging = 'isCartReducePackaging',
+  ScreenshotPermissionAsked = 'screenshotPermissionAsked',
   ActiveAppIconId = 'activeAppIconId',
   ActiveAppIconName = 'activeAppIconName',
   ActiveRouteURL = 'activeRouteURL',

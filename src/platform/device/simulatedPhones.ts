@@ -11,11 +11,11 @@ export const simulatedPhones = {
     insets: { top: 47, right: 0, bottom: 34, left: 0 },
   },
   android: {
-    osVersion: '33',
-    apiLevel: 33,
+    osVersion: '34',
+    apiLevel: 34,
     model: 'Pixel 7',
     userAgent:
-      'Mozilla/5.0 (Linux; Android 13; Pixel 7; wv) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Chrome/120.0.0.0 Mobile Safari/537.36',
+      'Mozilla/5.0 (Linux; Android 14; Pixel 7; wv) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Chrome/120.0.0.0 Mobile Safari/537.36',
     insets: { top: 24, right: 0, bottom: 0, left: 0 },
   },
 } satisfies Record<OS, object>;

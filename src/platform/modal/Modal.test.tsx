@@ -3,9 +3,9 @@ import { Text } from 'react-native';
 import { Modal } from './Modal';
 import { Presenter } from './Presenter';
 
-function Screen({ open }: { open: string[] }) {
+function Screen({ open, isCovered }: { open: string[]; isCovered?: boolean }) {
   return (
-    <Presenter>
+    <Presenter isCovered={isCovered}>
       <Modal visible={open.includes('sizes')} animationType="slide">
         <Text>sizes</Text>
         <Modal visible={open.includes('chart')}>
@@ -43,4 +43,15 @@ it('does not keep the way blocked for a modal that gave up waiting', () => {
 
   act(() => jest.advanceTimersByTime(500));
   expect(shown()).toEqual(['sizes']);
+});
+
+it('holds a modal back until the one that covers its screen has left', () => {
+  render(<Screen open={[]} />);
+  screen.rerender(<Screen open={['added']} isCovered />);
+  act(() => jest.advanceTimersByTime(5000));
+  screen.rerender(<Screen open={['added']} />);
+  expect(shown()).toEqual([]);
+
+  act(() => jest.advanceTimersByTime(500));
+  expect(shown()).toEqual(['added']);
 });

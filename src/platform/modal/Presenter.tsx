@@ -1,16 +1,27 @@
-import { createContext, type PropsWithChildren, useContext, useLayoutEffect, useState } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useInsertionEffect,
+  useLayoutEffect,
+  useState,
+} from 'react';
+
+/** How long the system takes to remove a full-screen modal. */
+const COVER_LEAVING_MS = 500;
 
 /** The line of modals that want to lie directly above one screen, or above one other modal. */
 function createLine() {
   const line: (() => void)[] = [];
   let shown: (() => void) | undefined;
   let freeAt = 0;
+  let isCovered = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function advance() {
     clearTimeout(timer);
     const [next] = line;
-    if (shown || !next) return;
+    if (shown || isCovered || !next) return;
     const show = () => {
       shown = next;
       next();
@@ -34,14 +45,27 @@ function createLine() {
         advance();
       };
     },
+
+    /** Nobody gets a turn until the returned function is called and the cover has left. */
+    cover() {
+      isCovered = true;
+      advance();
+      return () => {
+        isCovered = false;
+        freeAt = Date.now() + COVER_LEAVING_MS;
+        advance();
+      };
+    },
   };
 }
 
 const LineContext = createContext<ReturnType<typeof createLine> | undefined>(undefined);
 
-/** Marks a screen or a modal: the modals drawn inside it take turns. */
-export function Presenter({ children }: PropsWithChildren) {
+/** Marks a screen or a modal: the modals drawn inside it take turns, and wait while a navigator's modal covers it. */
+export function Presenter({ isCovered, children }: PropsWithChildren<{ isCovered?: boolean }>) {
   const [line] = useState(createLine);
+  // An insertion effect, so that it runs before the modals inside ask for their turn.
+  useInsertionEffect(() => (isCovered ? line.cover() : undefined), [line, isCovered]);
   return <LineContext value={line}>{children}</LineContext>;
 }
 

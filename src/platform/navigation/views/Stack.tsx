@@ -24,6 +24,7 @@ const StackScreen = memo(function StackScreen({ nodeKey }: { nodeKey: string }) 
   const inModal = useTree(({ modals }) =>
     modals.some(({ children }) => children.some(({ key }) => key === nodeKey)),
   );
+  const underModal = useTree(({ modals }) => modals.at(-1)?.children.every(({ key }) => key !== nodeKey));
   if (!node) return null;
 
   const { topBar, bottomTabs, layout, modalPresentationStyle } = node.options;
@@ -41,7 +42,7 @@ const StackScreen = memo(function StackScreen({ nodeKey }: { nodeKey: string }) 
         {hasTopBar ? <TopBar componentId={node.id} options={topBar} /> : null}
         <View style={styles.fill}>
           <Insets topCleared={hasTopBar && !topBar.drawBehind} bottomCleared={standsOnTabs}>
-            <Presenter>
+            <Presenter isCovered={underModal}>
               <ComponentHost id={node.id} name={node.name} props={node.props} inView={inView} isScreen />
             </Presenter>
           </Insets>

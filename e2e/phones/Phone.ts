@@ -1,0 +1,149 @@
+import { readFileSync } from 'node:fs';
+import { type Context, runInContext } from 'node:vm';
+import { sandboxSettings } from '@/environments/sandbox';
+import type { Sandbox } from '@/sandbox/createSandbox';
+import { getCardKey } from '@/sandbox/payments/cardKey';
+import { type BundleName, bundlePath } from '@/scripts/phoneBundles';
+import { Clock } from './native/Clock';
+import { createRuntime } from './native/createRuntime';
+import { type NativeView, NativeViews, WINDOW } from './native/NativeViews';
+import type { Hardware } from './native/types';
+
+const PATIENCE_MS = 15_000;
+const LOOK_EVERY_MS = 250;
+/** Longer than any button's guard against a second press. */
+const AFTER_PRESS_MS = 1200;
+
+type Name = string | RegExp;
+
+const textOf = ({ type, props, children }: NativeView): string =>
+  type === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
+
+const roleOf = ({ type, props }: NativeView) =>
+  type.includes('TextInput') ? 'textbox' : (props.role ?? props.accessibilityRole);
+
+const nameOf = (view: NativeView) => String(view.props.accessibilityLabel || textOf(view));
+
+const isHidden = ({ props }: NativeView) =>
+  props.importantForAccessibility === 'no-hide-descendants' ||
+  props.accessibilityElementsHidden ||
+  props.display === 'none';
+
+const isDisabled = ({ props }: NativeView) => Object(props.accessibilityState).disabled === true;
+
+const shown = (views: NativeView[]): NativeView[] =>
+  views.filter((view) => !isHidden(view)).flatMap((view) => [view, ...shown(view.children)]);
+
+export interface Installation {
+  bundle: BundleName;
+  /** A release is always the main brand. */
+  brand?: 'qm' | 'tamsel';
+}
+
+/** One of Metro's real bundles on a faked native side, used as a shopper would: by roles and labels. */
+export class Phone {
+  /** Logged errors and warnings, uncaught errors, and whatever a real phone would refuse. */
+  readonly problems = new Set<string>();
+  private readonly hardware: Hardware;
+  private readonly views: NativeViews;
+  private readonly runtime: Context;
+  private edits = 0;
+
+  /** Launches the app as a guest who has been here before. */
+  constructor(shop: Sandbox, { bundle, brand = 'qm' }: Installation) {
+    const report = (problem: string) => void this.problems.add(problem);
+    const origin = sandboxSettings.STOREFRONT_URL;
+    const cardPublicKey = getCardKey().publicKey;
+
+    this.hardware = {
+      os: bundle.startsWith('ios') ? 'ios' : 'android',
+      clock: new Clock((error) => report(`Uncaught: ${Object(error).stack ?? error}`)),
+      shop: { ...shop, origin },
+      storage: new Map([
+        ['FTUE', 'true'],
+        ['hideFirstSwipeAnimation', 'true'],
+      ]),
+      keychain: new Map([['/envName', `${brand}_dev`]]),
+      settings: bundle.endsWith('release')
+        ? { ...sandboxSettings, ADYEN_PUBLIC_KEY: cardPublicKey }
+        : undefined,
+      report,
+      emit: (name, payload) => this.runtime.__rctDeviceEventEmitter.emit(name, payload),
+    };
+    this.views = new NativeViews(this.hardware);
+    this.runtime = createRuntime(this.hardware, this.views);
+    this.runtime.__SANDBOX__ = { origin, cardPublicKey };
+
+    const filename = bundlePath(bundle);
+    runInContext(readFileSync(filename, 'utf8'), this.runtime, { filename });
+    this.runtime.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+  }
+
+  wait(ms: number) {
+    return this.hardware.clock.advance(ms);
+  }
+
+  /** Every text that a screen reader would reach. */
+  texts(): string[] {
+    return shown(this.views.roots)
+      .filter(({ type }) => type === 'RCTText')
+      .map(textOf);
+  }
+
+  /** Waits for an enabled control of this role and name; of several, the last, which lies on top. */
+  async find(role: string, name: Name): Promise<NativeView> {
+    const isNamed = (text: string) => (typeof name === 'string' ? text === name : name.test(text));
+    const withRole = () =>
+      shown(this.views.roots).filter((view) => roleOf(view) === role && !isDisabled(view));
+
+    for (let waited = 0; waited < PATIENCE_MS; waited += LOOK_EVERY_MS) {
+      const view = withRole().findLast((candidate) => isNamed(nameOf(candidate)));
+      if (view) return view;
+      await this.wait(LOOK_EVERY_MS);
+    }
+    throw new Error(`No ${role} is called ${name}. There are: ${withRole().map(nameOf).join(' | ')}`);
+  }
+
+  async press(role: string, name: Name) {
+    const view = await this.find(role, name);
+    const timestamp = this.hardware.clock.now();
+    const touch = {
+      identifier: 0,
+      pageX: 5,
+      pageY: 5,
+      locationX: 5,
+      locationY: 5,
+      target: view.tag,
+      timestamp,
+    };
+    this.views.fire(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    await this.wait(50);
+    this.views.fire(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    await this.wait(AFTER_PRESS_MS);
+  }
+
+  /** Types into each field of these names, and leaves it. */
+  async fill(texts: Record<string, string | undefined>) {
+    for (const [name, text = ''] of Object.entries(texts)) {
+      const field = await this.find('textbox', name);
+      for (const event of ['topFocus', 'topChange', 'topEndEditing', 'topBlur']) {
+        this.views.fire(field, event, { text, eventCount: ++this.edits });
+        await this.wait(50);
+      }
+    }
+  }
+
+  /** Scrolls every list down and back, which runs whatever follows the scroll position. */
+  async scroll() {
+    for (const y of [300, 900, 0]) {
+      for (const view of shown(this.views.roots).filter(({ type }) => type === 'RCTScrollView')) {
+        this.views.fire(view, 'topScroll', {
+          contentOffset: { x: 0, y },
+          contentSize: { ...WINDOW, height: 5000 },
+          layoutMeasurement: WINDOW,
+        });
+      }
+      await this.wait(300);
+    }
+  }
+}

@@ -1,0 +1,103 @@
+import { randomFillSync, randomUUID } from 'node:crypto';
+import { URL_SCHEME } from '@/environments/createEnvironment';
+import { answers } from './fakeModule';
+import { SharedObject } from './SharedObject';
+import type { Hardware, NativeModule } from './types';
+
+/** These only have to be there. */
+const SILENT = [
+  'ExpoBackgroundNotificationTasksModule',
+  'ExpoBadgeModule',
+  'ExpoKeepAwake',
+  'ExpoNotificationCategoriesModule',
+  'ExpoNotificationChannelGroupManager',
+  'ExpoNotificationChannelManager',
+  'ExpoNotificationPresenter',
+  'ExpoNotificationScheduler',
+  'ExpoNotificationsEmitter',
+  'ExpoNotificationsHandlerModule',
+  'ExpoPushTokenManager',
+  'ExpoScreenCapture',
+  'ExpoWebBrowser',
+  'NotificationsServerRegistrationModule',
+  'ExpoSplashScreen',
+];
+
+/** A permission that the shopper grants when asked. */
+function permission(getName: string, requestName: string): NativeModule {
+  let granted = false;
+  const get = async () => ({
+    granted,
+    status: granted ? 'granted' : 'undetermined',
+    canAskAgain: true,
+    ios: { status: granted ? 2 : 0 },
+  });
+  return {
+    [getName]: get,
+    [requestName]: () => {
+      granted = true;
+      return get();
+    },
+  };
+}
+
+function secureStore({ keychain }: Hardware): NativeModule {
+  type Options = { keychainService?: string } | undefined;
+  const nameOf = (key: string, options: Options) => `${options?.keychainService ?? ''}/${key}`;
+  const get = (key: string, options: Options) => keychain.get(nameOf(key, options)) ?? null;
+  return {
+    AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1,
+    getValueWithKeySync: get,
+    getValueWithKeyAsync: async (key: string, options: Options) => get(key, options),
+    setValueWithKeyAsync: async (value: string, key: string, options: Options) =>
+      void keychain.set(nameOf(key, options), value),
+    deleteValueWithKeyAsync: async (key: string, options: Options) =>
+      void keychain.delete(nameOf(key, options)),
+  };
+}
+
+class VideoPlayer extends SharedObject {
+  play() {}
+
+  pause() {}
+
+  replace() {}
+}
+
+/** Expo's modules, by their native names. One that is missing here fails the run as it would on a phone. */
+export const expoModules = (hardware: Hardware): Record<string, NativeModule> => ({
+  ...Object.fromEntries(SILENT.map((name) => [name, {}])),
+  ExpoApplication: {
+    applicationId: 'example.shop',
+    nativeApplicationVersion: '1.0',
+    nativeBuildVersion: '1',
+    androidId: 'android-id',
+    getIosIdForVendorAsync: answers('vendor-id'),
+  },
+  ExpoAsset: { downloadAsync: answers('file:///asset') },
+  ExpoCamera: permission('getCameraPermissionsAsync', 'requestCameraPermissionsAsync'),
+  ExpoCrypto: { getRandomValues: randomFillSync, randomUUID },
+  ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
+  ExpoDevice: { modelName: 'Phone' },
+  ExpoFontLoader: { getLoadedFonts: () => [] },
+  ExpoImage: { Image: class extends SharedObject {} },
+  ExpoLocalAuthentication: {
+    isEnrolledAsync: answers(false),
+    supportedAuthenticationTypesAsync: answers([]),
+  },
+  ExpoLocation: {
+    ...permission('getForegroundPermissionsAsync', 'requestForegroundPermissionsAsync'),
+    ...permission('getBackgroundPermissionsAsync', 'requestBackgroundPermissionsAsync'),
+    getLastKnownPositionAsync: answers({ coords: { latitude: 40.7, longitude: -74 } }),
+    reverseGeocodeAsync: answers([{ postalCode: '10001', isoCountryCode: 'US' }]),
+  },
+  ExponentConstants: {
+    manifest: { scheme: [URL_SCHEME], extra: { settings: hardware.settings } },
+    executionEnvironment: 'bare',
+    getWebViewUserAgentAsync: answers('Mozilla/5.0 Mobile'),
+  },
+  ExpoNotificationPermissionsModule: permission('getPermissionsAsync', 'requestPermissionsAsync'),
+  ExpoSecureStore: secureStore(hardware),
+  ExpoTrackingTransparency: permission('getPermissionsAsync', 'requestPermissionsAsync'),
+  ExpoVideo: { VideoPlayer, VideoThumbnail: class extends SharedObject {} },
+});

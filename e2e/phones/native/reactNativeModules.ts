@@ -1,0 +1,122 @@
+import { URL_SCHEME } from '@/environments/createEnvironment';
+import { animatedModule } from './animatedModule';
+import { answers, withConstants } from './fakeModule';
+import { WINDOW } from './NativeViews';
+import type { Hardware, NativeModule } from './types';
+
+type Done = (...results: unknown[]) => void;
+
+/** These only have to be there. */
+const SILENT = [
+  'ActionSheetManager',
+  'BlobModule',
+  'DevLoadingView',
+  'DevSettings',
+  'ImageLoader',
+  'KeyboardObserver',
+  'LogBox',
+  'Networking',
+  'RedBox',
+  'RNCWebViewModule',
+  'RNSModule',
+  'RNSVGRenderableModule',
+  'RNSVGSvgViewModule',
+  'SoundManager',
+  'WebSocketModule',
+];
+
+const isOff = (done: Done) => done(false);
+
+function asyncStorage({ storage, clock, report }: Hardware): NativeModule {
+  const answer = (done: Done, result?: unknown) => clock.later(() => done(null, result));
+  return {
+    getAllKeys: (done: Done) => answer(done, [...storage.keys()]),
+    multiGet: (keys: string[], done: Done) =>
+      answer(
+        done,
+        keys.map((key) => [key, storage.get(key) ?? null]),
+      ),
+    multiSet(pairs: [string, unknown][], done: Done) {
+      for (const [key, value] of pairs) {
+        if (typeof value === 'string') storage.set(key, value);
+        else report(`Only text can be stored, and ${key} is none`);
+      }
+      answer(done);
+    },
+    multiRemove(keys: string[], done: Done) {
+      for (const key of keys) storage.delete(key);
+      answer(done);
+    },
+  };
+}
+
+/** The modules of React Native itself and of the libraries that are not Expo's, by their native names. */
+export function reactNativeModules(hardware: Hardware): Record<string, NativeModule> {
+  const { os, clock, report, emit } = hardware;
+  const screen = { ...WINDOW, scale: 3, fontScale: 1 };
+  const linking = {
+    getInitialURL: answers(null),
+    canOpenURL: answers(true),
+    async openURL(url: string) {
+      if (url.startsWith(`${URL_SCHEME}:`)) clock.later(() => emit('url', { url }));
+    },
+  };
+  const showAlert = (alert: object) => report(`An alert: ${JSON.stringify(alert)}`);
+
+  const bySystem = {
+    ios: {
+      AccessibilityManager: { getCurrentVoiceOverState: isOff, getCurrentReduceMotionState: isOff },
+      AlertManager: { alertWithArgs: showAlert },
+      LinkingManager: linking,
+      NativeAnimatedTurboModule: animatedModule(hardware),
+      SettingsManager: withConstants({ settings: {} }),
+    },
+    android: {
+      AccessibilityInfo: { isTouchExplorationEnabled: isOff, isReduceMotionEnabled: isOff },
+      DeviceEventManager: { invokeDefaultBackPressHandler: () => report('The back key ended the app') },
+      DialogManagerAndroid: { showAlert },
+      IntentAndroid: linking,
+      NativeAnimatedModule: animatedModule(hardware),
+      PermissionsAndroid: { checkPermission: answers(false), requestPermission: answers('denied') },
+    },
+  };
+
+  return {
+    ...Object.fromEntries(SILENT.map((name) => [name, {}])),
+    ...bySystem[os],
+    Appearance: { getColorScheme: () => 'light' },
+    AppState: withConstants(
+      { initialAppState: 'active' },
+      { getCurrentAppState: (done: Done) => done({ app_state: 'active' }) },
+    ),
+    DeviceInfo: withConstants({ Dimensions: { window: screen, screen } }),
+    ExceptionsManager: {
+      reportException: ({ message, isFatal }: { message: string; isFatal: boolean }) =>
+        isFatal && report(`Fatal: ${message}`),
+    },
+    I18nManager: withConstants({ isRTL: false }),
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (run: Done) => clock.later(() => run({ timeRemaining: () => 50 }), 1),
+      cancelIdleCallback: clock.cancel,
+    },
+    NativeMicrotasksCxx: { queueMicrotask: (run: Done) => queueMicrotask(() => clock.guard(run)) },
+    PlatformConstants: withConstants({
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+      ...(os === 'ios' ? { osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' } : { Version: 35 }),
+    }),
+    RNCAsyncStorage: asyncStorage(hardware),
+    RNCNetInfo: {
+      getCurrentState: answers({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
+    },
+    RNCSafeAreaContext: withConstants({
+      initialWindowMetrics: {
+        insets: { top: 47, bottom: 34, left: 0, right: 0 },
+        frame: { x: 0, y: 0, ...WINDOW },
+      },
+    }),
+    RNGestureHandlerModule: { install: () => true },
+    ShareModule: { share: answers({ action: 'sharedAction' }) },
+    SourceCode: withConstants({ scriptURL: `http://localhost:8081/index.bundle?platform=${os}` }),
+    StatusBarManager: withConstants({ HEIGHT: 24 }),
+  };
+}

@@ -1,0 +1,15 @@
+import { expect } from '@playwright/test';
+import { createSandbox, type Sandbox } from '@/sandbox/createSandbox';
+import { type Installation, Phone } from './Phone';
+
+/** A test's body: it gets a phone with a shop of its own, and fails on any problem. Unhandled rejections fail it too. */
+export const onPhone =
+  (installation: Installation, shop: (phone: Phone, sandbox: Sandbox) => Promise<void>) => async () => {
+    const sandbox = createSandbox();
+    const phone = new Phone(sandbox, installation);
+    try {
+      await shop(phone, sandbox);
+    } finally {
+      expect.soft([...phone.problems]).toEqual([]);
+    }
+  };

@@ -1,0 +1,11 @@
+import { defineConfig } from '@playwright/test';
+
+// Only the runner is used here, no browser.
+export default defineConfig({
+  testMatch: '*.phone.ts',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  timeout: 240_000,
+  reporter: 'list',
+  outputDir: '../../dist/bundles/results',
+});

@@ -1,0 +1,70 @@
+import { expect, test } from '@playwright/test';
+import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { onPhone } from './onPhone';
+import type { Installation, Phone } from './Phone';
+
+const WAY_TO_POLOS = { qm: ['Men', 'Clothing', 'Polo Shirts'], tamsel: ['Men', 'Polo Shirts'] };
+
+async function addPoloToBag(phone: Phone, brand: keyof typeof WAY_TO_POLOS) {
+  await phone.press('tab', 'Shop');
+  for (const category of WAY_TO_POLOS[brand]) {
+    await phone.press('button', category);
+    await phone.scroll();
+  }
+  await phone.press('button', `Product title: ${samples.polo.name}`);
+  await phone.press('radio', 'Color - Navy');
+  await phone.scroll();
+  await phone.press('radio', 'M');
+  await phone.press('button', /^Add to bag/i);
+}
+
+async function payByCard(phone: Phone) {
+  const address = shopSamples.addresses.newYork;
+  await phone.press('button', /view.*bag/i);
+  await phone.press('button', 'Checkout');
+  await phone.press('button', /^(Proceed to )?Checkout/);
+  await phone.fill({
+    Email: 'guest@example.com',
+    'First Name': address.first_name,
+    'Last Name': address.last_name,
+    'Phone Number': address.phone,
+    'Street Address': address.address1,
+    City: address.city,
+    'State Abbreviation': address.state_code,
+    'ZIP Code': address.postal_code,
+  });
+  await phone.press('button', 'Save & Continue');
+  await phone.press('radio', /^Delivery option - Standard/);
+  await phone.press('button', 'Save & Continue');
+  await phone.fill({
+    'Card Number': '4111111111111111',
+    'Name on Card': 'Maya Lindqvist',
+    MM: '03',
+    YY: '45',
+    CVV: '737',
+  });
+  await phone.press('button', 'Place Order');
+  await phone.wait(5000);
+}
+
+const INSTALLATIONS: Required<Installation>[] = [
+  { bundle: 'ios', brand: 'qm' },
+  { bundle: 'android', brand: 'tamsel' },
+  { bundle: 'android-release', brand: 'qm' },
+];
+
+for (const installation of INSTALLATIONS) {
+  test(
+    `a guest of ${installation.brand} pays by card on the ${installation.bundle} bundle`,
+    onPhone(installation, async (phone, { shop }) => {
+      await addPoloToBag(phone, installation.brand);
+      await payByCard(phone);
+
+      expect(shop.charges).toHaveLength(1);
+      const onScreen = phone.texts().join('\n');
+      expect(onScreen).toContain(shop.charges[0]?.orderNumber);
+      expect(onScreen).toContain(`$${shop.charges[0]?.amount}`);
+    }),
+  );
+}

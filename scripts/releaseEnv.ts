@@ -1,0 +1,9 @@
+import { sandboxSettings } from '@/environments/sandbox';
+
+/** Made-up settings, enough to build a release. */
+export const releaseEnv = {
+  ...Object.fromEntries(Object.keys(sandboxSettings).map((name) => [name, 'https://shop.example'])),
+  APP_PACKAGE_NAME: 'example.shop',
+  APPSFLYER_LINK_DOMAIN: 'links.shop.example',
+  APP_VARIANT: 'release',
+};
