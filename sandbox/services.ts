@@ -3,6 +3,7 @@ import { createAddressLookup } from './addressLookup/createAddressLookup';
 import { createCms } from './cms/createCms';
 import { createControllers } from './controllers/createControllers';
 import { createEngagement } from './engagement/createEngagement';
+import { createProductService } from './engagement/createProductService';
 import { createImageServer } from './images/createImageServer';
 import { createProviders } from './providers/createProviders';
 import { createRecommendations, createSimilarItems } from './recommendations/recommendationServices';
@@ -27,6 +28,7 @@ export const services: [basePath: string, service: Service][] = [
   ['/similar', createSimilarItems],
   ['/experian/address', createAddressLookup],
   ['/engagement/engagement-general/v1', createEngagement],
+  ['/engagement/products', createProductService],
   ['/images', createImageServer],
   // Last, because it answers every path.
   ['/', createStorefrontPages],

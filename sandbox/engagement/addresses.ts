@@ -10,7 +10,13 @@ export const addressesAt = (origin: string) => ({
     `${editorialImageUrl(origin, name, shape)}?shade=foot`,
   /** The same, dark all over, to lie behind a tab's carousels. */
   backdrop: (name: string) => `${editorialImageUrl(origin, name, 'tall')}?shade=all`,
+  /** Nine silent seconds, four wide by five high. */
+  film: `${origin}/images/is/content/editorial/season.mp4`,
+  productService: `${origin}/engagement/products/`,
+  page: (pathOnSite: string) => `${origin}/${pathOnSite}`,
   productLink: (id: string) => `${origin}/shop/product/${id}.html`,
   categoryLink: (id: string) => `${origin}/pindex/${id}`,
   storyLink: (idOrTag: string) => `${origin}/core/${idOrTag}`,
 });
+
+export type Addresses = ReturnType<typeof addressesAt>;

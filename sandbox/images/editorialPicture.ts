@@ -1,17 +1,14 @@
-import { type ColourName, colour } from '@/sandbox/catalogue/colours';
+import type { ColourName } from '@/sandbox/catalogue/colours';
 import { pick, seeded } from '@/sandbox/catalogue/seeded';
 import { BRASS } from './drawing/createPen';
 import { box, repeat } from './drawing/paths';
 import { EVERYWHERE, floor, sunlight, wall } from './drawing/studio';
 import { fill, gradient, group, shade, stroke, svgDocument } from './drawing/svg';
-import { drawSubject, GROUND, HOOK } from './drawSubject';
+import { coast, court, highlands } from './scenes/outdoors';
+import { diningRoom, tableTop, townhouse } from './scenes/places';
+import { hanging, item, standing } from './scenes/props';
+import { alcove, closeUp, flatLay } from './scenes/stillLifes';
 import type { EditorialShape, Garment, Pattern, Size, Subject } from './types';
-
-export const item = (garment: Garment, name: ColourName, pattern: Pattern = 'solid'): Subject => ({
-  garment,
-  pattern,
-  hex: colour(name).hex,
-});
 
 interface Theme {
   /** What hangs on the rail; without it, the first thing on the floor is the subject. */
@@ -88,16 +85,10 @@ export const EDITORIAL_SIZES: Record<EditorialShape, Size> = {
   square: { width: 1000, height: 1000 },
 };
 
-export const standing = (subject: Subject, id: string, x: number, y: number, scale: number) =>
-  group(`translate(${x} ${y}) scale(${scale}) translate(0 ${-GROUND})`, drawSubject(subject, id, true));
-
 function rail(subjects: Subject[], first: number, count: number): string {
   const shown = [...subjects, ...subjects].slice(first, first + count);
   const hung = shown.map((subject, index) =>
-    group(
-      `translate(${(index - (count - 1) / 2) * (count > 3 ? 196 : 160)} 100) scale(0.88) translate(0 ${-HOOK})`,
-      drawSubject(subject, `r${index}`, true),
-    ),
+    hanging(subject, `r${index}`, (index - (count - 1) / 2) * (count > 3 ? 196 : 160), 100, 0.88),
   );
   return (
     stroke('M-1500,112 L1500,112', '#2b1d10', 6, 0.07) +
@@ -165,7 +156,7 @@ function furnishing({ rail: hung, floor: [hero, companion] }: Theme, name: strin
   );
 }
 
-/** Darkens the picture under white words: "all" of it, or its "foot" and a little of its top. */
+/** Darkens the picture under white words: "all" of it, or its "foot". */
 function veil(shading: string | undefined): string {
   if (shading === 'all') return fill(EVERYWHERE, DUSK, 0.62);
   if (shading !== 'foot') return '';
@@ -173,8 +164,6 @@ function veil(shading: string | undefined): string {
     'veil',
     [0, 1],
     [
-      [0, DUSK, 0.3],
-      [0.25, DUSK, 0],
       [0.5, DUSK, 0],
       [1, DUSK, 0.78],
     ],
@@ -182,14 +171,31 @@ function veil(shading: string | undefined): string {
   return `<defs>${stops}</defs>${fill(box(-1500, -2, 1500, 632), 'url(#veil)')}`;
 }
 
-/** A corner of the shop, chosen by the words in `name`; different names give different rooms. */
-export function editorialPicture(name: string, size: Size, shading?: string): string {
-  const theme = THEMES.find(([words]) => words.test(name.toLowerCase()))?.[1] ?? MENSWEAR;
+function shopCorner(theme: Theme, name: string, size: Size): string {
   const hex = pick(WALLS, name);
   const room = wall(hex) + panelling(hex) + group('scale(1.35)', sunlight(0.2)) + floor(FLOOR_Y, '#b79d7c');
-  return svgDocument(
-    size,
-    { width: 400, height: 630 },
-    room + furnishing(theme, name, size.width > size.height * 1.2) + veil(shading),
-  );
+  return room + furnishing(theme, name, size.width > size.height * 1.2);
+}
+
+/** The compositions that a name can begin with. */
+const SCENES = new Map<string | undefined, (name: string, clothes: Subject[]) => string>([
+  ['coast', coast],
+  ['highlands', highlands],
+  ['court', court],
+  ['townhouse', townhouse],
+  ['dining', diningRoom],
+  ['table', tableTop],
+  ['alcove', alcove],
+  ['flatlay', flatLay],
+  ['closeup', closeUp],
+]);
+
+/** The scene that `name` begins with, or else a corner of the shop. Its other words choose the clothes. */
+export function editorialPicture(name: string, size: Size, shading?: string): string {
+  const theme = THEMES.find(([words]) => words.test(name.toLowerCase()))?.[1] ?? MENSWEAR;
+  const scene = SCENES.get(name.split('-')[0]);
+  const drawing = scene
+    ? scene(name, theme.rail.length > 0 ? theme.rail : MENSWEAR.rail)
+    : shopCorner(theme, name, size);
+  return svgDocument(size, { width: 400, height: 630 }, drawing + veil(shading));
 }

@@ -1,6 +1,6 @@
 import { EVERYWHERE } from './drawing/studio';
 import { fill, svgDocument } from './drawing/svg';
-import { item, standing } from './editorialPicture';
+import { item, standing } from './scenes/props';
 
 const SIZE = { width: 1000, height: 288 };
 

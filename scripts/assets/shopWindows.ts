@@ -4,7 +4,8 @@ import { BRASS } from '@/sandbox/images/drawing/createPen';
 import { box } from '@/sandbox/images/drawing/paths';
 import { fill, gradient, group, stroke, svgDocument } from '@/sandbox/images/drawing/svg';
 import { drawSubject, HOOK } from '@/sandbox/images/drawSubject';
-import { item, plinth, standing } from '@/sandbox/images/editorialPicture';
+import { plinth } from '@/sandbox/images/editorialPicture';
+import { item, standing } from '@/sandbox/images/scenes/props';
 import type { Cloth } from './cloth';
 
 export const SHOP_WINDOW_SILK: Cloth = { shadow: [168, 190, 216], light: [233, 240, 249], seed: 2.6 };

@@ -23,6 +23,10 @@ function filmResponse(c: Context, film: Buffer): Response {
 export function originalRoutes() {
   const routes = new Hono();
 
+  routes.get('/editorial/season.mp4', async (c) =>
+    filmResponse(c, await readFile(path.join(__dirname, 'season.mp4'))),
+  );
+
   routes.get('/:company/:name', async (c) => {
     const [, id = '', view] = /^s7-([^~_]+)[^_]*_([\w-]+)$/.exec(c.req.param('name')) ?? [];
     const product = findOwner(id);
