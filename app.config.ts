@@ -20,7 +20,7 @@ const purposes = {
   tracking: 'This enables Davrin Olvesk to offer you a more personalized experience.',
   faceId: 'Enabling Face ID allows you quick and secure access to your account.',
   location: 'Your current location will be used to display stores near you.',
-  camera: 'Davrin Olvesk uses the camera to show lenses.',
+  camera: 'Davrin Olvesk uses the camera to scan barcodes and to show lenses.',
   microphone: 'Davrin Olvesk uses the microphone to process and record audio',
   photos: 'Davrin Olvesk uses the photo library to save captured photos and recorded videos.',
 };
@@ -88,7 +88,14 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
-    ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
+    ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: true }],
+    [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: settings.GOOGLE_MAPS_ANDROID_KEY,
+        iosGoogleMapsApiKey: settings.GOOGLE_MAPS_IOS_KEY,
+      },
+    ],
     'expo-notifications',
     './scripts/plugins/withOptionalCamera.js',
     './scripts/plugins/withContactQueries.js',

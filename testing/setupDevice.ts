@@ -39,6 +39,8 @@ const fakes: Record<string, object> = {
   '@/platform/screenshots/onScreenshot': { onScreenshot: phone.deviceEvents.screenshot.subscribe },
   '@/platform/share/share': { share: services.share },
   // Bare host elements: a test reads their props and fires their events.
+  '@/platform/barcodeCamera/BarcodeCamera': { BarcodeCamera: 'BarcodeCamera' },
+  '@/platform/map/MapView': { MapView: 'MapView' },
   '@/platform/video/Video': { Video: 'Video' },
   '@/platform/webView/WebView': { WebView: 'WebView' },
   '@/platform/storage/storage': { storage: services.storage },

@@ -4,6 +4,7 @@ import type { VendorCall } from '@/platform/vendors/recording';
 declare const simulator: {
   vendorCalls(vendor: string, method?: string): VendorCall[];
   sendVendorEvent(vendor: string, name: string, payload: unknown): void;
+  stageVendorAnswer(vendor: string, method: string, answer: unknown): void;
 };
 
 export interface Launch {
@@ -62,6 +63,15 @@ export class App {
       vendor,
       method,
     });
+  }
+
+  /** Sets what a vendor's SDK answers from now on. */
+  async stageVendorAnswer(vendor: string, method: string, answer: unknown) {
+    await this.page.evaluate((staged) => simulator.stageVendorAnswer(...staged), [
+      vendor,
+      method,
+      answer,
+    ] as const);
   }
 
   /** Plays a vendor's SDK telling the app something. */

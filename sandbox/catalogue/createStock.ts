@@ -1,6 +1,6 @@
 import { findVariant } from './catalogue';
 import { seeded } from './seeded';
-import { findStore, STORE_WITHOUT_STOCK_ID } from './stores';
+import { FULLY_STOCKED_STORE_IDS, findStore, STORE_WITHOUT_STOCK_ID } from './stores';
 
 /** One shop's stock: the warehouse's or, given a store id, that store's. */
 export interface Stock {
@@ -9,12 +9,18 @@ export interface Stock {
   take(variantId: string, quantity: number, storeId?: string): void;
 }
 
+/** Most stores lack every third variant. */
+function carries(storeId: string, variantId: string): boolean {
+  if (!findStore(storeId)?.offersPickUp || storeId === STORE_WITHOUT_STOCK_ID) return false;
+  return FULLY_STOCKED_STORE_IDS.includes(storeId) || seeded(`${storeId}/${variantId}`, 3) > 0;
+}
+
 function initialLevel(variantId: string, storeId?: string): number {
   const found = findVariant(variantId);
   if (!found) return 0;
   const { product, variant } = found;
   if (!storeId) return variant.initialStock;
-  const carried = product.local && findStore(storeId) && storeId !== STORE_WITHOUT_STOCK_ID;
+  const carried = product.local && carries(storeId, variantId);
   return carried ? Math.min(variant.initialStock, 12 + seeded(variantId + storeId, 8)) : 0;
 }
 

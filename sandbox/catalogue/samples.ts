@@ -60,12 +60,16 @@ export const sampleZipCodes = {
   nextDay: '02116',
   neither: '59715',
   unknown: '00000',
+  /** Five stores lie within 30 miles, SoHo nearest. */
+  withStores: '10012',
+  withoutStores: '59715',
 } as const;
 
 export const sampleStores = {
   stocked: '1001',
   alsoStocked: '1002',
   withoutStock: '1003',
+  /** The café, which is closed today whichever day that is. */
   withoutPickUp: '1004',
 } as const;
 

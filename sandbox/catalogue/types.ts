@@ -118,6 +118,9 @@ export interface Store {
   latitude: number;
   longitude: number;
   offersPickUp: boolean;
+  /** The name of its editorial picture. */
+  picture: string;
+  notes: { header: string; html: string };
   /** Further `c_` attributes of its document. */
   custom: Record<string, unknown>;
 }

@@ -17,6 +17,7 @@ import {
 } from './articles';
 import { layout, type Page } from './layout';
 import { sizeChart } from './sizeChart';
+import { STORE_DIRECTORY, storePage } from './storePages';
 
 const picture = (name: string) =>
   html`<img src="${editorialImageUrl('', name, 'wide')}" width="1200" height="675" alt="" />`;
@@ -38,13 +39,20 @@ const NOT_FOUND: Page = {
 /** Where the shopper login redirects to. The app reads the address alone. */
 const LOGIN_RETURN: Page = { title: 'One Moment', body: html`<p class="centred">Returning to the app.</p>` };
 
+function pageOfStore(id = ''): Page | undefined {
+  const store = findStore(id);
+  return store && storePage(store);
+}
+
 /** Tried in order on the path and the query together, as help articles are named in the query. */
-const PAGES: [address: RegExp, page: (c: Context, match: RegExpExecArray) => Page][] = [
+const PAGES: [address: RegExp, page: (c: Context, match: RegExpExecArray) => Page | undefined][] = [
   [/^\/(\?|$)/, () => HOME],
   [/^\/slasqmapp(\?|$)/, () => LOGIN_RETURN],
   [/^\/size-chart-(\w+)\//, (_, [, division]) => sizeChart(division)],
   [/\/DynamicSizeChart-Show/, (c) => sizeChart(findOwner(c.req.query('pid') ?? '')?.division)],
   [/\/Stores-Appointment/, (c) => appointment(findStore(c.req.query('StoreID') ?? '')?.name)],
+  [/^\/Stores-ShowStates/, () => STORE_DIRECTORY],
+  [/^\/Stores-Details/, (c) => pageOfStore(c.req.query('StoreID'))],
   [/^\/monogram-placement\//, () => MONOGRAM_PLACEMENT],
   [/^\/furniture-and-rugs/, () => HOME_CARE],
   [/^\/support\?a=Gift-Services/, () => GIFT_SERVICES],
@@ -64,7 +72,8 @@ export const createStorefrontPages = () =>
 
     for (const [address, page] of PAGES) {
       const match = address.exec(pathname + search);
-      if (match) return c.html(layout(page(c, match)));
+      const found = match && page(c, match);
+      if (found) return c.html(layout(found));
     }
     return c.html(layout(NOT_FOUND), 404);
   });

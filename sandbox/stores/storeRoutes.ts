@@ -1,18 +1,13 @@
 import { Hono } from 'hono';
 import round from 'lodash/round';
 import sortBy from 'lodash/sortBy';
-import { findStore, stores } from '@/sandbox/catalogue/stores';
+import { findStore, stores, weekOf } from '@/sandbox/catalogue/stores';
 import type { Store } from '@/sandbox/catalogue/types';
 import { editorialImageUrl } from '@/sandbox/images/imageUrl';
 import { Fault } from '@/sandbox/shopApi/Fault';
 import { readDocuments, resultOf } from '@/sandbox/shopApi/readDocuments';
 import { originOf } from '@/sandbox/shopApi/requests';
 import { locate, milesBetween, type Position } from './geography';
-
-const HOURS = [
-  ...['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'].map((day) => `${day}: 10:00 AM - 7:00 PM`),
-  'SUN: 12:00 PM - 6:00 PM',
-].join('<br>\n');
 
 const storeDocument = (store: Store, origin: string) => ({
   _type: 'store',
@@ -26,8 +21,11 @@ const storeDocument = (store: Store, origin: string) => ({
   phone: store.phone,
   latitude: store.latitude,
   longitude: store.longitude,
-  image: editorialImageUrl(origin, `store-${store.id}`, 'wide'),
-  store_hours: HOURS,
+  image: editorialImageUrl(origin, store.picture, 'wide'),
+  store_hours: weekOf(store).join('<br>\n'),
+  c_locationNotesEnabled: true,
+  c_locationNotesHeader: store.notes.header,
+  c_locationNotes: store.notes.html,
   c_storetype: store.type,
   c_disablePickupInStore: !store.offersPickUp,
   c_disableFindInStore: !store.offersPickUp,

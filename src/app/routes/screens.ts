@@ -9,11 +9,11 @@ export const screens = {
   Shop: async () => (await import('@/screens/Shop/Shop')).Shop,
   Category: async () => (await import('@/screens/Category/Category')).Category,
   ProductIndex: async () => (await import('@/screens/ProductIndex/ProductIndex')).ProductIndex,
-  Scanner: pendingScreen('scanner'),
+  Scanner: async () => (await import('@/screens/Scanner/Scanner')).Scanner,
 
   // Product
   PDPScreen: async () => (await import('@/screens/PDP/PDPScreen')).PDPScreen,
-  PDPFindStore: pendingScreen('stores'),
+  PDPFindStore: async () => (await import('@/screens/PDPFindStore/PDPFindStore')).PDPFindStore,
   Reviews: pendingScreen('productExtras'),
   PDPGiftCardBalance: async () =>
     (await import('@/screens/PDPGiftCardBalance/PDPGiftCardBalance')).PDPGiftCardBalance,
@@ -23,8 +23,9 @@ export const screens = {
   // Bag
   Cart: async () => (await import('@/screens/Cart/Cart')).Cart,
   CartItems: async () => (await import('@/screens/CartItems/CartItems')).CartItems,
-  CartFindStore: pendingScreen('stores'),
-  FindStoreAvailable: pendingScreen('stores'),
+  CartFindStore: async () => (await import('@/screens/CartFindStore/CartFindStore')).CartFindStore,
+  FindStoreAvailable: async () =>
+    (await import('@/screens/FindStoreAvailable/FindStoreAvailable')).FindStoreAvailable,
   LumaroInfo: pendingScreen('productExtras'),
 
   // Checkout
@@ -65,11 +66,13 @@ export const screens = {
   InboxMessage: pendingScreen('inbox'),
 
   // Stores
-  FindStore: pendingScreen('stores'),
-  FindStoreDetails: pendingScreen('stores'),
-  AccountInStore: pendingScreen('stores'),
-  AccountFindStore: pendingScreen('stores'),
-  CheckInQRCode: pendingScreen('stores'),
+  FindStore: async () => (await import('@/screens/FindStore/FindStore')).FindStore,
+  FindStoreDetails: async () =>
+    (await import('@/screens/FindStoreDetails/FindStoreDetails')).FindStoreDetails,
+  AccountInStore: async () => (await import('@/screens/AccountInStore/AccountInStore')).AccountInStore,
+  AccountFindStore: async () =>
+    (await import('@/screens/AccountFindStore/AccountFindStore')).AccountFindStore,
+  CheckInQRCode: async () => (await import('@/screens/CheckInQRCode/CheckInQRCode')).CheckInQRCode,
 
   // Editorial
   Discover: pendingScreen('engagement'),

@@ -15,7 +15,9 @@ interface FieldIconProps extends FieldIconOptions {
 }
 
 // For browsers; a finger never takes the focus from a field.
-const leaveFocusInField = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
+export const leaveFocusInField = {
+  onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
+};
 
 /** The clear button, the owner's icon or the help icon at the field's end. */
 export function FieldIcon({

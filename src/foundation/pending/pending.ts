@@ -11,8 +11,6 @@ export type PendingFeature =
   | 'liveChat'
   | 'orders'
   | 'productExtras'
-  | 'scanner'
-  | 'stores'
   | 'styleQuiz'
   | 'wardrobe';
 

@@ -3,6 +3,7 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { useFtue } from '@/features/onboarding/useFtue';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { useInStoreDetails } from '@/features/stores/inStore/useInStoreDetails';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { toShop } from '@/foundation/destinations/browsing';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -26,6 +27,7 @@ const backdrop = getBrandObject({
 export function Home({ componentId }: ScreenProps) {
   const navigator = useNavigator();
   useFtue(componentId, useAppSelector(getGeofence));
+  useInStoreDetails();
 
   return (
     <ScreenWrapper

@@ -24,7 +24,7 @@ export function FindInStoreRow({ selection, handlePressAddToCart, askForSize }: 
   const { selectedProduct, selectedVariant } = selection;
   const navigator = useNavigator();
   const storeData = useAppSelector((state) => preferredStoreSelector(state) ?? savedStoreSelector(state));
-  const latestAdd = useLatest(handlePressAddToCart);
+  const latestAdd = useLatest({ handlePressAddToCart, variantId: selectedVariant?.id });
   const isPersonalized = isVariantPersonalized(selection);
 
   function navigateToStores() {
@@ -37,7 +37,11 @@ export function FindInStoreRow({ selection, handlePressAddToCart, askForSize }: 
     findInStoreEngagementPDPAnalyticsEvent(selectedProduct);
     if (!selectedVariant) return;
 
-    const addToCart: HandlePressAddToCart = (...press) => latestAdd.current(...press);
+    // Every add, failed or not, clears the page's selection, and the finder may add the variant again.
+    const addToCart: HandlePressAddToCart = (...press) =>
+      latestAdd.current.variantId === selectedVariant.id
+        ? latestAdd.current.handlePressAddToCart(...press)
+        : handlePressAddToCart(...press);
     void navigator.open(
       ...toPDPFindStore({
         addToCart,

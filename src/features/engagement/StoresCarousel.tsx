@@ -1,0 +1,3 @@
+import { pendingComponent } from '@/foundation/pending/pending';
+
+export const StoresCarousel = pendingComponent('engagement');

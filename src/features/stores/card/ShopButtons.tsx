@@ -1,0 +1,52 @@
+import { pdpBopisSelectedAnalyticsEvent } from '@/analytics/events/product';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { useAppointment } from '@/features/appointment/useAppointment';
+import type { FindStoreRouteData, FoundStore, PickUpCallbacks } from '@/features/stores/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useRouteData } from '@/framework/navigator/routeHooks';
+import { useAppStore } from '@/state/hooks';
+import { preferredStoreSelector } from '@/state/selectors/bopis';
+import { FindStoreActionCardButton } from './FindStoreActionCardButton';
+
+/** The buttons of a store for a shopper with products in hand. */
+export function ShopButtons({
+  store,
+  onShowReceivedModal,
+  pickUpInStore,
+}: PickUpCallbacks & { store: FoundStore }) {
+  const { isFromCart, pickUpProductData, productVariantId, productVariantPersonalized } =
+    useRouteData<FindStoreRouteData>();
+  const { getState } = useAppStore();
+  const { onAppointmentPress } = useAppointment(store.id);
+
+  function onPickUpPress() {
+    if (pickUpProductData && productVariantId) {
+      pdpBopisSelectedAnalyticsEvent(pickUpProductData, productVariantId, store.id);
+    }
+    const productId =
+      productVariantId ?? (isFromCart ? store.product?.itemsAvailable?.items[0]?.id : undefined);
+    const preferredStore = preferredStoreSelector(getState());
+    return preferredStore && preferredStore.id !== store.id
+      ? onShowReceivedModal?.(store, productId)
+      : pickUpInStore?.(store, productId, isFromCart);
+  }
+
+  const onShipmentPress = () => pickUpInStore?.(undefined, productVariantId, isFromCart);
+  const canPickUp = store.product?.available && !productVariantPersonalized;
+
+  return (
+    <>
+      <FindStoreActionCardButton
+        index={0}
+        title={store.appointmentTitle || string(keys.stores.appointment)}
+        handleOnPress={onAppointmentPress}
+      />
+      <FindStoreActionCardButton
+        index={1}
+        type={canPickUp ? CTAButtonTypes.primary : CTAButtonTypes.secondary}
+        title={string(canPickUp ? keys.stores.pickUp : keys.stores.shipment)}
+        handleOnPress={canPickUp ? onPickUpPress : onShipmentPress}
+      />
+    </>
+  );
+}

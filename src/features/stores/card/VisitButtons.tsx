@@ -1,0 +1,80 @@
+import { StyleSheet } from 'react-native';
+import { saveAsMyStoreAnalyticsEvent } from '@/analytics/events/stores';
+import type { NormalizedStore } from '@/commerce/records/store';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { toAccount } from '@/foundation/destinations/account';
+import { useRunning } from '@/foundation/hooks/useRunning';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontFamilyMedium } from '@/foundation/theme/fonts';
+import { BASE_BUTTON_HEIGHT } from '@/foundation/theme/styles/buttonStyles';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { editAccount } from '@/state/account/profile';
+import { getSavedStore } from '@/state/bopis/getSavedStore';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getAccount, getIsLoggedIn } from '@/state/selectors/account';
+import { FindStoreActionCardButton } from './FindStoreActionCardButton';
+
+function useMyStore(storeId: string) {
+  const { dispatch, getState } = useAppStore();
+  const navigator = useNavigator();
+  const isMyStore = useAppSelector((state) => getAccount(state)?.c_mystore === storeId);
+  const [isSaving, run] = useRunning();
+
+  function onMakeStorePress() {
+    const { customerId, email, firstName, lastName } = getAccount(getState()) ?? {};
+    saveAsMyStoreAnalyticsEvent(storeId, customerId);
+    if (!getIsLoggedIn(getState())) return navigator.open(...toAccount());
+
+    return run(async () => {
+      const changes = { email, c_mystore: storeId, firstName, lastName };
+      const { c_mystore: savedId } = await editAccount(dispatch, customerId ?? '', changes);
+      if (savedId) await getSavedStore(dispatch, savedId);
+    });
+  }
+
+  return { isMyStore, isSaving, onMakeStorePress };
+}
+
+interface Props {
+  store: NormalizedStore;
+  isDetailsScreen?: boolean;
+  onGetDirections: () => void;
+}
+
+/** The buttons of a store for a shopper who means to go there. */
+export function VisitButtons({ store, isDetailsScreen, onGetDirections }: Props) {
+  const { isMyStore, isSaving, onMakeStorePress } = useMyStore(store.id);
+  const plain = isDetailsScreen && [details?.button, styles.transparent];
+  const textStyle = isDetailsScreen && details?.text;
+
+  return (
+    <>
+      <FindStoreActionCardButton
+        index={0}
+        title={string(keys.stores.directions)}
+        handleOnPress={onGetDirections}
+        style={plain}
+        textStyle={textStyle}
+      />
+      <FindStoreActionCardButton
+        index={1}
+        type={isMyStore ? CTAButtonTypes.primary : CTAButtonTypes.secondary}
+        title={string(isMyStore ? keys.stores.myStore : keys.stores.makeStore)}
+        loading={isSaving}
+        handleOnPress={isMyStore ? undefined : onMakeStorePress}
+        style={isMyStore ? isDetailsScreen && details?.button : plain}
+        textStyle={textStyle}
+      />
+    </>
+  );
+}
+
+const details = getBrandObject({
+  tamsel: StyleSheet.create({
+    button: { height: BASE_BUTTON_HEIGHT },
+    text: { fontFamily: fontFamilyMedium, fontSize: 12, lineHeight: 15, letterSpacing: 1.6 },
+  }),
+});
+
+const styles = StyleSheet.create({ transparent: { backgroundColor: 'transparent' } });

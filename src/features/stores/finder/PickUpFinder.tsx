@@ -1,0 +1,17 @@
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { keys, string } from '@/foundation/i18n/i18n';
+import type { ScreenProps } from '@/framework/router/types';
+import { FindStoreFormComponent } from './FindStoreFormComponent';
+
+/** The whole page on which the product page and the bag have a store chosen. */
+export function PickUpFinder({ componentId }: ScreenProps) {
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      screenTitle={string(keys.screenTitles.shopStoresFind)}
+      scrollViewProps={{ keyboardDismissMode: 'interactive', keyboardShouldPersistTaps: 'handled' }}
+    >
+      <FindStoreFormComponent isShop hideTabs hideMore isThisStore />
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { ResultStoreItem } from '@/features/stores/card/ResultStoreItem';
+import { handleStoreGetDirections } from '@/features/stores/directions';
+import { storeStyles } from '@/features/stores/storeStyles';
+import type { FoundStore, PickUpCallbacks } from '@/features/stores/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
+import type { FindStoreFields } from '@/state/types';
+import { FindStoreMap } from './FindStoreMap';
+import type { StoreSearch } from './useStoreSearch';
+
+const TABS = ['list', 'map'] as const;
+/** How many stores the list starts with, and each "Show More" adds. */
+const PAGE_SIZE = 5;
+
+export interface ResultOptions {
+  /** Searches pick-up stores only, tells their stock and offers pick-up. */
+  isShop?: boolean;
+  /** Leaves the map out. */
+  hideTabs?: boolean;
+  /** Lists all stores at once. */
+  hideMore?: boolean;
+}
+
+function EmptyResultComponent({ filters }: { filters: FindStoreFields }) {
+  return (
+    <View role="alert" style={styles.notice}>
+      <Text style={[storeStyles.heading, storeStyles.centred]}>
+        {string(keys.stores.noResult, { ...filters })}
+      </Text>
+      <Text style={[storeStyles.text, storeStyles.secondary, storeStyles.centred]}>
+        {string(keys.stores.noResultSubtitle)}
+      </Text>
+    </View>
+  );
+}
+
+type ListProps = ResultOptions & PickUpCallbacks & { findResult: FoundStore[] };
+
+function FindStoreList({ findResult, isShop, hideMore, onShowReceivedModal, pickUpInStore }: ListProps) {
+  const [shownCount, setShownCount] = useState(hideMore ? findResult.length : PAGE_SIZE);
+
+  return (
+    <>
+      {findResult.slice(0, shownCount).map((store) => (
+        <ResultStoreItem
+          key={store.id}
+          isShop={isShop}
+          storeInfo={store}
+          handlePressGetDirections={handleStoreGetDirections}
+          onShowReceivedModal={onShowReceivedModal}
+          pickUpInStore={pickUpInStore}
+        />
+      ))}
+      {shownCount < findResult.length && (
+        <CTAButton
+          type={CTAButtonTypes.secondary}
+          text={string(keys.pagination.loadMore)}
+          handleOnPress={() => setShownCount(shownCount + PAGE_SIZE)}
+          style={styles.block}
+        />
+      )}
+    </>
+  );
+}
+
+interface Props extends ResultOptions, PickUpCallbacks {
+  search?: StoreSearch;
+  scrollScreenContentWrapper: () => void;
+}
+
+/** What a search has found, as a list or on a map. The choice of the two outlasts the search. */
+export function SearchResult({ search, scrollScreenContentWrapper, ...props }: Props) {
+  const [tab, setTab] = useState<(typeof TABS)[number]>('list');
+
+  if (search?.hasFailed) {
+    return (
+      <Text role="alert" style={[storeStyles.text, storeStyles.centred, styles.notice, styles.failure]}>
+        {string(keys.errors.common)}
+      </Text>
+    );
+  }
+  if (!search?.findResult) return null;
+  const { filters, findResult } = search;
+  if (findResult.length === 0) return <EmptyResultComponent filters={filters} />;
+
+  return (
+    <>
+      <Text role="heading" style={[storeStyles.heading, styles.block]}>
+        {string(keys.stores.result, { stores: findResult.length, ...filters })}
+      </Text>
+      {!props.hideTabs && (
+        <View style={[styles.block, styles.tabs]}>
+          {TABS.map((name) => (
+            <CTAButton
+              key={name}
+              type={CTAButtonTypes.secondary}
+              text={string(keys.stores[name])}
+              handleOnPress={() => setTab(name)}
+              style={[styles.tab, name === tab && styles.activeTab]}
+              styleText={styles.tabText}
+            />
+          ))}
+        </View>
+      )}
+      {tab === 'list' ? (
+        <FindStoreList {...props} findResult={findResult} />
+      ) : (
+        <FindStoreMap storesData={findResult} scrollScreenContentWrapper={scrollScreenContentWrapper} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginHorizontal: 20, marginBottom: 20 },
+  notice: { gap: 8, marginHorizontal: 30, marginTop: 10, marginBottom: 30 },
+  failure: { color: palette.textError },
+  tabs: { flexDirection: 'row', gap: 15 },
+  tab: { flex: 1, height: 40, borderColor: palette.separatorPrimary },
+  activeTab: { borderColor: palette.bordersPrimary, backgroundColor: palette.systemBackgroundSecondary },
+  tabText: { fontSize: 11 },
+});

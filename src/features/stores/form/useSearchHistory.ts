@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { followRequest } from '@/foundation/utils/followRequest';
+import { parseJson } from '@/foundation/utils/parseJson';
+
+async function getHistoryStorage(): Promise<string[]> {
+  const stored = parseJson(await getStorageValue(AsyncStorageKeys.FindStoreAddress));
+  const entries: unknown[] = Array.isArray(stored) ? stored : [];
+  return entries.filter((entry): entry is string => typeof entry === 'string' && entry.trim() !== '');
+}
+
+/** The addresses that were searched on this device, oldest first. */
+export function useSearchHistory() {
+  const [history, setHistory] = useState<string[]>([]);
+  useEffect(() => followRequest(getHistoryStorage(), setHistory), []);
+
+  async function remember(address: string) {
+    // Read anew: the finder of another tab may have added to it.
+    const stored = await getHistoryStorage().catch(() => history);
+    const addresses = stored.includes(address) ? stored : [...stored, address];
+    await setStorageValue(AsyncStorageKeys.FindStoreAddress, addresses);
+    setHistory(addresses);
+  }
+
+  return { history, remember };
+}

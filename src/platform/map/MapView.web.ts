@@ -1,0 +1,1 @@
+export { SchematicMap as MapView } from './schematic/SchematicMap';

@@ -1,0 +1,36 @@
+import type { Ref } from 'react';
+import type { ImageRequireSource, StyleProp, ViewStyle } from 'react-native';
+import type { MapStyleElement } from 'react-native-maps';
+import type { Coordinates } from '@/platform/location/types';
+
+/** A centre, and the degrees that are in view around it. */
+export interface Region extends Coordinates {
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+export interface MapMarker {
+  key: string;
+  coordinate: Coordinates;
+  /** What a screen reader says. */
+  label: string;
+  /** A pin whose tip is at the middle of its bottom edge. */
+  icon: ImageRequireSource;
+  /** Drawn over its neighbours. */
+  isActive: boolean;
+  onPress?(): void;
+}
+
+export interface MapHandle {
+  animateToRegion(region: Region): void;
+}
+
+export interface MapViewProps {
+  ref?: Ref<MapHandle>;
+  /** The map goes there each time it changes. */
+  region: Region;
+  markers: MapMarker[];
+  /** Only Google's map can be styled. */
+  customMapStyle?: MapStyleElement[];
+  style?: StyleProp<ViewStyle>;
+}

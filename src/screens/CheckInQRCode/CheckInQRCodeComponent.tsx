@@ -1,0 +1,52 @@
+import compact from 'lodash/compact';
+import { StyleSheet, Text, View } from 'react-native';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { storeStyles } from '@/features/stores/storeStyles';
+import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { toSignIn } from '@/foundation/destinations/signIn';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { QRCode } from './QRCode';
+
+const CODE_SIZE = Math.min(SCREEN_WIDTH - 80, 310);
+
+const texts = keys.account.inStore;
+
+/** The member's personal code, which a store's staff scan. */
+export function CheckInQRCodeComponent({ account }: { account: CustomerAccount | null }) {
+  const navigator = useNavigator();
+
+  if (!account) {
+    return (
+      <View style={[styles.page, styles.guestPage]}>
+        <Text style={[storeStyles.text, styles.note]}>{string(texts.noAccount)}</Text>
+        <CTAButton
+          text={string(keys.signInSection.signIn)}
+          handleOnPress={() => navigator.open(...toSignIn())}
+        />
+      </View>
+    );
+  }
+
+  return (
+    <View style={[styles.page, styles.memberPage]}>
+      <Text role="heading" style={[storeStyles.largeTitle, storeStyles.centred]}>
+        {compact([account.firstName, account.lastName]).join(' ')}
+      </Text>
+      <Text style={[storeStyles.text, styles.note]}>{string(texts.checkInNote)}</Text>
+      <QRCode
+        value={JSON.stringify({ userId: account.customerId })}
+        size={CODE_SIZE}
+        label={string(texts.codeButtonTitle)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 20, padding: 40 },
+  guestPage: { justifyContent: 'center' },
+  memberPage: { alignItems: 'center' },
+  note: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AccountInStoreComponent } from '@/features/stores/inStore/AccountInStoreComponent';
+import { OpenTime } from '@/features/stores/OpenTime';
+import { StoreLink } from '@/features/stores/StoreLink';
+import { storeStyles } from '@/features/stores/storeStyles';
+import { toStoreDetails } from '@/foundation/destinations/stores';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAppSelector } from '@/state/hooks';
+import { getIsLoggedIn } from '@/state/selectors/account';
+import { savedStoreSelector } from '@/state/selectors/bopis';
+import { getInStoreStatus, getStoreId } from '@/state/selectors/inStore';
+
+/** The store that the shopper stands in, and the one that they have saved. */
+export function MyStoreComponent() {
+  const navigator = useNavigator();
+  const isInStore = useAppSelector(getInStoreStatus);
+  const inStoreId = useAppSelector(getStoreId);
+  const savedStore = useAppSelector((state) =>
+    getIsLoggedIn(state) ? savedStoreSelector(state) : undefined,
+  );
+  const isInOwnStore = isInStore && inStoreId === savedStore?.id;
+
+  return (
+    <View style={styles.block}>
+      {isInStore && <AccountInStoreComponent isStoreFinder />}
+      {!isInOwnStore && (
+        <View role="region" aria-label={string(keys.stores.myStore)}>
+          <Text role="heading" style={storeStyles.heading}>
+            {string(keys.stores.myStore)}
+          </Text>
+          <Text style={storeStyles.largeTitle}>{savedStore?.name ?? string(keys.stores.saveStore)}</Text>
+          {savedStore ? (
+            <>
+              <OpenTime time={savedStore.openTime} />
+              <StoreLink
+                text={string(keys.stores.storeDetails)}
+                onPress={() => navigator.open(...toStoreDetails(savedStore.id))}
+                style={styles.link}
+              />
+            </>
+          ) : (
+            <Text style={[storeStyles.text, styles.description]}>{string(keys.stores.saveDescription)}</Text>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginHorizontal: 20, marginBottom: 40 },
+  link: { alignSelf: 'flex-start', marginTop: 16 },
+  description: { marginTop: 6 },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { scanBarcodeFailAnalyticsEvent, scanBarcodeSuccessAnalyticsEvent } from '@/analytics/events/stores';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { isDataSource } from '@/commerce/isDataSource';
+import { toProduct } from '@/foundation/destinations/product';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAppStore } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+import { getInStoreStatus, getStoreId } from '@/state/selectors/inStore';
+
+/** The camera reads a UPC as an EAN-13, which has one more digit in front. */
+const trimBarCode = (text: string) => text.slice(1);
+
+/** Opens the product of a code that the camera has read. */
+export function useBarcodeLookup() {
+  const { getState } = useAppStore();
+  const navigator = useNavigator();
+  const { running, runAlone } = useOneAtATime<'lookup'>();
+  const [unknownCode, setUnknownCode] = useState<string>();
+
+  function report(product?: { id?: string; name?: string }) {
+    const state = getState();
+    const customerId = getCustomerId(state) ?? '';
+    const storeId = getInStoreStatus(state) ? getStoreId(state) : undefined;
+    if (product?.id)
+      void scanBarcodeSuccessAnalyticsEvent(customerId, product.id, product.name ?? '', storeId);
+    else void scanBarcodeFailAnalyticsEvent(customerId, storeId);
+  }
+
+  function onBarCodeRead(text: string) {
+    const code = trimBarCode(text);
+    const source = commerceDataSource;
+    if (!code || !isDataSource(source)) return;
+
+    void runAlone('lookup', async () => {
+      const { pathname } = navigator.location;
+      try {
+        const product = await source.getProductDataByUPC(code);
+        report(product);
+        if (!product?.id) setUnknownCode(code);
+        // A shopper who has gone elsewhere meanwhile is left there.
+        else if (navigator.location.pathname === pathname) await navigator.open(...toProduct(product.id));
+      } catch {
+        setUnknownCode(code);
+      }
+    });
+  }
+
+  return {
+    isLoading: Boolean(running),
+    unknownCode,
+    onBarCodeRead,
+    onScanBarcode: () => setUnknownCode(undefined),
+  };
+}
