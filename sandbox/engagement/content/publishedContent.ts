@@ -1,7 +1,9 @@
 import memoize from 'lodash/memoize';
 import type { Section } from '@/sandbox/engagement/types';
+import { benefits } from './benefits';
+import { discover } from './discover';
 
-const SECTIONS: Section[] = [];
+const SECTIONS: Section[] = [discover, benefits];
 
 /** The feed's filters. */
 export const REFINEMENTS = [

@@ -1,0 +1,234 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { memo } from 'react';
+import { Text } from 'react-native';
+import type { InboxBlock } from '@/commerce/records/engagement';
+import { registerBlocks } from '@/features/engagement/renderer/EngagementBlockRegistry';
+import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
+import { EngagementContext } from '@/features/engagement/renderer/EngagementContext';
+import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
+import { ENGAGEMENT_FEATURED_CATEGORIES_CAROUSEL_ID } from '@/foundation/constants/engagement';
+import { env } from '@/framework/env/env';
+import { PathContext } from '@/framework/navigator/routeContexts';
+import { InViewContext } from '@/platform/navigation/InViewContext';
+import { emit } from '@/platform/navigation/model/events';
+import { samples } from '@/sandbox/catalogue/samples';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { adobeHits } from '@/testing/vendors';
+import { EngagementCarouselItem, type EngagementCarouselItemProps } from './frame/EngagementCarouselItem';
+import { GrowCarousel } from './GrowCarousel';
+
+const drawn = jest.fn();
+registerBlocks({
+  Probe: memo(({ name }: { name?: string }) => {
+    drawn(name);
+    return <Text>{name}</Text>;
+  }),
+});
+
+const items = ['A', 'B', 'C'].map((name) => ({
+  private_type: 'Probe',
+  id: `id-${name}`,
+  name,
+  paginationTag: `Tab ${name}`,
+  backgroundImage: `behind-${name}`,
+}));
+const page = (...private_blocks: InboxBlock[]) => <EngagementComp noScrollView json={{ private_blocks }} />;
+
+const list = () => screen.getAllByTestId('snap-carousel')[0] ?? screen.root;
+function swipeTo(place: number) {
+  const contentOffset = { x: list().props.snapToOffsets[place], y: 0 };
+  fireEvent(list(), 'momentumScrollEnd', { nativeEvent: { contentOffset } });
+}
+/** In steps, since each move of a carousel is drawn before its next timer starts. */
+async function wait(ms: number) {
+  for (let left = ms; left > 0; left -= 250)
+    await act(() => jest.advanceTimersByTimeAsync(Math.min(250, left)));
+}
+const position = () => screen.getByRole('progressbar').props['aria-label'];
+
+describe('on the clock', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('a move shows the counter, is a screen view, and draws no slide again', async () => {
+    const options = {
+      showHeader: true,
+      headerValue: 'New',
+      pageIndicator: true,
+      progressIndicator: 'Dashed',
+    };
+    renderWithApp(
+      <PathContext value="/discover">
+        {page({ private_type: 'CardCarousel', id: 'row', items, options }, { private_type: 'Probe' })}
+      </PathContext>,
+    );
+    expect(screen.queryByTestId('carousel-counter')).toBeNull();
+    drawn.mockClear();
+
+    swipeTo(1);
+    await wait(500);
+    expect(screen.getByTestId('carousel-counter')).toHaveTextContent('2 / 3');
+    expect(adobeHits().map(({ name }) => name)).toEqual([expect.stringContaining('id-B')]);
+    expect(drawn).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['grow', [['behind-C', items[2]]]],
+    ['another', []],
+  ])(
+    'with the carousel %s in view, a tab of the grow carousel sets %j',
+    async (currentCategory, backgrounds) => {
+      const context = {
+        currentCategory,
+        handleAction: jest.fn(),
+        setBackgroundImage: jest.fn(),
+        setBackgroundIndice: jest.fn(),
+      };
+      renderWithApp(
+        <EngagementContext value={context}>
+          <GrowCarousel id="grow" items={items} options={{ footerPagination: true }} />
+        </EngagementContext>,
+      );
+      fireEvent.press(screen.getByRole('tab', { name: 'Tab C' }));
+      await wait(1000);
+
+      expect(screen.getByRole('tab', { name: 'Tab C' })).toBeSelected();
+      expect(context.setBackgroundImage.mock.calls).toEqual(backgrounds);
+      expect(context.setBackgroundIndice).toHaveBeenLastCalledWith('grow', 2);
+    },
+  );
+
+  test('the hero moves on by itself and goes round', async () => {
+    renderWithApp(page({ private_type: 'TimedHeroCarousel', items }));
+    await wait(6250);
+    expect(position()).toBe('Slide 1 of 3');
+    await wait(250);
+    expect(position()).toBe('Slide 2 of 3');
+    await wait(13_000);
+    expect(position()).toBe('Slide 1 of 3');
+  });
+
+  test('the hero rests under a pushed screen and out of view, then finishes the time that was left', async () => {
+    const hero = page({ private_type: 'TimedHeroCarousel', items });
+    renderWithApp(<InViewContext value>{hero}</InViewContext>);
+    await wait(3000);
+    act(() => emit('command', { name: 'push' }));
+    await wait(7000);
+    act(() => emit('command', { name: 'popTo' }));
+    await wait(250);
+    screen.rerender(<InViewContext value={false}>{hero}</InViewContext>);
+    await wait(7000);
+    expect(position()).toBe('Slide 1 of 3');
+
+    screen.rerender(<InViewContext value>{hero}</InViewContext>);
+    await wait(3500);
+    expect(position()).toBe('Slide 2 of 3');
+  });
+
+  test('a deck that plays without a loop stays on its last card', async () => {
+    const options = { progressIndicator: 'None', autoplayConfig: { autoplay: true, autoplayInterval: 1000 } };
+    renderWithApp(page({ private_type: 'StackedCarousel', items, loop: true, options }));
+    await wait(4500);
+    expect(position()).toBe('Slide 3 of 3');
+  });
+
+  test('the endless deck waits while it is touched, and for three seconds after', async () => {
+    renderWithApp(page({ private_type: 'StackedCarouselB', items }));
+    fireEvent(list(), 'touchStart');
+    await wait(7000);
+    fireEvent(list(), 'touchEnd');
+    await wait(8750);
+    expect(position()).toBe('Slide 1 of 3');
+    await wait(750);
+    expect(position()).toBe('Slide 2 of 3');
+  });
+
+  test.each(['Grow', 'TimedHero', 'Stacked', 'Card', 'Slider'])(
+    'a %s carousel draws what it can of broken content',
+    async (kind) => {
+      const broken = JSON.parse('{"size":"huge","options":null,"items":[null,7,{"private_type":"Unknown"}]}');
+      renderWithApp(page({ ...broken, private_type: `${kind}Carousel`, items: [...broken.items, items[0]] }));
+      await wait(500);
+      expect(screen.getByText('A')).toBeOnTheScreen();
+    },
+  );
+});
+
+describe('a pressed slide', () => {
+  const story = { name: 'Linen' };
+  const link = { type: 'deep-link', value: `${env.app.homePageUrl}women/dresses?x=1` };
+
+  async function press(props: Omit<EngagementCarouselItemProps, 'renderItemWidth'>) {
+    const [handleAction, openProduct] = [jest.fn(), jest.fn()];
+    const { navigator } = renderWithApp(
+      <EngagementContext value={{ handleAction, discoverPath: '/for-you' }}>
+        <AnimatedScreenContext value={{ openProduct }}>
+          <EngagementCarouselItem {...props} renderItemWidth={280} item={{ ...items[0], ...props.item }} />
+        </AnimatedScreenContext>
+      </EngagementContext>,
+    );
+    fireEvent(screen.getByText('A'), 'layout', { nativeEvent: { layout: { width: 280, height: 368 } } });
+    const nativeEvent = { pageX: 100, pageY: 300, locationX: 60, locationY: 50 };
+    await act(async () => fireEvent.press(screen.getByRole('button'), { nativeEvent }));
+    return { handleAction, openProduct, pushed: navigator.push.mock.calls.map(([path]) => path) };
+  }
+
+  test.each([
+    ['a story', { story }, ['/for-you/id-A'], []],
+    [
+      'an article on the web',
+      { story: { html: { link: 'there' } } },
+      [],
+      [[{ type: 'blog-url', value: 'there' }]],
+    ],
+    ['a story and a link', { story, actions: link }, [], [[link]]],
+    ['neither', {}, [], []],
+  ])('with %s', async (_what, item, paths, actions) => {
+    const { pushed, handleAction } = await press({ item });
+    expect(pushed).toEqual(paths);
+    expect(handleAction.mock.calls).toEqual(actions);
+    expect(adobeHits('Carousel Click')).toMatchObject([{ data: { eVar218: 'id-A' } }]);
+  });
+
+  test('of the featured categories reports the category’s path', async () => {
+    await press({ item: { actions: link }, parentCarouselId: ENGAGEMENT_FEATURED_CATEGORIES_CAROUSEL_ID });
+    expect(adobeHits('Recommended categories')).toMatchObject([
+      { data: { title: 'A', plpCategory: 'women/dresses' } },
+    ]);
+  });
+
+  test('opens its product in the overlay, from where its picture lies', async () => {
+    const onPressItem = jest.fn();
+    const item = { source: { uri: 'picture?$plpMob$' }, productColorValue: 'Navy' };
+    const { openProduct } = await press({ item, onPressItem, useAnimatedEngagementScreen: true });
+
+    expect(openProduct.mock.calls).toMatchObject([
+      [
+        {
+          productId: 'id-A',
+          image: { uri: 'picture?$qm_df_pdp_4_5_mob$' },
+          imageDims: { width: 280, height: 368 },
+          imagePosition: { x: 40, y: 250 },
+          preselectedProductData: { colorValue: 'Navy' },
+        },
+      ],
+    ]);
+    expect(onPressItem).not.toHaveBeenCalled();
+  });
+});
+
+test('a product carousel leaves out what it cannot fetch, and opens the rest', async () => {
+  const { polo, sale } = samples;
+  const products = [polo.id, 'unknown', sale.id].map((productId) => ({ productId }));
+  const { navigator } = renderWithApp(
+    page({ private_type: 'ProductCarouselQM', items: products, options: { progressIndicator: 'Track' } }),
+  );
+
+  fireEvent.press(await screen.findByText('$119.99', {}, { timeout: 8000 }));
+  expect(position()).toBe('Slide 1 of 2');
+  expect(screen.getByText('$110.00')).toBeOnTheScreen();
+  expect(navigator.push).toHaveBeenCalledWith(
+    `/shop/product/${sale.id}`,
+    expect.objectContaining({ title: sale.name }),
+  );
+});
