@@ -23,9 +23,20 @@ const portland = {
   phone: '5035550118',
 } satisfies Address;
 
+const boston = {
+  first_name: 'Ingrid',
+  last_name: 'Lindqvist',
+  address1: '88 Chestnut St',
+  city: 'Boston',
+  state_code: 'MA',
+  postal_code: '02108',
+  country_code: 'US',
+  phone: '6175550163',
+} satisfies Address;
+
 /** The accounts, cards and codes that every fresh shop knows. */
 export const shopSamples = {
-  /** Has two addresses, two cards, past orders, and an empty bag and wishlist. */
+  /** Has three addresses, three cards of which one has expired, past orders, and an empty bag and wishlist. */
   member: {
     id: 'sample-member',
     email: 'member@example.com',
@@ -47,7 +58,7 @@ export const shopSamples = {
   },
   payPalBuyer: { email: 'paypal.buyer@example.com', address: newYork },
   klarnaBuyer: { email: 'klarna.buyer@example.com', address: newYork },
-  addresses: { newYork, portland },
+  addresses: { newYork, portland, boston },
   /** Any other well-formed number is approved too. */
   cards: {
     visa: '4111111111111111',

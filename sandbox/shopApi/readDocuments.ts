@@ -2,6 +2,8 @@ import type { Context } from 'hono';
 import { API_VERSION, Fault } from './Fault';
 
 const MAX_IDS = 24;
+const DEFAULT_PAGE_SIZE = 10;
+const MAX_PAGE_SIZE = 200;
 
 /**
  * Answers a read of `:ids`: one id gives its document or a fault, and "(a,b)" gives the list
@@ -44,3 +46,13 @@ export const resultOf = (kind: string, data: object[]) => ({
   total: data.length,
   ...(data.length > 0 && { data }),
 });
+
+/** The page of a list that the query's `start` and `count` ask for: by default, its first ten. */
+export function pageOf(c: Context, kind: string, all: object[]) {
+  const start = Number(c.req.query('start') ?? 0);
+  const count = Number(c.req.query('count') ?? DEFAULT_PAGE_SIZE);
+  if (![start, count].every(Number.isInteger) || start < 0 || count < 1 || count > MAX_PAGE_SIZE) {
+    throw new Fault(400, 'ConstraintViolationException', `A page holds 1 to ${MAX_PAGE_SIZE} entries.`);
+  }
+  return { ...resultOf(kind, all.slice(start, start + count)), start, total: all.length };
+}

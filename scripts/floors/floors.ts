@@ -25,6 +25,7 @@ export const FLOORS = [
   ['features/orders'],
   ['features/engagement'],
   ['features/onboarding'],
+  ['features/account'],
   ['screens/*'],
   ['app'],
 ];

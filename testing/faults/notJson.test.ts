@@ -1,3 +1,5 @@
+import { testAccountChangesUnder } from './testAccountChangesUnder';
 import { testRoadUnder } from './testRoadUnder';
 
 testRoadUnder('not-json');
+testAccountChangesUnder('not-json');

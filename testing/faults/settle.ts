@@ -11,6 +11,8 @@ let requestsUnderWay = 0;
 export function holdTheClock(): void {
   jest.useFakeTimers({ doNotFake: ['Date', 'performance', 'nextTick', 'queueMicrotask', 'setImmediate'] });
   const { transport } = http;
+  // Two runs in one file share the watch.
+  if (jest.isMockFunction(transport)) return;
   jest.spyOn(http, 'transport').mockImplementation((...request) => {
     requestsUnderWay += 1;
     return transport(...request).finally(() => {

@@ -1,5 +1,4 @@
 import type { Failure } from '@/sandbox/http/breakages';
-import type { LoggedRequest } from '@/sandbox/http/requestLog';
 import { resetDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { createRoad, type Step } from './createRoad';
@@ -13,17 +12,9 @@ import {
 } from './invariants';
 import { Phone } from './Phone';
 import { holdTheClock } from './settle';
+import { type Target, targetsSince, withBroken } from './targets';
 
 const STEP_TIMEOUT_MS = 180_000;
-
-/** One request of a step: its kind, and how many of that kind the step has sent before it. */
-interface Target {
-  kind: string;
-  skip: number;
-}
-
-/** The same from walk to walk: without the query, and without the ids that each shop makes up. */
-const kindOf = ({ method, path }: LoggedRequest) => `${method} ${path.replace(/[0-9a-f-]{20,}/g, '*')}`;
 
 const phone = new Phone();
 
@@ -46,13 +37,9 @@ async function takeUnbroken(step: Step) {
   expectNothingLoading(phone, outcome);
 }
 
-async function takeBroken(step: Step, { kind, skip }: Target, failure: Failure) {
+async function takeBroken(step: Step, target: Target, failure: Failure) {
   const shopper = await shopperOnDevice();
-  const isTarget = (request: LoggedRequest) => kindOf(request) === kind;
-  const earlier = sandbox().requests.length;
-  sandbox().breakRequest(isTarget, failure, { skip });
-  const outcome = await step.take();
-  expect(sandbox().requests.slice(earlier).filter(isTarget).length).toBeGreaterThan(skip);
+  const outcome = await withBroken(target, failure, () => step.take());
 
   expectNoFalseSuccess(step, outcome);
   expectNothingLoading(phone, outcome);
@@ -77,12 +64,7 @@ export function testRoadUnder(failure: Failure): void {
     await walk(async (step) => {
       const earlier = sandbox().requests.length;
       await takeUnbroken(step);
-      const kinds = sandbox().requests.slice(earlier).map(kindOf);
-      const skipAt = (place: number) => kinds.slice(0, place).filter((kind) => kind === kinds[place]).length;
-      targets.set(
-        step.name,
-        kinds.map((kind, place) => ({ kind, skip: skipAt(place) })),
-      );
+      targets.set(step.name, targetsSince(earlier));
     });
   }, STEP_TIMEOUT_MS);
 

@@ -4,14 +4,14 @@ import { createMember } from './members';
 
 const { member, employee, addresses, cards } = shopSamples;
 
-const savedCard = (id: string, type: string, number: string): SavedCard => ({
+const savedCard = (id: string, type: string, number: string, yearsLeft = 3): SavedCard => ({
   id,
   token: `token-${id}`,
   type,
   holder: `${member.firstName} ${member.lastName}`,
   lastDigits: number.slice(-4),
   expiryMonth: 3,
-  expiryYear: new Date().getFullYear() + 3,
+  expiryYear: new Date().getFullYear() + yearsLeft,
   declines: false,
 });
 
@@ -22,9 +22,14 @@ export const createSampleMembers = (): Member[] => [
     addresses: [
       { id: 'Home', address: addresses.newYork },
       { id: 'Studio', address: addresses.portland },
+      { id: 'Mom', address: addresses.boston },
     ],
     preferredAddressId: 'Home',
-    cards: [savedCard('visa', 'Visa', cards.visa), savedCard('master', 'Master', cards.mastercard)],
+    cards: [
+      savedCard('visa', 'Visa', cards.visa),
+      savedCard('master', 'Master', cards.mastercard),
+      savedCard('amex', 'Amex', '371449635398431', -1),
+    ],
     defaultCardId: 'visa',
   },
   { ...createMember(employee), isEmployee: true },

@@ -4,7 +4,7 @@ import type { Member, Shop } from '@/sandbox/shop/types';
 import { requireMember } from '@/sandbox/shopApi/access';
 import { savedAddressDocument } from '@/sandbox/shopApi/documents/customerDocuments';
 import { Fault } from '@/sandbox/shopApi/Fault';
-import { resultOf } from '@/sandbox/shopApi/readDocuments';
+import { pageOf } from '@/sandbox/shopApi/readDocuments';
 import { readBody, requireById } from '@/sandbox/shopApi/requests';
 import { addressIn, addressSchema } from '@/sandbox/shopApi/schemas';
 
@@ -27,7 +27,8 @@ export function addressBookRoutes(shop: Shop) {
   routes.get('/', (c) => {
     const member = requireMember(shop, c);
     return c.json(
-      resultOf(
+      pageOf(
+        c,
         'customer_address',
         member.addresses.map((each) => savedAddressDocument(member, each)),
       ),

@@ -22,8 +22,20 @@ it('keeps address ids unique and one address preferred', async () => {
 
   expect((await send('GET', `${account}/addresses`)).body.data).toMatchObject([
     { address_id: 'Home', preferred: false },
+    { address_id: 'Mom', preferred: false },
     { address_id: 'Parents', preferred: true, city: 'Portland' },
   ]);
+});
+
+it('gives ten addresses unless it is asked for another page', async () => {
+  const { send } = await signedIn(sandbox, member);
+  for (const address_id of 'ABCDEFGHI')
+    await send('POST', `${account}/addresses`, { ...addresses.boston, address_id });
+  const page = (query: string) => send('GET', `${account}/addresses${query}`);
+
+  expect((await page('')).body).toMatchObject({ start: 0, count: 10, total: 12 });
+  expect((await page('?start=10')).body.data).toMatchObject([{ address_id: 'H' }, { address_id: 'I' }]);
+  expect((await page('?count=201')).status).toBe(400);
 });
 
 it('changes the password only for someone who knows the current one', async () => {

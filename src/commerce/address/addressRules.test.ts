@@ -11,6 +11,7 @@ it.each([
   ['12', ['12'], '12-1'],
   ['Box-90071992547409920', ['Box-90071992547409920'], 'Box-90071992547409921'],
   [undefined, [], 'Paris'],
+  ['  ', ['Paris'], 'Paris-1'],
 ])('saves the name %p beside %p as %p', (title, taken, id) => {
   const saved = taken.map((name) => ({ id: name }));
   expect(getAddressDataForAPI({ title, city: 'Paris' }, saved)).toEqual({ id });

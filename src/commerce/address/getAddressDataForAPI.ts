@@ -11,7 +11,7 @@ export function getAddressDataForAPI(
   savedAddresses: { id?: string }[] = [],
 ): { id: string } {
   const taken = new Set(savedAddresses.map(({ id }) => id?.trim()));
-  let id = (title ?? city ?? '').trim();
+  let id = title?.trim() || (city ?? '').trim();
   while (taken.has(id)) id = nextId(id);
   return { id };
 }

@@ -1,4 +1,3 @@
-import type { AxiosResponse } from 'axios';
 import { CartCommerceCloudNormalized } from '@/commerce/normalizers/cart/CartCommerceCloudNormalized';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import type { AddressRequest } from '@/commerce/records/address';
@@ -45,12 +44,9 @@ export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(ShopApiClien
   }
 
   /** An address that was renamed is found by its `oldId`. */
-  async editSavedAddress(
-    address: AddressRequest,
-    customerId: string,
-  ): Promise<AxiosResponse<AddressDocument>> {
+  async editSavedAddress(address: AddressRequest, customerId: string): Promise<AddressDocument> {
     const addressId = required(address.oldId || address.id, 'Unable to edit address');
-    return this.authRequest('PATCH', path`/customers/${customerId}/addresses/${addressId}`, {
+    return this.authDocument('PATCH', path`/customers/${customerId}/addresses/${addressId}`, {
       data: CommerceCloudRequestMapping.address(address),
     });
   }

@@ -56,10 +56,18 @@ describe('a member', () => {
     const names = async () => (await client.fetchSavedAddresses()).map(({ id }) => id).sort();
     await client.addSavedAddress({ ...newYorkAddress, id: 'Home?2' });
     await client.editSavedAddress({ ...newYorkAddress, oldId: 'Home?2', id: 'Home#a/b' }, member.id);
-    expect(await names()).toEqual(['Home', 'Home#a/b', 'Studio']);
+    expect(await names()).toEqual(['Home', 'Home#a/b', 'Mom', 'Studio']);
 
     expect(await client.deleteSavedAddress('Home#a/b')).toBe(true);
-    expect(await names()).toEqual(['Home', 'Studio']);
+    expect(await names()).toEqual(['Home', 'Mom', 'Studio']);
+  });
+
+  it('reads every saved address, however many pages they take', async () => {
+    const addresses = sandbox().shop.members.get(member.id)?.addresses ?? [];
+    while (addresses.length < 205)
+      addresses.push({ id: `No. ${addresses.length}`, address: shopSamples.addresses.boston });
+
+    expect((await client.fetchSavedAddresses()).map(({ id }) => id)).toEqual(addresses.map(({ id }) => id));
   });
 
   it('hears of a failed address edit or deletion', async () => {

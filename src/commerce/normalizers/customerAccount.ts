@@ -12,6 +12,7 @@ function accountAddress(document: AddressDocument): AccountAddress {
     firstName: document.first_name,
     lastName: document.last_name,
     fullName: document.full_name,
+    companyName: document.company_name,
     address1: document.address1,
     address2: document.address2,
     city: document.city,

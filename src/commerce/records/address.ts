@@ -37,6 +37,7 @@ export type AccountAddress = Partial<
     | 'firstName'
     | 'lastName'
     | 'fullName'
+    | 'companyName'
     | 'address1'
     | 'address2'
     | 'city'

@@ -3,6 +3,7 @@ import { getStorageValue } from '@/foundation/storage/storageValues';
 import { secureStorage } from '@/platform/secureStorage/secureStorage';
 import { fakeDevice } from '@/testing/device';
 import {
+  amendSavedCredentials,
   getBiometricsEmailPassword,
   getEmailPassword,
   getToken,
@@ -46,4 +47,16 @@ it('reads a damaged token as none, and leaves the migration to be tried again', 
   await removeToken();
   await migrateSensitiveInfoValues();
   expect(await mark()).toBe('Complete');
+});
+
+it.each([
+  ['a@example.com', 'two'],
+  ['other@example.com', 'one'],
+])('after a change of password, the biometric pair of %s has "%s"', async (email, password) => {
+  await setEmailPassword('a@example.com', 'one');
+  await setBiometricsEmailPassword(email, 'one');
+  await amendSavedCredentials({ password: 'two' });
+
+  expect(await getEmailPassword()).toEqual({ email: 'a@example.com', password: 'two' });
+  expect(await getBiometricsEmailPassword()).toEqual({ email, password });
 });

@@ -55,6 +55,20 @@ export const {
   remove: removeBiometricsEmailPassword,
 } = credentialPair(items.BIOMETRICS_EMAIL_ECOMMERCE, items.BIOMETRICS_PASSWORD_ECOMMERCE);
 
+/** Follows a change of the member's login or password, so that silent and biometric sign-ins go on working. */
+export async function amendSavedCredentials(changes: Partial<Credentials>): Promise<void> {
+  const saved = await getEmailPassword();
+  if (!saved) return;
+  const { email = saved.email, password = saved.password } = changes;
+  if (email === saved.email && password === saved.password) return;
+
+  await setEmailPassword(email, password);
+  await setStorageValue(AsyncStorageKeys.SignInEmail, email);
+  if ((await getBiometricsEmailPassword())?.email === saved.email) {
+    await setBiometricsEmailPassword(email, password);
+  }
+}
+
 export function setToken(token: CommerceToken): Promise<void> {
   return quietly(async () => write(items.TOKEN_ECOMMERCE, JSON.stringify(token)));
 }

@@ -8,9 +8,10 @@ import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { ShippingAddressField } from './ShippingAddressField';
+import { AddressField } from './AddressField';
 import {
   FIELD_NAMES,
+  fieldSettings,
   fieldTable,
   generateFormSchema,
   getStartValues,
@@ -71,9 +72,11 @@ export function ShippingAddressForm({
   return (
     <View>
       {shownFields.map((name) => (
-        <ShippingAddressField
+        <AddressField
           key={name}
           name={name}
+          settings={fieldSettings[name]}
+          touchesOnBlur={name !== 'address2'}
           value={form.values[name]}
           error={form.touched[name] ? form.errors[name] : undefined}
           endedSubmits={countEndedSubmits(form)}

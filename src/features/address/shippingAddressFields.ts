@@ -10,7 +10,7 @@ import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 
 export type ShippingAddressValues = Omit<AddressFormValues, 'oldId' | 'companyName' | 'preferred'>;
-export type ShippingFieldName = Exclude<keyof ShippingAddressValues, 'id' | 'countryCode'>;
+type ShippingFieldName = Exclude<keyof ShippingAddressValues, 'id' | 'countryCode'>;
 
 const titles = keys.inputTitles;
 const name = { required: true, maxLength: 50, autoComplete: 'off', autoCorrect: false } as const;

@@ -36,3 +36,5 @@ export const toStorefrontPage = (pathOnSite: string, data?: WebViewRouteData): D
   pathOnSite,
   data,
 ];
+
+export const toPrivacyPolicy = (): Destination => toStorefrontPage('/privacy-policy.html');

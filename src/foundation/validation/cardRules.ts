@@ -52,35 +52,3 @@ export interface CardFormValues {
   expYear: string;
   securityCode?: string;
 }
-
-export interface SavedCardPayload {
-  paymentCard: {
-    cardType: PaymentCardType;
-    expirationYear: number;
-    expirationMonth: number;
-    holder: string;
-    number: string;
-    securityCode?: string;
-  };
-}
-
-export function normalizeCreditCardDataToAddPayment({
-  cardNumber,
-  name,
-  expMonth,
-  expYear,
-  securityCode,
-}: CardFormValues): SavedCardPayload | null {
-  const cardType = getCardType(cardNumber);
-  if (!cardType || !isNumeric(expMonth) || !isNumeric(expYear)) return null;
-  return {
-    paymentCard: {
-      cardType,
-      expirationYear: fullYear(expYear),
-      expirationMonth: Number(expMonth),
-      holder: name,
-      number: cardNumber,
-      ...(securityCode && { securityCode }),
-    },
-  };
-}

@@ -1,6 +1,5 @@
 import { validateYupSchema, yupToFormErrors } from 'formik';
 import type { Schema } from 'yup';
-import { normalizeCreditCardDataToAddPayment } from './cardRules';
 import { errorMessages as messages } from './errorMessages';
 import { defineSchema } from './fieldRules';
 import { regexSchemaPresets } from './regexSchemaPresets';
@@ -77,19 +76,4 @@ test.each<[keyof typeof schemas, string, string | undefined]>([
   ['requiredMessage', '', messages.required],
 ])('%s judges "%s" with: %s', async (name, value, message) => {
   expect(await messageFor(schemas[name], value)).toBe(message);
-});
-
-test("the card form's values become a card record, unless they cannot", () => {
-  const values = { cardNumber: AMEX, name: 'Ann Lee', expMonth: '07', expYear: '31', securityCode: '' };
-  expect(normalizeCreditCardDataToAddPayment(values)).toStrictEqual({
-    paymentCard: {
-      cardType: 'Amex',
-      expirationYear: 2031,
-      expirationMonth: 7,
-      holder: 'Ann Lee',
-      number: AMEX,
-    },
-  });
-  expect(normalizeCreditCardDataToAddPayment({ ...values, expMonth: 'ab' })).toBeNull();
-  expect(normalizeCreditCardDataToAddPayment({ ...values, cardNumber: '9999' })).toBeNull();
 });

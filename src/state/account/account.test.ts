@@ -70,7 +70,7 @@ describe('signing in', () => {
       () => {
         expect(getOrders(store.getState())).toHaveLength(5);
         expect(getWishlistData(store.getState())?.type).toBe('wish_list');
-        expect(addressIds()).toEqual(['Home', 'Studio']);
+        expect(addressIds()).toEqual(['Home', 'Studio', 'Mom']);
       },
       { timeout: 4000 },
     );
@@ -192,7 +192,7 @@ describe('a member', () => {
     );
     await deleteSavedAddress(store.dispatch, 'Home');
 
-    expect(addressIds()?.sort()).toEqual(['Home-1', 'Work']);
+    expect(addressIds()?.sort()).toEqual(['Home-1', 'Mom', 'Work']);
   });
 
   it('is told when an address cannot be changed or deleted', async () => {
@@ -211,7 +211,7 @@ describe('a member', () => {
     await fetchAccount(store.dispatch);
 
     expect(getAccount(store.getState())?.firstName).toBe('Renamed');
-    expect(addressIds()).toHaveLength(2);
+    expect(addressIds()).toHaveLength(3);
     expect(getSavedPayments(store.getState())).toHaveLength(2);
   });
 

@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux';
 import { getAddressDataForAPI } from '@/commerce/address/getAddressDataForAPI';
+import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { AccountAddress, AddressRequest } from '@/commerce/records/address';
@@ -48,7 +49,7 @@ export async function updateAccountAddress(
   customerId: string,
 ): Promise<void> {
   const { title, ...fields } = form;
-  const address = title ? { ...fields, id: title.trim() } : form;
+  const address = { ...fields, id: title?.trim() || fields.id };
   await changeAddressBook(
     dispatch,
     accountActions.updateAddress,
@@ -60,6 +61,8 @@ export function deleteSavedAddress(dispatch: Dispatch, addressId: string): Promi
   return changeAddressBook(
     dispatch,
     accountActions.deleteAddress,
-    commerceDataSource.deleteSavedAddress(addressId),
+    commerceDataSource
+      .deleteSavedAddress(addressId)
+      .then((isDeleted) => required(isDeleted, 'Unable to delete address')),
   );
 }

@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
@@ -37,7 +38,9 @@ export function addSavedPayment(dispatch: Dispatch, payment: PaymentInstrumentRe
 }
 
 export function deleteSavedPayment(dispatch: Dispatch, instrumentId: string): Promise<void> {
-  const change = commerceDataSource.deleteSavedPayment(instrumentId);
+  const change = commerceDataSource
+    .deleteSavedPayment(instrumentId)
+    .then((isDeleted) => required(isDeleted, 'Unable to delete card'));
   return changeSavedPayments(dispatch, accountActions.deleteSavedPayment, change);
 }
 

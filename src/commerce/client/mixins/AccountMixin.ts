@@ -26,6 +26,8 @@ import { doNothing } from '@/foundation/utils/noop';
 import type { PaymentMixin } from './PaymentMixin';
 
 const NO_ACCOUNT = 'cannot get customer account';
+/** Unless it is asked for more, the shop API gives ten entries of a list. */
+const LARGEST_PAGE = 200;
 
 const registrationBody = ({ email, password, firstName, lastName }: CreateAccountForm) => ({
   password,
@@ -162,9 +164,15 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
     }
 
     async fetchSavedAddresses(): Promise<SavedAddress[]> {
-      return DemandwareNormalizer.customerAddresses(
-        await this.authDocument<ListResult<AddressDocument>>('GET', customerPath('/addresses')),
-      );
+      const addresses: SavedAddress[] = [];
+      for (;;) {
+        const page = await this.authDocument<ListResult<AddressDocument>>('GET', customerPath('/addresses'), {
+          params: { start: addresses.length, count: LARGEST_PAGE },
+        });
+        const found = DemandwareNormalizer.customerAddresses(page);
+        addresses.push(...found);
+        if (found.length === 0 || addresses.length >= (page.total ?? 0)) return addresses;
+      }
     }
 
     async addSavedAddress(address: AddressRequest): Promise<SavedAddress> {
@@ -210,7 +218,7 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
     }
 
     async setDefaultPaymentInstrument(instrumentId: string): Promise<void> {
-      await this.authRequest('PATCH', customerPath(), {
+      await this.authDocument('PATCH', customerPath(), {
         data: {},
         headers: { 'x-customer-paymentinstrumentid': instrumentId },
       });

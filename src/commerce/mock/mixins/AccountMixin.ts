@@ -1,4 +1,3 @@
-import { AxiosHeaders, type AxiosResponse } from 'axios';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import uniqueId from 'lodash/uniqueId';
@@ -127,14 +126,13 @@ export function AccountMixin(Parent: ReturnType<typeof CartMixin>) {
       return saved;
     }
 
-    async editSavedAddress(address: AddressRequest): Promise<AxiosResponse<AddressDocument>> {
+    async editSavedAddress(address: AddressRequest): Promise<AddressDocument> {
       const { addresses } = this.member;
       const edited = addresses.find(({ id }) => id === (address.oldId || address.id));
       if (!edited) throw new Error('Address not found');
       const saved = toSavedAddress({ ...edited, ...address });
       this.member.addresses = addresses.map((entry) => (entry === edited ? saved : entry));
-      const data = CommerceCloudRequestMapping.address(saved);
-      return { data, status: 200, statusText: 'OK', headers: {}, config: { headers: new AxiosHeaders() } };
+      return CommerceCloudRequestMapping.address(saved);
     }
 
     async deleteSavedAddress(addressId: string): Promise<boolean> {

@@ -1,9 +1,8 @@
-import compact from 'lodash/compact';
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { getCreditCardImageSource } from '@/commerce/payments/getCreditCardImageSource';
 import type { PaymentCardRecord, SavedPaymentMethod } from '@/commerce/records/payment';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { describeCard } from '@/features/payment/describeCard';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
@@ -26,15 +25,7 @@ interface CardRowProps {
 }
 
 function CardRow({ card, isSelected, onPress }: CardRowProps) {
-  const { holder, cardType, numberLastDigits, expirationMonth, expirationYear } = card;
-  const logo = getCreditCardImageSource(cardType);
-  const name = compact([
-    cardType,
-    numberLastDigits && `${string(keys.creditCard.endingIn)} ${numberLastDigits}`,
-  ]).join(' ');
-  const expiry = compact([expirationMonth && String(expirationMonth).padStart(2, '0'), expirationYear]).join(
-    '/',
-  );
+  const { holder, logo, name, expiry } = describeCard(card);
 
   return (
     <Pressable
@@ -47,9 +38,7 @@ function CardRow({ card, isSelected, onPress }: CardRowProps) {
       <View style={styles.lines}>
         {!!holder && <Text style={[paymentStyles.text, styles.holder]}>{holder}</Text>}
         <Text style={paymentStyles.text}>{name}</Text>
-        {!!expiry && (
-          <Text style={paymentStyles.detail}>{`${string(keys.creditCard.expires)} ${expiry}`}</Text>
-        )}
+        {!!expiry && <Text style={paymentStyles.detail}>{expiry}</Text>}
       </View>
       {logo && <Image source={logo} resizeMode="contain" style={paymentStyles.cardLogo} />}
     </Pressable>

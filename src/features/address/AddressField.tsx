@@ -1,13 +1,15 @@
 import { memo, type Ref } from 'react';
 import type { TextInput } from 'react-native';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
-import type { SetFormField } from '@/components/FormTextInput/types';
+import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
 import { AddressInput } from './AddressInput';
 import { PhoneNumberField } from './PhoneNumberField';
-import { fieldSettings, type ShippingFieldName } from './shippingAddressFields';
 
-interface ShippingAddressFieldProps {
-  name: ShippingFieldName;
+interface AddressFieldProps {
+  name: string;
+  settings: FormTextInputProps;
+  /** False for a field whose message waits for a submit. */
+  touchesOnBlur?: boolean;
   value: string;
   /** Given once the field has been touched. */
   error?: string;
@@ -19,8 +21,10 @@ interface ShippingAddressFieldProps {
 }
 
 /** Takes plain values and stable functions, so that a keystroke redraws one field and not ten. */
-export const ShippingAddressField = memo(function ShippingAddressField({
+export const AddressField = memo(function AddressField({
   name,
+  settings,
+  touchesOnBlur = true,
   value,
   error,
   endedSubmits,
@@ -28,15 +32,15 @@ export const ShippingAddressField = memo(function ShippingAddressField({
   setFormField,
   setFieldTouched,
   onReturn,
-}: ShippingAddressFieldProps) {
+}: AddressFieldProps) {
   const onBlur = () => {
     if (name === 'stateCode') setFormField(name, value.toUpperCase());
-    if (name !== 'address2') setFieldTouched(name);
+    if (touchesOnBlur) setFieldTouched(name);
   };
 
   const field = {
     submitBehavior: 'submit' as const,
-    ...fieldSettings[name],
+    ...settings,
     ref: inputRef,
     formFieldName: name,
     value,

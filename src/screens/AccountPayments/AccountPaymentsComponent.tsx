@@ -1,0 +1,71 @@
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, type ScrollView, StyleSheet } from 'react-native';
+import type { SavedPaymentMethod } from '@/commerce/records/payment';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
+import { FormBody } from '@/features/account/forms/FormBody';
+import { FormFooter } from '@/features/account/forms/FormFooter';
+import { ConfirmCtaModal } from '@/features/account/saved/ConfirmCtaModal';
+import { NothingSaved, SectionTitle } from '@/features/account/saved/listParts';
+import { toAddCreditCard } from '@/foundation/destinations/account';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { SavedCard } from './SavedCard';
+import { useAccountPayments } from './useAccountPayments';
+
+const texts = keys.account.payments;
+
+export function AccountPaymentsComponent() {
+  const navigator = useNavigator();
+  const { defaultCard, otherCards, isLoading, problem, sheet, onDelete, handleSelectDefaultCard } =
+    useAccountPayments();
+  const list = useRef<ScrollView>(null);
+
+  // The message stands above the cards, and its card may be the last of many.
+  useEffect(() => {
+    if (problem) list.current?.scrollTo({ y: 0 });
+  }, [problem]);
+
+  const renderCard = (instrument: SavedPaymentMethod) => (
+    <SavedCard
+      key={instrument.id}
+      instrument={instrument}
+      hasError={instrument.id === problem?.cardId}
+      onDelete={onDelete}
+      onMakeDefault={handleSelectDefaultCard}
+    />
+  );
+
+  function renderBody() {
+    if (isLoading)
+      return <ActivityIndicator aria-label="Loading" color={palette.textPrimary} style={styles.loader} />;
+    if (!problem && !defaultCard && otherCards.length === 0) {
+      return <NothingSaved>{string(texts.noSavedPayments)}</NothingSaved>;
+    }
+    return (
+      <FormBody ref={list}>
+        {problem && <TextInputError errorsMessage={problem.message} errorContainerStyle={styles.problem} />}
+        {defaultCard && <SectionTitle>{string(texts.defaultPayment)}</SectionTitle>}
+        {defaultCard && renderCard(defaultCard)}
+        {otherCards.length > 0 && <SectionTitle>{string(texts.otherPayments)}</SectionTitle>}
+        {otherCards.map(renderCard)}
+      </FormBody>
+    );
+  }
+
+  return (
+    <>
+      {renderBody()}
+      <FormFooter
+        text={string(texts.addCreditCard)}
+        handleOnPress={() => navigator.open(...toAddCreditCard())}
+      />
+      <ConfirmCtaModal {...sheet} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { flex: 1 },
+  problem: { marginTop: 0, marginBottom: 16 },
+});

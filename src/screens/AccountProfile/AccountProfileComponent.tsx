@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Banner } from '@/features/account/forms/Banner';
+import { FormBody } from '@/features/account/forms/FormBody';
+import { FormFooter } from '@/features/account/forms/FormFooter';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontFamilyDisplay } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+import { ProfileEditForm } from './ProfileEditForm';
+import { useProfileForm } from './useProfileForm';
+
+/** By code point, as a name may start with a letter that takes two code units. */
+const initialOf = (name = '') => Array.from(name)[0] ?? '';
+
+export function AccountProfileComponent({ onSaved }: { onSaved: () => void }) {
+  const { account, form, hasFailed } = useProfileForm(onSaved);
+
+  return (
+    <>
+      {hasFailed && <Banner />}
+      <FormBody>
+        {!!account?.firstName && (
+          <View style={styles.avatar}>
+            <Text
+              style={styles.initials}
+            >{`${initialOf(account.firstName)} ${initialOf(account.lastName)}`}</Text>
+          </View>
+        )}
+        <ProfileEditForm form={form} />
+      </FormBody>
+      <FormFooter text={string(keys.CTAButton.save)} enableLoading handleOnPress={form.submitForm} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatar: {
+    width: 80,
+    height: 80,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 28,
+    borderRadius: 40,
+    backgroundColor: palette.buttonPrimary,
+  },
+  initials: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: 24,
+    textTransform: 'uppercase',
+    color: palette.textButtonLabelPrimary,
+  },
+});

@@ -1,0 +1,113 @@
+import type { FormikProps } from 'formik';
+import mapValues from 'lodash/mapValues';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { formikField } from '@/components/FormTextInput/formikField';
+import { SelectPickerField } from '@/components/SelectPickerField/SelectPickerField';
+import { focusNextField } from '@/foundation/forms/focusNextField';
+import { getInputRefs } from '@/foundation/forms/getInputRefs';
+import { FormInputsTypes } from '@/foundation/forms/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import type { TranslationKey } from '@/foundation/i18n/types';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getStorageValue } from '@/foundation/storage/storageValues';
+import { followRequest } from '@/foundation/utils/followRequest';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { Days, Genders, Months } from './profileOptions';
+import type { ProfileValues } from './useProfileForm';
+
+type FieldName = keyof ProfileValues;
+
+const { input, picker } = FormInputsTypes;
+const FIELDS = mapValues(
+  {
+    first_name: input,
+    last_name: input,
+    email: input,
+    c_month: picker,
+    c_day: picker,
+    gender: picker,
+    phone: input,
+  },
+  (type, fieldName) => ({ fieldName, type }),
+);
+
+const titles = keys.inputTitles;
+const labels = keys.accessibilityLabels;
+
+/** The e-mail address of a member who signs in with Google or Apple is the provider's to change. */
+function useIsSocialLogin() {
+  const [isSocialLogin, setSocialLogin] = useState(false);
+  useEffect(
+    () =>
+      followRequest(getStorageValue(AsyncStorageKeys.SocialLoginUser), (marker) => setSocialLogin(!!marker)),
+    [],
+  );
+  return isSocialLogin;
+}
+
+export function ProfileEditForm({ form }: { form: FormikProps<ProfileValues> }) {
+  const inputs = getInputRefs(FIELDS);
+  const isSocialLogin = useIsSocialLogin();
+
+  const moveOn = (name: FieldName) =>
+    isSocialLogin && name === 'last_name' ? keyboard.dismiss() : focusNextField(inputs, name);
+
+  const field = (name: FieldName, title: TranslationKey) => ({
+    ...formikField(form, name),
+    ref: inputs[name],
+    title: string(title),
+    required: true,
+  });
+
+  const textField = (name: FieldName, title: TranslationKey) => ({
+    ...field(name, title),
+    autoCorrect: false,
+    onSubmitEditing: () => moveOn(name),
+  });
+
+  const pickerField = (name: FieldName, title: TranslationKey) => ({
+    ...field(name, title),
+    selectedValue: form.values[name],
+  });
+
+  return (
+    <View>
+      <FormTextInput {...textField('first_name', titles.firstName)} submitBehavior="submit" />
+      <FormTextInput {...textField('last_name', titles.lastName)} submitBehavior="submit" />
+      <FormTextInput
+        {...textField('email', titles.email)}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        readOnly={isSocialLogin}
+      />
+      <View style={styles.row}>
+        <SelectPickerField
+          {...pickerField('c_month', titles.month)}
+          items={Months}
+          accessibilityLabel={string(labels.monthPicker)}
+          containerStyles={styles.half}
+        />
+        <SelectPickerField
+          {...pickerField('c_day', titles.day)}
+          items={Days}
+          accessibilityLabel={string(labels.dayPicker)}
+          containerStyles={styles.half}
+        />
+      </View>
+      <SelectPickerField
+        {...pickerField('gender', titles.gender)}
+        items={Genders}
+        accessibilityLabel={string(labels.genderPicker)}
+        onFocusNextField={() => moveOn('gender')}
+      />
+      <FormTextInput {...textField('phone', titles.mobile)} keyboardType="number-pad" maxLength={15} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1, width: 'auto' },
+});

@@ -1,0 +1,29 @@
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { Banner } from '@/features/account/forms/Banner';
+import { FormBody } from '@/features/account/forms/FormBody';
+import { FormFooter } from '@/features/account/forms/FormFooter';
+import { useNewCard } from '@/features/account/forms/useNewCard';
+import { CreditCardForm } from '@/features/payment/CreditCardForm/CreditCardForm';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import { Navigation } from '@/platform/navigation/Navigation';
+
+const texts = keys.account.payments;
+
+export function AddCreditCard({ componentId }: ScreenProps) {
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'account-add-payment', 'account');
+  const { form, hasFailed, save } = useNewCard(() => Navigation.pop(componentId).catch(logError));
+
+  return (
+    <ScreenWrapper componentId={componentId} screenTitle={string(texts.addNewCreditCard)} scroll={false}>
+      {hasFailed && <Banner />}
+      <FormBody>
+        <CreditCardForm form={form} />
+      </FormBody>
+      <FormFooter text={string(texts.saveCreditCard)} enableLoading handleOnPress={save} />
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,21 @@
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import { AddressBookComponent } from './AddressBookComponent';
+
+export function AddressBook({ componentId }: ScreenProps) {
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'account-address-book', 'account');
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      screenTitle={string(keys.account.accountSettings.addresses)}
+      skipLoader
+      scroll={false}
+    >
+      <AddressBookComponent />
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,75 @@
+import type { AccountAddress } from '@/commerce/records/address';
+import { Banner } from '@/features/account/forms/Banner';
+import { FormBody } from '@/features/account/forms/FormBody';
+import { FormFooter } from '@/features/account/forms/FormFooter';
+import { AccountCard, type CardAction } from '@/features/account/saved/AccountCard';
+import { ConfirmCtaModal } from '@/features/account/saved/ConfirmCtaModal';
+import { CardLine, NothingSaved, SectionTitle } from '@/features/account/saved/listParts';
+import { toDeliveryAddress } from '@/foundation/destinations/account';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAddressBook } from './useAddressBook';
+
+const texts = keys.account.accountAddresses;
+
+function AddressDescription({ id, fullName, address1, city, stateCode, postalCode, phone }: AccountAddress) {
+  return (
+    <>
+      <CardLine isName>{id}</CardLine>
+      <CardLine>{fullName}</CardLine>
+      <CardLine>{address1}</CardLine>
+      <CardLine>{`${city ?? ''}, ${stateCode?.toUpperCase() ?? ''} ${postalCode ?? ''}`}</CardLine>
+      <CardLine>{phone}</CardLine>
+    </>
+  );
+}
+
+export function AddressBookComponent() {
+  const navigator = useNavigator();
+  const { defaultAddress, addresses, hasFailed, sheet, handleRemove, handleMakeDefault } = useAddressBook();
+
+  const initAddressActions = (address: AccountAddress): CardAction[] => [
+    {
+      title: string(texts.actions.edit),
+      icon: assetsImages.edit,
+      onPress: () => navigator.open(...toDeliveryAddress({ address })),
+    },
+    { title: string(texts.actions.delete), icon: assetsImages.close, onPress: () => handleRemove(address) },
+    ...(address.preferred
+      ? []
+      : [{ title: string(texts.actions.makeDefault), onPress: () => handleMakeDefault(address) }]),
+  ];
+
+  const renderCard = (address: AccountAddress) => (
+    <AccountCard
+      key={address.id}
+      name={address.id ?? ''}
+      accentBg={address.preferred}
+      actions={initAddressActions(address)}
+    >
+      <AddressDescription {...address} />
+    </AccountCard>
+  );
+
+  return (
+    <>
+      {hasFailed && <Banner />}
+      {defaultAddress || addresses.length > 0 ? (
+        <FormBody>
+          {defaultAddress && <SectionTitle>{string(texts.defaultAddress)}</SectionTitle>}
+          {defaultAddress && renderCard(defaultAddress)}
+          {addresses.length > 0 && <SectionTitle>{string(texts.savedAddress)}</SectionTitle>}
+          {addresses.map(renderCard)}
+        </FormBody>
+      ) : (
+        <NothingSaved>{string(keys.addressBookComponent.noSavedAddress)}</NothingSaved>
+      )}
+      <FormFooter
+        text={string(texts.addAddress)}
+        handleOnPress={() => navigator.open(...toDeliveryAddress())}
+      />
+      <ConfirmCtaModal {...sheet} />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
+import { FormBody } from '@/features/account/forms/FormBody';
+import { FormFooter } from '@/features/account/forms/FormFooter';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import type { DeliveryAddressRouteData } from '@/foundation/destinations/account';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { DeliveryAddressForm } from './DeliveryAddressForm';
+import { useDeliveryAddress } from './useDeliveryAddress';
+
+const texts = keys.formDeliveryAddressComponent;
+
+export function DeliveryAddress({ componentId }: ScreenProps) {
+  const { address } = useRouteData<DeliveryAddressRouteData>();
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'add-update-delivery-address', 'account');
+  const { form, hasFailed } = useDeliveryAddress(address, () => Navigation.pop(componentId).catch(logError));
+  const scrollView = useRef<ScrollView>(null);
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      screenTitle={string(address ? texts.editAddress : texts.addNewAddress)}
+      scroll={false}
+    >
+      <FormBody ref={scrollView}>
+        <DeliveryAddressForm form={form} />
+        {hasFailed && (
+          <View onLayout={() => scrollView.current?.scrollToEnd()}>
+            <TextInputError errorsMessage={string(keys.errors.saveAddress)} />
+          </View>
+        )}
+      </FormBody>
+      <FormFooter
+        text={string(address ? texts.editAddress : texts.saveAddress)}
+        enableLoading
+        handleOnPress={form.submitForm}
+      />
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,70 @@
+import type { FormikProps } from 'formik';
+import mapValues from 'lodash/mapValues';
+import { useCallback } from 'react';
+import type { AddressFormValues } from '@/commerce/address/types';
+import { countEndedSubmits } from '@/components/FormTextInput/formikField';
+import type { FormTextInputProps } from '@/components/FormTextInput/types';
+import { AddressField } from '@/features/address/AddressField';
+import { focusNextField } from '@/foundation/forms/focusNextField';
+import { getInputRefs } from '@/foundation/forms/getInputRefs';
+import { FormInputsTypes } from '@/foundation/forms/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import type { TranslationKey } from '@/foundation/i18n/types';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+
+const titles = keys.inputTitles;
+
+const optional = (title: TranslationKey): FormTextInputProps => ({
+  title: string(title),
+  autoCorrect: false,
+  autoCapitalize: 'none',
+  errorIcon: assetsImages.error,
+});
+const needed = (title: TranslationKey): FormTextInputProps => ({ ...optional(title), required: true });
+
+/** In the order of the screen, which is also the order of the focus. */
+const SETTINGS = {
+  title: optional(titles.nicknameAddress),
+  firstName: needed(titles.firstName),
+  lastName: needed(titles.lastName),
+  companyName: optional(titles.company),
+  address1: {
+    ...needed(titles.addressLine1),
+    textContentType: 'fullStreetAddress',
+    autoComplete: 'street-address',
+  },
+  address2: optional(titles.addressLine2),
+  city: needed(titles.city),
+  stateCode: { ...needed(titles.stateCode), maxLength: 2, autoCapitalize: 'characters' },
+  postalCode: { ...needed(titles.zip), keyboardType: 'numeric', returnKeyType: 'done' },
+  phone: {
+    ...needed(titles.phoneNumber),
+    maxLength: 15,
+    keyboardType: 'phone-pad',
+    returnKeyType: 'done',
+    submitBehavior: 'blurAndSubmit',
+  },
+} satisfies Partial<Record<keyof AddressFormValues, FormTextInputProps>>;
+
+const NAMES = Object.keys(SETTINGS) as (keyof typeof SETTINGS)[];
+const FIELDS = mapValues(SETTINGS, (_, fieldName) => ({ fieldName, type: FormInputsTypes.input }));
+
+export function DeliveryAddressForm({ form }: { form: FormikProps<AddressFormValues> }) {
+  const inputRefs = getInputRefs(FIELDS);
+  const focusNext = useCallback((name: string) => focusNextField(inputRefs, name), [inputRefs]);
+
+  return NAMES.map((name) => (
+    <AddressField
+      key={name}
+      name={name}
+      settings={SETTINGS[name]}
+      value={form.values[name]}
+      error={form.touched[name] ? form.errors[name] : undefined}
+      endedSubmits={countEndedSubmits(form)}
+      inputRef={inputRefs[name]}
+      setFormField={form.setFieldValue}
+      setFieldTouched={form.setFieldTouched}
+      onReturn={focusNext}
+    />
+  ));
+}

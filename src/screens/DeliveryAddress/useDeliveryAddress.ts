@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { initAddressFormValues } from '@/commerce/address/addressForm';
+import type { AddressFormValues } from '@/commerce/address/types';
+import type { AccountAddress } from '@/commerce/records/address';
+import { useUnlessClosed } from '@/features/account/forms/useUnlessClosed';
+import { useAddressForm } from '@/features/address/useAddressForm';
+import { doNothing } from '@/foundation/utils/noop';
+import { defineSchema } from '@/foundation/validation/fieldRules';
+import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
+import { fetchSavedAddresses, saveCustomerAddress, updateAccountAddress } from '@/state/account/addresses';
+import { useAppStore } from '@/state/hooks';
+import { getAccountAddresses, getCustomerId, getDefaultAddress } from '@/state/selectors/account';
+
+const presets = regexSchemaPresets();
+
+const validationSchema = defineSchema({
+  title: presets.addressTitle,
+  firstName: presets.firstName,
+  lastName: presets.lastName,
+  address1: presets.address1,
+  address2: presets.address2,
+  city: presets.city,
+  stateCode: presets.stateCode,
+  postalCode: presets.addressZipCode,
+  phone: presets.phone,
+});
+
+/** The form that changes the given address, or else adds one. */
+export function useDeliveryAddress(address: AccountAddress | undefined, onSaved: () => void) {
+  const { dispatch, getState } = useAppStore();
+  const [initialValues] = useState(() => initAddressFormValues(address, getDefaultAddress(getState())?.id));
+  const [hasFailed, setFailed] = useState(false);
+  const finish = useUnlessClosed(onSaved);
+
+  const send = (values: AddressFormValues) =>
+    address?.id
+      ? updateAccountAddress(dispatch, values, getCustomerId(getState()) ?? '')
+      : saveCustomerAddress(
+          dispatch,
+          // The book may have arrived only after the form opened.
+          { ...values, preferred: !getDefaultAddress(getState()) },
+          getAccountAddresses(getState()),
+        );
+
+  const form = useAddressForm({
+    initialValues,
+    validationSchema,
+    async onSubmit(values) {
+      setFailed(false);
+      try {
+        await send(values);
+        finish();
+      } catch {
+        setFailed(true);
+        // Only the answer may have been lost, and then the book behind the form should show the change.
+        fetchSavedAddresses(dispatch).catch(doNothing);
+      }
+    },
+  });
+
+  return { form, hasFailed };
+}

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { CardLine } from '@/features/account/saved/listParts';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
+import { doNothing } from '@/foundation/utils/noop';
+import { useModals } from '@/framework/modals/useModals';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import { deleteSavedPayment, fetchSavedPayments } from '@/state/account/savedPayments';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getSavedPayments } from '@/state/selectors/account';
+import { NewPaymentMethodModal } from './NewPaymentMethodModal';
+import { SavedPayment } from './SavedPayment';
+
+export function PaymentMethods({ componentId }: ScreenProps) {
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'payments-methods', 'account');
+  const dispatch = useAppDispatch();
+  const savedPayments = useAppSelector(getSavedPayments);
+  const modals = useModals();
+
+  useEffect(() => {
+    fetchSavedPayments(dispatch).catch(logError);
+  }, [dispatch]);
+
+  const handleDelete = (id: string) => deleteSavedPayment(dispatch, id).catch(logError);
+  const openNewPaymentModal = () => modals.showModal(NewPaymentMethodModal).catch(doNothing);
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
+      {savedPayments.map(({ id, paymentCard }) =>
+        id && paymentCard ? (
+          <SavedPayment key={id} card={paymentCard} onDelete={() => handleDelete(id)} />
+        ) : null,
+      )}
+      <Pressable role="button" style={styles.add} onPress={openNewPaymentModal}>
+        <CardLine>{string(keys.paymentMethodComponent.addNewPayment)}</CardLine>
+      </Pressable>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: palette.systemBackgroundPrimary },
+  list: { paddingHorizontal: 20 },
+  add: { paddingVertical: 24, borderBottomWidth: 1, borderBottomColor: palette.dividerPrimary },
+});

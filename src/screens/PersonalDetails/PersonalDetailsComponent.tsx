@@ -1,0 +1,67 @@
+import { useFormik } from 'formik';
+import { StyleSheet, Text, View } from 'react-native';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { formikField } from '@/components/FormTextInput/formikField';
+import { Banner } from '@/features/account/forms/Banner';
+import { FormBody } from '@/features/account/forms/FormBody';
+import { useEditAccount } from '@/features/account/forms/useEditAccount';
+import { toPrivacyPolicy } from '@/foundation/destinations/web';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontText } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+
+const texts = keys.personalDetails;
+
+interface PersonalDetailsComponentProps {
+  account: CustomerAccount;
+  onSaved: () => void;
+}
+
+export function PersonalDetailsComponent({ account, onSaved }: PersonalDetailsComponentProps) {
+  const navigator = useNavigator();
+  const { hasFailed, save } = useEditAccount(onSaved);
+  const { firstName, lastName, email } = account;
+  const form = useFormik({ initialValues: { firstName, lastName, email }, onSubmit: save });
+
+  const field = (name: keyof typeof form.values) => ({
+    ...formikField(form, name),
+    title: string(texts[name]).toUpperCase(),
+    required: true,
+    autoCorrect: false,
+  });
+
+  return (
+    <>
+      {hasFailed && <Banner />}
+      <FormBody>
+        <FormTextInput {...field('firstName')} />
+        <FormTextInput {...field('lastName')} />
+        <FormTextInput {...field('email')} keyboardType="email-address" autoCapitalize="none" />
+        <View style={styles.bottom}>
+          <CTAButton text={string(texts.buttonTitle)} enableLoading handleOnPress={form.submitForm} />
+          <Text style={styles.note}>
+            {string(texts.privacyPolicyInfo)}
+            <Text role="link" style={styles.link} onPress={() => navigator.open(...toPrivacyPolicy())}>
+              {string(texts.privacyPolicyLink)}
+            </Text>
+          </Text>
+        </View>
+      </FormBody>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { marginTop: 'auto', gap: 16 },
+  note: {
+    fontFamily: fontText,
+    fontSize: 12,
+    lineHeight: 17,
+    textAlign: 'center',
+    color: palette.textSecondary,
+  },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,154 @@
+import type { FormikProps } from 'formik';
+import { getEmailPassword } from '@/commerce/storage/credentials';
+import { useNewCard } from '@/features/account/forms/useNewCard';
+import { passwordMatches } from '@/sandbox/shop/customers/passwords';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import type { Member } from '@/sandbox/shop/types';
+import { useAccountPayments } from '@/screens/AccountPayments/useAccountPayments';
+import { useProfileForm } from '@/screens/AccountProfile/useProfileForm';
+import { useAddressBook } from '@/screens/AddressBook/useAddressBook';
+import { useDeliveryAddress } from '@/screens/DeliveryAddress/useDeliveryAddress';
+import { useManagePassword } from '@/screens/ManagePassword/useManagePassword';
+import { newYorkAddress } from '@/testing/commerce';
+
+/** What every screen that changes the account has in common. */
+export interface ChangeScreen {
+  /** Types the input, or opens the confirmation sheet. */
+  prepare(): unknown;
+  submit(): Promise<unknown>;
+  showsError: boolean;
+  isLoading: boolean;
+  /** What the form holds now. */
+  input?: object;
+}
+
+export interface AccountChange {
+  name: string;
+  /** A form calls `onSaved` to close. A list has no input, and shows success by showing no error. */
+  useScreen(onSaved: () => void): ChangeScreen;
+  tookEffect(member: Member): boolean;
+  /** What else must hold once the screen has shown success. */
+  expectAfterSuccess?(): Promise<void>;
+}
+
+const { member, cards } = shopSamples;
+const NEW_PASSWORD = 'Another#9753';
+const NEW_EMAIL = 'maya@example.org';
+
+const formScreen = <Values extends object>(
+  form: FormikProps<Values>,
+  typed: Partial<Values>,
+  showsError: boolean,
+) => ({
+  prepare: () => form.setValues({ ...form.values, ...typed }),
+  submit: form.submitForm,
+  showsError,
+  isLoading: form.isSubmitting,
+  input: form.values,
+});
+
+function useAddressAction(action: 'handleRemove' | 'handleMakeDefault', id: string): ChangeScreen {
+  const book = useAddressBook();
+  const address = [book.defaultAddress, ...book.addresses].find((each) => each?.id === id);
+  return {
+    prepare: () => address && book[action](address),
+    submit: book.sheet.onConfirmPromise,
+    showsError: book.hasFailed,
+    isLoading: false,
+  };
+}
+
+function useCardAction(action: 'onDelete' | 'handleSelectDefaultCard', id: string): ChangeScreen {
+  const list = useAccountPayments();
+  return {
+    prepare: () => list[action](id),
+    submit: list.sheet.onConfirmPromise,
+    showsError: Boolean(list.problem) || list.sheet.hasFailed,
+    isLoading: list.isLoading,
+  };
+}
+
+const hasAddress = ({ addresses }: Member, name: string) => addresses.some(({ id }) => id === name);
+
+export const accountChanges: AccountChange[] = [
+  {
+    name: 'adding an address',
+    useScreen(onSaved) {
+      const { form, hasFailed } = useDeliveryAddress(undefined, onSaved);
+      return formScreen(form, { ...newYorkAddress, title: 'Cabin' }, hasFailed);
+    },
+    tookEffect: (account) => hasAddress(account, 'Cabin'),
+  },
+  {
+    name: 'editing an address',
+    useScreen(onSaved) {
+      const { form, hasFailed } = useDeliveryAddress(
+        { ...newYorkAddress, id: 'Home', preferred: true },
+        onSaved,
+      );
+      return formScreen(form, { address1: '9 Elm St' }, hasFailed);
+    },
+    tookEffect: ({ addresses }) => addresses[0]?.address.address1 === '9 Elm St',
+  },
+  {
+    name: 'making an address the default',
+    useScreen: () => useAddressAction('handleMakeDefault', 'Mom'),
+    tookEffect: ({ preferredAddressId }) => preferredAddressId === 'Mom',
+  },
+  {
+    name: 'deleting the default address',
+    useScreen: () => useAddressAction('handleRemove', 'Home'),
+    tookEffect: (account) => !hasAddress(account, 'Home') && account.preferredAddressId === 'Studio',
+  },
+  {
+    name: 'adding a card',
+    useScreen(onSaved) {
+      const { form, hasFailed, save } = useNewCard(onSaved);
+      const card = {
+        cardNumber: cards.amex,
+        name: 'Maya Lind',
+        expMonth: '03',
+        expYear: '45',
+        securityCode: '8317',
+      };
+      return { ...formScreen(form, card, hasFailed), submit: save };
+    },
+    tookEffect: (account) => account.cards.some(({ holder }) => holder === 'Maya Lind'),
+  },
+  {
+    name: 'making a card the default',
+    useScreen: () => useCardAction('handleSelectDefaultCard', 'master'),
+    tookEffect: ({ defaultCardId }) => defaultCardId === 'master',
+  },
+  {
+    name: 'deleting a card',
+    useScreen: () => useCardAction('onDelete', 'master'),
+    tookEffect: (account) => account.cards.every(({ id }) => id !== 'master'),
+  },
+  {
+    name: 'changing the password',
+    useScreen(onSaved) {
+      const { form, failure } = useManagePassword(onSaved);
+      const typed = {
+        currentPassword: member.password,
+        newPassword: NEW_PASSWORD,
+        confirmation: NEW_PASSWORD,
+      };
+      // An outage must not be blamed on the password.
+      return formScreen(form, typed, Boolean(failure?.startsWith('Something went wrong')));
+    },
+    tookEffect: ({ passwordHash }) => passwordMatches(NEW_PASSWORD, passwordHash),
+    expectAfterSuccess: async () =>
+      expect(await getEmailPassword()).toEqual({ email: member.email, password: NEW_PASSWORD }),
+  },
+  {
+    name: 'changing the profile',
+    useScreen(onSaved) {
+      const { form, hasFailed } = useProfileForm(onSaved);
+      return formScreen(form, { email: NEW_EMAIL, c_month: '2', c_day: '9', gender: '2' }, hasFailed);
+    },
+    tookEffect: ({ email, profile }) => email === NEW_EMAIL && profile.c_day === 9,
+    expectAfterSuccess: async () =>
+      expect(await getEmailPassword()).toEqual({ email: NEW_EMAIL, password: member.password }),
+  },
+];

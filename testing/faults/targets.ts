@@ -1,0 +1,30 @@
+import type { Failure } from '@/sandbox/http/breakages';
+import type { LoggedRequest } from '@/sandbox/http/requestLog';
+import { sandbox } from '@/testing/sandbox';
+
+/** One request of a step: its kind, and how many of that kind the step has sent before it. */
+export interface Target {
+  kind: string;
+  skip: number;
+}
+
+/** The same from walk to walk: without the query, and without the ids that each shop makes up. */
+const kindOf = ({ method, path }: LoggedRequest) => `${method} ${path.replace(/[0-9a-f-]{20,}/g, '*')}`;
+
+/** The requests that the shop has had after its first `earlier`. */
+export function targetsSince(earlier: number): Target[] {
+  const kinds = sandbox().requests.slice(earlier).map(kindOf);
+  return kinds.map((kind, place) => ({
+    kind,
+    skip: kinds.slice(0, place).filter((each) => each === kind).length,
+  }));
+}
+
+/** Takes a step with one of its requests broken, and checks that the step did send it. */
+export async function withBroken<Result>(target: Target, failure: Failure, take: () => Promise<Result>) {
+  const earlier = sandbox().requests.length;
+  sandbox().breakRequest((request) => kindOf(request) === target.kind, failure, { skip: target.skip });
+  const result = await take();
+  expect(targetsSince(earlier)).toContainEqual(target);
+  return result;
+}

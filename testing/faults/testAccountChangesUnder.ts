@@ -1,0 +1,110 @@
+import { setEmailPassword } from '@/commerce/storage/credentials';
+import type { Failure } from '@/sandbox/http/breakages';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { fetchSavedAddresses } from '@/state/account/addresses';
+import { fetchSavedPayments } from '@/state/account/savedPayments';
+import { getAccountAddresses, getSavedPayments } from '@/state/selectors/account';
+import { signInMember } from '@/testing/createTestStore';
+import { resetDevice } from '@/testing/device';
+import { sandbox } from '@/testing/sandbox';
+import { type AccountChange, accountChanges } from './accountChanges';
+import { expectNothingLoading, expectSameShopper } from './invariants';
+import { Phone } from './Phone';
+import { holdTheClock, settle } from './settle';
+import { targetsSince, withBroken } from './targets';
+
+const CHANGE_TIMEOUT_MS = 60_000;
+const { member } = shopSamples;
+const phone = new Phone();
+
+function accountAtShop() {
+  const account = sandbox().shop.members.get(member.id);
+  if (!account) throw new Error('The shop has lost its member.');
+  return account;
+}
+
+async function signInAfresh() {
+  phone.quit();
+  resetDevice();
+  globalThis.__TEST__.resetSandbox();
+  await settle(async () => {
+    await signInMember(phone.store);
+    await setEmailPassword(member.email, member.password);
+    await fetchSavedAddresses(phone.store.dispatch);
+    await fetchSavedPayments(phone.store.dispatch);
+  });
+}
+
+/** Opens the change's screen in a new shop, with the input typed or the sheet open. */
+async function begin(change: AccountChange) {
+  await signInAfresh();
+  const onSaved = jest.fn();
+  // A banner has gone again by the time all is quiet.
+  let hasShownError = false;
+  const screen = await phone.open(() => {
+    const state = change.useScreen(onSaved);
+    hasShownError ||= state.showsError;
+    return state;
+  });
+  await settle(() => screen.state().prepare());
+
+  async function submit() {
+    const { input } = screen.state();
+    hasShownError = false;
+    await settle(() => screen.state().submit());
+    const showsSuccess = input ? onSaved.mock.calls.length > 0 : !hasShownError;
+
+    expectNothingLoading(phone, { showsSuccess, isLoading: screen.state().isLoading });
+    await expectSameShopper(phone, member.id);
+    expectListsTrue();
+    if (showsSuccess) {
+      expect({ tookEffect: change.tookEffect(accountAtShop()) }).toEqual({ tookEffect: true });
+      await change.expectAfterSuccess?.();
+    } else {
+      expect({ hasShownError, input: screen.state().input }).toEqual({ hasShownError: true, input });
+    }
+    return showsSuccess;
+  }
+
+  async function tryAgain() {
+    await settle(() => screen.state().prepare());
+    await submit();
+  }
+
+  return { submit, tryAgain };
+}
+
+/** Whatever became of a change, the lists show what the shop holds. */
+function expectListsTrue() {
+  const state = phone.store.getState();
+  const idsOf = (entries: { id?: string }[] = []) => entries.map(({ id }) => id);
+  expect(idsOf(getAccountAddresses(state))).toEqual(idsOf(accountAtShop().addresses));
+  expect(idsOf(getSavedPayments(state))).toEqual(idsOf(accountAtShop().cards));
+}
+
+/** Makes each change to an account once without faults, and then once for each of its requests, breaking that one. */
+export function testAccountChangesUnder(failure: Failure): void {
+  describe('the account', () => {
+    beforeAll(holdTheClock);
+
+    test.each(accountChanges)(
+      'holds whichever request of $name is broken',
+      async (change) => {
+        const unbroken = await begin(change);
+        const earlier = sandbox().requests.length;
+        expect(await unbroken.submit()).toBe(true);
+
+        for (const target of targetsSince(earlier)) {
+          const { submit, tryAgain } = await begin(change);
+          await withBroken(target, failure, submit);
+          if (!change.tookEffect(accountAtShop())) await tryAgain();
+          expect({ ...target, tookEffect: change.tookEffect(accountAtShop()) }).toEqual({
+            ...target,
+            tookEffect: true,
+          });
+        }
+      },
+      CHANGE_TIMEOUT_MS,
+    );
+  });
+}
