@@ -1,5 +1,6 @@
 import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
 import { CMSProvider } from '@/analytics/cms/fetchCMSShopData';
+import { engagementService } from '@/commerce/engagement/fetchEngagementInbox';
 import { createTestStore } from '@/testing/createTestStore';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { settle } from './settle';
@@ -25,6 +26,7 @@ export class Phone {
     this.closeScreens();
     jest.clearAllTimers();
     Reflect.set(CMSProvider, 'cache', new Map());
+    Reflect.set(engagementService, 'profileId', undefined);
     this.store = createTestStore();
   }
 

@@ -90,7 +90,7 @@ function usePaymentStep() {
   return { paymentError, ...usePlaceOrder({ orderReview: {}, setPaymentError }) };
 }
 
-async function launch(phone: Phone) {
+export async function launch(phone: Phone) {
   phone.quit();
   const { store } = phone;
   await settle(() => migrateTokenToSLASToken().then(() => fetchStartData(store.dispatch, store)));

@@ -1,13 +1,13 @@
 import { setEmailPassword } from '@/commerce/storage/credentials';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { fetchSavedAddresses } from '@/state/account/addresses';
 import { fetchSavedPayments } from '@/state/account/savedPayments';
 import { getAccountAddresses, getSavedPayments } from '@/state/selectors/account';
-import { signInMember } from '@/testing/createTestStore';
+import { signInAs } from '@/testing/commerce';
 import { resetDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { type AccountChange, accountChanges } from './accountChanges';
+import { launch } from './createRoad';
 import { expectNothingLoading, expectSameShopper } from './invariants';
 import { Phone } from './Phone';
 import { holdTheClock, settle } from './settle';
@@ -27,12 +27,10 @@ async function signInAfresh() {
   phone.quit();
   resetDevice();
   globalThis.__TEST__.resetSandbox();
-  await settle(async () => {
-    await signInMember(phone.store);
-    await setEmailPassword(member.email, member.password);
-    await fetchSavedAddresses(phone.store.dispatch);
-    await fetchSavedPayments(phone.store.dispatch);
-  });
+  await settle(() => signInAs(member));
+  await setEmailPassword(member.email, member.password);
+  await launch(phone);
+  await settle(() => fetchSavedPayments(phone.store.dispatch));
 }
 
 /** Opens the change's screen in a new shop, with the input typed or the sheet open. */

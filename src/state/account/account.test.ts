@@ -212,7 +212,7 @@ describe('a member', () => {
 
     expect(getAccount(store.getState())?.firstName).toBe('Renamed');
     expect(addressIds()).toHaveLength(3);
-    expect(getSavedPayments(store.getState())).toHaveLength(2);
+    expect(getSavedPayments(store.getState())).toHaveLength(3);
   });
 
   it('changes the default card and deletes the other', async () => {
@@ -224,7 +224,7 @@ describe('a member', () => {
     expect(getDefaultPaymentInstrument(store.getState())?.id).toBe(other);
 
     await deleteSavedPayment(store.dispatch, firstDefault);
-    expect(getSavedPayments(store.getState())).toMatchObject([{ id: other }]);
+    expect(getSavedPayments(store.getState())).toMatchObject([{ id: other }, { id: 'amex' }]);
     expect(store.getState().account.data?.loading).toBe(false);
   });
 

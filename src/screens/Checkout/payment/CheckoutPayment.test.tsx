@@ -73,7 +73,7 @@ describe('a new card', () => {
     await placeOrder();
 
     expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
-    expect(sandbox().shop.members.get(shopSamples.member.id)?.cards).toHaveLength(2);
+    expect(sandbox().shop.members.get(shopSamples.member.id)?.cards).toHaveLength(3);
   });
 
   test('shows the messages of both forms and sends nothing', async () => {
