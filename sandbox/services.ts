@@ -13,6 +13,7 @@ import type { Shop } from './shop/types';
 import { createShopApi } from './shopApi/createShopApi';
 import { createShopperLogin } from './shopperLogin/createShopperLogin';
 import { createStorefrontPages } from './storefrontPages/createStorefrontPages';
+import { createOrderPages } from './storefrontPages/orderPages';
 
 type Service = (shop: Shop) => Hono;
 
@@ -30,6 +31,7 @@ export const services: [basePath: string, service: Service][] = [
   ['/engagement/engagement-general/v1', createEngagement],
   ['/engagement/products', createProductService],
   ['/images', createImageServer],
+  ['/', createOrderPages],
   // Last, because it answers every path.
   ['/', createStorefrontPages],
 ];

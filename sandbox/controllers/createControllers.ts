@@ -8,6 +8,8 @@ import { orderHistory } from '@/sandbox/shop/orders/orderHistory';
 import type { Shop } from '@/sandbox/shop/types';
 import { bearerTokenOf, requireShopper } from '@/sandbox/shopApi/access';
 import { originOf, readBody } from '@/sandbox/shopApi/requests';
+import { layout } from '@/sandbox/storefrontPages/layout';
+import { returnsPage } from '@/sandbox/storefrontPages/orderPages';
 import { historyEntry, orderDetail } from './orderServiceDocuments';
 
 const ORDERS_PER_PAGE = 5;
@@ -52,6 +54,11 @@ export function createControllers(shop: Shop) {
 
     const order = orderHistory(shop, member.id).find(({ number }) => number === c.req.header('x-order-no'));
     return order ? c.json(orderDetail(order, originOf(c))) : serviceError(c, 'Order not found');
+  });
+
+  service.post('/default/Returns-UpdateFromApp', protect, (c) => {
+    const search = { orderNumber: c.req.header('x-order-no'), postalCode: c.req.header('x-billing-postal-code') };
+    return c.html(layout(returnsPage(shop, search)));
   });
 
   service.post('/en_US/FirstDataGCService-ReturnGCBalance', protect, async (c) => {

@@ -3,8 +3,11 @@ import { findStore } from '@/sandbox/catalogue/stores';
 import { variantImageUrl } from '@/sandbox/images/imageUrl';
 import { amountOf } from '@/sandbox/payments/basketPayments';
 import { hasGiftBox } from '@/sandbox/shop/baskets/lines';
-import { arrivalDate, shippingMethodOfLine } from '@/sandbox/shop/baskets/shippingMethods';
-import type { Address, Line, Order, OrderStatus, Payment, PricedLine } from '@/sandbox/shop/types';
+import { isWhiteGlove, productOf } from '@/sandbox/shop/baskets/products';
+import { statusOf, trackingNumberOf } from '@/sandbox/shop/orders/fulfilment';
+import uniq from 'lodash/uniq';
+import { arrivalDate, STANDARD_SHIPPING, shippingMethodOfLine } from '@/sandbox/shop/baskets/shippingMethods';
+import type { Address, Line, Order, Payment, PricedLine } from '@/sandbox/shop/types';
 import { fullNameOf } from '@/sandbox/shopApi/documents/customerDocuments';
 import { colourOf, sizeOf } from '@/sandbox/shopApi/documents/lineDocument';
 import { shortDate, storeAddress } from '@/sandbox/shopApi/documents/shipmentDocuments';
@@ -17,26 +20,26 @@ const PAYMENT_CODES: Record<Payment['method'], string> = {
   AdyenComponent: 'KLARNA',
 };
 
-const TRACKED_STATUSES: OrderStatus[] = ['Included In Shipment', 'Partially Shipped', 'Shipped'];
+const WHITE_GLOVE = { serviceCode: 'WG_DELIVERY', name: 'White Glove Delivery', days: 50 };
 
 /** The order services know gift boxes as a mark on a line, not as a line. */
 const goodsOf = ({ pricing }: Order) => pricing.lines.filter(({ product }) => product.kind !== 'giftBox');
 
-const serviceOf = ({ basket }: Order, line: Line) =>
-  line.pickUp ? undefined : shippingMethodOfLine(basket, line);
+function serviceOf({ basket }: Order, line: Line) {
+  if (line.pickUp) return undefined;
+  return isWhiteGlove(productOf(line)) ? { ...STANDARD_SHIPPING, ...WHITE_GLOVE } : shippingMethodOfLine(basket, line);
+}
 
-function trackingOf(order: Order, origin: string) {
-  const isOnItsWay =
-    TRACKED_STATUSES.includes(order.status) && order.basket.lines.some((line) => !line.pickUp);
-  const number = `1Z${order.number}`;
-  return isOnItsWay ? [{ number, url: `${origin}/track?number=${number}` }] : [];
+function trackingOf(order: Order, lines: Line[], origin: string) {
+  const numbers = uniq(lines.flatMap((line) => trackingNumberOf(order, line) ?? []));
+  return numbers.map((number) => ({ number, url: `${origin}/track?number=${number}` }));
 }
 
 function historyLine(order: Order, { line, product, variant }: PricedLine, origin: string) {
   const [imageUrl = ''] = variantImageUrl(origin, product, variant).split('?');
   const imageIdAt = imageUrl.lastIndexOf('/');
   const service = serviceOf(order, line);
-  const tracking = line.pickUp ? [] : trackingOf(order, origin);
+  const tracking = trackingOf(order, [line], origin);
   return {
     ItemID: line.id,
     ExtnIpShortSku: variant.id,
@@ -44,7 +47,7 @@ function historyLine(order: Order, { line, product, variant }: PricedLine, origi
     ExtnImageID: imageUrl.slice(imageIdAt + 1),
     CarrierServiceCode: service?.serviceCode,
     ExtnCarrierServiceDescription: service?.name,
-    OrderStatuses: { OrderStatus: [{ Status: order.status, StatusQuantity: line.quantity }] },
+    OrderStatuses: { OrderStatus: [{ Status: statusOf(order, line), StatusQuantity: line.quantity }] },
     TrackingDetails: {
       TrackingDetail: tracking.map(({ number, url }) => ({ TrackingNo: number, TrackingURL: url })),
     },
@@ -58,7 +61,7 @@ export const historyEntry = (order: Order, origin: string) => ({
   TotalAmount: order.pricing.total.toFixed(2),
   OrderLines: { OrderLine: goodsOf(order).map((line) => historyLine(order, line, origin)) },
   Containers: {
-    Container: trackingOf(order, origin).map(({ number, url }) => ({
+    Container: trackingOf(order, order.basket.lines, origin).map(({ number, url }) => ({
       TrackingNo: number,
       NarvarTrackingUrl: url,
     })),
@@ -88,7 +91,7 @@ function detailLine(order: Order, priced: PricedLine, origin: string) {
   return {
     itemId: line.id,
     skuId: variant.id,
-    status: order.status,
+    status: statusOf(order, line),
     description: product.name,
     itemColor: colourOf(priced) ?? 'NO COLOR',
     itemSize: sizeOf(priced),

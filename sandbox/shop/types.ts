@@ -198,6 +198,13 @@ export type OrderStatus =
   | 'Partially Shipped'
   | 'Shipped';
 
+/** How far the warehouse has come with one line. */
+export interface Fulfilment {
+  status: OrderStatus | 'Cancelled';
+  /** Which of the order's parcels it travels in, counted from 1. */
+  parcel?: number;
+}
+
 export interface Order {
   number: string;
   customerId: string;
@@ -205,6 +212,8 @@ export interface Order {
   status: OrderStatus;
   basket: Basket;
   pricing: Pricing;
+  /** By line id. Absent until the warehouse has taken the order up. */
+  fulfilment?: Record<string, Fulfilment>;
 }
 
 interface Charge {

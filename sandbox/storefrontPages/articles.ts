@@ -32,6 +32,12 @@ export const TERMS = article('Terms of Use', {
     'Keep your password to yourself, and tell us at once if you think that someone else has used it.',
 });
 
+export const DATA_PROTECTION = article('Contact Our Data Protection Officer', {
+  'Deleting your account':
+    'Write to privacy@davrinolvesk.example from the address that you sign in with. We delete your account within 30 days, and confirm it by email.',
+  'What we must keep': 'The law requires us to keep the records of past orders for seven years.',
+});
+
 export const GIFT_SERVICES = article('Gift Services', {
   'Gift boxes': 'Most pieces can be sent in our navy box, tied by hand, with a message of your own.',
   'Gift cards': 'Gift cards are sent by mail or by email, never expire, and cannot be exchanged for cash.',

@@ -7,6 +7,7 @@ import { fontPicture, threadPicture } from '@/sandbox/images/monogramPicture';
 import { pictureResponse } from '@/sandbox/images/pictureResponse';
 import {
   appointment,
+  DATA_PROTECTION,
   FAQ,
   GIFT_SERVICES,
   HOME_CARE,
@@ -57,6 +58,7 @@ const PAGES: [address: RegExp, page: (c: Context, match: RegExpExecArray) => Pag
   [/^\/furniture-and-rugs/, () => HOME_CARE],
   [/^\/support\?a=Gift-Services/, () => GIFT_SERVICES],
   [/^\/support\?a=Home-Shipping/, () => HOME_DELIVERY],
+  [/^\/contact-our-data-protection-officer\//, () => DATA_PROTECTION],
   [/privacy/i, () => PRIVACY],
   [/terms/i, () => TERMS],
   [/^\/(faq|support|customerservice)/, () => FAQ],

@@ -22,6 +22,10 @@ const STYLES = `
   th { font-size: 11px; letter-spacing: 1px; text-transform: uppercase; }
   th, td { padding: 12px 6px; border-bottom: 1px solid #e6e2da; }
   footer { display: flex; flex-wrap: wrap; justify-content: center; gap: 12px 24px; padding: 28px 20px; background: #f6f3ed; font-size: 12px; }
+  label { display: block; margin: 0 0 18px; font-size: 13px; }
+  input, button { display: block; width: 100%; margin-top: 6px; padding: 14px; border: 1px solid #041e3a; border-radius: 0; font: inherit; }
+  button { color: #fff; background: #041e3a; letter-spacing: 1px; text-transform: uppercase; }
+  .error-form { color: #cc0000; }
   .centred { text-align: center; }
 `;
 

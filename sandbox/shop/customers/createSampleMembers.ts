@@ -1,6 +1,7 @@
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Member, SavedCard } from '@/sandbox/shop/types';
 import { createMember } from './members';
+import { sampleWishlist } from './wishlist';
 
 const { member, employee, addresses, cards } = shopSamples;
 
@@ -31,6 +32,7 @@ export const createSampleMembers = (): Member[] => [
       savedCard('amex', 'Amex', '371449635398431', -1),
     ],
     defaultCardId: 'visa',
+    productLists: [sampleWishlist()],
   },
   { ...createMember(employee), isEmployee: true },
 ];

@@ -22,7 +22,7 @@ const itemSchema = object({ product_id: string().required(), quantity: number().
 function wardrobeOf(shop: Shop, member: Member): ProductList {
   const items = orderHistory(shop, member.id).flatMap(({ pricing, placedAt }) =>
     pricing.lines
-      .filter(({ product }) => isMerchandise(product))
+      .filter(({ line, product }) => line.quantity > 0 && isMerchandise(product))
       .map(({ line, product }) => ({
         id: line.id,
         productId: line.variantId,
