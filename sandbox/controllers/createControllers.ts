@@ -57,7 +57,10 @@ export function createControllers(shop: Shop) {
   });
 
   service.post('/default/Returns-UpdateFromApp', protect, (c) => {
-    const search = { orderNumber: c.req.header('x-order-no'), postalCode: c.req.header('x-billing-postal-code') };
+    const search = {
+      orderNumber: c.req.header('x-order-no'),
+      postalCode: c.req.header('x-billing-postal-code'),
+    };
     return c.html(layout(returnsPage(shop, search)));
   });
 

@@ -1,12 +1,12 @@
 import { format } from 'date-fns/format';
+import uniq from 'lodash/uniq';
 import { findStore } from '@/sandbox/catalogue/stores';
 import { variantImageUrl } from '@/sandbox/images/imageUrl';
 import { amountOf } from '@/sandbox/payments/basketPayments';
 import { hasGiftBox } from '@/sandbox/shop/baskets/lines';
 import { isWhiteGlove, productOf } from '@/sandbox/shop/baskets/products';
-import { statusOf, trackingNumberOf } from '@/sandbox/shop/orders/fulfilment';
-import uniq from 'lodash/uniq';
 import { arrivalDate, STANDARD_SHIPPING, shippingMethodOfLine } from '@/sandbox/shop/baskets/shippingMethods';
+import { statusOf, trackingNumberOf } from '@/sandbox/shop/orders/fulfilment';
 import type { Address, Line, Order, Payment, PricedLine } from '@/sandbox/shop/types';
 import { fullNameOf } from '@/sandbox/shopApi/documents/customerDocuments';
 import { colourOf, sizeOf } from '@/sandbox/shopApi/documents/lineDocument';
@@ -27,7 +27,9 @@ const goodsOf = ({ pricing }: Order) => pricing.lines.filter(({ product }) => pr
 
 function serviceOf({ basket }: Order, line: Line) {
   if (line.pickUp) return undefined;
-  return isWhiteGlove(productOf(line)) ? { ...STANDARD_SHIPPING, ...WHITE_GLOVE } : shippingMethodOfLine(basket, line);
+  return isWhiteGlove(productOf(line))
+    ? { ...STANDARD_SHIPPING, ...WHITE_GLOVE }
+    : shippingMethodOfLine(basket, line);
 }
 
 function trackingOf(order: Order, lines: Line[], origin: string) {

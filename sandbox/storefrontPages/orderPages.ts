@@ -33,7 +33,9 @@ export function returnsPage(shop: Shop, search: { orderNumber?: unknown; postalC
   if (!search.postalCode || order?.basket.billingAddress?.postal_code !== search.postalCode || !order) {
     return searchPage('We could not find an order with that number and ZIP code.');
   }
-  const lines = order.pricing.lines.filter(({ line, product }) => line.quantity > 0 && isMerchandise(product));
+  const lines = order.pricing.lines.filter(
+    ({ line, product }) => line.quantity > 0 && isMerchandise(product),
+  );
   return {
     title: RETURNS_TITLE,
     body: html`<h2>Order ${order.number}</h2>
@@ -45,7 +47,8 @@ export function returnsPage(shop: Shop, search: { orderNumber?: unknown; postalC
 function trackingPage(shop: Shop, number: string): Page | undefined {
   for (const order of allOrders(shop)) {
     const lines = order.pricing.lines.filter(({ line }) => trackingNumberOf(order, line) === number);
-    if (lines.length > 0) return { title: 'Your Parcel', body: html`<h2>${number}</h2>${linesTable(order, lines)}` };
+    if (lines.length > 0)
+      return { title: 'Your Parcel', body: html`<h2>${number}</h2>${linesTable(order, lines)}` };
   }
   return undefined;
 }

@@ -1,11 +1,21 @@
+import { samples } from '@/sandbox/catalogue/samples';
 import { newId } from '@/sandbox/shop/newId';
 import type { CustomAttributes, Member, ProductList } from '@/sandbox/shop/types';
-import { samples } from '@/sandbox/catalogue/samples';
 
-const newItem = (productId: string, custom: CustomAttributes = {}) => ({ id: newId(), productId, quantity: 1, custom });
+const newItem = (productId: string, custom: CustomAttributes = {}) => ({
+  id: newId(),
+  productId,
+  quantity: 1,
+  custom,
+});
 
 const newWishlist = (items: ProductList['items'] = []): ProductList => ({
-  id: newId(), type: 'wish_list', name: 'Wishlist', description: '', items });
+  id: newId(),
+  type: 'wish_list',
+  name: 'Wishlist',
+  description: '',
+  items,
+});
 
 /** Some of it can go straight into the bag, some needs a choice first, and the chair is sold by an advisor. */
 export const sampleWishlist = () =>

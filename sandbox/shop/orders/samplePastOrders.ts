@@ -61,7 +61,13 @@ export const pastOrders = {
     lines: [{ variantId: samples.whiteGlove.variantId }],
   },
   pickedUp: { number: '70001715', daysAgo: 64, status: 'Shipped', lines: [{ pickUp: true }] },
-  shipped: { number: '70001678', daysAgo: 120, status: 'Shipped', shippingMethodId: '2DAY', lines: inOneParcel(2) },
+  shipped: {
+    number: '70001678',
+    daysAgo: 120,
+    status: 'Shipped',
+    shippingMethodId: '2DAY',
+    lines: inOneParcel(2),
+  },
 } satisfies Record<string, PastOrder>;
 
 /** Steps through the catalogue widely enough to reach several departments. */

@@ -40,3 +40,18 @@ export const toAccountPayments = (): Destination => ['/account/payments'];
 export const toAddCreditCard = (): Destination => ['/account/add-credit-card'];
 
 export const toWallet = (): Destination => ['/account/wallet'];
+
+export const toAccountPreferences = (): Destination => ['/account/preferences'];
+
+export const toSupport = (): Destination => ['/account/support'];
+
+export const toAbout = (): Destination => ['/account/about'];
+
+export const toFoundations = (): Destination => ['/account/foundations'];
+
+export const toInbox = (): Destination => ['/inbox'];
+
+export interface AccountRouteData {
+  /** Opened as soon as the account tab shows. */
+  redirectPath?: string;
+}

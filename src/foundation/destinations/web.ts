@@ -38,3 +38,16 @@ export const toStorefrontPage = (pathOnSite: string, data?: WebViewRouteData): D
 ];
 
 export const toPrivacyPolicy = (): Destination => toStorefrontPage('/privacy-policy.html');
+
+export const FAQ_PATH = '/faq';
+
+export const toFaq = (data?: WebViewRouteData) => toStorefrontPage(FAQ_PATH, data);
+
+export const toTermsOfUse = (title: string) =>
+  toStorefrontPage('/customerservice?cid=cs-company-info-use-terms', { title });
+
+export const toPrivacyNotice = (title: string, anchor = '') =>
+  toStorefrontPage(`/customerservice?cid=cs-privacy-notice${anchor}`, { title });
+
+export const toAccountDeletion = (title: string) =>
+  toStorefrontPage('/contact-our-data-protection-officer/contact-our-data-protection-officer.html', { title });

@@ -9,7 +9,6 @@ export type PendingFeature =
   | 'engagement'
   | 'inbox'
   | 'liveChat'
-  | 'orders'
   | 'productExtras'
   | 'styleQuiz'
   | 'wardrobe';

@@ -22,25 +22,33 @@ interface OrderShippingAddressProps {
   shipmentType?: string;
 }
 
-export function OrderShippingAddress({ address, shipmentType = 'ship' }: OrderShippingAddressProps) {
+export function AddressLines({ address }: { address: OrderDetailAddress }) {
   const { customerName, address1, address2, city, stateCode = '', postalCode = '', email, phone } = address;
   const lines = { address1, address2, city: city && `${city}, ${stateCode} ${postalCode}`, email, phone };
 
+  return (
+    <>
+      {!!customerName?.trim() && <Text style={[styles.line, styles.name]}>{customerName}</Text>}
+      {Object.entries(lines).map(
+        ([part, text]) =>
+          !!text && (
+            <Text key={part} style={styles.line}>
+              {text}
+            </Text>
+          ),
+      )}
+    </>
+  );
+}
+
+export function OrderShippingAddress({ address, shipmentType = 'ship' }: OrderShippingAddressProps) {
   return (
     <View>
       <BrandText role="heading" style={styles.title}>
         {string(TITLES[shipmentType] ?? shipmentTitle)}
       </BrandText>
       <View style={styles.box}>
-        {!!customerName?.trim() && <Text style={[styles.line, styles.name]}>{customerName}</Text>}
-        {Object.entries(lines).map(
-          ([part, text]) =>
-            !!text && (
-              <Text key={part} style={styles.line}>
-                {text}
-              </Text>
-            ),
-        )}
+        <AddressLines address={address} />
       </View>
     </View>
   );

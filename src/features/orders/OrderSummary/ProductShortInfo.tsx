@@ -1,22 +1,19 @@
 import Decimal from 'decimal.js';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { ORDER_STATUSES } from '@/commerce/orders/orderStatuses';
 import { getProductVariantImage } from '@/commerce/products/getProductVariantImage';
 import type { OrderDetailLine } from '@/commerce/wire/orderHistory';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { GiftBoxingMessage } from '@/features/bag/GiftBoxing/GiftBoxingMessage';
+import { useOpenOrderedProduct } from '@/features/orders/useOpenOrderedProduct';
 import { useWriteReview } from '@/features/reviews/useWriteReview';
-import { toProduct } from '@/foundation/destinations/product';
-import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 
 const NO_COLOR = 'NO COLOR';
@@ -55,19 +52,13 @@ export function ProductShortInfo({
   orderStatus = '',
   showCancelled,
 }: ProductShortInfoProps) {
-  const navigator = useNavigator();
+  const goToPDP = useOpenOrderedProduct();
   const { writeReview } = useWriteReview();
   const { skuId = '', imgLink, itemColor, itemSize } = product;
   const quantity = Number(product.quantity) || 0;
   if (!quantity && !showCancelled) return null;
 
-  async function goToPDP() {
-    // An old order may name a product that has left the catalogue.
-    if (skuId && (await commerceDataSource.checkProduct(skuId))) {
-      await navigator.open(...toProduct(skuId, { preselectedVariantID: skuId }));
-    }
-  }
-  const onPress = clickable ? () => void goToPDP().catch(logError) : undefined;
+  const onPress = clickable ? () => goToPDP(skuId) : undefined;
 
   return (
     <View style={styles.line}>

@@ -1,0 +1,33 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { LinkRow, type LinkRowProps } from '@/features/product/ProductPage/bars/LinkRow';
+import { logError } from '@/foundation/errors/logError';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+
+export interface AccountLink extends Pick<LinkRowProps, 'title' | 'label' | 'showArrow' | 'titleStyles'> {
+  onPress: () => unknown;
+}
+
+interface LinkListProps {
+  /** A false entry is one that this brand or environment does not have. */
+  links: (AccountLink | false)[];
+  rowStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** Rows that lead somewhere. While one is opening its screen, no other press is taken. */
+export function LinkList({ links, rowStyle, titleStyle }: LinkListProps) {
+  const { runAlone } = useOneAtATime<string>();
+
+  return links.map(
+    (link) =>
+      link && (
+        <LinkRow
+          key={link.title}
+          {...link}
+          onPress={() => void runAlone(link.title, async () => link.onPress()).catch(logError)}
+          containerStyles={rowStyle}
+          titleStyles={[titleStyle, link.titleStyles]}
+        />
+      ),
+  );
+}

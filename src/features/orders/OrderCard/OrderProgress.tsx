@@ -1,0 +1,48 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
+import { getOrderProgressPercent } from '@/features/orders/orderProgress';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+
+const { order } = keys;
+
+function stepsOf(method?: OrderDeliveryMethod) {
+  if (method === OrderDeliveryMethod.BOPIS) return [order.submitted, order.readyForPickup, order.pickedUp];
+  if (method === OrderDeliveryMethod.WG) return [order.submitted, order.outForDelivery, order.delivered];
+  return [order.submitted, order.inProgress, order.shipped];
+}
+
+export function OrderProgress({ status, method }: { status: string; method?: OrderDeliveryMethod }) {
+  const percent = getOrderProgressPercent(status);
+  return (
+    <View>
+      <View
+        accessible
+        role="progressbar"
+        aria-label={string(order.orderStatus)}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={percent}
+        aria-valuetext={status}
+        style={styles.track}
+      >
+        <View style={[styles.fill, { width: `${percent}%` }]} />
+      </View>
+      <View style={styles.steps}>
+        {stepsOf(method).map((step) => (
+          <Text key={step} style={styles.step}>
+            {string(step)}
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: 3, backgroundColor: palette.separatorPrimary },
+  fill: { height: 3, backgroundColor: palette.buttonPrimary },
+  steps: { marginTop: 10, flexDirection: 'row', justifyContent: 'space-between' },
+  step: fontStyle('small'),
+});

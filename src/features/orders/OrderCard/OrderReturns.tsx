@@ -1,0 +1,56 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { OrderSummary } from '@/commerce/records/orderHistory';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { OrderFact } from '@/features/orders/OrderFact';
+import { formatOrderDate, formatOrderTotal } from '@/features/orders/orderTexts';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { palette } from '@/foundation/theme/palette';
+import { OrderCardFrame } from './OrderCardFrame';
+import { OrderDeliveryTabs } from './OrderDeliveryTabs';
+import { OrderImages } from './OrderImages';
+import { useOrderActions } from './useOrderActions';
+import { useOrderDelivery } from './useOrderDelivery';
+
+function OrderReturnsActionButtons({ order, showingBopis }: { order: OrderSummary; showingBopis: boolean }) {
+  const actions = useOrderActions(order, { showingBopis, offersReturn: true });
+  return (
+    <View style={styles.buttons}>
+      {actions.map(({ id, ...button }) => (
+        <CTAButton
+          key={id}
+          {...button}
+          type={CTAButtonTypes.secondary}
+          style={styles.button}
+          styleText={styles.buttonText}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** An order as the orders-and-returns list shows it. */
+export const OrderReturns = memo(function OrderReturns({ order }: { order: OrderSummary }) {
+  const { tabs, items, showingBopis, estimatedDelivery } = useOrderDelivery(order);
+
+  return (
+    <OrderCardFrame orderId={order.orderId} style={styles.card}>
+      <View>
+        <OrderFact label={string(keys.order.orderedOn)} value={formatOrderDate(order.orderOn)} />
+        <OrderFact label={string(keys.order.orderTotal)} value={formatOrderTotal(order.orderTotal)} />
+      </View>
+      <OrderDeliveryTabs {...tabs} />
+      <OrderImages order={order} orderItems={items} />
+      <OrderFact label={string(keys.order.estimatedDelivery)} value={estimatedDelivery} />
+      <OrderReturnsActionButtons order={order} showingBopis={showingBopis} />
+    </OrderCardFrame>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 20, borderBottomWidth: 1, borderBottomColor: palette.borderTertiary },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+  buttonText: { paddingHorizontal: 2, fontSize: 12, letterSpacing: 0.5 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+
+const texts = keys.account.accountAbout;
+
+export function About({ componentId }: ScreenProps) {
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'about-info', 'account');
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      screenTitle={string(keys.screenTitles.about)}
+      skipLoader
+      scroll={false}
+      headerComponentProps={{ showBottomBorder: true }}
+    >
+      <View style={styles.page}>
+        <Text style={styles.title}>{string(texts.title)}</Text>
+        <Text style={styles.notice}>{string(texts.subtitleFirst)}</Text>
+        <Text style={styles.notice}>{string(texts.subtitleSecond)}</Text>
+      </View>
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.systemBackgroundTertiary },
+  title: fontStyle('large', { marginBottom: 15, fontSize: 20, lineHeight: 24 }),
+  notice: fontStyle('small', { fontSize: 13, lineHeight: 18, letterSpacing: 0.25, textAlign: 'center' }),
+});

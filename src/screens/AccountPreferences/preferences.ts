@@ -1,0 +1,70 @@
+import { faceTouchIdOffAnalyticsEvent } from '@/analytics/events/account';
+import { type BiometryType, biometrics } from '@/foundation/biometrics/biometrics';
+import { logError } from '@/foundation/errors/logError';
+import { asyncOpenSettings } from '@/foundation/permissions/asyncOpenSettings';
+import { hasLocationPermission } from '@/foundation/permissions/location';
+import { hasNotificationPermission } from '@/foundation/permissions/notifications';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { parseJson } from '@/foundation/utils/parseJson';
+
+export type PreferenceName = 'biometrics' | 'notifications' | 'email' | 'geo';
+
+export interface DevicePreferences {
+  values: Record<PreferenceName, boolean>;
+  /** Absent on a device without biometrics. */
+  biometricsAvailableType?: BiometryType;
+}
+
+async function readBiometrics() {
+  const type = await biometrics.isAvailable();
+  return { type, isOn: Boolean(type && (await getStorageValue(AsyncStorageKeys.UseBiometrics))) };
+}
+
+/** Only the e-mail flag comes from the stored record: the others are the device's own. */
+export async function initPreferencesStore(): Promise<DevicePreferences> {
+  const sensor = await readBiometrics().catch((error: unknown) => void logError(error));
+  const parsed = parseJson(await getStorageValue(AsyncStorageKeys.Preferences));
+  const stored = typeof parsed === 'object' ? { ...parsed } : {};
+
+  return {
+    biometricsAvailableType: sensor?.type,
+    values: {
+      ...stored,
+      email: 'email' in stored && stored.email === true,
+      biometrics: sensor?.isOn ?? false,
+      notifications: await hasNotificationPermission(),
+      geo: await hasLocationPermission(),
+    },
+  };
+}
+
+async function switchBiometrics(isOn: boolean, type?: BiometryType, customerId?: string): Promise<boolean> {
+  if (!isOn) {
+    faceTouchIdOffAnalyticsEvent(customerId);
+    await setStorageValue(AsyncStorageKeys.UseBiometrics, '');
+    return false;
+  }
+  if (!type || !(await biometrics.simplePrompt(type))) return false;
+  await setStorageValue(AsyncStorageKeys.UseBiometrics, type);
+  return true;
+}
+
+/** Carries out a change, and gives the value that the switch has afterwards. */
+export async function changePreference(
+  name: PreferenceName,
+  value: boolean,
+  { values, biometricsAvailableType, customerId }: DevicePreferences & { customerId?: string },
+): Promise<boolean> {
+  switch (name) {
+    case 'biometrics':
+      return switchBiometrics(value, biometricsAvailableType, customerId);
+    case 'email':
+      await setStorageValue(AsyncStorageKeys.Preferences, { ...values, email: value });
+      return value;
+    case 'notifications':
+      return asyncOpenSettings().then(() => hasNotificationPermission());
+    case 'geo':
+      return asyncOpenSettings().then(() => hasLocationPermission());
+  }
+}

@@ -1,0 +1,36 @@
+import { useEffect, useRef, useState } from 'react';
+import { logError } from '@/foundation/errors/logError';
+import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
+import { followRequest } from '@/foundation/utils/followRequest';
+import { alert } from '@/platform/alert/alert';
+import { FaceIdDeniedMessage } from '@/platform/biometrics/FaceIdDeniedMessage';
+import { useAppSelector } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+import { changePreference, type DevicePreferences, initPreferencesStore, type PreferenceName } from './preferences';
+
+const ALL_OFF = { biometrics: false, notifications: false, email: false, geo: false };
+const ENABLE_FACE_ID = 'Please enable Face ID in your device settings for the QM app to use this feature.';
+
+export function usePreferences() {
+  const customerId = useAppSelector(getCustomerId);
+  const [preferences, setPreferences] = useState<DevicePreferences>({ values: ALL_OFF });
+  const [hasFailed, setHasFailed] = useTimedFlag();
+  const isFaceIdDenied = useRef(false);
+
+  useEffect(() => followRequest(initPreferencesStore(), setPreferences), []);
+
+  async function onSwitchChange(name: PreferenceName, wanted: boolean) {
+    if (name === 'biometrics' && isFaceIdDenied.current) alert('', ENABLE_FACE_ID);
+    setHasFailed(false);
+    try {
+      const value = await changePreference(name, wanted, { ...preferences, customerId });
+      setPreferences((latest) => ({ ...latest, values: { ...latest.values, [name]: value } }));
+    } catch (error) {
+      if (error instanceof Error && error.message.includes(FaceIdDeniedMessage)) isFaceIdDenied.current = true;
+      else setHasFailed(true);
+      logError(error);
+    }
+  }
+
+  return { ...preferences, hasFailed, onSwitchChange };
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { OrderSummary, OrderSummaryItem } from '@/commerce/records/orderHistory';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { OrderFact } from '@/features/orders/OrderFact';
+import { formatOrderDate } from '@/features/orders/orderTexts';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { fontTextMedium } from '@/foundation/theme/fonts';
+import { linking } from '@/platform/linking/linking';
+
+const texts = keys.myOrders;
+
+/** One line of an order. */
+export function OrderHeader({ order, item }: { order: OrderSummary; item: OrderSummaryItem }) {
+  const date = formatOrderDate(order.orderOn);
+  const status = item.statuses?.[0]?.status;
+  const { trackingId, trackingUrl = '' } = item.tracking ?? {};
+  const facts = [
+    { label: texts.numberTitle, value: order.orderId },
+    { label: texts.locationTitle, value: item.productId },
+    { label: texts.statusTitle, value: status },
+    { label: texts.trackingTitle, value: trackingId },
+  ];
+
+  return (
+    <View style={styles.line}>
+      {!!date && <Text style={styles.date}>{date}</Text>}
+      {facts.map(({ label, value }) => (
+        <OrderFact key={label} label={`${string(label)} `} value={value} labelStyle={styles.label} />
+      ))}
+      {status?.toLowerCase() === 'active' && !!trackingId && (
+        <CTAButton
+          type={CTAButtonTypes.secondary}
+          text={string(texts.trackingButton)}
+          handleOnPress={() => linking.openURL(trackingUrl).catch(logError)}
+          style={styles.track}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { padding: 20 },
+  date: fontStyle('base', { marginBottom: 6, fontFamily: fontTextMedium, fontSize: 17, lineHeight: 24 }),
+  label: { textTransform: 'capitalize' },
+  track: { marginTop: 15 },
+});
