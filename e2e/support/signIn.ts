@@ -37,5 +37,6 @@ export async function signIn(page: Page, account: Credentials = shopSamples.memb
 
 export async function signOut(page: Page) {
   await accountTab(page).click();
+  await page.getByRole('button', { name: 'Settings', exact: true }).click();
   await page.getByRole('button', { name: 'Sign Out' }).click();
 }

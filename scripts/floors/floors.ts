@@ -13,7 +13,7 @@ export const FLOORS = [
   ['components'],
   ['features/appointment', 'features/liveChat'],
   ['features/tiles'],
-  ['features/search'],
+  ['features/search', 'features/wishlist', 'features/appIcon'],
   ['features/shell'],
   ['features/signIn'],
   ['features/address'],

@@ -43,5 +43,7 @@ export function getOrderDeliveryMethods(order?: OrderSummary): OrderDeliveryMeth
   return TAB_ORDER.filter((method) => named?.includes(method));
 }
 
-export const getItemsByDeliveryMethods = (order?: OrderSummary, method?: OrderDeliveryMethod): OrderSummaryItem[] =>
-  (method && order?.items?.filter((item) => isDeliveredBy(method, item))) ?? [];
+export const getItemsByDeliveryMethods = (
+  order?: OrderSummary,
+  method?: OrderDeliveryMethod,
+): OrderSummaryItem[] => (method && order?.items?.filter((item) => isDeliveredBy(method, item))) ?? [];

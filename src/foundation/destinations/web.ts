@@ -50,4 +50,6 @@ export const toPrivacyNotice = (title: string, anchor = '') =>
   toStorefrontPage(`/customerservice?cid=cs-privacy-notice${anchor}`, { title });
 
 export const toAccountDeletion = (title: string) =>
-  toStorefrontPage('/contact-our-data-protection-officer/contact-our-data-protection-officer.html', { title });
+  toStorefrontPage('/contact-our-data-protection-officer/contact-our-data-protection-officer.html', {
+    title,
+  });

@@ -30,7 +30,12 @@ export function About({ componentId }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.systemBackgroundTertiary },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.systemBackgroundTertiary,
+  },
   title: fontStyle('large', { marginBottom: 15, fontSize: 20, lineHeight: 24 }),
   notice: fontStyle('small', { fontSize: 13, lineHeight: 18, letterSpacing: 0.25, textAlign: 'center' }),
 });

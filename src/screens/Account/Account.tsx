@@ -1,40 +1,54 @@
-import { StyleSheet, View } from 'react-native';
-import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { useEffect, useRef } from 'react';
+import { useChangeAppIconModal } from '@/features/appIcon/useChangeAppIconModal';
+import { type AccountRouteData, toAccount } from '@/foundation/destinations/account';
+import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { useRouteData, useRouteQuery } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
-import { Image } from '@/platform/image/Image';
-import { useCanPop } from '@/platform/navigation/hooks';
+import { useIsVisible } from '@/platform/navigation/hooks';
+import { useLatest } from '@/platform/utils/useLatest';
 import { useAppSelector } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
-import { GuestWelcome } from './GuestWelcome';
-import { MemberWelcome } from './MemberWelcome';
+import { AccountGuest } from './guest/AccountGuest';
+import { AccountLanding } from './landing/AccountLanding';
 
-/** The account tab's first screen: the way in for a guest, and the way out for a member. */
-export function Account({ componentId }: ScreenProps) {
-  const isLoggedIn = useAppSelector(getIsLoggedIn);
-  const canPop = useCanPop(componentId);
+function useRedirectPath() {
+  const { open } = useNavigator();
+  const routeData = useRouteData<AccountRouteData>();
 
-  return (
-    <ScreenWrapper
-      componentId={componentId}
-      screenTitle={string(keys.screenTitles.account)}
-      skipLoader
-      scroll={false}
-      headerComponentProps={{ displayTitle: true, hideBackButton: !canPop }}
-    >
-      <View style={styles.page}>
-        <Image
-          source={isLoggedIn ? assetsImages.accountBackground : assetsImages.accountGuestBackground}
-          contentFit="cover"
-          style={StyleSheet.absoluteFill}
-        />
-        {isLoggedIn ? <MemberWelcome /> : <GuestWelcome />}
-      </View>
-    </ScreenWrapper>
-  );
+  useEffect(() => {
+    if (routeData.redirectPath) void open(routeData.redirectPath);
+  }, [routeData, open]);
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-});
+/** A link can ask for the icon chooser. Afterwards the tab is opened again without the query. */
+function useAppIconRequest(componentId: string) {
+  const { open } = useNavigator();
+  const showChangeAppIconModal = useLatest(useChangeAppIconModal());
+  const isAsked = useRouteQuery().openIconModal === 'true' && featureEnabled(Features.APP_ICONS);
+  const isVisible = useIsVisible(componentId);
+  const isShowing = useRef(false);
+
+  useEffect(() => {
+    // The screen comes back into view while the chooser is closing.
+    if (!isAsked || !isVisible || isShowing.current) return;
+    isShowing.current = true;
+    showChangeAppIconModal
+      .current()
+      .then(() => open(...toAccount()))
+      .catch(logError)
+      .finally(() => {
+        isShowing.current = false;
+      });
+  }, [isAsked, isVisible, open, showChangeAppIconModal]);
+}
+
+/** The account tab's first screen. Signing in or out swaps its page in place. */
+export function Account({ componentId }: ScreenProps) {
+  useRedirectPath();
+  useAppIconRequest(componentId);
+  const Page = useAppSelector(getIsLoggedIn) ? AccountLanding : AccountGuest;
+  return <Page componentId={componentId} />;
+}

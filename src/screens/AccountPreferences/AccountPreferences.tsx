@@ -52,7 +52,11 @@ export function AccountPreferences({ componentId }: ScreenProps) {
           </Text>
           {name === 'email' && <PrivacyLink />}
         </View>
-        <ToggleButton label={label} value={values[name]} onPress={(value) => void onSwitchChange(name, value)} />
+        <ToggleButton
+          label={label}
+          value={values[name]}
+          onPress={(value) => void onSwitchChange(name, value)}
+        />
       </View>
     );
   }

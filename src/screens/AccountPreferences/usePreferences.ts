@@ -6,7 +6,12 @@ import { alert } from '@/platform/alert/alert';
 import { FaceIdDeniedMessage } from '@/platform/biometrics/FaceIdDeniedMessage';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { changePreference, type DevicePreferences, initPreferencesStore, type PreferenceName } from './preferences';
+import {
+  changePreference,
+  type DevicePreferences,
+  initPreferencesStore,
+  type PreferenceName,
+} from './preferences';
 
 const ALL_OFF = { biometrics: false, notifications: false, email: false, geo: false };
 const ENABLE_FACE_ID = 'Please enable Face ID in your device settings for the QM app to use this feature.';
@@ -26,7 +31,8 @@ export function usePreferences() {
       const value = await changePreference(name, wanted, { ...preferences, customerId });
       setPreferences((latest) => ({ ...latest, values: { ...latest.values, [name]: value } }));
     } catch (error) {
-      if (error instanceof Error && error.message.includes(FaceIdDeniedMessage)) isFaceIdDenied.current = true;
+      if (error instanceof Error && error.message.includes(FaceIdDeniedMessage))
+        isFaceIdDenied.current = true;
       else setHasFailed(true);
       logError(error);
     }

@@ -25,7 +25,9 @@ const ContactButton = (props: Pick<CTAButtonProps, 'icon' | 'text' | 'handleOnPr
 
 export const ContactButtons = () => (
   <View style={styles.buttons}>
-    {!isTamsel() && <ContactButton icon={assetsImages.chat} text={string(texts.btnChat)} handleOnPress={handleChatPress} />}
+    {!isTamsel() && (
+      <ContactButton icon={assetsImages.chat} text={string(texts.btnChat)} handleOnPress={handleChatPress} />
+    )}
     <ContactButton icon={assetsImages.email} text={string(texts.btnEmail)} handleOnPress={handleEmailPress} />
     <ContactButton icon={assetsImages.phone} text={string(texts.btnPhone)} handleOnPress={handlePhonePress} />
   </View>
@@ -33,5 +35,8 @@ export const ContactButtons = () => (
 
 const styles = StyleSheet.create({
   buttons: { gap: 10, marginTop: 10 },
-  title: getBrandObject<TextStyle>({ vevozadurodu: {}, tamsel: { fontFamily: fontTextMedium, lineHeight: 18 } }),
+  title: getBrandObject<TextStyle>({
+    vevozadurodu: {},
+    tamsel: { fontFamily: fontTextMedium, lineHeight: 18 },
+  }),
 });

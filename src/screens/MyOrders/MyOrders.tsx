@@ -24,7 +24,11 @@ function OrderBlock({ order }: { order: OrderSummary }) {
   const onDetailsPress = () => navigator.open(...toOrderSummary(order));
 
   return (
-    <View role="group" aria-label={string(keys.order.orderNumber, { status: order.orderId })} style={styles.order}>
+    <View
+      role="group"
+      aria-label={string(keys.order.orderNumber, { status: order.orderId })}
+      style={styles.order}
+    >
       {order.items?.map((item) => (
         <OrderHeader key={item.itemId} order={order} item={item} />
       ))}
@@ -55,7 +59,11 @@ export function MyOrders({ componentId }: ScreenProps) {
       screenTitle={string(keys.screenTitles.myOrders)}
       scrollViewProps={{ contentContainerStyle: styles.content }}
     >
-      {orders.length > 0 ? orders.map((order) => <OrderBlock key={order.orderId} order={order} />) : <NoOrders />}
+      {orders.length > 0 ? (
+        orders.map((order) => <OrderBlock key={order.orderId} order={order} />)
+      ) : (
+        <NoOrders />
+      )}
     </ScreenWrapper>
   );
 }

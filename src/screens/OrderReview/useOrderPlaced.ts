@@ -12,11 +12,12 @@ import { setStorageValue } from '@/foundation/storage/storageValues';
 import { doNothing } from '@/foundation/utils/noop';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { fetchOrders } from '@/state/account/orders';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { useAppStore } from '@/state/hooks';
-import { getCustomerId } from '@/state/selectors/account';
+import { getCustomerId, getCustomerNumber } from '@/state/selectors/account';
 
-/** Starts a new bag and reports the purchase. Every showing counts as a view, only the first as a purchase. */
+/** Starts a new bag, reloads a member's orders and reports the purchase. Every showing counts as a view, only the first as a purchase. */
 export function useOrderPlaced(
   componentId: string,
   order: PlacedOrder | undefined,
@@ -30,6 +31,8 @@ export function useOrderPlaced(
     fetchCart(dispatch).catch(logError);
     setStorageValue(AsyncStorageKeys.CartReducePackaging, 'false').catch(doNothing);
     if (!order) return;
+    const customerNumber = getCustomerNumber(getState());
+    if (customerNumber) fetchOrders(dispatch, customerNumber).catch(logError);
     reportOrderConfirmation(order);
     MonetateSingleton.getInstance().reportAddPurchaseRows(order, productDetails);
   });

@@ -58,7 +58,12 @@ export function OrderDetails({ order, groups }: { order: OrderDetail; groups: Or
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 10, paddingHorizontal: 20, paddingVertical: 30, backgroundColor: palette.systemBackgroundDetailed },
+  block: {
+    gap: 10,
+    paddingHorizontal: 20,
+    paddingVertical: 30,
+    backgroundColor: palette.systemBackgroundDetailed,
+  },
   facts: { gap: 4, marginVertical: 8 },
   chat: { backgroundColor: 'transparent' },
 });

@@ -12,10 +12,7 @@ import { QMOrderSummaryComponent } from './QMOrderSummaryComponent';
 import { TamselOrderSummaryComponent } from './TamselOrderSummaryComponent';
 import { useOrderDetail } from './useOrderDetail';
 
-const OrderSummaryComponent = withBrand({
-  vevozadurodu: QMOrderSummaryComponent,
-  tamsel: TamselOrderSummaryComponent,
-});
+const OrderSummaryComponent = withBrand(TamselOrderSummaryComponent, QMOrderSummaryComponent);
 
 export function OrderSummary({ componentId }: ScreenProps) {
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'Order Detail', 'account');

@@ -45,7 +45,9 @@ export function QMOrderSummaryComponent({ order }: { order: OrderDetail }) {
         groups={groups}
         renderGroup={(key) => (
           <View style={styles.shipments}>
-            {splitByTracking(groups[key], externalOrder).map((shipment) => renderShipmentGroup(key, shipment))}
+            {splitByTracking(groups[key], externalOrder).map((shipment) =>
+              renderShipmentGroup(key, shipment),
+            )}
           </View>
         )}
       />

@@ -12,7 +12,9 @@ export function TamselOrderSummaryComponent({ order }: { order: OrderDetail }) {
 
   const renderShipmentGroup = (key: GroupKey) => (
     <>
-      {!!trackingURL && (key === 'ship' || key === 'sameDay') && <TrackPackageButton url={trackingURL} groupKey={key} />}
+      {!!trackingURL && (key === 'ship' || key === 'sameDay') && (
+        <TrackPackageButton url={trackingURL} groupKey={key} />
+      )}
       <LinesWithAddress lines={groups[key]} groupKey={key} groups={groups} />
     </>
   );

@@ -13,7 +13,8 @@ export interface Shipment {
   trackingUrl?: string;
 }
 
-export const filledGroups = (groups: OrderDeliveryGroups) => GROUP_KEYS.filter((key) => groups[key].length > 0);
+export const filledGroups = (groups: OrderDeliveryGroups) =>
+  GROUP_KEYS.filter((key) => groups[key].length > 0);
 
 export function isPickUpOnly(groups: OrderDeliveryGroups): boolean {
   const [first, ...others] = filledGroups(groups);
@@ -27,9 +28,15 @@ export const isReturnable = (groups: OrderDeliveryGroups, status?: string): bool
 export function splitByTracking(lines: OrderDetailLine[], history?: OrderSummary): Shipment[] {
   const byTrackingId = new Map<string | undefined, Shipment>([[undefined, { lines: [] }]]);
   for (const line of lines) {
-    const parcel = history?.orderTrackingDetails?.find(({ orderItemIds }) => orderItemIds.includes(line.itemId ?? ''));
+    const parcel = history?.orderTrackingDetails?.find(({ orderItemIds }) =>
+      orderItemIds.includes(line.itemId ?? ''),
+    );
     const trackingId = parcel?.trackingId || undefined;
-    const shipment = byTrackingId.get(trackingId) ?? { trackingId, trackingUrl: parcel?.trackingUrl, lines: [] };
+    const shipment = byTrackingId.get(trackingId) ?? {
+      trackingId,
+      trackingUrl: parcel?.trackingUrl,
+      lines: [],
+    };
     shipment.lines.push(line);
     byTrackingId.set(trackingId, shipment);
   }

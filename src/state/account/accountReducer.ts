@@ -1,3 +1,4 @@
+import uniqBy from 'lodash/uniqBy';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 import type { OrderHistoryPage } from '@/commerce/types';
@@ -25,6 +26,10 @@ function withFields(state: AccountState, fields: Partial<Account>): AccountState
   const held = state.data?.value;
   return { ...state, data: { loading: false, value: held && { ...held, ...fields } } };
 }
+
+/** A page that was asked for before a reload can overlap the orders held since. */
+const withFurtherOrders = ({ orders }: AccountState, further: OrderSummary[]) =>
+  orders?.value && uniqBy([...orders.value, ...further], 'orderId');
 
 function withOrders(
   state: AccountState,
@@ -65,7 +70,7 @@ export const accountReducer = mapReducersArray<AccountState>(
       success: (state, { value: page }) => withOrders(state, page.orders, page),
     }),
     persistentAsyncReducer(accountActions.fetchMoreOrders, 'orders', {
-      success: (state, { value: page }) => withOrders(state, state.orders?.value?.concat(page.orders), page),
+      success: (state, { value: page }) => withOrders(state, withFurtherOrders(state, page.orders), page),
     }),
     [accountActions.clearOrders, valueReducer('orders')],
     persistentAsyncReducer(accountActions.fetchOrder, 'order'),

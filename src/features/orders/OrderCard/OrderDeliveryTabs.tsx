@@ -38,7 +38,11 @@ interface OrderDeliveryTabsProps {
 }
 
 /** An order that is only shipped needs none. */
-export function OrderDeliveryTabs({ deliveries, selectedDelivery, handleSelectDeliveryMethod }: OrderDeliveryTabsProps) {
+export function OrderDeliveryTabs({
+  deliveries,
+  selectedDelivery,
+  handleSelectDeliveryMethod,
+}: OrderDeliveryTabsProps) {
   if (deliveries.every((method) => method === OrderDeliveryMethod.SHIP)) return null;
 
   return (

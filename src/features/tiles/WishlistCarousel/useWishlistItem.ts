@@ -1,11 +1,12 @@
-import { useState } from 'react';
 import { wishlistMoveToBagAnalyticsEvent } from '@/analytics/events/wishlist';
 import { getProductIdForAddingToCart } from '@/commerce/productLists/listItems';
+import type { CartItem } from '@/commerce/records/cart';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { openCustomizer } from '@/features/tiles/openCustomizer';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { CUSTOM_GIFT_CARD_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { addToCart } from '@/state/cart/addToCart';
@@ -18,13 +19,13 @@ export interface WishlistItemOptions {
   item: ProductListItem;
   listId: string | undefined;
   /** The item is in the bag, and about to leave the list. */
-  onAdded: () => void;
+  onAdded?: (line: CartItem | undefined) => void;
 }
 
 export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) {
   const { dispatch, getState } = useAppStore();
   const navigator = useNavigator();
-  const [isMoving, setIsMoving] = useState(false);
+  const { running, runAlone } = useOneAtATime<'move' | 'remove'>();
   const [hasFailed, setHasFailed] = useTimedFlag();
   const { product } = item;
 
@@ -40,10 +41,20 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
         ? { c_isCustomPGC: true, c_customPGCPrice: Number(item.c_customPrice) }
         : undefined;
 
-    await addToCart(dispatch, productId, 1, undefined, undefined, amount);
+    const cart = await addToCart(dispatch, productId, 1, undefined, undefined, amount);
     wishlistMoveToBagAnalyticsEvent(item, product, customerId);
-    onAdded();
+    onAdded?.(cart.items.find((line) => line.productId === productId));
     await removeFromProductList(dispatch, fromListId, item.id, customerId);
+  }
+
+  function change(name: 'move' | 'remove', task: () => Promise<void>) {
+    setHasFailed(false);
+    runAlone(name, task).catch(() => setHasFailed(true));
+  }
+
+  function remove() {
+    if (!listId || !item.id) return;
+    change('remove', () => removeFromProductList(dispatch, listId, item.id, getCustomerId(getState()), item));
   }
 
   function moveToBag() {
@@ -51,13 +62,8 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
     if (!listId || !item.id) return;
     const productId = getProductIdForAddingToCart(item);
     if (!productId) return open(true);
-
-    setIsMoving(true);
-    setHasFailed(false);
-    move(productId, listId)
-      .catch(() => setHasFailed(true))
-      .finally(() => setIsMoving(false));
+    change('move', () => move(productId, listId));
   }
 
-  return { isMoving, hasFailed, openItem: () => open(), moveToBag };
+  return { isBusy: running !== undefined, hasFailed, openItem: () => open(), moveToBag, remove };
 }

@@ -14,7 +14,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 
 export interface LinkRowProps {
-  icon: ImageSourcePropType;
+  icon?: ImageSourcePropType;
   title: string;
   /** The row's name for screen readers, when it is not its title. */
   label?: string;
@@ -44,7 +44,7 @@ export function LinkRow({
       onPress={() => onPress()}
       style={({ pressed }) => [styles.row, containerStyles, pressed && styles.pressed]}
     >
-      <Image source={icon} resizeMode="contain" style={styles.icon} />
+      {!!icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
       <View style={styles.texts}>
         <BrandText style={[styles.title, titleStyles]}>{title}</BrandText>
         {children}

@@ -1,0 +1,61 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { getGiftCardType } from '@/commerce/productLists/listItems';
+import { getCustomerProductListItemImageURI } from '@/commerce/products/getCustomerProductListItemImageURI';
+import type { ProductListItem } from '@/commerce/records/productList';
+import { ProductItemPrices } from '@/features/tiles/ProductItemPrices/ProductItemPrices';
+import { imgQueryParams, qmDfRvSqLifImageQueryRatio } from '@/foundation/constants/images';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { Image } from '@/platform/image/Image';
+import { useAppSelector } from '@/state/hooks';
+import { getProductContentSelector } from '@/state/selectors/product';
+
+export const isSoldByAdvisor = ({ product }: ProductListItem): boolean =>
+  Boolean(product?.c_whiteGloveRequired || product?.isHomeFurniture);
+
+interface ImageProps {
+  item: ProductListItem;
+  width: number;
+  onPress: () => void;
+}
+
+export function WishlistItemImage({ item: { product }, width, onPress }: ImageProps) {
+  const uri = product && getCustomerProductListItemImageURI(product, imgQueryParams.lifestyle);
+  return (
+    <Pressable
+      role="button"
+      aria-label={string(keys.accessibilityLabels.wishlistProductImage)}
+      onPress={onPress}
+    >
+      <Image
+        source={uri ? { uri } : assetsImages.imagePlaceholder2}
+        contentFit="contain"
+        style={[styles.image, { width, height: width * qmDfRvSqLifImageQueryRatio }]}
+      />
+    </Pressable>
+  );
+}
+
+export function WishlistItemPrice({ item }: { item: ProductListItem }) {
+  const { product } = item;
+  const giftCards = useAppSelector((state) => getProductContentSelector(state)?.giftCards);
+  if (!product) return null;
+
+  return (
+    <ProductItemPrices
+      {...getGiftCardType(item)}
+      price={product.price}
+      maxPrice={product.price}
+      customPrice={item.c_customPrice?.toString()}
+      priceType={product.priceType}
+      originalPrice={product.originalPrice}
+      originalPriceMax={product.originalPriceMax}
+      productGiftCardsContent={giftCards}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  image: { backgroundColor: palette.imageBackground },
+});

@@ -1,0 +1,76 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage';
+import { BusyVeil } from '@/components/Loading/BusyVeil';
+import { TileBrand } from '@/features/tiles/Recommendations/tileParts';
+import { useWishlistItem, type WishlistItemOptions } from '@/features/tiles/WishlistCarousel/useWishlistItem';
+import {
+  isSoldByAdvisor,
+  WishlistItemImage,
+  WishlistItemPrice,
+} from '@/features/tiles/WishlistCarousel/wishlistItemParts';
+import { WishlistIcon } from '@/features/tiles/WishlistIcon/WishlistIcon';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+
+/** A wishlist card. It offers "Add To Bag" only when somebody listens for `onAdded`. */
+export const AccountWishlistItem = memo(function AccountWishlistItem({
+  imageWidth,
+  ...options
+}: WishlistItemOptions & { imageWidth: number }) {
+  const { item, onAdded } = options;
+  const { product } = item;
+  const { isBusy, hasFailed, openItem, moveToBag, remove } = useWishlistItem(options);
+  // A card that left at once would put its neighbour under the second tap of a double tap.
+  const onRemove = useDebouncedCallback(remove, CTA_DEBOUNCE_TIMEOUT);
+  const onAddToBag = useDebouncedCallback(moveToBag, CTA_DEBOUNCE_TIMEOUT);
+
+  return (
+    <View role="group" aria-label={product?.title} style={{ width: imageWidth }}>
+      <WishlistItemImage item={item} width={imageWidth} onPress={openItem} />
+      <View style={styles.details}>
+        <WishlistIcon disabled={isBusy} onPress={() => onRemove()} containerStyle={styles.heart} />
+        <Pressable role="link" disabled={isBusy || !product} onPress={openItem} style={styles.texts}>
+          <WishlistItemPrice item={item} />
+          {product && <TileBrand product={product} />}
+          <Text style={styles.title}>{product?.title}</Text>
+        </Pressable>
+        <ErrorMessage isVisible={hasFailed} />
+        {onAdded && !isSoldByAdvisor(item) && (
+          <Pressable
+            role="button"
+            aria-label={string(keys.accessibilityLabels.addToBag)}
+            disabled={isBusy}
+            hitSlop={HIT_SLOP}
+            onPress={() => onAddToBag()}
+            style={styles.add}
+          >
+            <BrandText style={styles.addText}>{string(keys.account.accountWishlist.addToBag)}</BrandText>
+          </Pressable>
+        )}
+      </View>
+      {isBusy && <BusyVeil />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  details: { flexGrow: 1, gap: 6, paddingTop: 10, paddingLeft: 15, paddingRight: 10 },
+  heart: { top: 5, right: 5 },
+  texts: { gap: 5, marginRight: 22 },
+  title: fontStyle('small', { fontSize: 12, lineHeight: 16 }),
+  add: {
+    marginTop: 'auto',
+    alignSelf: 'flex-start',
+    paddingTop: 14,
+    paddingBottom: 2,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.textPrimary,
+  },
+  addText: { fontSize: 12, letterSpacing: 0.5, textTransform: 'uppercase' },
+});

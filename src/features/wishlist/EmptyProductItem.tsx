@@ -1,0 +1,69 @@
+import {
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { toShop } from '@/foundation/destinations/browsing';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { Image } from '@/platform/image/Image';
+
+interface EmptyProductItemProps {
+  emptyIcon: ImageSourcePropType;
+  emptyTitle?: string;
+  emptyDescription: string;
+  /** With the small button. */
+  carousel?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** A panel in place of a list that is empty, which leads to the shop. */
+export function EmptyProductItem({
+  emptyIcon,
+  emptyTitle,
+  emptyDescription,
+  carousel,
+  containerStyles,
+}: EmptyProductItemProps) {
+  const navigator = useNavigator();
+  return (
+    <View style={[styles.panel, containerStyles]}>
+      <View style={styles.message}>
+        <Image source={emptyIcon} contentFit="contain" style={styles.icon} />
+        {!!emptyTitle && <Text style={styles.title}>{emptyTitle}</Text>}
+        <Text style={styles.description}>{emptyDescription}</Text>
+      </View>
+      <CTAButton
+        type={CTAButtonTypes.secondary}
+        text={string(keys.cart.shopNow)}
+        handleOnPress={() => navigator.open(...toShop())}
+        style={carousel ? styles.smallButton : styles.largeButton}
+        styleText={carousel ? styles.smallText : styles.largeText}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { paddingBottom: 30, backgroundColor: palette.systemBackgroundTertiary },
+  message: { height: 307, alignItems: 'center', justifyContent: 'center', gap: 14, paddingHorizontal: 30 },
+  icon: { width: 22, height: 20 },
+  title: fontStyle('large', {
+    fontSize: 20,
+    lineHeight: 26,
+    textAlign: 'center',
+    textTransform: 'capitalize',
+  }),
+  description: fontStyle('small', { maxWidth: 225, fontSize: 13, lineHeight: 19, textAlign: 'center' }),
+  smallButton: { height: 30, alignSelf: 'center', paddingHorizontal: 6, borderRadius: 25 },
+  largeButton: { marginHorizontal: 30, borderRadius: 28 },
+  smallText: { fontSize: 11 },
+  largeText: { fontSize: 14 },
+});

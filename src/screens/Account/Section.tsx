@@ -1,0 +1,22 @@
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+
+export function Section({
+  title,
+  style,
+  children,
+}: PropsWithChildren<{ title: string; style?: StyleProp<ViewStyle> }>) {
+  return (
+    <View role="region" aria-label={title} style={style}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: fontStyle('large', { marginBottom: 15, fontSize: 20, lineHeight: 26, textAlign: 'center' }),
+});

@@ -1,0 +1,83 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { enterCreateAccountAction, enterSignInAction } from '@/features/signIn/monitoring';
+import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT, SCREEN_HEIGHT } from '@/foundation/constants/layout';
+import { toJoinNow, toSignIn } from '@/foundation/destinations/signIn';
+import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { pendingComponent } from '@/foundation/pending/pending';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { Image } from '@/platform/image/Image';
+import { Section } from '@/screens/Account/Section';
+
+const BenefitsCarousel = pendingComponent<{ options: object }>('engagement');
+
+const BENEFITS_OPTIONS = {
+  smallStacked: true,
+  progressIndicator: 'Grow',
+  footerPagination: false,
+  customStyle: {
+    bar: { backgroundColor: palette.systemBackgroundPrimary, height: 2 },
+    knob: { backgroundColor: palette.textPrimary, height: 2 },
+  },
+} as const;
+
+export function GuestWelcome() {
+  const navigator = useNavigator();
+  const paddingTop = useTopBarHeight() + DEFAULT_CUSTOM_TOP_BAR_HEIGHT;
+  const pageLocation = PageLocationType.Account;
+
+  return (
+    <View style={[styles.welcome, { paddingTop }]}>
+      <Image
+        source={assetsImages.accountGuestBackground}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.greeting}>
+        <Text role="heading" style={styles.title}>
+          {string(keys.account.guest.title)}
+        </Text>
+        <Text style={styles.description}>{string(keys.account.guest.description)}</Text>
+      </View>
+      <Section title={string(keys.account.guest.benefits)}>
+        <BenefitsCarousel options={BENEFITS_OPTIONS} />
+      </Section>
+      <View style={styles.buttons}>
+        <CTAButton
+          dtActionIgnore
+          text={string(keys.welcome.signIn)}
+          style={styles.button}
+          styleText={styles.buttonText}
+          handleOnPress={() => navigator.open(...toSignIn({ dynaAction: enterSignInAction(), pageLocation }))}
+        />
+        <CTAButton
+          dtActionIgnore
+          type={CTAButtonTypes.secondary}
+          text={string(keys.welcome.createAccount)}
+          style={[styles.button, styles.clear]}
+          styleText={styles.buttonText}
+          handleOnPress={() =>
+            navigator.open(...toJoinNow({ dynaAction: enterCreateAccountAction(), pageLocation }))
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  welcome: { gap: 24, paddingBottom: 24 },
+  greeting: { gap: 8, paddingHorizontal: 44 },
+  title: fontStyle('large', { fontSize: 35, lineHeight: 44, letterSpacing: 0, textAlign: 'center' }),
+  description: fontStyle('small', { fontSize: 14, lineHeight: 21, letterSpacing: 0, textAlign: 'center' }),
+  buttons: { flexDirection: 'row', gap: 15, paddingHorizontal: 20 },
+  button: { flex: 1 },
+  clear: { backgroundColor: 'transparent' },
+  buttonText: { paddingHorizontal: 2, fontSize: Math.min(SCREEN_HEIGHT * 0.016, 14) },
+});

@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getStorageValue } from '@/foundation/storage/storageValues';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { followRequest } from '@/foundation/utils/followRequest';
+import { useAppSelector } from '@/state/hooks';
+import { getAccount } from '@/state/selectors/account';
+import { AccountHeaderActions } from './AccountHeaderActions';
+
+const FADE = {
+  inputRange: [0, 194],
+  outputRange: [1, 0],
+  extrapolate: 'clamp',
+} satisfies Animated.InterpolationConfigType;
+
+const initialOf = (name: string) => [...name.trim()][0]?.toUpperCase() ?? '';
+
+/** True from the creation of the account until the app is next started. */
+function useIsNewMember(): boolean {
+  const [isNew, setIsNew] = useState(false);
+  useEffect(
+    () => followRequest(getStorageValue(AsyncStorageKeys.FirstTimeSignIn), (flag) => setIsNew(flag === 'Y')),
+    [],
+  );
+  return isNew;
+}
+
+export function AccountHeader({ scrollY, marginTop }: { scrollY: Animated.Value; marginTop: number }) {
+  const firstName = useAppSelector((state) => getAccount(state)?.firstName ?? '');
+  const lastName = useAppSelector((state) => getAccount(state)?.lastName ?? '');
+  const greeting = useIsNewMember() ? keys.account.welcome : keys.account.welcomeBack;
+
+  return (
+    <Animated.View style={[styles.header, { marginTop, opacity: scrollY.interpolate(FADE) }]}>
+      <View aria-hidden style={styles.avatar}>
+        <Text style={styles.initials}>{initialOf(firstName) + initialOf(lastName)}</Text>
+      </View>
+      <Text role="heading" style={styles.greeting}>
+        {string(greeting, { name: firstName })}
+      </Text>
+      <AccountHeaderActions />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 14, paddingTop: 50, paddingBottom: 20, paddingHorizontal: 20 },
+  avatar: {
+    width: 75,
+    height: 75,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 75 / 2,
+    backgroundColor: palette.buttonPrimary,
+  },
+  initials: fontStyle('large', { letterSpacing: 1, color: palette.textButtonLabelPrimary }),
+  greeting: fontStyle('large', { fontSize: 28, letterSpacing: 0, textAlign: 'center' }),
+});

@@ -1,0 +1,60 @@
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import { toInbox } from '@/foundation/destinations/account';
+import type { Destination } from '@/foundation/destinations/destination';
+import { toCheckInQRCode } from '@/foundation/destinations/stores';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+
+interface HeaderActionProps {
+  icon: ImageSourcePropType;
+  text: string;
+  accessibilityLabel?: string;
+  to: () => Destination;
+}
+
+function HeaderAction({ to, ...button }: HeaderActionProps) {
+  const navigator = useNavigator();
+  return (
+    <CTAButton
+      {...button}
+      type={CTAButtonTypes.secondary}
+      handleOnPress={() => navigator.open(...to())}
+      style={styles.action}
+      styleText={styles.text}
+    />
+  );
+}
+
+const InboxIcon = () => (
+  <HeaderAction
+    icon={assetsImages.inboxIcon}
+    text={string(keys.account.inbox)}
+    accessibilityLabel={string(keys.accessibilityLabels.accountInbox)}
+    to={toInbox}
+  />
+);
+
+export const AccountHeaderActions = () => (
+  <View style={styles.row}>
+    {featureEnabled(Features.BRAZE) && <InboxIcon />}
+    {!isTamsel() && (
+      <HeaderAction
+        icon={assetsImages.marliPassIcon}
+        text={string(keys.account.myCode)}
+        to={toCheckInQRCode}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 24 },
+  action: { height: 44, borderWidth: 0, backgroundColor: 'transparent' },
+  text: { fontSize: 11 },
+});

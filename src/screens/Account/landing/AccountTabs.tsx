@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import type { AccountTab, AccountTabProps } from '@/screens/Account/tabs/types';
+
+interface AccountTabsProps extends AccountTabProps {
+  accountTabs: AccountTab[];
+  activeTabId: AccountTabId;
+}
+
+export function AccountTabs({ accountTabs, activeTabId, ...tabProps }: AccountTabsProps) {
+  const ActiveTab = accountTabs.find(({ id }) => id === activeTabId)?.component;
+
+  function renderTab({ id, title }: AccountTab) {
+    const isActive = id === activeTabId;
+    // Browsers read the first and phones the second.
+    const state = { 'aria-pressed': isActive, accessibilityState: { selected: isActive } };
+    return (
+      <Pressable
+        key={id}
+        {...state}
+        role="button"
+        onPress={() => tabProps.onChangeTab(id)}
+        style={[styles.tab, isActive && styles.activeTab]}
+      >
+        <Text style={styles.title}>{title}</Text>
+      </Pressable>
+    );
+  }
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.bar}>{accountTabs.map(renderTab)}</View>
+      {ActiveTab && <ActiveTab {...tabProps} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexGrow: 1, backgroundColor: palette.systemBackgroundPrimary },
+  bar: {
+    height: 50,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    borderBottomWidth: 1,
+    borderBottomColor: palette.separatorPrimary,
+  },
+  tab: { justifyContent: 'center', paddingTop: 2, borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  activeTab: { borderBottomColor: palette.buttonPrimary },
+  title: fontStyle('small', { fontSize: 13, lineHeight: 18, letterSpacing: 0.25 }),
+});

@@ -1,0 +1,36 @@
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { doNothing } from '@/foundation/utils/noop';
+import { fetchOrders } from '@/state/account/orders';
+import { useAppStore } from '@/state/hooks';
+import { fetchProductLists } from '@/state/productLists/fetchProductLists';
+import { getCustomerId, getCustomerNumber } from '@/state/selectors/account';
+
+/** The page's reloads. One that fails says nothing, and the page keeps what it shows. */
+export function useAccountRefresh() {
+  const { dispatch, getState } = useAppStore();
+  const pull = useOneAtATime<true>();
+  const ordersReload = useOneAtATime<true>();
+
+  async function reloadOrders() {
+    const customerNumber = getCustomerNumber(getState());
+    if (customerNumber)
+      await ordersReload.runAlone(true, () => fetchOrders(dispatch, customerNumber)).catch(doNothing);
+  }
+
+  function onRefreshAccountData() {
+    const customerId = getCustomerId(getState());
+    if (!customerId) return;
+    void pull.runAlone(true, async () => {
+      await reloadOrders();
+      if (getCustomerId(getState()) === customerId)
+        await fetchProductLists(dispatch, customerId).catch(doNothing);
+    });
+  }
+
+  return {
+    refreshing: Boolean(pull.running),
+    ordersDataRefreshing: Boolean(ordersReload.running),
+    reloadOrders,
+    onRefreshAccountData,
+  };
+}

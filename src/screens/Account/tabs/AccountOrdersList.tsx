@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes, CTAButtonTypesSpinner } from '@/components/CTAButton/types';
+import { OrderReturns } from '@/features/orders/OrderCard/OrderReturns';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fetchMoreOrders } from '@/state/account/orders';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import {
+  getAccountOrdersDetails,
+  getCustomerNumber,
+  getIsOrdersLoading,
+  getOrders,
+} from '@/state/selectors/account';
+
+const PAGE_SIZE = 5;
+
+function LoadMoreButton() {
+  const { dispatch, getState } = useAppStore();
+  const loading = useAppSelector(getIsOrdersLoading);
+  const isComplete = useRef(false);
+
+  async function getMoreOrders() {
+    if (isComplete.current) return;
+    const { lastOrderHeaderKey, numRecords = PAGE_SIZE } = getAccountOrdersDetails(getState()) ?? {};
+    await fetchMoreOrders(dispatch, getCustomerNumber(getState()), lastOrderHeaderKey);
+    isComplete.current = numRecords < PAGE_SIZE;
+  }
+
+  return (
+    <CTAButton
+      type={CTAButtonTypes.secondary}
+      typeSpinner={CTAButtonTypesSpinner.black}
+      text={string(keys.account.accountOrders.loadMore)}
+      loading={loading}
+      handleOnPress={() => getMoreOrders().catch(logError)}
+      style={styles.loadMore}
+      styleText={styles.loadMoreText}
+    />
+  );
+}
+
+export function AccountOrdersList() {
+  const orders = useAppSelector(getOrders);
+  return (
+    <View style={styles.list}>
+      {orders.map((order) => (
+        <OrderReturns key={order.orderId} order={order} />
+      ))}
+      {/* Only a full page can have another after it. */}
+      {orders.length % PAGE_SIZE === 0 && <LoadMoreButton />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 40 },
+  loadMore: { height: 40, minWidth: 230, marginTop: 40, alignSelf: 'center', borderRadius: 25 },
+  loadMoreText: { fontSize: 12 },
+});

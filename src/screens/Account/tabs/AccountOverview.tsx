@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { ChangeAppIconBanner } from '@/features/appIcon/ChangeAppIconBanner';
+import { LiveChat } from '@/features/liveChat/LiveChat';
+import { Order } from '@/features/orders/OrderCard/Order';
+import { TextLink } from '@/features/signIn/fields/TextLink';
+import { AccountWishlistCarousel } from '@/features/wishlist/AccountWishlistCarousel';
+import { AccountWishlistGrid } from '@/features/wishlist/AccountWishlistGrid';
+import { EmptyProductItem } from '@/features/wishlist/EmptyProductItem';
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { Section } from '@/screens/Account/Section';
+import { useAppSelector } from '@/state/hooks';
+import { getIsOrdersLoading, getOrders } from '@/state/selectors/account';
+import { getWishlistData } from '@/state/selectors/wishlist';
+import { TabSpinner } from './TabSpinner';
+import type { AccountTabProps } from './types';
+
+const texts = keys.account.accountOverview;
+
+function Orders({ isReloading }: { isReloading: boolean }) {
+  const orders = useAppSelector(getOrders);
+  const isLoading = useAppSelector(getIsOrdersLoading);
+
+  if (isLoading || isReloading) return <TabSpinner />;
+  if (orders.length === 0) {
+    return (
+      <EmptyProductItem
+        emptyIcon={assetsImages.bagHeaderIcon}
+        emptyTitle={string(texts.emptyOrders)}
+        emptyDescription={string(texts.emptyOrdersDescription)}
+      />
+    );
+  }
+  return (
+    <View style={styles.orders}>
+      {orders.map((order) => (
+        <Order key={order.orderId} order={order} />
+      ))}
+    </View>
+  );
+}
+
+function Wishlist({ onViewAll }: { onViewAll: () => void }) {
+  const hasItems = useAppSelector((state) => Boolean(getWishlistData(state)?.items.length));
+  return (
+    <Section title={string(texts.wishlist)}>
+      {isTamsel() ? <AccountWishlistGrid /> : <AccountWishlistCarousel />}
+      {hasItems && <TextLink text={string(texts.viewWishlist)} onPress={onViewAll} style={styles.viewAll} />}
+    </Section>
+  );
+}
+
+export function AccountOverview({ onChangeTab, ordersDataRefreshing }: AccountTabProps) {
+  const hasWishlist = featureEnabled(Features.WISHLIST);
+  const hasAppIcons = featureEnabled(Features.APP_ICONS);
+
+  return (
+    <>
+      <View style={styles.sections}>
+        <Section title={string(texts.orders)}>
+          <Orders isReloading={ordersDataRefreshing} />
+        </Section>
+        {hasWishlist && <Wishlist onViewAll={() => onChangeTab(AccountTabId.Wishlist)} />}
+        {hasAppIcons && <ChangeAppIconBanner />}
+      </View>
+      {featureEnabled(Features.LIVECHAT) && (hasWishlist || hasAppIcons) && <View style={styles.separator} />}
+      <LiveChat accountPage />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: 55, marginTop: 40, marginBottom: 36 },
+  orders: { gap: 20 },
+  viewAll: { marginTop: 40, alignSelf: 'center' },
+  separator: { height: 1, marginHorizontal: 20, backgroundColor: palette.separatorPrimary },
+});

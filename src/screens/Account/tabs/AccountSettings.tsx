@@ -1,0 +1,94 @@
+import { StyleSheet } from 'react-native';
+import {
+  accountProfileUpdateAnalyticsEvent,
+  contactUsSubmissionAnalyticsEvent,
+  customizeAppIconAnalyticsEvent,
+} from '@/analytics/events/account';
+import { type AccountLink, LinkList } from '@/features/account/LinkList';
+import { useChangeAppIconModal } from '@/features/appIcon/useChangeAppIconModal';
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import {
+  toAccountPayments,
+  toAccountPreferences,
+  toAccountProfile,
+  toAddressBook,
+  toContactUs,
+  toFoundations,
+  toManagePassword,
+  toSupport,
+} from '@/foundation/destinations/account';
+import type { Destination } from '@/foundation/destinations/destination';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import type { TranslationKey } from '@/foundation/i18n/types';
+import { palette } from '@/foundation/theme/palette';
+import { doNothing } from '@/foundation/utils/noop';
+import { env } from '@/framework/env/env';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { arCamera } from '@/platform/vendors/arCamera/arCamera';
+import { useStyleQuizSetting } from '@/screens/Account/styleQuiz';
+import { logout } from '@/state/account/logout';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+
+const texts = keys.account.accountSettings;
+
+const onPressCameraKit = () => void arCamera.start().catch(doNothing);
+
+export function AccountSettings() {
+  const dispatch = useAppDispatch();
+  const navigator = useNavigator();
+  const customerId = useAppSelector(getCustomerId);
+  const showChangeAppIconModal = useChangeAppIconModal();
+  const onPressStyleQuiz = useStyleQuizSetting();
+  const isMainBrand = !isTamsel();
+
+  const screen = (
+    key: TranslationKey,
+    to: () => Destination,
+    report?: (customerId?: string) => unknown,
+  ): AccountLink => ({
+    title: string(key),
+    onPress() {
+      report?.(customerId);
+      return navigator.open(...to());
+    },
+  });
+
+  function onChangeAppIcon() {
+    void customizeAppIconAnalyticsEvent();
+    return showChangeAppIconModal();
+  }
+
+  const options = [
+    screen(texts.profile, toAccountProfile, accountProfileUpdateAnalyticsEvent),
+    screen(texts.accountPreferences, toAccountPreferences),
+    screen(texts.addresses, toAddressBook),
+    screen(texts.payments, toAccountPayments),
+    featureEnabled(Features.APP_ICONS) && { title: string(texts.customizeAppIcon), onPress: onChangeAppIcon },
+    (isMainBrand || featureEnabled(Features.STYLE_QUIZ)) && {
+      title: string(texts.styleQuiz),
+      onPress: onPressStyleQuiz,
+    },
+    screen(keys.accountDetails.managePassword, toManagePassword),
+    screen(texts.support, toSupport),
+    screen(texts.contactUs, toContactUs, contactUsSubmissionAnalyticsEvent),
+    {
+      title: string(texts.signOut),
+      onPress: () => logout(dispatch),
+      titleStyles: styles.signOut,
+      showArrow: false,
+    },
+    isMainBrand && { title: 'Launch Camera Kit', onPress: onPressCameraKit },
+    isMainBrand && env.app.envName.includes('dev') && screen(texts.foundations, toFoundations),
+  ];
+
+  return <LinkList links={options} rowStyle={styles.row} titleStyle={styles.title} />;
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 78, borderTopWidth: 0, borderBottomWidth: 1, borderColor: palette.separatorPrimary },
+  title: { fontSize: 14, letterSpacing: 0.1 },
+  signOut: { color: palette.textTertiary },
+});

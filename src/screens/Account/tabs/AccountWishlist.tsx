@@ -1,0 +1,29 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CartItem } from '@/commerce/records/cart';
+import { AddedToCartModal } from '@/features/tiles/AddedToCart/AddedToCartModal';
+import { AccountWishlistGrid } from '@/features/wishlist/AccountWishlistGrid';
+import { useAppSelector } from '@/state/hooks';
+import { getProductListsLoading } from '@/state/selectors/wishlist';
+import { TabSpinner } from './TabSpinner';
+
+export function AccountWishlist() {
+  const isLoading = useAppSelector(getProductListsLoading);
+  const [sheet, setSheet] = useState<{ isOpen: boolean; item?: CartItem }>({ isOpen: false });
+
+  const onAdded = useCallback((item?: CartItem) => setSheet({ isOpen: true, item }), []);
+  // The line stays, as the sheet still shows it on its way out.
+  const closeModal = useCallback(() => setSheet(({ item }) => ({ isOpen: false, item })), []);
+
+  return (
+    <View style={styles.tab}>
+      {isLoading && <TabSpinner />}
+      <AccountWishlistGrid onAdded={onAdded} />
+      <AddedToCartModal {...sheet} closeModal={closeModal} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { paddingTop: 30, paddingBottom: 60 },
+});

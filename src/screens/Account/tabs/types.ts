@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import type { AccountTabId } from '@/foundation/navigation/AccountTabId';
+
+export interface AccountTabProps {
+  onChangeTab: (id: AccountTabId) => void;
+  /** The landing page is loading the first page of orders again. */
+  ordersDataRefreshing: boolean;
+}
+
+export interface AccountTab {
+  id: AccountTabId;
+  title: string;
+  component: ComponentType<AccountTabProps>;
+}
