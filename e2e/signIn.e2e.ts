@@ -77,7 +77,7 @@ test('a wrong password changes nothing; the right one keeps the bag and outlasts
   await signIn(page);
   expect(sandbox.shop.readBasket(member.id)?.quantities).toEqual({ [variantId]: 2 });
   await app.restart();
-  await expectGreeting(page, 'Welcome, Maya');
+  await expectGreeting(page, 'Welcome back, Maya');
   await expectBagCount(page, 2);
 
   const stored = await readBrowserStorage(page);
@@ -122,7 +122,7 @@ test('a member who chose Face ID signs in with it after signing out', async ({ a
   await expect(textbox(page, 'Email Address')).toHaveValue(member.email);
   await passFaceId();
   await expectLanding(page);
-  await expectGreeting(page, 'Welcome, Maya');
+  await expectGreeting(page, 'Welcome back, Maya');
 });
 
 for (const { brand, os, provider, name } of [
@@ -143,7 +143,7 @@ for (const { brand, os, provider, name } of [
     await button(page, provider).click();
     await providerPage.getByRole('button', { name: `Continue as ${name}` }).click();
     await expectLanding(page);
-    await expectGreeting(page, `Welcome, ${name}`);
+    await expectGreeting(page, `Welcome back, ${name}`);
     await expectBagCount(page, 2);
   });
 }
@@ -166,7 +166,7 @@ test('an employee’s account loads only after "I agree"', async ({ app, page, s
 
   await button(page, 'I agree').click();
   await expectLanding(page);
-  await expectGreeting(page, 'Welcome, Theo');
+  await expectGreeting(page, 'Welcome back, Theo');
 });
 
 test('the first run’s sign-in modal resets a password and signs an employee in', async ({
@@ -189,5 +189,5 @@ test('the first run’s sign-in modal resets a password and signs an employee in
 
   await submitSignIn(form, employee);
   await button(page, 'I agree').click();
-  await expectGreeting(page, 'Welcome, Theo');
+  await expectGreeting(page, 'Welcome back, Theo');
 });

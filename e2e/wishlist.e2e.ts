@@ -22,6 +22,7 @@ test('a guest’s wishlist survives a restart and is merged once at sign-in', as
     await expect(hearts.first()).toBeVisible();
   }
 
+  sandbox.shop.dropProductLists();
   await app.launch({ link: listingLink(sampleCategories.of120) });
   for (const index of [0, 1]) await hearts.nth(index).click();
   await expect(filledHearts).toHaveCount(2);

@@ -89,7 +89,6 @@ function detailLine(order: Order, priced: PricedLine, origin: string) {
   const { line, product, variant } = priced;
   const service = serviceOf(order, line);
   const store = line.pickUp ? findStore(basket.pickUpStoreId ?? '') : undefined;
-  const shipType = line.pickUp ? 'PICK' : 'SHP';
   return {
     itemId: line.id,
     skuId: variant.id,
@@ -102,8 +101,9 @@ function detailLine(order: Order, priced: PricedLine, origin: string) {
     price: priced.unitPrice.toNumber(),
     totalLinePromo: priced.price.minus(priced.afterOrderDiscount).toNumber(),
     giftWrap: hasGiftBox(line) ? [{ quantity: line.quantity }] : [],
-    shipType,
-    deliveryMethod: shipType,
+    // A courier picks the goods up at a store, as a shopper would.
+    shipType: line.pickUp || service?.courier ? 'PICK' : 'SHP',
+    deliveryMethod: line.pickUp ? 'PICK' : 'SHP',
     deliveryMode: service?.serviceCode ?? '',
     edd: format(service ? arrivalDate(service, placedAt) : placedAt, 'MMMM dd, yyyy'),
     shippingAddress: serviceAddress(store ? storeAddress(store) : basket.shippingAddress, basket.email),

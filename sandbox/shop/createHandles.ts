@@ -37,6 +37,11 @@ export const createHandles = (shop: Shop) => ({
     shop.logins.refreshTokens.clear();
   },
 
+  /** Leaves every member as one who has never kept a wishlist. */
+  dropProductLists() {
+    for (const member of shop.members.values()) member.productLists = [];
+  },
+
   /** Fills a customer's basket as another device would. With a store, the line is picked up there. */
   putInBasket(
     customerId: string,

@@ -127,6 +127,7 @@ it('keeps one pick-up shipment for as long as a line is picked up', async () => 
 });
 
 it('moves what an app cannot sell to the wishlist in the basket check', async () => {
+  sandbox.shop.dropProductLists();
   const { send, fillBasket } = await signedIn(sandbox, member);
   const [chair, dress] = [samples.whiteGlove.variantId, samples.dress.variantId];
   const check = `${await fillBasket({ [polo]: 1, [chair]: 1, [dress]: 1 })}?isBasketCall=true`;

@@ -77,7 +77,7 @@ it('lists past purchases as the wardrobe', async () => {
     'x-product-list-type': 'custom_1',
   });
   const items = body.data[0].customer_product_list_items;
-  expect(items).toHaveLength(12);
+  expect(items).toHaveLength(15);
   expect(items[0]).toMatchObject({
     product: { id: items[0].product_id },
     c_transactionDate: expect.any(String),

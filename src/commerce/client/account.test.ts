@@ -85,6 +85,7 @@ describe('a member', () => {
   });
 
   it('keeps a wishlist whose items carry their products', async () => {
+    sandbox().shop.dropProductLists();
     const listId =
       (await client.createProductList(member.id, { type: 'wish_list', name: 'Wishlist' }))?.id ?? '';
     const item = await client.customAddItemToProductList(listId, {

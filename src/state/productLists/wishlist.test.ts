@@ -31,6 +31,7 @@ const ADD_ITEM = /POST .*\/product_lists\/[^/]+\/items/;
 let store: AppStore;
 beforeEach(() => {
   store = createTestStore();
+  sandbox().shop.dropProductLists();
 });
 
 const shownIds = () => getWishlistProductIds(store.getState());

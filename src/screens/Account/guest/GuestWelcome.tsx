@@ -1,21 +1,20 @@
+import clamp from 'lodash/clamp';
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { BenefitsCarousel } from '@/features/engagement/carousels/composer/BenefitsCarousel';
 import { enterCreateAccountAction, enterSignInAction } from '@/features/signIn/monitoring';
 import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT, SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { toJoinNow, toSignIn } from '@/foundation/destinations/signIn';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
-import { pendingComponent } from '@/foundation/pending/pending';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 import { Section } from '@/screens/Account/Section';
-
-const BenefitsCarousel = pendingComponent<{ options: object }>('engagement');
 
 const BENEFITS_OPTIONS = {
   smallStacked: true,
@@ -72,12 +71,12 @@ export function GuestWelcome() {
 }
 
 const styles = StyleSheet.create({
-  welcome: { gap: 24, paddingBottom: 24 },
+  welcome: { gap: 14, paddingBottom: 24 },
   greeting: { gap: 8, paddingHorizontal: 44 },
   title: fontStyle('large', { fontSize: 35, lineHeight: 44, letterSpacing: 0, textAlign: 'center' }),
   description: fontStyle('small', { fontSize: 14, lineHeight: 21, letterSpacing: 0, textAlign: 'center' }),
   buttons: { flexDirection: 'row', gap: 15, paddingHorizontal: 20 },
   button: { flex: 1 },
   clear: { backgroundColor: 'transparent' },
-  buttonText: { paddingHorizontal: 2, fontSize: Math.min(SCREEN_HEIGHT * 0.016, 14) },
+  buttonText: { paddingHorizontal: 2, fontSize: clamp(SCREEN_HEIGHT * 0.016, 11, 14) },
 });
