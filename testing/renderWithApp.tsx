@@ -20,6 +20,7 @@ export function renderWithApp(ui: ReactElement, { store = createTestStore() }: {
     push: navigate(),
     pop: navigate(),
     updateTitle: jest.fn(),
+    listen: () => () => undefined,
   };
   const ScreenWrap = makeScreenWrapper({ app: () => undefined, store, provider: QueryProvider });
 

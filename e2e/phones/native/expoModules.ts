@@ -21,6 +21,7 @@ const SILENT = [
   'ExpoWebBrowser',
   'NotificationsServerRegistrationModule',
   'ExpoSplashScreen',
+  'ExpoStoreReview',
 ];
 
 /** A permission that the shopper grants when asked. */

@@ -1,0 +1,69 @@
+import type { OrderSummary } from '@/commerce/records/orderHistory';
+import { GROUP_KEYS, getOrderItemsGroups } from './deliveryGroups';
+import { getItemsByDeliveryMethods, getOrderDeliveryMethods, OrderDeliveryMethod } from './deliveryMethods';
+import { getOrderProgressPercent, shipItemsIsReturnable } from './orderProgress';
+import { formatDeliveryDate, formatOrderDate, formatOrderTotal, formatPurchaseDate } from './orderTexts';
+
+const { SHIP, BOPIS, WG, SDD, NDD } = OrderDeliveryMethod;
+
+const orderOf = (...lines: [shipType: string | undefined, serviceCode: string][]): OrderSummary => ({
+  orderId: '1',
+  orderOn: '',
+  orderTotal: 0,
+  orderStatus: '',
+  items: lines.map(([shipType, serviceCode], index) => ({
+    itemId: `${index}`,
+    image: { uri: '' },
+    shipType,
+    serviceCode,
+  })),
+});
+
+test.each([
+  ['SHP', '5C', [SHIP], ['ship']],
+  ['SHP', 'WG_DELIVERY', [WG], ['wg']],
+  ['SHP', 'SAMEDAY', [SHIP], ['sameDay']],
+  ['PICK', '', [BOPIS], ['bopis']],
+  ['PICK', 'WG_DELIVERY', [BOPIS], ['bopis']],
+  ['PICK', 'SAMEDAY', [SDD], ['sameDay']],
+  ['PICK', 'NEXTDAY', [NDD], ['nextDay']],
+  [undefined, 'NEXTDAY', [NDD], ['nextDay']],
+  [undefined, '5C', [], []],
+])('a line of type %s and service "%s" has the tab %j and the group %j', (shipType, code, tabs, keys) => {
+  const groups = getOrderItemsGroups({ items: [{ shipType, deliveryMode: code }] });
+  expect(getOrderDeliveryMethods(orderOf([shipType, code]))).toEqual(tabs);
+  expect(GROUP_KEYS.filter((key) => groups[key].length > 0)).toEqual(keys);
+});
+
+test('each tab comes once, the fastest first, with its own items', () => {
+  const order = orderOf(
+    ['SHP', 'WG_DELIVERY'],
+    ['SHP', '5C'],
+    ['PICK', ''],
+    ['PICK', 'SAMEDAY'],
+    ['SHP', '2'],
+  );
+  expect(getOrderDeliveryMethods(order)).toEqual([SDD, SHIP, BOPIS, WG]);
+  expect(getItemsByDeliveryMethods(order, SHIP).map(({ itemId }) => itemId)).toEqual(['1', '4']);
+  expect(getItemsByDeliveryMethods(order, undefined)).toEqual([]);
+});
+
+test('a status that is not known counts as just submitted, and cannot be returned', () => {
+  expect(['Partially Included In Shipment', 'Created', undefined].map(getOrderProgressPercent)).toEqual([
+    70, 20, 20,
+  ]);
+  expect(shipItemsIsReturnable([{ status: 'Cancelled' }, {}])).toBe(false);
+  expect(shipItemsIsReturnable([{ status: 'Cancelled' }, { status: 'Backordered' }])).toBe(true);
+});
+
+test.each([
+  [formatOrderDate, '2024-03-04T12:00:00', 'Monday, March 4'],
+  [formatPurchaseDate, '03/05/2024', 'Tuesday, March 5'],
+  [formatDeliveryDate, 'March 04, 2024', 'Monday, March 4'],
+  [formatOrderTotal, '1265.7', '$1,265.70'],
+])(
+  'what the services send is written out, and what cannot be read is left out (%#)',
+  (format, sent, shown) => {
+    expect([sent, 'soon', '', undefined].map(format)).toEqual([shown, undefined, undefined, undefined]);
+  },
+);

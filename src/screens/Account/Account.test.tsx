@@ -1,0 +1,64 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import { env } from '@/framework/env/env';
+import { fetchMoreOrders, fetchOrders } from '@/state/account/orders';
+import { setRedirectAccountTabAction } from '@/state/global/setters';
+import { getAccountOrdersDetails, getOrders } from '@/state/selectors/account';
+import { getRedirectAccountTab } from '@/state/selectors/global';
+import { requestsTo } from '@/testing/commerce';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
+import { pressWhenShown } from '@/testing/interactions';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { Account } from './Account';
+
+const HISTORY = 'Service-OrderHistoryService';
+
+async function openAsMember() {
+  const store = createTestStore();
+  const { customerNumber } = await signInMember(store);
+  await fetchOrders(store.dispatch, customerNumber);
+  renderWithApp(<Account componentId="account" />, { store });
+  await act(async () => undefined);
+  return store;
+}
+
+const activeTab = (name: string) => screen.getByRole('button', { name, selected: true });
+
+afterEach(() => jest.restoreAllMocks());
+
+test('the orders are loaded again on a change to a tab that shows them, and only then', async () => {
+  await openAsMember();
+  for (const name of ['Overview', 'Settings', 'Orders/Returns', 'Orders/Returns']) await pressWhenShown(name);
+  await screen.findByRole('button', { name: '+ LOAD MORE ORDERS' });
+
+  expect(requestsTo(HISTORY)).toHaveLength(2);
+});
+
+test('another screen’s request opens a tab, and ends with the next press', async () => {
+  const store = await openAsMember();
+  act(() => void setRedirectAccountTabAction(store.dispatch, AccountTabId.Settings));
+  expect(activeTab('Settings')).toBeOnTheScreen();
+
+  await pressWhenShown('Wishlist');
+  expect(activeTab('Wishlist')).toBeOnTheScreen();
+  await waitFor(() => expect(getRedirectAccountTab(store.getState())).toBeUndefined());
+});
+
+test('without the wishlist feature there is no such tab, whoever asks for it', async () => {
+  jest.replaceProperty(env.app, 'features', { ...env.app.features, wishlist: { locale: [] } });
+  const store = await openAsMember();
+  act(() => void setRedirectAccountTabAction(store.dispatch, AccountTabId.Wishlist));
+
+  expect(activeTab('Overview')).toBeOnTheScreen();
+  expect(screen.queryByText('Wishlist')).toBeNull();
+});
+
+test('a page that arrives twice adds its orders once', async () => {
+  const store = createTestStore();
+  const { customerNumber } = await signInMember(store);
+  await fetchOrders(store.dispatch, customerNumber);
+  const key = getAccountOrdersDetails(store.getState())?.lastOrderHeaderKey;
+  await Promise.all([1, 2].map(() => fetchMoreOrders(store.dispatch, customerNumber, key)));
+
+  expect(getOrders(store.getState())).toHaveLength(7);
+});
