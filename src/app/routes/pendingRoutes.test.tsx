@@ -6,7 +6,7 @@ import { routes } from './routes';
 
 const tabPaths = routes.filter(isCollection).map(({ initialPath }) => `/${initialPath}`);
 const pendingPaths = flattenRoutes(routes).flatMap(({ route, path = '' }) =>
-  route.loadComponent === pendingScreen('account') && !tabPaths.includes(path)
+  route.loadComponent === pendingScreen('styleQuiz') && !tabPaths.includes(path)
     ? path.replace(/:\w+\??/g, '1')
     : [],
 );

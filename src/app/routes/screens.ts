@@ -50,7 +50,8 @@ export const screens = {
   AccountProfile: async () => (await import('@/screens/AccountProfile/AccountProfile')).AccountProfile,
   AccountDetails: async () => (await import('@/screens/AccountDetails/AccountDetails')).AccountDetails,
   PersonalDetails: async () => (await import('@/screens/PersonalDetails/PersonalDetails')).PersonalDetails,
-  AccountPreferences: async () => (await import('@/screens/AccountPreferences/AccountPreferences')).AccountPreferences,
+  AccountPreferences: async () =>
+    (await import('@/screens/AccountPreferences/AccountPreferences')).AccountPreferences,
   AddressBook: async () => (await import('@/screens/AddressBook/AddressBook')).AddressBook,
   DeliveryAddress: async () => (await import('@/screens/DeliveryAddress/DeliveryAddress')).DeliveryAddress,
   AccountPayments: async () => (await import('@/screens/AccountPayments/AccountPayments')).AccountPayments,

@@ -2,7 +2,6 @@ import type { PropsWithChildren, ReactNode } from 'react';
 
 /** The features that other code already calls into and that are not built yet. */
 export type PendingFeature =
-  | 'account'
   | 'appIcons'
   | 'calendar'
   | 'developerTools'
