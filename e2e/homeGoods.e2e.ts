@@ -15,6 +15,10 @@ const { sofa, woolSofa, lamp, rug } = samples;
 
 const footerButton = (page: Page) => page.getByTestId('product-cta').filter({ visible: true });
 
+/** The content rises as it fades in, and a press on a moving link can miss it. */
+const expectPageAtRest = (page: Page) =>
+  expect(page.getByTestId('product-content')).toHaveCSS('opacity', '1');
+
 async function chooseSize(page: Page, name: RegExp) {
   await button(page, 'Size').click();
   const sheet = page.getByRole('dialog', { name: 'Select a Size' });
@@ -27,11 +31,14 @@ async function browseTo(page: Page, shelf: string, name: string) {
   await button(page, 'Home').click();
   await button(page, shelf).click();
   await button(page, `Product title: ${name}`).first().click();
+  await expectPageAtRest(page);
 }
 
 test('a sofa in a chosen fabric goes from its shelf to a placed order', async ({ app, page, sandbox }) => {
+  test.slow();
   await app.launch();
   await browseTo(page, 'Furniture', sofa.name);
+  await expect(page.getByTestId('product-overlay')).toBeVisible();
 
   await button(page, 'Open materials filter').click();
   await page.getByRole('checkbox', { name: 'Material refinement - Wool' }).click();
@@ -72,6 +79,7 @@ test('"Edit" on a home-goods line replaces it and keeps its quantity', async ({ 
   await page.getByRole('button', { name: /cart actions/i }).click();
   await page.getByRole('button', { name: /^edit cart item/i }).click();
   await expect(option(page, 'Color - Ink Herringbone')).toBeChecked();
+  await expectPageAtRest(page);
   await option(page, 'Color - Slate Linen').click();
   await expect(page.getByText('$5,895.00', { exact: true })).toBeVisible();
   await button(page, 'Update').click();
@@ -85,6 +93,7 @@ test('"Edit" on a home-goods line replaces it and keeps its quantity', async ({ 
 test('a swatch has details of its own, and leather is ordered by phone', async ({ app, page }) => {
   await app.launch();
   await openProduct(app, sofa.id);
+  await expectPageAtRest(page);
 
   await option(page, 'Color - Chestnut Leather').click();
   await expect(button(page, 'Call customer service')).toBeVisible();
@@ -111,11 +120,16 @@ test("the tear sheet is the chosen size's", async ({ app, page }) => {
 
   await expect(page.getByText('File downloaded!')).toBeVisible();
   expect(await readFile(await (await download).path(), 'latin1')).toMatch(/^%PDF.*Size: Large.*34" H/s);
+  const reported = (await app.vendorCalls('adobe', 'trackAction')).map(({ args }) => args[0]);
+  expect(reported).toEqual(
+    expect.arrayContaining(['Size swatch click', 'Any Details/shipping & return opened']),
+  );
 });
 
 test('a sold-out rug offers a notice in place of the add', async ({ app, page }) => {
   await app.launch();
   await openProduct(app, rug.id);
+  await expectPageAtRest(page);
 
   await option(page, 'Color - Olive').click();
   await chooseSize(page, /^9 x 12/);

@@ -17,8 +17,10 @@ const LOAD_ERROR = 'Something went wrong, please select options again';
 
 const cta = () => screen.getByTestId('product-cta');
 const swatch = (name: string) => screen.getByRole('radio', { name: `Color - ${name}` });
-const press = async (name: string, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name }));
+async function press(name: string, role = 'button') {
+  const control = await screen.findByRole(role, { name });
+  await act(async () => fireEvent.press(control));
+}
 const detailsLoaded = () => waitFor(() => expect(cta()).toBeEnabled());
 
 async function show(
@@ -97,7 +99,7 @@ test("linked upholstery comes in one batch, is counted by material, and can't al
   for (const row of ['Linen (4)', 'Wool (3)', 'Leather (1)']) expect(screen.getByText(row)).toBeOnTheScreen();
   await press('Material refinement - Leather', 'checkbox');
   await press('Apply filters');
-  await waitFor(() => expect(screen.queryByText('Refine By')).toBeNull());
+  await waitFor(() => expect(screen.queryAllByText('Refine By').length).toBe(0));
   expect(screen.getAllByRole('radio')).toHaveLength(1);
 
   await press('Color - Chestnut Leather', 'radio');

@@ -21,7 +21,11 @@ const RISE = 40;
 function Entrance({ children }: { children: ReactNode }) {
   const opacity = useFadeIn(AnimationDuration.Medium);
   const [translateY] = useState(() => opacity.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] }));
-  return <Animated.View style={{ opacity, transform: [{ translateY }] }}>{children}</Animated.View>;
+  return (
+    <Animated.View testID="product-content" style={{ opacity, transform: [{ translateY }] }}>
+      {children}
+    </Animated.View>
+  );
 }
 
 interface Props {
