@@ -17,7 +17,7 @@ import { damagePlainStore, damageSecureStore, type SecureDamage } from '@/e2e/su
 import { button } from '@/e2e/support/locators';
 import { expectOneOrder, fillCard, placeOrderButton, shownTotal } from '@/e2e/support/payment';
 import { openPaymentChoices, proceedToCheckout } from '@/e2e/support/paymentChoices';
-import { openSearch, openShopTab } from '@/e2e/support/shop';
+import { openSearch, openShopTab, pullToRefresh } from '@/e2e/support/shop';
 import { accountTab, signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -263,4 +263,15 @@ test.describe('a start', () => {
     await button(page, 'Increase').click();
     await expect.poll(() => sandbox.shop.readBasket(shopSamples.member.id)?.lines[0]?.quantity).toBe(2);
   });
+});
+
+test('a listing whose first load failed loads again on a pull', async ({ app, page, sandbox }) => {
+  await app.launch();
+  const outage = sandbox.breakRequest('product_search', { status: 503 }, { times: Infinity });
+  await app.openLink(`${app.origin}/shop/pindex?keyword=polo`);
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+
+  outage.mend();
+  await pullToRefresh(page);
+  await expect(page.getByRole('button', { name: /^Product title/ }).first()).toBeVisible();
 });
