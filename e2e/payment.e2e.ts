@@ -165,17 +165,21 @@ test('pressing "Place Order" again and again places one order', async ({ app, pa
   );
 });
 
-test('an order whose answer is lost cannot be placed a second time', async ({ app, page, sandbox }) => {
+test('an order that never arrived can be placed again, and is charged once', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await reachPaymentAsGuest(app, sandbox);
   await fillCard(page);
-  sandbox.breakRequest(ORDER_REQUEST, 'lose-answer');
+  sandbox.breakRequest(ORDER_REQUEST, 'drop');
   await placeOrderButton(page).click();
   await expect(page.getByText('your order could not be placed')).toBeVisible();
 
   await page.getByRole('button', { name: 'Back', exact: true }).click();
+  const total = await shownTotal(page);
   await placeOrderButton(page).click();
-  await expect(page.getByText('unable to process your payment')).toBeInViewport();
-  expect(sandbox.shop.charges).toHaveLength(1);
+  await expectOneOrder(page, sandbox, [['CREDIT_CARD', total]]);
 
   await openBag(app);
   await expect(page.getByText(/bag is .*empty/i).filter({ visible: true })).toBeVisible();
