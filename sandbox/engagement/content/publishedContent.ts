@@ -2,8 +2,11 @@ import memoize from 'lodash/memoize';
 import type { Section } from '@/sandbox/engagement/types';
 import { benefits } from './benefits';
 import { discover } from './discover';
+import { feed } from './feed';
+import { listingStories } from './listingStories';
+import { magazine } from './magazine';
 
-const SECTIONS: Section[] = [discover, benefits];
+const SECTIONS: Section[] = [magazine, feed, listingStories, discover, benefits];
 
 /** The feed's filters. */
 export const REFINEMENTS = [

@@ -17,7 +17,7 @@ export const screens = {
   Reviews: pendingScreen('productExtras'),
   PDPGiftCardBalance: async () =>
     (await import('@/screens/PDPGiftCardBalance/PDPGiftCardBalance')).PDPGiftCardBalance,
-  SnapCamera: pendingScreen('engagement'),
+  SnapCamera: async () => (await import('@/screens/SnapCamera/SnapCamera')).SnapCamera,
   Monogramming: pendingScreen('productExtras'),
 
   // Bag
@@ -76,11 +76,11 @@ export const screens = {
   CheckInQRCode: async () => (await import('@/screens/CheckInQRCode/CheckInQRCode')).CheckInQRCode,
 
   // Editorial
-  Discover: pendingScreen('engagement'),
-  DiscoverStory: pendingScreen('engagement'),
-  CoreStory: pendingScreen('engagement'),
-  QMMag: pendingScreen('engagement'),
-  FeedScreen: loadHome,
+  Discover: async () => (await import('@/screens/Discover/Discover')).Discover,
+  DiscoverStory: async () => (await import('@/screens/DiscoverStory/DiscoverStory')).DiscoverStory,
+  CoreStory: async () => (await import('@/screens/CoreStory/CoreStory')).CoreStory,
+  QMMag: async () => (await import('@/screens/QMMag/QMMag')).QMMag,
+  FeedScreen: async () => (await import('@/screens/Feed/FeedScreen')).FeedScreen,
   CalendarScreen: pendingScreen('calendar'),
 
   // Personal

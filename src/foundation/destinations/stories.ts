@@ -1,10 +1,13 @@
 import type { EngagementJSON } from '@/commerce/records/engagement';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { type Destination, path } from './destination';
 
 /** The tabs under which stories open. */
 export const DISCOVER_PATH = '/discover';
 export const FEED_PATH = '/feed';
+/** For stories that are opened from anywhere else. */
+export const EDITORIAL_PATH = getBrandObject({ vevozadurodu: DISCOVER_PATH, tamsel: FEED_PATH });
 
 export interface StoryRouteData {
   json: EngagementJSON;
@@ -22,3 +25,7 @@ export const toStory = (id: string, data: StoryRouteData): Destination => [
   storyPath(id, data.discoverPath),
   data,
 ];
+
+/** The path that finds a story by its id alone, for sharing. */
+export const sharedStoryPath = (id: string): string =>
+  getBrandObject({ vevozadurodu: 'core', tamsel: 'feed/core' }) + path`/${id}`;

@@ -1,15 +1,36 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { appState } from '@/platform/appState/appState';
 import type { VideoProps } from './types';
 
-export function Video({ source, paused = false, style, onLoad, onError }: VideoProps) {
+export function Video({
+  ref,
+  source,
+  paused = false,
+  repeat = true,
+  muted = true,
+  contentFit = 'cover',
+  style,
+  onLoad,
+  onError,
+  onEnd,
+  onFullscreenChange,
+}: VideoProps) {
   const player = useVideoPlayer(source, (created) => {
-    created.loop = true;
-    created.muted = true;
-    // The shopper's music keeps playing.
-    created.audioMixingMode = 'mixWithOthers';
+    created.loop = repeat;
+    created.muted = muted;
+    // The shopper's music keeps playing under a silent video.
+    created.audioMixingMode = muted ? 'mixWithOthers' : 'auto';
+  });
+  const view = useRef<VideoView>(null);
+  useImperativeHandle(ref, () => ({ presentFullscreen: async () => view.current?.enterFullscreen() }), []);
+
+  useEventListener(player, 'playToEnd', () => {
+    if (repeat) return;
+    player.pause();
+    player.currentTime = 0;
+    onEnd?.();
   });
 
   useEventListener(player, 'statusChange', ({ status }) => {
@@ -33,7 +54,10 @@ export function Video({ source, paused = false, style, onLoad, onError }: VideoP
     <VideoView
       player={player}
       style={style}
-      contentFit="cover"
+      ref={view}
+      contentFit={contentFit}
+      onFullscreenEnter={() => onFullscreenChange?.(true)}
+      onFullscreenExit={() => onFullscreenChange?.(false)}
       nativeControls={false}
       surfaceType="textureView"
       pointerEvents="none"

@@ -1,9 +1,21 @@
 import { Asset } from 'expo-asset';
-import { type CSSProperties, useEffect, useRef } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { VideoProps } from './types';
 
-export function Video({ source, paused = false, style, onLoad, onError }: VideoProps) {
+export function Video({
+  ref,
+  source,
+  paused = false,
+  repeat = true,
+  muted = true,
+  contentFit = 'cover',
+  style,
+  onLoad,
+  onError,
+  onEnd,
+  onFullscreenChange,
+}: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   const address = typeof source === 'string' ? source : Asset.fromModule(source).uri;
 
@@ -13,16 +25,27 @@ export function Video({ source, paused = false, style, onLoad, onError }: VideoP
     else video.current?.play().catch(() => undefined);
   }, [paused]);
 
+  useImperativeHandle(ref, () => ({ presentFullscreen: async () => video.current?.requestFullscreen() }), []);
+  const reportFullscreen = useEffectEvent(() =>
+    onFullscreenChange?.(document.fullscreenElement === video.current),
+  );
+  useEffect(() => {
+    const mounted = new AbortController();
+    video.current?.addEventListener('fullscreenchange', () => reportFullscreen(), { signal: mounted.signal });
+    return () => mounted.abort();
+  }, []);
+
   return (
     <View aria-hidden style={style}>
       <video
         ref={video}
         src={address}
         autoPlay={!paused}
-        loop
-        muted
+        loop={repeat}
+        muted={muted}
+        onEnded={onEnd}
         playsInline
-        style={cover}
+        style={{ ...filling, objectFit: contentFit }}
         onLoadedData={onLoad}
         onError={onError}
       />
@@ -30,4 +53,4 @@ export function Video({ source, paused = false, style, onLoad, onError }: VideoP
   );
 }
 
-const cover: CSSProperties = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' };
+const filling: CSSProperties = { position: 'absolute', width: '100%', height: '100%' };

@@ -1,7 +1,17 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** A looping, silent video without controls that covers its box. */
+export interface VideoHandle {
+  /** Hands the video to the system's full-screen player. */
+  presentFullscreen(): Promise<void>;
+}
+
+/** A video without controls. Unless told otherwise it loops, is silent and covers its box. */
 export interface VideoProps {
+  ref?: Ref<VideoHandle>;
+  repeat?: boolean;
+  muted?: boolean;
+  contentFit?: 'cover' | 'contain' | 'fill';
   /** An address, or an imported video file. */
   source: string | number;
   paused?: boolean;
@@ -9,4 +19,7 @@ export interface VideoProps {
   /** The video is ready to play. */
   onLoad?(): void;
   onError?(): void;
+  /** A video that does not repeat has played through, and is back at its start. */
+  onEnd?(): void;
+  onFullscreenChange?(isFullscreen: boolean): void;
 }

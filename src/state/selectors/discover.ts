@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect';
 import type { AppState } from '@/state/types';
 
 export const getDiscover = (state: AppState) => state.discover;
@@ -10,3 +11,15 @@ export const getDiscoverFetchLoading = (state: AppState) => getDiscover(state).d
 
 /** Nothing until a load has succeeded. */
 export const getDiscoverMessages = (state: AppState) => getDiscover(state).data.value;
+
+export const getTamselEngagement = (state: AppState) => state.tamselEngagement;
+
+const getFeed = (state: AppState) => getTamselEngagement(state).feed;
+
+export const getTamselFeedRefinements = (state: AppState) => getTamselEngagement(state).feedRefinements;
+
+export const getSelectedFeed = createSelector([getFeed, getTamselFeedRefinements], (feed, chosen) =>
+  feed.filter(
+    (message) => chosen.length === 0 || chosen.some(({ id }) => id === message.feedRefinementOption),
+  ),
+);

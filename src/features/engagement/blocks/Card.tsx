@@ -33,6 +33,3 @@ export const Card = memo(function Card({ children, ...card }: CardProps) {
     </CardFrame>
   );
 });
-
-/** A group of blocks without a box of its own. */
-export const Story = ({ children }: PropsWithChildren) => children;

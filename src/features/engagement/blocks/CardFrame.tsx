@@ -43,12 +43,13 @@ export function CardFrame({ card, kind, isPlain, onPress, handleAnalytics, child
   const context = useMemo<CardContextValue>(
     () => ({
       isCard: true,
+      isPressable: !isPlain,
       story,
       cardActions: actions,
       handleStoryAction: (json) => void openStory(id, { json, name }),
       handleAnalytics,
     }),
-    [id, name, story, actions, openStory, handleAnalytics],
+    [id, name, isPlain, story, actions, openStory, handleAnalytics],
   );
 
   const onCardPress = () => {
@@ -64,6 +65,7 @@ export function CardFrame({ card, kind, isPlain, onPress, handleAnalytics, child
       <Touchable
         onPress={isPlain ? undefined : onCardPress}
         label={label}
+        hint={name}
         activeOpacity={0.9}
         style={card.containerStyle}
       >

@@ -1,12 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Image, type ImageProps } from '@/platform/image/Image';
-
-const FITS = new Map<string | undefined, ImageProps['contentFit']>([
-  ['contain', 'contain'],
-  ['stretch', 'fill'],
-  ['center', 'scale-down'],
-]);
+import { Image } from '@/platform/image/Image';
+import { contentFitOf } from './layout';
 
 interface PictureProps {
   uri: string | undefined;
@@ -23,7 +18,7 @@ export function Picture({ uri, resizeMode, style, imageStyle, children }: Pictur
     <View style={[styles.box, style]}>
       <Image
         source={uri}
-        contentFit={FITS.get(resizeMode) ?? 'cover'}
+        contentFit={contentFitOf(resizeMode)}
         style={[StyleSheet.absoluteFill, imageStyle]}
       />
       {children}

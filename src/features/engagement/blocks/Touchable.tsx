@@ -5,17 +5,19 @@ interface TouchableProps {
   /** Without it this is a plain box, and presses reach the card or slide around it. */
   onPress?: () => void;
   label?: string;
+  hint?: string;
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-export function Touchable({ onPress, label, activeOpacity = 1, style, children }: TouchableProps) {
+export function Touchable({ onPress, label, hint, activeOpacity = 1, style, children }: TouchableProps) {
   if (!onPress) return <View style={style}>{children}</View>;
   return (
     <TouchableOpacity
       role="button"
       aria-label={label}
+      accessibilityHint={hint}
       activeOpacity={activeOpacity}
       onPress={onPress}
       style={style}

@@ -44,3 +44,8 @@ const alignmentOf = (start: string, end: string) => {
 
 export const mapAlignment = alignmentOf('left', 'right');
 export const mapVerticalAlignment = alignmentOf('top', 'bottom');
+
+export function contentFitOf(resizeMode: string | undefined): 'cover' | 'contain' | 'fill' {
+  if (resizeMode === 'stretch') return 'fill';
+  return resizeMode === 'contain' || resizeMode === 'center' ? 'contain' : 'cover';
+}

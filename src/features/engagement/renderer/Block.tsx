@@ -22,14 +22,13 @@ export const dataKeyExtractor = ({ id, key, order, private_type }: InboxBlock, i
 
 /** Draws a record with the component that the registry names. An unknown type draws nothing. */
 export function Block({ block, ...inheritance }: Inheritance & { block: InboxBlock }) {
-  const { private_type = '', private_blocks, key, ref: _ref, ...fields } = block;
+  const { private_type = '', private_blocks, key: _key, ref: _ref, ...fields } = block;
   const { defaults, overrides, types } = inheritance;
   const Component = EngagementBlockRegistry.get(private_type);
   if (!Component || (types && !types.includes(private_type))) return null;
 
   const inCard = (child: InboxBlock) => ({
     ...child,
-    parentCardKey: key,
     cardContainerStyle: block.containerStyle,
   });
   const nested = recordsOf(private_blocks);

@@ -1,10 +1,9 @@
-import { memo, type ReactElement, useCallback, useMemo, useState } from 'react';
+import { memo, type ReactElement, useCallback, useState } from 'react';
 import { type FlatListProps, type ListRenderItem, View, type ViewToken } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
 import { FlatList } from '@/platform/scroll/FlatList';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Block, dataKeyExtractor } from './Block';
-import { type BlockSize, ScreenBlocksSizeContext } from './EngagementContext';
 import { useScrollReport } from './useScrollReport';
 
 const FULLY_VISIBLE = { itemVisiblePercentThreshold: 100 };
@@ -31,22 +30,22 @@ interface BlockListProps extends BlockListSettings {
 interface RowProps {
   block: InboxBlock;
   defaults: object;
-  onHeight: (rowKey: string, height: number) => void;
+  onHeight?: (rowKey: string, height: number) => void;
   rowKey: string;
 }
 
 const Row = memo(function Row({ block, defaults, rowKey, onHeight }: RowProps) {
   return (
-    <View onLayout={({ nativeEvent }) => onHeight(rowKey, nativeEvent.layout.height)}>
+    <View onLayout={({ nativeEvent }) => onHeight?.(rowKey, nativeEvent.layout.height)}>
       <Block block={block} defaults={defaults} />
     </View>
   );
 });
 
 /** Comes to rest at the top of a block, one block for each swipe. */
-function snapping(sizes: BlockSize[]): Partial<FlatListProps<InboxBlock>> {
+function snapping(heights: number[]): Partial<FlatListProps<InboxBlock>> {
   const snapToOffsets = [0];
-  for (const { height } of sizes) snapToOffsets.push((snapToOffsets.at(-1) ?? 0) + height);
+  for (const height of heights) snapToOffsets.push((snapToOffsets.at(-1) ?? 0) + height);
   return { snapToOffsets, snapToAlignment: 'start', decelerationRate: 'fast', disableIntervalMomentum: true };
 }
 
@@ -57,14 +56,8 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
 
   // By row and not by position, so that a reload or a refinement keeps each height with its block.
   const [heights, setHeights] = useState<ReadonlyMap<string, number>>(new Map());
-  const sizes = useMemo(
-    () =>
-      blocks.flatMap((block, index) => {
-        const height = heights.get(dataKeyExtractor(block, index));
-        return height === undefined ? [] : [{ key: block.key, height }];
-      }),
-    [blocks, heights],
-  );
+  const snaps = !isForYou && !isTamselFeed;
+  const rowHeights = blocks.flatMap((block, index) => heights.get(dataKeyExtractor(block, index)) ?? []);
 
   const onHeight = useCallback((rowKey: string, height: number) => {
     setHeights((known) => (known.get(rowKey) === height ? known : new Map(known).set(rowKey, height)));
@@ -72,9 +65,14 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
 
   const renderItem: ListRenderItem<InboxBlock> = useCallback(
     ({ item, index }) => (
-      <Row block={item} defaults={defaults} rowKey={dataKeyExtractor(item, index)} onHeight={onHeight} />
+      <Row
+        block={item}
+        defaults={defaults}
+        rowKey={dataKeyExtractor(item, index)}
+        onHeight={snaps ? onHeight : undefined}
+      />
     ),
-    [defaults, onHeight],
+    [defaults, snaps, onHeight],
   );
 
   // A list takes no second handler.
@@ -88,27 +86,25 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
   );
 
   return (
-    <ScreenBlocksSizeContext value={useScrollEventController ? sizes : undefined}>
-      <FlatList
-        testID="engagement-list"
-        data={blocks}
-        keyExtractor={dataKeyExtractor}
-        renderItem={renderItem}
-        initialNumToRender={3}
-        maxToRenderPerBatch={3}
-        windowSize={5}
-        ListHeaderComponent={settings.renderInfo?.()}
-        ListFooterComponent={settings.renderFooterInfo?.()}
-        onRefresh={refreshControl}
-        refreshing={refreshControl && (settings.isLoading ?? false)}
-        viewabilityConfig={FULLY_VISIBLE}
-        onViewableItemsChanged={onViewableItemsChanged}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        {...(isForYou || isTamselFeed ? undefined : snapping(sizes))}
-      />
-    </ScreenBlocksSizeContext>
+    <FlatList
+      testID="engagement-list"
+      data={blocks}
+      keyExtractor={dataKeyExtractor}
+      renderItem={renderItem}
+      initialNumToRender={3}
+      maxToRenderPerBatch={3}
+      windowSize={5}
+      ListHeaderComponent={settings.renderInfo?.()}
+      ListFooterComponent={settings.renderFooterInfo?.()}
+      onRefresh={refreshControl}
+      refreshing={refreshControl && (settings.isLoading ?? false)}
+      viewabilityConfig={FULLY_VISIBLE}
+      onViewableItemsChanged={onViewableItemsChanged}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      {...(snaps && snapping(rowHeights))}
+    />
   );
 }

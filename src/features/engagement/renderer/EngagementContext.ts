@@ -16,7 +16,6 @@ export interface EngagementSettings {
   cardPosition?: number;
   /** The screen publishes its scroll offset, and videos play while they are in view. */
   useScrollEventController?: boolean;
-  screenTopOffset?: number;
   scrollAnimatedY?: Animated.Value;
   setBackgroundImage?: (image: BackgroundImage, item?: InboxBlock) => void;
 }
@@ -34,6 +33,8 @@ export const EngagementContext = createContext<EngagementContextValue>({ handleA
 
 export interface CardContextValue {
   isCard?: true;
+  /** The card itself is a button. */
+  isPressable?: boolean;
   story?: EngagementJSON;
   cardActions?: EngagementAction;
   handleStoryAction?: (story: EngagementJSON) => void;
@@ -42,11 +43,3 @@ export interface CardContextValue {
 
 /** Empty outside a card. */
 export const CardContext = createContext<CardContextValue>({});
-
-export interface BlockSize {
-  key?: string;
-  height: number;
-}
-
-/** The measured top-level blocks of a list, in order. Apart from the rest, so that measuring redraws few blocks. */
-export const ScreenBlocksSizeContext = createContext<BlockSize[] | undefined>(undefined);

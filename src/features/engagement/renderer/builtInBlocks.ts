@@ -1,7 +1,18 @@
-import { Card, Story } from '@/features/engagement/blocks/Card';
+import { CTARow, StackedButtons, TwinCTABlock } from '@/features/engagement/blocks/buttonLayouts';
+import { Card } from '@/features/engagement/blocks/Card';
+import { Container } from '@/features/engagement/blocks/Container';
+import { CTABlock } from '@/features/engagement/blocks/CTABlock';
+import { CustomCarouselBlock, ImageCarouselBlock } from '@/features/engagement/blocks/carouselBlocks';
 import { ImageBlock } from '@/features/engagement/blocks/ImageBlock';
 import { ImageWithOverlay } from '@/features/engagement/blocks/ImageWithOverlay';
+import { IconTextBlock, TextWithIconBlock } from '@/features/engagement/blocks/iconRows';
+import { ImageGrid, ImageWithTextBlock, SideBySideImages } from '@/features/engagement/blocks/imageLayouts';
+import { ImageCard, VideoCard } from '@/features/engagement/blocks/mediaCards';
+import { GridWallBlock, ProductCarouselBlock } from '@/features/engagement/blocks/products/productBlocks';
 import { TextBlock } from '@/features/engagement/blocks/TextBlock';
+import { DividerBlock, TextBannerBlock, TitleWithLink } from '@/features/engagement/blocks/textLayouts';
+import { VideoBlock, VideoOverlay } from '@/features/engagement/blocks/video/VideoBlock';
+import { InboxWrapper, Story, WhiteInboxWrapper } from '@/features/engagement/blocks/wrappers';
 import { CardCarousel } from '@/features/engagement/carousels/CardCarousel';
 import { GrowCarousel } from '@/features/engagement/carousels/GrowCarousel';
 import { ProductCarouselQM } from '@/features/engagement/carousels/ProductCarouselQM';
@@ -12,10 +23,40 @@ import type { BlockComponent } from './EngagementBlockRegistry';
 
 /** By the `private_type` that content names them with. Higher features add theirs in `app/registerFeatureBlocks`. */
 export const builtInBlocks: Record<string, BlockComponent> = {
+  // Words and buttons
   Text: TextBlock,
+  TextBanner: TextBannerBlock,
+  TitleWithLink,
+  TextWithIcon: TextWithIconBlock,
+  IconText: IconTextBlock,
+  Divider: DividerBlock,
+  CTA: CTABlock,
+  CTARow,
+  TwinCTA: TwinCTABlock,
+  StackedButtons,
+
+  // Pictures and video
   Image: ImageBlock,
   ImageWithOverlay,
+  ImageWithText: ImageWithTextBlock,
+  ImageGrid,
+  SideBySideImages,
+  ImageCarousel: ImageCarouselBlock,
+  CustomCarousel: CustomCarouselBlock,
+  Video: VideoBlock,
+  VideoOverlay,
+
+  // Products
+  ProductCarousel: ProductCarouselBlock,
+  GridWall: GridWallBlock,
+
+  // Cards and groups
   Card,
+  ImageCard,
+  VideoCard,
+  Container,
+  InboxWrapper,
+  WhiteInboxWrapper,
   story: Story,
 
   // Carousels

@@ -1,0 +1,142 @@
+import { memo, type ReactNode, useContext, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { TextOverlay } from '@/commerce/records/engagement';
+import { useLink } from '@/features/engagement/actions/useLink';
+import {
+  availableWidth,
+  contentFitOf,
+  type Surroundings,
+  toNumber,
+} from '@/features/engagement/blocks/layout';
+import { OverlayBox, overlayText } from '@/features/engagement/blocks/OverlayBox';
+import { CardContext, EngagementContext } from '@/features/engagement/renderer/EngagementContext';
+import { DISCOVER_PATH } from '@/foundation/destinations/stories';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { useIsInView } from '@/platform/navigation/InViewContext';
+import type { VideoHandle } from '@/platform/video/types';
+import { Video } from '@/platform/video/Video';
+import { WebView } from '@/platform/webView/WebView';
+import { PlayControl } from './PlayControl';
+import { useVideoAutoplayController } from './useVideoAutoplayController';
+import { videoSource } from './videoSource';
+
+const DEFAULT_HEIGHT = 200;
+
+export interface VideoBlockProps extends Surroundings {
+  source?: { src?: string; ratio?: number | string };
+  style?: ViewStyle;
+  autoPlay?: boolean;
+  repeat?: boolean;
+  muted?: boolean;
+  resizeMode?: string;
+  /** A press opens the system's player. */
+  fullscreen?: boolean;
+  /** The height of `style` wins over the ratio. */
+  fixedHeight?: boolean;
+  /** These three are given by a carousel. */
+  innerHeight?: number;
+  isCarouselItem?: boolean;
+  isActive?: boolean;
+}
+
+function frameSize(block: VideoBlockProps): ViewStyle {
+  const width = availableWidth(block);
+  const ratio = block.fixedHeight ? 0 : toNumber(block.source?.ratio);
+  return {
+    width,
+    height: block.innerHeight || (ratio ? width / ratio : block.style?.height || DEFAULT_HEIGHT),
+  };
+}
+
+interface PlayerProps {
+  block: VideoBlockProps;
+  /** It plays exactly while it is the current slide, and has no control. */
+  followsSlide?: boolean;
+  /** What a press does in place of playing and stopping. */
+  link?: { label?: string; open: () => void };
+  children?: ReactNode;
+}
+
+function Player({ block, followsSlide, link, children }: PlayerProps) {
+  const { autoPlay = false, repeat = false, muted = false } = block;
+  const { isCard } = useContext(CardContext);
+  const isScrollControlled = Boolean(useContext(EngagementContext).useScrollEventController && !followsSlide);
+  const isScreenInView = useIsInView();
+  const player = useRef<VideoHandle>(null);
+  const [paused, setPaused] = useState(isScrollControlled || !autoPlay);
+  const { frame, handleContainerLayout } = useVideoAutoplayController({
+    isScrollControlled,
+    autoPlay,
+    setPaused,
+  });
+
+  if (!block.source) return null;
+  const source = videoSource(block.source.src);
+
+  const toggleVideo = () => {
+    if (block.fullscreen) player.current?.presentFullscreen().catch(logError);
+    else setPaused(!paused);
+  };
+
+  return (
+    <View style={block.containerStyle}>
+      <View
+        ref={frame}
+        collapsable={false}
+        onLayout={handleContainerLayout}
+        style={[block.style, frameSize(block)]}
+      >
+        {source?.kind === 'embed' && isScreenInView ? (
+          <WebView source={{ uri: source.uri }} label={string(keys.accessibilityLabels.playVideo)} />
+        ) : null}
+        {source?.kind === 'file' ? (
+          <Video
+            ref={player}
+            source={source.uri}
+            paused={!isScreenInView || (followsSlide ? !block.isActive : paused)}
+            repeat={repeat}
+            muted={muted}
+            contentFit={contentFitOf(block.resizeMode)}
+            onEnd={() => setPaused(true)}
+            onFullscreenChange={(isFullscreen) => setPaused(!isFullscreen)}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : null}
+        {source?.kind === 'file' && !isCard && !block.isCarouselItem && (link || !followsSlide) ? (
+          <PlayControl paused={paused && !link} label={link?.label} onPress={link?.open ?? toggleVideo} />
+        ) : null}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+export const VideoBlock = memo(function VideoBlock(block: VideoBlockProps) {
+  return <Player block={block} followsSlide={block.isCarouselItem} />;
+});
+
+export const VideoOverlay = memo(function VideoOverlay(
+  block: VideoBlockProps & { link?: string; textOverlay?: TextOverlay },
+) {
+  const { textOverlay } = block;
+  const open = useLink(block.link);
+  const isOnDiscover = useRoutePath() === DISCOVER_PATH;
+
+  return (
+    <Player
+      block={block}
+      followsSlide={block.isCarouselItem || isOnDiscover}
+      link={open && { open, label: overlayText(textOverlay) }}
+    >
+      <OverlayBox
+        textOverlay={textOverlay}
+        host={block}
+        innerStyle={textOverlay?.options?.fullWidth && styles.fullWidth}
+      />
+    </Player>
+  );
+});
+
+const styles = StyleSheet.create({ fullWidth: { width: '100%' } });

@@ -1,0 +1,79 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { findStoryMessage } from '@/commerce/engagement/stories';
+import { DiscoverGhost } from '@/features/engagement/carousels/composer/DiscoverGhost';
+import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
+import { useScrollReport } from '@/features/engagement/renderer/useScrollReport';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { toShop } from '@/foundation/destinations/browsing';
+import { EDITORIAL_PATH } from '@/foundation/destinations/stories';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { sleep } from '@/foundation/utils/sleep';
+import { decodeLeniently } from '@/foundation/utils/url';
+import { useRouteParams } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { ScreenProps } from '@/framework/router/types';
+import { useIsInView } from '@/platform/navigation/InViewContext';
+import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getDiscover } from '@/state/selectors/discover';
+
+const SHOP_DELAY_MS = 1000;
+const NO_STORY = { message: 'No Story Found', textStyle: fontStyle('large') };
+
+/** A link can arrive before the inbox has, or after its load has failed. */
+function useInbox() {
+  const store = useAppStore();
+
+  useEffect(() => {
+    const { value, loading } = getDiscover(store.getState()).data;
+    if (value || loading) return;
+    fetchDiscoverAction(store.dispatch);
+    fetchTabsAndCategories(store.dispatch);
+  }, [store]);
+
+  return useAppSelector((state) => getDiscover(state).data);
+}
+
+function useLeaveForShop(isStoryGone: boolean): void {
+  const navigator = useNavigator();
+  const hasLeft = useRef(false);
+  // Going back closes whichever screen is on top.
+  const shouldLeave = useIsInView() && isStoryGone;
+
+  useEffect(() => {
+    if (!shouldLeave || hasLeft.current) return;
+    hasLeft.current = true;
+    void navigator.pop();
+    void sleep(SHOP_DELAY_MS).then(() => navigator.open(...toShop()));
+  }, [shouldLeave, navigator]);
+}
+
+/** The story that a link names by its id or its tag. */
+export function CoreStory({ componentId }: ScreenProps) {
+  const messageId = decodeLeniently(useRouteParams().messageId || 'root');
+  const { value: messages, loading, error } = useInbox();
+  const message = messages && findStoryMessage(messages, messageId);
+  const json = useMemo(
+    () => ({ name: message?.title, ...message?.content?.story, empty: NO_STORY }),
+    [message],
+  );
+  useLeaveForShop(messages !== undefined && !loading && !message);
+  const onScroll = useScrollReport();
+
+  return (
+    <ScreenWrapper componentId={componentId} scrollViewProps={{ onScroll }}>
+      {!message && (loading || !(messages || error)) ? (
+        <DiscoverGhost />
+      ) : (
+        <EngagementComp
+          noScrollView
+          useScrollEventController
+          json={json}
+          id={message?.id}
+          name={json.name}
+          discoverPath={EDITORIAL_PATH}
+        />
+      )}
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { convertIAccountToInboxFetch } from '@/commerce/engagement/targeting';
+import { DiscoverGhost } from '@/features/engagement/carousels/composer/DiscoverGhost';
+import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
+import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
+import { FEED_PATH } from '@/foundation/destinations/stories';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { appState } from '@/platform/appState/appState';
+import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getAccount } from '@/state/selectors/account';
+import { getSelectedFeed, getTamselEngagement } from '@/state/selectors/discover';
+
+/** Loads the feed now, and whenever the app comes back from the background. */
+function useUpdateInbox() {
+  const store = useAppStore();
+  const updateInbox = useCallback(
+    () =>
+      fetchTamselEngagementAction(store.dispatch, convertIAccountToInboxFetch(getAccount(store.getState()))),
+    [store],
+  );
+
+  useEffect(() => {
+    updateInbox();
+    let wasInBackground = appState.current() === 'background';
+    return appState.onChange((status) => {
+      if (status === 'active' && wasInBackground) updateInbox();
+      if (status !== 'inactive') wasInBackground = status === 'background';
+    });
+  }, [updateInbox]);
+
+  return updateInbox;
+}
+
+export function FeedComponent() {
+  const updateInbox = useUpdateInbox();
+  const { data, showLoading } = useAppSelector(getTamselEngagement);
+  const messages = useAppSelector(getSelectedFeed);
+  const json = useMemo(
+    () => ({
+      private_type: 'feed',
+      private_blocks: messages.map(({ title, id, inbox, content }) => ({
+        name: title,
+        id,
+        inbox,
+        ...content,
+      })),
+    }),
+    [messages],
+  );
+
+  const hasNotStarted = showLoading && !data.error;
+  if (data.loading || hasNotStarted) return <DiscoverGhost style={styles.ghost} />;
+
+  const renderEmpty = () => (
+    <Text style={styles.empty}>{data.error ? string(keys.errors.common) : 'No Content Found'}</Text>
+  );
+  return (
+    <EngagementComp
+      isTamselFeed
+      useScrollEventController
+      json={json}
+      discoverPath={FEED_PATH}
+      refreshControl={updateInbox}
+      renderInfo={messages.length === 0 ? renderEmpty : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  ghost: { marginTop: 110 },
+  empty: fontStyle('large', { marginTop: SCREEN_HEIGHT * 0.35, marginHorizontal: 20, textAlign: 'center' }),
+});

@@ -1,0 +1,37 @@
+import { useLayoutEffect, useState } from 'react';
+import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
+import { useFtue } from '@/features/onboarding/useFtue';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import type { ScreenProps } from '@/framework/router/types';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { useAppSelector } from '@/state/hooks';
+import { getGeofence } from '@/state/selectors/inStore';
+import { FeedComponent } from './FeedComponent';
+import { RefineButton } from './RefineButton';
+
+/** Tamsel's first tab. It opens under the brand's splash, while its stories load. */
+export function FeedScreen({ componentId }: ScreenProps) {
+  const [showsSplash, setShowsSplash] = useState(true);
+  useFtue(componentId, useAppSelector(getGeofence));
+
+  useLayoutEffect(() => {
+    Navigation.mergeOptions(componentId, { bottomTabs: { visible: !showsSplash } });
+  }, [componentId, showsSplash]);
+
+  return (
+    <>
+      <ScreenWrapper
+        componentId={componentId}
+        fullScreen
+        skipLoader
+        scroll={false}
+        needInSafeArea={false}
+        headerComponentProps={{ hideBackButton: true }}
+      >
+        <FeedComponent />
+        <RefineButton />
+      </ScreenWrapper>
+      {showsSplash ? <SplashLottie onAnimationFinish={() => setShowsSplash(false)} /> : null}
+    </>
+  );
+}

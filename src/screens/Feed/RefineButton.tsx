@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { engagementService } from '@/commerce/engagement/fetchEngagementInbox';
+import type { FeedRefinement } from '@/commerce/records/engagement';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { heightPercentage } from '@/foundation/theme/percentages';
+import { followRequest } from '@/foundation/utils/followRequest';
+import { getFeedRefinements, saveFeedRefinements } from '@/state/discover/feedRefinements';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getTamselFeedRefinements } from '@/state/selectors/discover';
+import { RefineModal } from './RefineModal';
+
+export function RefineButton() {
+  const dispatch = useAppDispatch();
+  const chosen = useAppSelector(getTamselFeedRefinements);
+  const [offered, setOffered] = useState<FeedRefinement[]>([]);
+  const [isOpen, setIsOpen] = useState(false);
+  const isRefined = chosen.length > 0;
+
+  useEffect(() => {
+    getFeedRefinements(dispatch).catch(logError);
+  }, [dispatch]);
+
+  // Opening the sheet asks again when the first load brought nothing.
+  const isRetry = isOpen && offered.length === 0;
+  const hasOffers = offered.length > 0;
+  useEffect(() => {
+    if (isRetry || !hasOffers) return followRequest(engagementService.getRefinements(), setOffered);
+  }, [isRetry, hasOffers]);
+
+  const onClose = (selection?: FeedRefinement[]) => {
+    if (selection) saveFeedRefinements(dispatch, selection).catch(logError);
+    setIsOpen(false);
+  };
+
+  return (
+    <View style={styles.row}>
+      <CTAButton
+        type={isRefined ? CTAButtonTypes.secondary : CTAButtonTypes.primary}
+        text={
+          isRefined
+            ? string(keys.refine.ctaActiveTitle, { count: chosen.length })
+            : string(keys.refine.ctaTitle)
+        }
+        icon={assetsImages.refineFilter}
+        iconStyle={[
+          styles.icon,
+          { tintColor: isRefined ? palette.textPrimary : palette.textButtonLabelPrimary },
+        ]}
+        handleOnPress={() => setIsOpen(true)}
+        style={[styles.button, isRefined && styles.refined]}
+      />
+      <RefineModal isActive={isOpen} refineValues={offered} selectedRefineValue={chosen} onClose={onClose} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: heightPercentage(82),
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  button: { width: 164, height: 48 },
+  refined: { backgroundColor: palette.systemBackgroundPrimary },
+  icon: { width: 16, height: 16, marginRight: 10 },
+});

@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontFamilyDisplay } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+import { SCENE_KEYS, type SceneKey } from './magazineLayout';
+
+export function QMMagTabs({ current, onSelect }: { current: SceneKey; onSelect: (scene: SceneKey) => void }) {
+  return (
+    <View role="tablist" style={styles.bar}>
+      {SCENE_KEYS.map((scene) => (
+        <Pressable
+          key={scene}
+          role="tab"
+          aria-selected={scene === current}
+          onPress={() => onSelect(scene)}
+          style={styles.tab}
+        >
+          <View style={[styles.underline, scene === current && styles.current]}>
+            <Text style={styles.title}>{string(keys.qmMag[`${scene}Tab`])}</Text>
+          </View>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 55,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    backgroundColor: palette.systemBackgroundPrimary,
+  },
+  tab: { justifyContent: 'center', paddingHorizontal: 6 },
+  underline: { paddingBottom: 2, borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  current: { borderBottomColor: palette.textPrimary },
+  title: { fontFamily: fontFamilyDisplay, fontSize: 14, lineHeight: 20, color: palette.textPrimary },
+});
