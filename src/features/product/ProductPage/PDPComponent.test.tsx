@@ -145,7 +145,7 @@ describe('the delivery verdict', () => {
     await screen.findByText(ELIGIBLE);
 
     sandbox().shop.sellOut(polo.variantId);
-    screen.rerender(await reload());
+    screen.rerender(await act(reload));
     await screen.findByText(/Not Eligible/);
   });
 });
