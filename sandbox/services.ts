@@ -2,11 +2,13 @@ import type { Hono } from 'hono';
 import { createAddressLookup } from './addressLookup/createAddressLookup';
 import { createCms } from './cms/createCms';
 import { createControllers } from './controllers/createControllers';
+import { createDesigner } from './designer/createDesigner';
 import { createEngagement } from './engagement/createEngagement';
 import { createProductService } from './engagement/createProductService';
 import { createImageServer } from './images/createImageServer';
 import { createProviders } from './providers/createProviders';
 import { createRecommendations, createSimilarItems } from './recommendations/recommendationServices';
+import { createReviews } from './reviews/createReviews';
 import { createSearchProxy } from './search/createSearchProxy';
 import { settings } from './settings';
 import type { Shop } from './shop/types';
@@ -30,8 +32,10 @@ export const services: [basePath: string, service: Service][] = [
   ['/experian/address', createAddressLookup],
   ['/engagement/engagement-general/v1', createEngagement],
   ['/engagement/products', createProductService],
+  ['/reviews', createReviews],
   ['/images', createImageServer],
   ['/', createOrderPages],
+  ['/', createDesigner],
   // Last, because it answers every path.
   ['/', createStorefrontPages],
 ];

@@ -10,6 +10,7 @@ export const settings = {
   einsteinSiteId: 'sandbox-site',
   einsteinClientId: 'sandbox-einstein-client',
   similarItemsClientId: 'sandbox-similar-client',
+  reviewsPasskey: 'sandboxReviewsPasskey',
   addressToken: 'sandbox-address-token',
   engagementAppId: 'sandbox-engagement-app',
   engagementApiKey: 'sandbox-engagement-legacy-key',

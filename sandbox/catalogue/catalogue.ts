@@ -2,6 +2,7 @@ import memoize from 'lodash/memoize';
 import once from 'lodash/once';
 import { categoryPath } from './categories';
 import { merchandise } from './merchandise';
+import { designedProducts } from './range/designedProducts';
 import { archiveProducts, everydayProducts, isArchiveId } from './range/everydayProducts';
 import { giftProducts } from './range/giftProducts';
 import { homeProducts } from './range/homeProducts';
@@ -27,7 +28,15 @@ function indexed(products: Product[]) {
 
 // Both are built on first use and shared by every shop of the process, so nothing may change them.
 const current = once(() =>
-  indexed(merchandise([...signatureProducts(), ...homeProducts(), ...everydayProducts(), ...giftProducts()])),
+  indexed(
+    merchandise([
+      ...signatureProducts(),
+      ...homeProducts(),
+      ...everydayProducts(),
+      ...giftProducts(),
+      ...designedProducts(),
+    ]),
+  ),
 );
 const archive = once(() => indexed(archiveProducts()));
 

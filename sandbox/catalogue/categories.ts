@@ -85,6 +85,7 @@ const root = category('root', 'Storefront', [
   category('gifts', 'Gifts', [
     category('gifts-for-him', 'For Him'),
     category('gifts-for-her', 'For Her'),
+    category('gifts-create-your-own', 'Create Your Own'),
     category('gifts-gift-cards', 'Gift Cards'),
     category('gifts-give-back', 'Give Back'),
   ]),

@@ -39,7 +39,11 @@ export const samples = {
   woolSofa: { id: '100071', name: 'Ellery Roll-Arm Sofa', variantId: '100071202' },
   /** Not sold in the app: the basket check moves it to the wishlist. */
   whiteGlove: { id: '100062', name: 'Linen Writer’s Chair', variantId: '100062101' },
-  giftCard: { id: '31162', name: 'Gift Card', variantId: '31162' },
+  /** $50, and $15 more with lettering. It is designed on the storefront's own page. */
+  designed: { id: '100090', name: 'Create-Your-Own Ball Cap', variantId: '100090101' },
+  /** $195. It is designed in the partner's frame. */
+  partnerDesigned: { id: '100091', name: 'Made-to-Order Merino Scarf', variantId: '100091101' },
+  giftCard: { id: '31162', name: 'Gift Card', variantId: '311620050', soldOutAmount: 300 },
   virtualGiftCard: { id: 'qm-virtual-gift-card', name: 'Virtual Gift Card', variantId: '3560762' },
   customGiftCard: { id: '000000001010', name: 'Gift Card', variantId: '000000001010' },
   donation: { id: 'DONATION', name: 'Donation to the Davrin Olvesk Foundation', variantId: 'DONATION' },

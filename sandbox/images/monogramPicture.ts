@@ -14,6 +14,7 @@ const INITIALS = stroke(
 function lettering(fontCode: string): string {
   if (fontCode.startsWith('SCR')) return group('translate(17 0) skewX(-16)', INITIALS);
   if (fontCode.startsWith('CIRCLE')) return INITIALS + stroke('M0,14 A46,46 0 1 0 0.1,14', THREAD, 2);
+  if (fontCode.endsWith('1')) return stroke('M-14,36 L-14,84 L-3,84 C28,84 28,36 -3,36 Z', THREAD, 3);
   return INITIALS;
 }
 

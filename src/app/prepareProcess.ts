@@ -1,8 +1,11 @@
 import { LogBox } from 'react-native';
 import { reportIncident } from '@/analytics/monitoring/reporters';
 import { CommerceCloudDataSource } from '@/commerce/client/CommerceCloudDataSource';
+import { BazaarvoiceDataSource } from '@/commerce/reviews/BazaarvoiceDataSource';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
 import { navDefault } from '@/foundation/navigation/navDefault';
 import { pendingEffect } from '@/foundation/pending/pending';
 import { checkAndAskForIOSTracking } from '@/foundation/permissions/tracking';
@@ -27,7 +30,10 @@ const TRACES_SAMPLE_RATE = 0.01;
 /** All that must be in place, once, before the app object is made. */
 export function prepareProcess(): void {
   splashScreen.hold().catch(logError);
-  registerDataSources({ commerceDataSource: { salesforce: CommerceCloudDataSource }, reviewDataSource: {} });
+  registerDataSources({
+    commerceDataSource: { salesforce: CommerceCloudDataSource },
+    reviewDataSource: featureEnabled(Features.REVIEWS) ? { bazaarvoice: BazaarvoiceDataSource } : {},
+  });
 
   WebViewCrashDetector.subscribe(({ parameters }) => reportIncident('WebView crash', { source: parameters }));
   LogBox.ignoreAllLogs();

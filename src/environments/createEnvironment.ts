@@ -95,6 +95,8 @@ function liveChat({ GLADLY_APP_ID, GLADLY_STYLIST_APP_ID }: Settings): AppSettin
 export function createEnvironment(envName: string, brand: BrandPrefix, settings: Settings): Environment {
   const siteName = settings.STOREFRONT_URL;
   const linkDomains = settings.APPSFLYER_LINK_DOMAIN ? [settings.APPSFLYER_LINK_DOMAIN] : [];
+  const libraryUrl =
+    settings.CONTENT_LIBRARY_URL ?? `${siteName}/on/demandware.static/-/Library-Sites-${SITE_ID}`;
   const privacyAnchor = settings.PRIVACY_NOTICE_ANCHOR ? `#${settings.PRIVACY_NOTICE_ANCHOR}` : '';
   return {
     app: {
@@ -112,6 +114,11 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
       webShopName: settings.WEB_SHOP_NAME,
       imageServiceUrl: settings.IMAGE_SERVICE_URL,
       storefrontFontsUrl: settings.STOREFRONT_FONTS_URL,
+      contentLibrary: { url: libraryUrl, cdnUrl: settings.CONTENT_LIBRARY_CDN_URL ?? libraryUrl },
+      designerOrigin: {
+        production: settings.DESIGNER_ORIGIN,
+        development: settings.DESIGNER_DEV_ORIGIN ?? settings.DESIGNER_ORIGIN,
+      },
       sentryDSN: settings.SENTRY_DSN,
       engagementToken: settings.ENGAGEMENT_TOKEN,
       hiddenEnvs: [

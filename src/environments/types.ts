@@ -121,6 +121,10 @@ export interface AppSettings {
   imageServiceUrl: string;
   /** The style sheet that serves the storefront's web fonts. */
   storefrontFontsUrl?: string;
+  /** The storefront's static pictures, at the storefront itself and at the image CDN. */
+  contentLibrary: { url: string; cdnUrl: string };
+  /** Where the customisation partner's designer comes from. */
+  designerOrigin: { production?: string; development?: string };
   sentryDSN?: string;
   engagementToken: string;
   hiddenEnvs: string[];

@@ -6,8 +6,8 @@ import { getCustomerId } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 import { quantitiesOf } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
-import { type Outcome, PURCHASE, type Step } from './createRoad';
 import type { Phone } from './Phone';
+import type { Outcome, Step } from './poloRoad';
 import { settle } from './settle';
 
 const { member } = shopSamples;
@@ -70,14 +70,8 @@ export async function expectNextReadTrue({ store }: Phone) {
 }
 
 /** The road has ended in exactly the purchase that the shopper meant, charged once. */
-export function expectOneOrder() {
+export function expectOneOrder(order: object) {
   const { orders, charges } = sandbox().shop;
-  const { variantId, quantity, coupon, shippingMethodId } = PURCHASE;
-  expect(orders).toMatchObject([
-    {
-      customerId: member.id,
-      basket: { lines: [{ variantId, quantity }], coupons: [{ code: coupon }], shippingMethodId },
-    },
-  ]);
+  expect(orders).toMatchObject([order]);
   expect(charges).toMatchObject([{ method: 'CREDIT_CARD', amount: orders[0]?.pricing.total.toFixed(2) }]);
 }

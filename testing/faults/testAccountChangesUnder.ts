@@ -7,9 +7,9 @@ import { signInAs } from '@/testing/commerce';
 import { resetDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { type AccountChange, accountChanges } from './accountChanges';
-import { launch } from './createRoad';
 import { expectNothingLoading, expectSameShopper } from './invariants';
 import { Phone } from './Phone';
+import { launch } from './poloRoad';
 import { holdTheClock, settle } from './settle';
 import { targetsSince, withBroken } from './targets';
 

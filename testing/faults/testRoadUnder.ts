@@ -1,7 +1,7 @@
 import type { Failure } from '@/sandbox/http/breakages';
 import { resetDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
-import { createRoad, type Step } from './createRoad';
+import { giftRoad } from './giftRoad';
 import {
   expectNextReadTrue,
   expectNoFalseSuccess,
@@ -11,6 +11,7 @@ import {
   shopperOnDevice,
 } from './invariants';
 import { Phone } from './Phone';
+import { poloRoad, type Road, type Step } from './poloRoad';
 import { holdTheClock } from './settle';
 import { type Target, targetsSince, withBroken } from './targets';
 
@@ -19,15 +20,15 @@ const STEP_TIMEOUT_MS = 180_000;
 const phone = new Phone();
 
 /** Walks the whole road in a new shop on a new device. */
-async function walk(takeStep: (step: Step) => Promise<void>) {
+async function walk(road: Road, takeStep: (step: Step) => Promise<void>) {
   phone.quit();
   resetDevice();
   globalThis.__TEST__.resetSandbox();
-  for (const step of createRoad(phone)) {
+  for (const step of road.createSteps(phone)) {
     await step.prepare?.();
     await takeStep(step);
   }
-  expectOneOrder();
+  expectOneOrder(road.order);
 }
 
 async function takeUnbroken(step: Step) {
@@ -56,25 +57,25 @@ async function takeBroken(step: Step, target: Target, failure: Failure) {
  * Finds the requests of each step on a walk without faults, then walks the road once for each of them,
  * breaking that request alone.
  */
-export function testRoadUnder(failure: Failure): void {
+function testRoad(road: Road, failure: Failure): void {
   const targets = new Map<string, Target[]>();
 
   beforeAll(async () => {
-    holdTheClock();
-    await walk(async (step) => {
+    await walk(road, async (step) => {
       const earlier = sandbox().requests.length;
       await takeUnbroken(step);
       targets.set(step.name, targetsSince(earlier));
     });
   }, STEP_TIMEOUT_MS);
 
-  test.each(createRoad(phone).map(({ name }) => name))(
+  const brokenSteps = road.createSteps(phone).filter(({ isSpared }) => !isSpared);
+  test.each(brokenSteps.map(({ name }) => name))(
     'the road holds whichever request of "%s" is broken',
     async (name) => {
       const problems: string[] = [];
       expect(targets.get(name)?.length).toBeGreaterThan(0);
       for (const target of targets.get(name) ?? []) {
-        await walk((step) =>
+        await walk(road, (step) =>
           step.name === name ? takeBroken(step, target, failure) : takeUnbroken(step),
         ).catch((error) => problems.push(`${target.kind} (no. ${target.skip + 1}): ${error}`));
       }
@@ -82,4 +83,10 @@ export function testRoadUnder(failure: Failure): void {
     },
     STEP_TIMEOUT_MS,
   );
+}
+
+export function testRoadUnder(failure: Failure): void {
+  beforeAll(holdTheClock);
+  describe('two polos', () => testRoad(poloRoad, failure));
+  describe('gift cards and a monogram', () => testRoad(giftRoad, failure));
 }

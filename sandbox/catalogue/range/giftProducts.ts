@@ -7,7 +7,6 @@ type GiftPlan = Pick<Product, 'id' | 'kind' | 'name'> & Partial<Product>;
 
 /** Wish lists drop a product that has no variation attribute, so those that can be saved get one. */
 const FORMATS: Partial<Record<ProductKind, string>> = {
-  giftCard: 'By Mail',
   customGiftCard: 'By Mail',
   virtualGiftCard: 'By Email',
   donation: 'One-Time',
@@ -29,6 +28,10 @@ function gift(plan: GiftPlan, price: string, variantId = plan.id): Product {
     brand: BRANDS.main,
     productClass: 'Gifts',
     description: 'Always the right size and always the right color.',
+    details: [
+      'In all our stores in the United States, on our web site and in this app. It never expires.',
+      'Call us at 1-800-555-0142, any day from 8 am to midnight Eastern Time.',
+    ],
     material: '',
     care: '',
     styles: [],
@@ -50,9 +53,27 @@ function gift(plan: GiftPlan, price: string, variantId = plan.id): Product {
   };
 }
 
+const PRINTED_AMOUNTS = [50, 75, 100, 150, 200, 300, 500, 1000].map(String);
+const SOLD_OUT_AMOUNT = '300';
+
+/** The card that goes by mail is kept in stock for each of its usual amounts. */
+const printedCards = (productId: string): Partial<Product> => ({
+  attributes: [{ id: 'amount', name: 'Amount', values: PRINTED_AMOUNTS }],
+  variants: PRINTED_AMOUNTS.map((amount) => ({
+    id: `${productId}${amount.padStart(4, '0')}`,
+    productId,
+    values: { amount },
+    price: `${amount}.00`,
+    listPrice: `${amount}.00`,
+    initialStock: amount === SOLD_OUT_AMOUNT ? 0 : ENDLESS_STOCK,
+    upc: '',
+  })),
+});
+
 export const giftProducts = (): Product[] => [
   gift(
     {
+      ...printedCards('31162'),
       id: '31162',
       kind: 'giftCard',
       name: 'Gift Card',
@@ -99,6 +120,7 @@ export const giftProducts = (): Product[] => [
       kind: 'giftBox',
       name: 'Gift Box',
       garment: 'giftBox',
+      details: ['Navy board with a grosgrain ribbon.'],
       description: 'Our signature box, tied by hand.',
       local: true,
       custom: { c_isGiftWrapProduct: true },

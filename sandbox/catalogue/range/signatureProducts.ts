@@ -23,9 +23,15 @@ const option = (id: string, name: string, values: Record<string, string>): Produ
 const MONOGRAMMING = {
   options: [
     option('monogramType', 'Monogram', { No: 'No', Yes: 'Yes' }),
-    option('OMS_TC1', 'Thread Color', { C7969: 'Navy', C1123: 'White', C3822: 'Red', M1225: 'Gold' }),
+    option('OMS_TC1', 'Thread Color', {
+      C7969: 'Navy',
+      C1123: 'White',
+      C3822: 'Red',
+      M1225: 'Gold',
+      C5510: 'Seasonal',
+    }),
     option('OMS_PL1', 'Placement', { CUFF: 'Cuff', CHEST: 'Chest', HEM: 'Hem' }),
-    option('OMS_CT1', 'Style', { CLA2: 'Classic', SCR2: 'Script', CIRCLE2: 'Circle' }),
+    option('OMS_CT1', 'Style', { CLA2: 'Classic', SCR2: 'Script', CIRCLE2: 'Circle', CLA1: 'Initial' }),
   ],
   custom: { c_monogramEnabled: true, c_monogramTooltipTemplate: 'monogram-placement' },
 };

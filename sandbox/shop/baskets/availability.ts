@@ -1,12 +1,21 @@
 import sumBy from 'lodash/sumBy';
+import { findProduct } from '@/sandbox/catalogue/catalogue';
+import { samples } from '@/sandbox/catalogue/samples';
 import type { Basket, Line, Shop } from '@/sandbox/shop/types';
 import { Fault } from '@/sandbox/shopApi/Fault';
 import { isMerchandise, productOf } from './products';
 
 const storeOf = (basket: Basket, line: Line) => (line.pickUp ? basket.pickUpStoreId : undefined);
 
+/** A card by mail for one of the usual amounts is a printed one, which can run out. */
+const stockedIdOf = ({ variantId, custom }: Line) =>
+  findProduct(samples.giftCard.id)?.variants.find(({ price }) => Number(price) === custom.c_customPGCPrice)
+    ?.id ?? variantId;
+
 const stockFor = (shop: Shop, basket: Basket, line: Line) =>
-  shop.withdrawnVariantIds.has(line.variantId) ? 0 : shop.stock.level(line.variantId, storeOf(basket, line));
+  shop.withdrawnVariantIds.has(line.variantId)
+    ? 0
+    : shop.stock.level(stockedIdOf(line), storeOf(basket, line));
 
 /** Whether the stock covers the line together with the other lines that draw on the same stock. */
 export function isAvailable(shop: Shop, basket: Basket, line: Line) {

@@ -14,11 +14,11 @@ export const screens = {
   // Product
   PDPScreen: async () => (await import('@/screens/PDP/PDPScreen')).PDPScreen,
   PDPFindStore: async () => (await import('@/screens/PDPFindStore/PDPFindStore')).PDPFindStore,
-  Reviews: pendingScreen('productExtras'),
+  Reviews: async () => (await import('@/screens/Reviews/Reviews')).Reviews,
   PDPGiftCardBalance: async () =>
     (await import('@/screens/PDPGiftCardBalance/PDPGiftCardBalance')).PDPGiftCardBalance,
   SnapCamera: async () => (await import('@/screens/SnapCamera/SnapCamera')).SnapCamera,
-  Monogramming: pendingScreen('productExtras'),
+  Monogramming: async () => (await import('@/screens/Monogramming/Monogramming')).Monogramming,
 
   // Bag
   Cart: async () => (await import('@/screens/Cart/Cart')).Cart,
@@ -26,7 +26,7 @@ export const screens = {
   CartFindStore: async () => (await import('@/screens/CartFindStore/CartFindStore')).CartFindStore,
   FindStoreAvailable: async () =>
     (await import('@/screens/FindStoreAvailable/FindStoreAvailable')).FindStoreAvailable,
-  LumaroInfo: pendingScreen('productExtras'),
+  LumaroInfo: async () => (await import('@/screens/LumaroInfo/LumaroInfo')).LumaroInfo,
 
   // Checkout
   Checkout: async () => (await import('@/screens/Checkout/Checkout')).Checkout,

@@ -17,10 +17,6 @@ export async function getDwsidCookie(url: string, useWebKit?: boolean): Promise<
   return session && asHeader([session]);
 }
 
-export async function getAllCookies(): Promise<string> {
-  return asHeader(await cookieStore.getAll(true));
-}
-
 export function clearCookies(): Promise<void> {
   return cookieStore.clearAll();
 }

@@ -4,6 +4,10 @@ export interface ReviewQuery {
   /** Counted from 1. */
   page?: number;
   limit?: number;
+  /** The service's sort expression, such as "Rating:desc". */
+  sort?: string;
+  /** Further filters in the service's form, such as "Rating:5". */
+  filter?: string[];
 }
 
 export interface ReviewUser {
@@ -14,18 +18,44 @@ export interface ReviewUser {
   isVerifiedReviewer?: boolean;
 }
 
+/** A scale beside the stars, such as the fit. */
+interface ReviewScale {
+  id: string;
+  label?: string;
+  minLabel?: string;
+  maxLabel?: string;
+}
+
 export interface Review {
-  title: string;
-  text: string;
+  id?: string;
+  title?: string;
+  text?: string;
   /** From 1 to 5. */
   rating: number;
   isRecommended?: boolean;
   user: ReviewUser;
+  isSyndicated?: boolean;
+  syndicationSource?: unknown;
+  /** By badge id, such as "verifiedPurchaser". */
+  badges?: Record<string, unknown>;
+  created?: string;
+  /** What the author has told about themselves. */
+  context?: { id: string; label?: string; value: string; valueLabel?: string }[];
+  dimensions?: (ReviewScale & { value: number | string; valueLabel?: string })[];
+  photos?: never[];
 }
 
-export interface ReviewQuestion {
+export interface ReviewAnswer {
+  id?: string;
+  user?: ReviewUser;
   text: string;
-  answers: { text: string }[];
+  feedback?: { total?: number; positive?: number; negative?: number };
+  created?: string;
+}
+
+export interface ReviewQuestion extends ReviewAnswer {
+  summary?: string;
+  answers: ReviewAnswer[];
 }
 
 export interface ReviewSummary {
@@ -39,6 +69,8 @@ export interface ReviewStatistics extends ReviewSummary {
   /** From 0 to 1. */
   recommendedRatio: number;
   ratingDistribution: { value: string | number; count: number }[];
+  contextDistributions?: { id: string; label?: string; values: { value: string; count: number }[] }[];
+  dimensionAverages?: (ReviewScale & { averageRating: number })[];
 }
 
 /** One page of a product's reviews. */
@@ -50,4 +82,41 @@ export interface ReviewDetailsResult {
   page: number;
   limit?: number;
   total: number;
+}
+
+export interface WriteReviewInput {
+  actionType?: string;
+  productId: string;
+  rating: number;
+  reviewText?: string;
+  agreedToTermsAndConditions?: boolean;
+  campaignId?: string;
+  isRecommended?: boolean;
+  title?: string;
+  user?: string;
+  userEmail?: string;
+  userId?: string;
+  userLocation?: string;
+  userNickname?: string;
+  additionalFields?: Record<string, string>;
+  additionalRatings?: Record<string, number>;
+}
+
+export interface WriteReviewResult {
+  review?: Pick<Review, 'rating' | 'title' | 'isRecommended' | 'created' | 'text'>;
+  hasErrors: boolean;
+  submissionId: string;
+  hoursToPost?: number;
+  errors: { message: string; code?: string }[];
+}
+
+export interface ReviewFeedbackInput {
+  reviewId: string;
+  vote: string;
+  feedbackType: string;
+  contentType: string;
+}
+
+export interface ReviewFeedbackResult {
+  errors: unknown[];
 }

@@ -1,20 +1,14 @@
 import { appointmentEngagedAnalyticsEvent } from '@/analytics/events/stores';
 import { toStorefrontPage } from '@/foundation/destinations/web';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { lockViewportScript } from '@/foundation/storefront/pageScripts';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppStore } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 
 export const BAABaseUrl = '/on/demandware.store/Sites-VevozaDurodu_US-Site/en_US/Stores-Appointment';
 
-export const BAAInjectedJavascript = `
-  (function () {
-    var viewport = document.createElement('meta');
-    viewport.name = 'viewport';
-    viewport.content = 'width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no';
-    document.head.appendChild(viewport);
-  })();
-`;
+export const BAAInjectedJavascript = lockViewportScript;
 
 const getBAABaseUrl = (storeId?: string) =>
   storeId ? `${BAABaseUrl}?StoreID=${encodeURIComponent(storeId)}` : BAABaseUrl;

@@ -32,7 +32,7 @@ export function useWriteReview() {
       if (isSubmission(message)) close();
     };
     const handleLoadWithRequest = ({ url }: { url: string }) => {
-      const isStorefront = url.includes(env.app.siteName);
+      const isStorefront = url.includes(env.app.siteName) && !url.startsWith(`${displayUrl}/`);
       if (isStorefront) close();
       return !isStorefront;
     };

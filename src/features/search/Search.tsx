@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { reportPlpResultCount } from '@/analytics/monitoring/reporters';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { openCustomizer } from '@/features/tiles/openCustomizer';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toScanner, toSearchResult } from '@/foundation/destinations/browsing';
 import { logError } from '@/foundation/errors/logError';
@@ -13,6 +13,7 @@ import type { SearchModalResult } from './types';
 
 function SearchModal({ resolve, reject }: ModalProps) {
   const navigator = useNavigator();
+  const { openCustomizer } = useOpenCYOInWebView();
   // A product takes a moment to load. A later choice, or the closing of the search, overtakes it.
   const latestResult = useRef<SearchModalResult>(undefined);
 

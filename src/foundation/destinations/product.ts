@@ -50,3 +50,16 @@ export interface MonogrammingRouteData {
 }
 
 export const toMonogramming = (data: MonogrammingRouteData): Destination => ['/monogramming', data];
+
+export interface ReviewsRouteData {
+  /** Whose reviews are shown: the chosen variant's id, else the product's. */
+  productId: string;
+  reviewsCount: number;
+}
+
+export const toReviews = (id: string, data: ReviewsRouteData): Destination => [
+  `${productPath(id)}/reviews`,
+  data,
+];
+
+export const toGiftCardBalance = (): Destination => ['/gift-balance'];

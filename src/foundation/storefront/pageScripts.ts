@@ -48,3 +48,11 @@ export const jsWebViewFaqPage = `if (location.href.includes('/support') || docum
 } else {
   ${jsRemoveWebViewComponents}
 }`;
+
+/** Fits a page to the screen, and keeps it from being zoomed. */
+export const lockViewportScript = `(function () {
+  var viewport = document.createElement('meta');
+  viewport.name = 'viewport';
+  viewport.content = 'width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no';
+  document.head.appendChild(viewport);
+})();`;

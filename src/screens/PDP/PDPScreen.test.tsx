@@ -74,15 +74,12 @@ test('a product that cannot be loaded shows an error in place of the placeholder
   expect(screen.queryByTestId('product-ghost')).toBeNull();
 });
 
-test.each([[samples.virtualGiftCard.id, samples.giftCard.name]])(
-  '%s, whose kind has no page yet, says so and cannot be bought',
-  async (id, title) => {
-    await openProduct(id);
-    await screen.findByText('This item is not available in the app yet.');
-    expect(screen.getByText(title)).toBeOnTheScreen();
-    expect(screen.queryByRole('button', { name: 'Add to bag' })).toBeNull();
-  },
-);
+test('the e-gift card opens the gift card’s page on its own tab, at the amount it was saved with', async () => {
+  await openProduct(samples.virtualGiftCard.variantId, { preselectedPDPAmount: '250' });
+  expect(await screen.findByRole('radio', { name: 'eGift Card' })).toBeChecked();
+  expect(screen.getByRole('radio', { name: '$250' })).toBeChecked();
+  expect(screen.getByRole('heading', { name: samples.giftCard.name })).toBeOnTheScreen();
+});
 
 test('a zip code that the shop refuses does not keep the product from loading', async () => {
   standAt(sampleZipCodes.unknown);

@@ -54,6 +54,7 @@ function Product({ componentId, productId }: ScreenProps & { productId: string }
           onBack={data.navBackButtonHandler}
           pdpHeroCarouseLayout={pdpHeroCarouseLayout}
           preselectedColorValue={data.preselectedColorValue}
+          preselectedPDPAmount={data.preselectedPDPAmount}
           preselectedTamselFit={data.preselectedTamselFit}
           productFindingMethod={productFindingMethod}
           addToBagFromWishlistMode={data.addToBagFromWishlistMode}

@@ -5,7 +5,7 @@ import type { CartItem as CartLine } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
-import { openCYO } from '@/features/tiles/openCustomizer';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { toProduct } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -43,6 +43,7 @@ export const CartItem = memo(function CartItem({
   ...props
 }: CartItemProps) {
   const navigator = useNavigator();
+  const { openCYO } = useOpenCYOInWebView();
   if (itemDetails?.isGiftWrapProduct) return null;
 
   const onPressProductImage = () => {

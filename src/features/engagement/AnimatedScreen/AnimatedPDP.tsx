@@ -14,7 +14,7 @@ import { useEdgeSwipe } from './useEdgeSwipe';
 function LandedPage({ load, ...props }: AnimatedPDPProps & { load: ProductLoad }) {
   const { componentId, preselectedProductData: preselected = {} } = props;
   const { productFindingMethod, xSellType } = preselected;
-  const { addToBagFromWishlistMode, productWebCategory } = useRouteData<PDPRouteData>();
+  const { addToBagFromWishlistMode, productWebCategory, preselectedPDPAmount } = useRouteData<PDPRouteData>();
   const { originalProduct } = load;
 
   const invokeScreenViewAnalyticsEvent = useReportProductView({
@@ -41,6 +41,7 @@ function LandedPage({ load, ...props }: AnimatedPDPProps & { load: ProductLoad }
         pdpHeroCarouseLayout={props.pdpHeroCarouseLayout}
         heroCarouselPrioritizeImageType={preselected.imageSceneGroupType}
         preselectedColorValue={preselected.colorValue}
+        preselectedPDPAmount={preselectedPDPAmount}
         preselectedTamselFit={preselected.tamselFit}
         productFindingMethod={productFindingMethod}
         addToBagFromWishlistMode={addToBagFromWishlistMode}

@@ -4,7 +4,8 @@ import { reportScreenView } from '@/analytics/screens/reportScreenView';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { findStoryMessage } from '@/commerce/engagement/stories';
 import { toAppointment } from '@/features/appointment/useAppointment';
-import { openCustomizer } from '@/features/tiles/openCustomizer';
+import type { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
+import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toShop } from '@/foundation/destinations/browsing';
 import { toProduct } from '@/foundation/destinations/product';
 import { pendingAction } from '@/foundation/pending/pendingAction';
@@ -24,7 +25,7 @@ const displayStylistGladlyChat = pendingAction('liveChat');
 
 const STORY_LINK = /\/core\/(\w{8}(?:-\w{4}){3}-\w{12})(?:\?|$)/;
 
-interface LinkOrigin {
+interface LinkOrigin extends Pick<ReturnType<typeof useOpenCYOInWebView>, 'openCustomizer'> {
   navigator: Navigator;
   state: AppState;
   routePath?: string;
@@ -50,9 +51,9 @@ async function openProductOrPage(link: string, origin: LinkOrigin): Promise<void
   const id = getProductIdFromUrl(link);
   const product = id ? await commerceDataSource.fetchProduct(id).catch(() => undefined) : undefined;
   if (!id || !product) return openInApp(link, origin);
-  if (product.isCYOProduct || product.isUnMadeProduct) return openCustomizer(product);
 
   const dynatraceAction = Dynatrace.enterAutoAction('Discover PDP');
+  if (isCustomizable(product)) return origin.openCustomizer(product, dynatraceAction);
   return origin.navigator.open(
     ...toProduct(id, { referrer: origin.routePath, category: link, dynatraceAction }),
   );

@@ -1,5 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
 import type { EngagementAction } from '@/commerce/records/engagement';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { toWebView } from '@/foundation/destinations/web';
 import { logError } from '@/foundation/errors/logError';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
@@ -27,6 +28,7 @@ export function useActionHandler(fromOnboarding?: boolean): (action: EngagementA
   const navigator = useNavigator();
   const store = useAppStore();
   const routePath = useRoutePath();
+  const { openCustomizer } = useOpenCYOInWebView();
 
   return useDebouncedCallback((action: EngagementAction) => {
     const { type, value, name, id, position } = action;
@@ -35,9 +37,13 @@ export function useActionHandler(fromOnboarding?: boolean): (action: EngagementA
 
     switch (type) {
       case 'deep-link':
-        return openDeepLink(value, { navigator, state: store.getState(), routePath, fromOnboarding }).catch(
-          logError,
-        );
+        return openDeepLink(value, {
+          navigator,
+          state: store.getState(),
+          routePath,
+          fromOnboarding,
+          openCustomizer,
+        }).catch(logError);
       case 'blog-url':
         return navigator.push(...toWebView({ uri: value }));
       case 'phone':

@@ -15,6 +15,7 @@ export interface ProductPageOptions {
   componentId: string;
   preselectedColorValue?: string;
   preselectedTamselFit?: string;
+  preselectedPDPAmount?: string;
   productFindingMethod?: string;
   addToBagFromWishlistMode?: WishlistOrigin;
   /** Home goods only: a press replaces the bag line `editableCartItemID`. */
@@ -32,6 +33,7 @@ export interface PDPComponentProps extends ProductPageOptions {
   /** A plain product, a master with variants, or a set. */
   originalProduct: NormalizedProduct;
   preselectedVariantID?: string;
+  isVirtualGiftCard?: boolean;
   requestedInvalidZipCode: string;
   onRefreshOriginalProduct: (variantId?: string) => Promise<void>;
   onScrollEvent: ScrollViewProps['onScroll'];

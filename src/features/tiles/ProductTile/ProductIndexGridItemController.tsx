@@ -9,7 +9,7 @@ import {
   type PipCarouselImage,
 } from '@/commerce/products/pipProduct';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { openCustomizer } from '@/features/tiles/openCustomizer';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { toProduct } from '@/foundation/destinations/product';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
@@ -32,6 +32,7 @@ export const ProductIndexGridItemController = memo(function ProductIndexGridItem
   children,
 }: ProductIndexGridItemControllerProps) {
   const navigator = useNavigator();
+  const { openCustomizer } = useOpenCYOInWebView();
   const giftCards = useAppSelector((state) => getProductContentSelector(state).giftCards);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const selectedColor = pickedColors.get(item) ?? getPreselectedColor(item, item.pipColorValueQuery);
@@ -62,7 +63,7 @@ export const ProductIndexGridItemController = memo(function ProductIndexGridItem
       else if (!uri || image.usePipFallbackImage) void navigator.open(...toProduct(item.id));
       else openProductDetailsPage(item, { ...image, uri }, color)(event);
     },
-    [item, navigator, openProductDetailsPage],
+    [item, navigator, openCustomizer, openProductDetailsPage],
   );
 
   const onTitlePress = (event: GestureResponderEvent) => {

@@ -12,7 +12,7 @@ import { getIsInWishlist, getWishlistData, getWishlistItem } from '@/state/selec
 type Status = 'idle' | 'adding' | 'removing' | 'failed';
 
 /** A product's heart. It shows the expected result as soon as a request starts. */
-export function useWishlistPLPIcon(productId: string, product: NormalizedProduct) {
+export function useWishlistPLPIcon(productId: string, product?: NormalizedProduct, customPrice?: string) {
   const store = useAppStore();
   const isListed = useAppSelector((state) => getIsInWishlist(state, productId));
   // By id, because the product page's heart moves from one variant to another.
@@ -32,13 +32,13 @@ export function useWishlistPLPIcon(productId: string, product: NormalizedProduct
         setStatus(entry?.id ? 'removing' : 'adding');
         try {
           if (entry?.id) await removeFromProductList(store.dispatch, listId, entry.id, customerId, entry);
-          else await addToProductList(store.dispatch, listId, productId, customerId, undefined, product);
+          else await addToProductList(store.dispatch, listId, productId, customerId, customPrice, product);
           setStatus('idle');
         } catch {
           setStatus('failed');
         }
       }, CTA_DEBOUNCE_TIMEOUT),
-    [store, productId, product],
+    [store, productId, product, customPrice],
   );
 
   // A press counts even when the tile scrolls away before the wait is over.

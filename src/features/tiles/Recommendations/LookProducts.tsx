@@ -2,7 +2,7 @@ import chunk from 'lodash/chunk';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { openCustomizer } from '@/features/tiles/openCustomizer';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { toProduct } from '@/foundation/destinations/product';
@@ -26,6 +26,7 @@ interface Props {
 
 const LookProductsComponent = memo(function LookProductsComponent({ lookProducts }: Props) {
   const navigator = useNavigator();
+  const { openCustomizer } = useOpenCYOInWebView();
   const openProduct = useDebouncedCallback(
     useOpenRecommendedProduct({ productFindingMethod: 'cross-sell', xSellType: 'CTL' }),
     CTA_DEBOUNCE_TIMEOUT,

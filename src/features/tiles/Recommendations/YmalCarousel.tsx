@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { openCustomizer } from '@/features/tiles/openCustomizer';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { Features } from '@/foundation/features/types';
 import { withFeature } from '@/foundation/features/withFeature';
@@ -22,6 +22,7 @@ const RecommendedProductCarousel = memo(function RecommendedProductCarousel({
 }: Props) {
   const products = useRecommendations(request);
   const openProduct = useOpenRecommendedProduct({ productFindingMethod, xSellType });
+  const { openCustomizer } = useOpenCYOInWebView();
 
   const onPressProduct = (product: NormalizedProduct) => {
     if (isCustomizable(product)) openCustomizer(product);

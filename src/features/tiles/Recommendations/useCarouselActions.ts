@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { openCustomizer } from '@/features/tiles/openCustomizer';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toProduct } from '@/foundation/destinations/product';
 import { logError } from '@/foundation/errors/logError';
@@ -30,6 +30,7 @@ function getOnlyVariantId({ id, type, variants, inventory, c_ProductSet }: Norma
 export function useCarouselActions(options: CarouselActionOptions) {
   const { onPressCarouselItem, navBackButtonHandler, productFindingMethod, xSellType } = options;
   const navigator = useNavigator();
+  const { openCustomizer } = useOpenCYOInWebView();
   const dispatch = useAppDispatch();
   const [addedCartItem, setAddedCartItem] = useState<CartItem>();
 

@@ -2,7 +2,7 @@ import { wishlistMoveToBagAnalyticsEvent } from '@/analytics/events/wishlist';
 import { getProductIdForAddingToCart } from '@/commerce/productLists/listItems';
 import type { CartItem } from '@/commerce/records/cart';
 import type { ProductListItem } from '@/commerce/records/productList';
-import { openCustomizer } from '@/features/tiles/openCustomizer';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { CUSTOM_GIFT_CARD_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
@@ -25,6 +25,7 @@ export interface WishlistItemOptions {
 export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) {
   const { dispatch, getState } = useAppStore();
   const navigator = useNavigator();
+  const { openCustomizer } = useOpenCYOInWebView();
   const { running, runAlone } = useOneAtATime<'move' | 'remove'>();
   const [hasFailed, setHasFailed] = useTimedFlag();
   const { product } = item;

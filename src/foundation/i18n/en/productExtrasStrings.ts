@@ -11,6 +11,8 @@ export const productExtrasStrings = {
     title: 'Sort by',
     apply: 'Apply',
     selectSort: 'Select sort',
+    previousPage: 'Previous page',
+    nextPage: 'Next page',
   },
   readMentionsReviews: {
     headerText: 'Read Reviews that Mention:',

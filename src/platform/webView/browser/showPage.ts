@@ -1,3 +1,5 @@
+import { fetch } from '@/platform/http/fetch';
+import type { RequestOptions } from '@/platform/http/sendRequest';
 import type { PageRequest } from '@/platform/webView/types';
 
 /** The part of the Navigation API's "navigate" event that is read here. */
@@ -71,6 +73,8 @@ function write(frame: HTMLIFrameElement, page: Page) {
 
   Object.assign(view, {
     ReactNativeWebView: { postMessage: (data: unknown) => page.onMessage(String(data)) },
+    // As on a phone, a page's own requests share the app's cookies.
+    fetch: (address: string, options?: RequestOptions) => fetch(new URL(address, page.url).href, options),
   });
   watchNavigation(view, page);
   view.addEventListener('DOMContentLoaded', () => runScript(frame, page.scriptAfter));

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { TextLink } from '@/components/TextLink/TextLink';
 import { ChangeAppIconBanner } from '@/features/appIcon/ChangeAppIconBanner';
 import { LiveChat } from '@/features/liveChat/LiveChat';
 import { Order } from '@/features/orders/OrderCard/Order';
-import { TextLink } from '@/features/signIn/fields/TextLink';
 import { AccountWishlistCarousel } from '@/features/wishlist/AccountWishlistCarousel';
 import { AccountWishlistGrid } from '@/features/wishlist/AccountWishlistGrid';
 import { EmptyProductItem } from '@/features/wishlist/EmptyProductItem';

@@ -34,7 +34,10 @@ export interface AddContext {
 }
 
 /** The add stands even when the item cannot be taken off the list. */
-async function handleAddToBagFromWishlistMode(store: AppStore, { listId, listItemId }: WishlistOrigin = {}) {
+export async function handleAddToBagFromWishlistMode(
+  store: AppStore,
+  { listId, listItemId }: WishlistOrigin = {},
+) {
   if (!listId || !listItemId) return;
   await removeFromProductList(store.dispatch, listId, listItemId, getCustomerId(store.getState())).catch(
     logError,

@@ -4,6 +4,7 @@ import { checkSDDAvailabilityForPDP } from '@/commerce/delivery/sameDay';
 import { PDPNotify } from '@/features/product/Notify/PDPNotify';
 import { PDPFooterComponent } from '@/features/product/ProductPage/bars/PDPFooterComponent';
 import { PersonalizationCta } from '@/features/product/ProductPage/bars/PersonalizationCta';
+import { ReviewsSection } from '@/features/product/ProductPage/bars/ReviewsSection';
 import { PDPSameNextDayDelivery } from '@/features/product/ProductPage/delivery/PDPSameNextDayDelivery';
 import { FindInStoreRow } from '@/features/product/ProductPage/findInStore/FindInStoreRow';
 import { OptionSelectors } from '@/features/product/ProductPage/options/OptionSelectors';
@@ -19,14 +20,11 @@ import { SimilarItemsComponent } from '@/features/tiles/Recommendations/SimilarI
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
-import { pendingComponent } from '@/foundation/pending/pending';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { getProductStatusText } from './getProductStatusText';
 import { ProductInformation } from './ProductInformation';
 import { RelatedProducts } from './RelatedProducts';
 import { TitleBlock } from './TitleBlock';
-
-const PDPReviews = pendingComponent<Pick<Selection, 'selectedProduct' | 'selectedVariant'>>('productExtras');
 
 function TotalPrice({ selection }: { selection: Selection }) {
   const total = getMultiVariantTotal(selection);
@@ -91,7 +89,7 @@ export function PDPContent({ page }: { page: PDPModel }) {
             askForSize={askForSize}
           />
         )}
-        <PDPReviews selectedProduct={selectedProduct} selectedVariant={selectedVariant} />
+        <ReviewsSection selectedProduct={selectedProduct} selectedVariant={selectedVariant} />
       </View>
       <Deferred>
         <ProductInformation

@@ -17,6 +17,8 @@ export function usePageScroll(heroHeight: number) {
 
   return {
     frame,
+    barHeight,
+    scrollToSection: (contentY: number) => reveal(contentY - GAP_ABOVE_OPTIONS),
     scrollToOptions: () => reveal(-GAP_ABOVE_OPTIONS),
     scrollToNotifyBox: () => reveal(notifyBoxTop.current - GAP_ABOVE_NOTIFY_BOX),
     setNotifyBoxOnLayout: ({ nativeEvent }: LayoutChangeEvent) => {

@@ -6,7 +6,6 @@ import { TAMSEL_PIP_PRIORITIZE_IMAGE_TYPE } from '@/foundation/constants/images'
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
-import { pendingPage } from '@/foundation/pending/pendingPage';
 import { LazyBody } from './LazyBody';
 import { ProductTopBar } from './ProductTopBar';
 import { isAmountProduct } from './productKinds';
@@ -14,13 +13,14 @@ import type { ProductLoad } from './useInitPDP';
 
 const loadHomeBody = async () =>
   (await import('@/features/product/HomeGoods/PDPHomeComponent')).PDPHomeComponent;
-const PDPAmountComponent = pendingPage('productExtras');
+const loadAmountBody = async () =>
+  (await import('@/features/product/AmountPage/PDPAmountComponent')).PDPAmountComponent;
 
 function ProductBody({ placeholder, ...props }: PDPComponentProps & { placeholder?: ReactNode }) {
   const { originalProduct: product } = props;
   if (product.isCustomHomePDP)
     return <LazyBody {...props} loadBody={loadHomeBody} placeholder={placeholder} />;
-  if (isAmountProduct(product)) return <PDPAmountComponent title={product.title} />;
+  if (isAmountProduct(product)) return <LazyBody {...props} loadBody={loadAmountBody} />;
 
   const leadingImageType = getBrandObject<string | undefined>({
     vevozadurodu: props.heroCarouselPrioritizeImageType,

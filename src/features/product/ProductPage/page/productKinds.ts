@@ -9,4 +9,4 @@ export const isVirtualGiftCardId = (productId: string): boolean =>
 
 /** Gift cards and donations, which are bought by amount. */
 export const isAmountProduct = (product: NormalizedProduct): boolean =>
-  Boolean(isGiftCard(product) || product.c_isDonationProduct);
+  Boolean(isGiftCard(product) || isVirtualGiftCardId(product.id) || product.c_isDonationProduct);

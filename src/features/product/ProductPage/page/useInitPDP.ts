@@ -14,6 +14,8 @@ export interface ProductLoad {
   /** The last load failed. A product that was held before is kept. */
   hasFailed: boolean;
   preselectedVariantID?: string;
+  /** The page was opened for the e-gift card, which shares the physical card's product. */
+  isVirtualGiftCard: boolean;
   /** The zip code that the page asked with and could not use; else empty. */
   requestedInvalidZipCode: string;
   /** Loads the product again, with `variantId` preselected when it is given. Never rejects. */
@@ -73,6 +75,7 @@ export function useInitPDP(productId: string, firstVariantId?: string): ProductL
     originalProduct,
     hasFailed,
     preselectedVariantID,
+    isVirtualGiftCard: isVirtualGiftCardId(productId) || Boolean(originalProduct?.c_isVirtualGiftCard),
     requestedInvalidZipCode,
     onRefreshOriginalProduct: onRefreshProductDetails,
   };

@@ -30,7 +30,7 @@ import { settle } from './settle';
 const { polo } = samples;
 const { member, coupons, cards } = shopSamples;
 
-export const PURCHASE = {
+const PURCHASE = {
   variantId: polo.variantId,
   quantity: 2,
   coupon: coupons.tenPercentOff,
@@ -62,12 +62,20 @@ export interface Step {
   showsInBag?(): boolean;
   /** Checkout does not read the bag again, so the second try must manage with what the failure has left. */
   isInCheckout?: boolean;
+  /** Its requests are broken on another road, so this one only passes through. */
+  isSpared?: boolean;
+}
+
+export interface Road {
+  createSteps(phone: Phone): Step[];
+  /** What the shop's one order holds at the end. */
+  order: object;
 }
 
 const basket = (customerId?: string) => sandbox().shop.readBasket(customerId);
 const letTokenRunOut = () => expireTokenIn(-MINUTE);
 
-const succeeds = (action: () => Promise<unknown>) =>
+export const succeeds = (action: () => Promise<unknown>) =>
   settle(() =>
     action().then(
       () => true,
@@ -97,16 +105,18 @@ export async function launch(phone: Phone) {
   return store.getState();
 }
 
+export const starting = (phone: Phone): Step => ({
+  name: 'start',
+  take: async () => ({ showsSuccess: Boolean(getCart(await launch(phone))) }),
+  tookEffect: () => Boolean(basket()),
+});
+
 function shopping(phone: Phone): Step[] {
   const itemCount = () => getCartItemsCount(phone.store.getState());
   let product: NormalizedProduct | undefined;
 
   return [
-    {
-      name: 'start',
-      take: async () => ({ showsSuccess: Boolean(getCart(await launch(phone))) }),
-      tookEffect: () => Boolean(basket()),
-    },
+    starting(phone),
     {
       name: 'listing',
       async take() {
@@ -196,7 +206,7 @@ function signingIn(phone: Phone): Step[] {
   ];
 }
 
-function checkingOut(phone: Phone): Step[] {
+export function checkingOut(phone: Phone): Step[] {
   let checkout: OpenScreen<ReturnType<typeof useCheckoutFlow>> | undefined;
   let payment: OpenScreen<ReturnType<typeof usePaymentStep>> | undefined;
 
@@ -252,4 +262,14 @@ function checkingOut(phone: Phone): Step[] {
 }
 
 /** A guest puts two polos in the bag, signs in, comes back later and pays by card. */
-export const createRoad = (phone: Phone) => [...shopping(phone), ...signingIn(phone), ...checkingOut(phone)];
+export const poloRoad: Road = {
+  createSteps: (phone) => [...shopping(phone), ...signingIn(phone), ...checkingOut(phone)],
+  order: {
+    customerId: member.id,
+    basket: {
+      lines: [{ variantId: PURCHASE.variantId, quantity: PURCHASE.quantity }],
+      coupons: [{ code: PURCHASE.coupon }],
+      shippingMethodId: PURCHASE.shippingMethodId,
+    },
+  },
+};

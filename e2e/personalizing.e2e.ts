@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test';
+import type { App } from '@/e2e/support/App';
+import { expectAccessible } from '@/e2e/support/accessibility';
+import { chooseVariant } from '@/e2e/support/addToBag';
+import { openBag, totalsAmount } from '@/e2e/support/bag';
+import { checkOutAsGuest, field } from '@/e2e/support/checkout';
+import { button, option } from '@/e2e/support/locators';
+import { expectOneOrder, fillCard, placeOrderButton, shownTotal } from '@/e2e/support/payment';
+import { openSearch, openShopTab } from '@/e2e/support/shop';
+import { expect, test } from '@/e2e/support/test';
+import { samples } from '@/sandbox/catalogue/samples';
+import type { Sandbox } from '@/sandbox/createSandbox';
+
+const { monogram, designed, partnerDesigned } = samples;
+
+/** Orders the open bag, and gives the order's lines. */
+async function order(app: App, sandbox: Sandbox, subtotal: string) {
+  const { page } = app;
+  await expect(totalsAmount(page, 'Subtotal:')).toHaveText(`$${subtotal}`);
+  await checkOutAsGuest(app);
+  await fillCard(page);
+  const total = await shownTotal(page);
+  await placeOrderButton(page).click();
+  await expectOneOrder(page, sandbox, [['CREDIT_CARD', total]]);
+  expect(sandbox.shop.orders[0]?.pricing.subtotal.toFixed(2)).toBe(subtotal);
+  return sandbox.shop.orders[0]?.basket.lines;
+}
+
+test('a monogrammed shirt is ordered with its surcharge', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await chooseVariant(app, monogram.variantId);
+  await page.getByRole('button', { name: /monogram|personalize/i }).click();
+  await expect(page.getByRole('checkbox', { name: `${monogram.name} - Sky Blue - M` })).toBeChecked();
+
+  await button(page, 'Placement Guide').click();
+  await expect(page.frameLocator('iframe').getByText('On the left cuff')).toBeVisible();
+  await button(page.getByRole('dialog'), 'Back').click();
+
+  await button(page, 'Apply $10.00').click();
+  await expect(page.getByText('Enter the Initials value')).toBeInViewport();
+  await expectAccessible(page, 'monogramming');
+  await option(page, 'Embroidery Color - Red').click();
+  await option(page, 'Placement - Chest').click();
+  await option(page, 'Embroidery Style - Script').click();
+  await field(page, 'Enter Text').pressSequentially('m.lx');
+  await expect(field(page, 'Enter Text')).toHaveValue('ML');
+  await button(page, 'Apply $10.00').click();
+
+  await page.getByTestId('product-cta').click();
+  await expect(page.getByRole('dialog', { name: 'Item Added to Bag' })).toBeVisible();
+  await openBag(app);
+  expect(await order(app, sandbox, '140.00')).toMatchObject([
+    {
+      variantId: monogram.variantId,
+      custom: { c_productIntitials: 'ML' },
+      options: [
+        { id: 'monogramType', valueId: 'Yes' },
+        { id: 'OMS_TC1', valueId: 'C3822' },
+        { id: 'OMS_PL1', valueId: 'CHEST' },
+        { id: 'OMS_CT1', valueId: 'SCR2' },
+      ],
+    },
+  ]);
+});
+
+const designerOf = (page: Page) => page.locator('iframe').filter({ visible: true }).contentFrame();
+
+test('a cap is designed, reopened from the bag, changed and ordered', async ({ app, page, sandbox }) => {
+  await app.launch({ os: 'ios' });
+  await openShopTab(page);
+  for (const category of ['Gifts', 'Create Your Own']) await button(page, category).click();
+  await button(page, `Product title: ${designed.name}`).click();
+  const designer = designerOf(page);
+  const lettering = designer.getByRole('textbox');
+
+  await option(designer, 'Red').click();
+  await lettering.fill('No. 1');
+  await button(designer, 'Add to Bag').click();
+  await button(designer, 'OK').click();
+  await lettering.clear();
+  await button(designer, 'Add to Bag').click();
+  await expect(totalsAmount(page, 'Subtotal:')).toHaveText('$50.00');
+
+  await page
+    .getByTestId('bag')
+    .getByRole('button', { name: /product image/i })
+    .first()
+    .click();
+  await expect(option(designer, 'Red')).toBeChecked();
+  await lettering.fill('MAYA');
+  await button(designer, 'Add to Bag').click();
+
+  expect(await order(app, sandbox, '65.00')).toMatchObject([
+    { variantId: designed.variantId, quantity: 1, custom: { c_cyoProductId: designed.id, c_gcPrice: 15 } },
+  ]);
+});
+
+test('a scarf from the partner’s designer reaches the bag on a second try', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch({ brand: 'tamsel', os: 'android' });
+  await openShopTab(page);
+  const search = await openSearch(page);
+  await search.field.fill(partnerDesigned.name);
+  await search.field.press('Enter');
+  await button(page, `Product title: ${partnerDesigned.name}`).first().click();
+  const frame = designerOf(page).frameLocator('iframe');
+  await option(frame, 'Camel').click();
+
+  sandbox.breakRequest(/POST .*\/customers\/auth/, { status: 500 }, { times: 4 });
+  await button(frame, 'Add to Bag').click();
+  await expect(page.getByText('Something went wrong, please try again later')).toBeVisible();
+  await button(frame, 'Add to Bag').click();
+
+  expect(await order(app, sandbox, '195.00')).toMatchObject([
+    { variantId: partnerDesigned.variantId, quantity: 1, custom: { c_unmadeColorValue: 'Camel' } },
+  ]);
+});

@@ -1,0 +1,122 @@
+import type {
+  AnswerDocument,
+  ContributionDocument,
+  QuestionDocument,
+  ResultsAnswer,
+  ReviewDocument,
+  ReviewedProductDocument,
+  ScaleDocument,
+  SubmissionAnswer,
+  SummaryDocument,
+} from '@/commerce/wire/reviews';
+import type {
+  Review,
+  ReviewAnswer,
+  ReviewQuestion,
+  ReviewStatistics,
+  ReviewSummary,
+  WriteReviewResult,
+} from './types';
+
+const contribution = (document: ContributionDocument) => ({
+  id: document.Id,
+  user: { name: document.UserNickname ?? undefined, location: document.UserLocation || undefined },
+  created: document.SubmissionTime,
+});
+
+const feedback = (document: ContributionDocument) => ({
+  total: document.TotalFeedbackCount,
+  positive: document.TotalPositiveFeedbackCount,
+  negative: document.TotalNegativeFeedbackCount,
+});
+
+const scale = ({ Id, Label, MinLabel, MaxLabel }: ScaleDocument) => ({
+  id: Id,
+  label: Label,
+  minLabel: MinLabel,
+  maxLabel: MaxLabel,
+});
+
+export const review = (document: ReviewDocument): Review => ({
+  ...contribution(document),
+  title: document.Title ?? undefined,
+  text: document.ReviewText ?? undefined,
+  rating: document.Rating,
+  isRecommended: document.IsRecommended,
+  isSyndicated: document.IsSyndicated,
+  syndicationSource: document.SyndicationSource,
+  badges: document.Badges,
+  context: Object.values(document.ContextDataValues).map(({ Id, DimensionLabel, Value, ValueLabel }) => ({
+    id: Id,
+    label: DimensionLabel,
+    value: Value,
+    valueLabel: ValueLabel,
+  })),
+  dimensions: Object.values(document.SecondaryRatings).map((rating) => ({
+    ...scale(rating),
+    value: rating.Value,
+    valueLabel: rating.ValueLabel,
+  })),
+  photos: [],
+});
+
+export function reviewStatistics(product: ReviewedProductDocument): ReviewStatistics {
+  const block = product.FilteredReviewStatistics ?? product.ReviewStatistics;
+  const verdicts = block.RecommendedCount + block.NotRecommendedCount;
+  return {
+    id: product.Id,
+    averageRating: block.AverageOverallRating,
+    reviewCount: block.TotalReviewCount,
+    recommendedRatio: verdicts > 0 ? block.RecommendedCount / verdicts : 0,
+    ratingDistribution: block.RatingDistribution.map(({ RatingValue, Count }) => ({
+      value: RatingValue,
+      count: Count,
+    })),
+    contextDistributions: Object.values(block.ContextDataDistribution).map(({ Id, Label, Values }) => ({
+      id: Id,
+      label: Label,
+      values: Values.map(({ Value, Count }) => ({ value: Value, count: Count })),
+    })),
+    dimensionAverages: Object.values(block.SecondaryRatingsAverages).map((average) => ({
+      ...scale(average),
+      averageRating: average.AverageRating,
+    })),
+  };
+}
+
+export const reviewSummary = ({ ProductStatistics: product }: SummaryDocument): ReviewSummary => ({
+  id: product.ProductId,
+  averageRating: product.ReviewStatistics.AverageOverallRating,
+  reviewCount: product.ReviewStatistics.TotalReviewCount,
+});
+
+function answer(document: AnswerDocument | undefined): ReviewAnswer {
+  if (!document) throw new Error('A question names an answer that was not sent');
+  return { ...contribution(document), text: document.AnswerText, feedback: feedback(document) };
+}
+
+export const questions = ({ Results, Includes }: ResultsAnswer<QuestionDocument>): ReviewQuestion[] =>
+  Results.map((document) => ({
+    ...contribution(document),
+    text: document.QuestionDetails,
+    summary: document.QuestionSummary,
+    answers: document.AnswerIds.map((id) => answer(Includes?.Answers?.[id])),
+    feedback: feedback(document),
+  }));
+
+export function writeReview({ Review: sent, ...submission }: SubmissionAnswer): WriteReviewResult {
+  if (!sent && !submission.HasErrors) throw new Error('Incorrect write review response type.');
+  return {
+    review: sent && {
+      rating: sent.Rating,
+      title: sent.Title,
+      isRecommended: sent.IsRecommended,
+      created: sent.SubmissionTime,
+      text: sent.ReviewText,
+    },
+    hasErrors: Boolean(submission.HasErrors),
+    submissionId: submission.SubmissionId ?? '',
+    hoursToPost: submission.TypicalHoursToPost,
+    errors: (submission.Errors ?? []).map(({ Message = '', Code }) => ({ message: Message, code: Code })),
+  };
+}

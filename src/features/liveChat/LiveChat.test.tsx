@@ -1,0 +1,17 @@
+import { screen } from '@testing-library/react-native';
+import { env } from '@/framework/env/env';
+import { linking } from '@/platform/linking/linking';
+import { pressWhenShown } from '@/testing/interactions';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { LiveChat } from './LiveChat';
+
+jest.mock('./gladlyIsAvailable', () => ({ gladlyIsAvailable: false }));
+
+test('without a chat, an account screen offers a call to customer service', async () => {
+  const openURL = jest.spyOn(linking, 'openURL').mockResolvedValue();
+  renderWithApp(<LiveChat accountPage />);
+  await pressWhenShown(env.app.contactPhone);
+
+  expect(openURL).toHaveBeenCalledWith(`tel:${env.app.contactPhone}`);
+  expect(screen.queryByText('Live chat')).toBeNull();
+});

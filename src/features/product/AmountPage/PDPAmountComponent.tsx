@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { AccordionComponent } from '@/components/Accordion/AccordionComponent';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
+import { usePageScroll } from '@/features/product/ProductPage/content/usePageScroll';
+import { PDPFooterCta } from '@/features/product/ProductPage/footer/PDPFooterCta';
+import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
+import type { PDPComponentProps } from '@/features/product/ProductPage/types';
+import { AnimationDuration } from '@/foundation/constants/timing';
+import { FormScrollView } from '@/foundation/forms/FormScrollView';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { Image } from '@/platform/image/Image';
+import { getAccordionItems } from './amountRules';
+import { CustomAmountComponent } from './CustomAmountComponent';
+import { GCPDPFooterCta } from './GCPDPFooterCta';
+import { GiftCardForm } from './GiftCardForm';
+import { BalanceLine, BalanceLink, GiftCardTabs, TermsLine } from './giftCardParts';
+import { useAmountPage } from './useAmountPage';
+
+const IMAGE_HEIGHT = 470;
+const RISE = { inputRange: [0, 1], outputRange: [40, 0] };
+
+/** In the overlay the page fades in over the picture that flew to the top, which can then go. */
+function useEntrance({ fromAnimatedScreen, onImagesLoaded }: PDPComponentProps) {
+  const progress = useAnimatedValue(fromAnimatedScreen ? 0 : 1);
+  const finish = useEffectEvent(() => onImagesLoaded?.());
+
+  useEffect(() => {
+    if (!fromAnimatedScreen) return;
+    const entrance = Animated.timing(progress, {
+      toValue: 1,
+      duration: AnimationDuration.Medium,
+      useNativeDriver: true,
+    });
+    entrance.start(({ finished }) => finished && finish());
+    return () => entrance.stop();
+  }, [fromAnimatedScreen, progress]);
+
+  return progress;
+}
+
+/** The page of what is bought by amount: gift cards and donations. */
+export function PDPAmountComponent(props: PDPComponentProps) {
+  const { originalProduct: product, imageHeight = IMAGE_HEIGHT } = props;
+  const entrance = useEntrance(props);
+  const scroll = usePageScroll(imageHeight);
+  const amountTop = useRef(0);
+  const page = useAmountPage(props, () => scroll.scrollToSection(amountTop.current));
+
+  const { kind, choice } = page;
+  const isCard = kind !== 'donation';
+  const [from, to] = [choice.amounts[0]?.label, choice.amounts.at(-1)?.label];
+  const button = { isAddingToCart: page.isAddingToCart, onClickCta: page.handleAddToBagPress };
+
+  return (
+    <Animated.View style={[pdpStyles.rootWrapper, { opacity: entrance }]}>
+      <FormScrollView
+        ref={scroll.frame}
+        coveredTop={scroll.barHeight}
+        bounces={false}
+        contentInsetAdjustmentBehavior="never"
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        scrollEventThrottle={16}
+        onScroll={props.onScrollEvent}
+      >
+        <Image source={page.image} contentFit="cover" style={[styles.image, { height: imageHeight }]} />
+        <Animated.View style={{ transform: [{ translateY: entrance.interpolate(RISE) }] }}>
+          <View style={pdpStyles.topDescriptionContainer}>
+            {!!product.brand && <Text style={pdpStyles.headerBrand}>{product.brand}</Text>}
+            <Text role="heading" style={[pdpStyles.headerTitle, styles.title]}>
+              {product.title}
+            </Text>
+            {!!from && <Text style={styles.range}>{string(keys.giftCard.available, { from, to })}</Text>}
+            {isCard && <BalanceLine />}
+          </View>
+          {isCard && <GiftCardTabs active={kind} onSelect={page.handleSelectTab} />}
+          <View
+            onLayout={({ nativeEvent }) => {
+              amountTop.current = nativeEvent.layout.y;
+            }}
+            style={styles.amountSection}
+          >
+            {!!page.pageError && (
+              <TextInputError errorsMessage={page.pageError} errorContainerStyle={styles.error} />
+            )}
+            <CustomAmountComponent choice={choice} />
+            {isCard && <GiftCardForm {...page.gift} />}
+            {isCard && <TermsLine />}
+            <AccordionComponent
+              items={getAccordionItems(kind, product)}
+              paddingHorizontal={0}
+              productDescriptionStyle={styles.details}
+              style={styles.accordion}
+            />
+            {isCard && <BalanceLink />}
+          </View>
+        </Animated.View>
+      </FormScrollView>
+      {isCard ? (
+        <GCPDPFooterCta {...button} selectedCardType={kind} selectedPrice={choice.chosen?.value} />
+      ) : (
+        <PDPFooterCta {...button} selectedProduct={product} />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  image: { width: '100%', backgroundColor: palette.imageBackground },
+  title: { textTransform: 'none' },
+  range: fontStyle('small', { marginTop: 8, fontSize: 13, lineHeight: 18 }),
+  amountSection: { paddingHorizontal: 20, paddingBottom: 40 },
+  error: { justifyContent: 'center', marginTop: 0, marginBottom: 12 },
+  details: fontStyle('small', { paddingBottom: 24, fontSize: 13, lineHeight: 21 }),
+  accordion: { marginTop: 28 },
+});

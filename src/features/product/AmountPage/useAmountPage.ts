@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import type { PDPComponentProps } from '@/features/product/ProductPage/types';
+import { toCart } from '@/foundation/destinations/checkout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getProductContentSelector } from '@/state/selectors/product';
+import { type AmountContext, addAmountToBag } from './addAmountToBag';
+import { type AmountKind, type GiftCartEnum, getAmounts, getTopImage } from './amountRules';
+import { useAmountChoice } from './useAmountChoice';
+import { type GiftCardFields, useGiftCardForm } from './useGiftCardForm';
+
+type Page = AmountContext & Pick<PDPComponentProps, 'isVirtualGiftCard' | 'preselectedPDPAmount'>;
+
+/** What the shopper chooses on the page of a gift card or a donation, and its way to the bag. */
+export function useAmountPage(page: Page, scrollToAmount: () => void) {
+  const store = useAppStore();
+  const navigator = useNavigator();
+  const giftCards = useAppSelector((state) => getProductContentSelector(state).giftCards);
+  const [tab, handleSelectTab] = useState<GiftCartEnum>(page.isVirtualGiftCard ? 'virtual' : 'traditional');
+  const [pageError, setPageError] = useState<string>();
+  const [isAddingToCart, setIsAddingToCart] = useState(false);
+
+  const kind: AmountKind = page.originalProduct.c_isDonationProduct ? 'donation' : tab;
+  const choice = useAmountChoice(getAmounts(kind, giftCards), page.preselectedPDPAmount, () =>
+    setPageError(undefined),
+  );
+  const gift = useGiftCardForm(kind === 'virtual', handleSubmit);
+
+  function refuse(message?: string) {
+    setPageError(message);
+    scrollToAmount();
+  }
+
+  async function handleSubmit(fields: GiftCardFields) {
+    setPageError(undefined);
+    setIsAddingToCart(true);
+    keyboard.dismiss();
+    try {
+      await addAmountToBag(store, page, { ...fields, kind, amount: choice.amount });
+      void navigator.open(...toCart());
+    } catch {
+      const price = choice.chosen?.label ?? choice.typed;
+      refuse(
+        kind === 'donation' ? string(keys.errors.common) : string(keys.errors.amountNotAvailable, { price }),
+      );
+    } finally {
+      setIsAddingToCart(false);
+    }
+  }
+
+  async function handleAddToBagPress() {
+    if (!choice.amount)
+      refuse(string(kind === 'donation' ? keys.errors.amountDonationError : keys.errors.amountGCError));
+    else if (!choice.confirm()) refuse();
+    else await gift.form.submitForm();
+  }
+
+  return {
+    kind,
+    image: getTopImage(kind, page.originalProduct, giftCards),
+    choice,
+    gift,
+    pageError,
+    isAddingToCart,
+    handleSelectTab,
+    handleAddToBagPress,
+  };
+}

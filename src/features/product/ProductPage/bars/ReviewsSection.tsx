@@ -1,0 +1,46 @@
+import { memo, useEffect, useState } from 'react';
+import { pdpReviewsEngagementAnalyticsEvent } from '@/analytics/events/product';
+import { fetchReviewSummary } from '@/commerce/reviews/fetchReviews';
+import type { Selection } from '@/features/product/ProductPage/types';
+import { toReviews } from '@/foundation/destinations/product';
+import { Features } from '@/foundation/features/types';
+import { withFeature } from '@/foundation/features/withFeature';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { followRequest } from '@/foundation/utils/followRequest';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { LinkRow } from './LinkRow';
+
+type Props = Pick<Selection, 'selectedProduct' | 'selectedVariant'>;
+
+const Reviews = memo(function Reviews({ selectedProduct, selectedVariant }: Props) {
+  const { id } = selectedProduct;
+  const navigator = useNavigator();
+  const [held, setHeld] = useState<{ id: string; count: number }>();
+  const reviewsCount = held?.id === id ? held.count : 0;
+
+  useEffect(
+    () =>
+      followRequest(fetchReviewSummary(selectedProduct.id), (summary) => {
+        if (summary) setHeld({ id: selectedProduct.id, count: summary.reviewCount });
+      }),
+    [selectedProduct],
+  );
+
+  const openReviews = () => {
+    if (!id) return;
+    pdpReviewsEngagementAnalyticsEvent(selectedProduct);
+    void navigator.open(...toReviews(id, { reviewsCount, productId: selectedVariant?.id ?? id }));
+  };
+
+  return (
+    <LinkRow
+      icon={assetsImages.reviewsIcon}
+      title={string(keys.reviews.reviewsCount, { count: reviewsCount })}
+      label={string(keys.accessibilityLabels.reviews)}
+      onPress={openReviews}
+    />
+  );
+});
+
+export const ReviewsSection = withFeature(Reviews, Features.REVIEWS);

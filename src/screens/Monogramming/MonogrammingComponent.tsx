@@ -1,0 +1,116 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { formikField } from '@/components/FormTextInput/formikField';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
+import { TextLink } from '@/components/TextLink/TextLink';
+import type { MonogrammingRouteData } from '@/foundation/destinations/product';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { pdpFooterCtaStyles } from '@/foundation/theme/styles/pdpFooterCtaStyles';
+import { useModals } from '@/framework/modals/useModals';
+import { ScrollView } from '@/platform/scroll/ScrollView';
+import { MonogrammingGuideModal } from './MonogrammingGuideModal';
+import { getApplyText, getItemLabel, toInitials } from './monogramRules';
+import { MonogrammingEmbroidery, MonogrammingEmbroideryColor, MonogrammingPlacement } from './optionPickers';
+import { Section } from './Section';
+import { useMonogram } from './useMonogram';
+
+const texts = keys.monogramming;
+
+type Monogram = ReturnType<typeof useMonogram>;
+
+function MonogrammingProductVariants({
+  page,
+  monogram,
+}: {
+  page: MonogrammingRouteData;
+  monogram: Monogram;
+}) {
+  const { selectedVariants } = page;
+  return (
+    <Section title={string(texts.products)}>
+      <View style={styles.items}>
+        {selectedVariants.map((variant) => {
+          const label = getItemLabel(variant, page);
+          return (
+            <CheckboxRow
+              key={variant.id}
+              label={label}
+              accessibilityLabel={string(keys.accessibilityLabels.productMonogramCheckbox, { value: label })}
+              checked={monogram.tickedIds.includes(variant.id)}
+              onPress={() => monogram.toggleItem(variant.id)}
+              style={selectedVariants.length > 1 && styles.halfWidth}
+            />
+          );
+        })}
+      </View>
+      {monogram.showErrorMessage && (
+        <TextInputError errorsMessage={string(texts.selectProductError)} errorContainerStyle={styles.error} />
+      )}
+    </Section>
+  );
+}
+
+export function MonogrammingComponent(page: MonogrammingRouteData) {
+  const { c_monogramTooltipTemplate: templateId, currencyCode } = page.productData;
+  const monogram = useMonogram(page);
+  const { form, color, placement, style } = monogram;
+  const { showModal } = useModals();
+
+  const openGuide = (placementTemplateId?: string) =>
+    void showModal(MonogrammingGuideModal, { placementTemplateId }).catch(logError);
+
+  return (
+    <>
+      <ScrollView ref={monogram.frame} keyboardShouldPersistTaps="handled">
+        <MonogrammingProductVariants page={page} monogram={monogram} />
+        {color && <MonogrammingEmbroideryColor {...color} />}
+        {placement && (
+          <MonogrammingPlacement
+            {...placement}
+            openGuide={templateId ? () => openGuide(templateId) : undefined}
+          />
+        )}
+        {style && <MonogrammingEmbroidery {...style} />}
+        <Section
+          title={string(texts.embroideryStyle)}
+          beside={<TextLink text={string(texts.howToMonogram)} onPress={openGuide} />}
+        >
+          <View style={styles.initials}>
+            <FormTextInput
+              {...formikField(form, 'initials')}
+              setFormField={(name, typed) => form.setFieldValue(name, toInitials(typed))}
+              title={string(keys.inputTitles.enterText)}
+              required
+              autoCorrect={false}
+              autoCapitalize="none"
+              returnKeyType="done"
+              maxLength={monogram.maxInitialsLength}
+            />
+            <Text style={styles.rule}>{monogram.initialsRule}</Text>
+            <Text style={styles.note}>{string(texts.initialsFieldNote)}</Text>
+          </View>
+        </Section>
+      </ScrollView>
+      <View style={pdpFooterCtaStyles.container}>
+        <CTAButton
+          text={getApplyText(monogram.tickedIds.length, currencyCode)}
+          handleOnPress={monogram.handleClickApply}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  items: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 20 },
+  halfWidth: { width: '50%', paddingRight: 10 },
+  error: { justifyContent: 'center', marginTop: 0 },
+  initials: { paddingHorizontal: 20 },
+  rule: fontStyle('small', { fontSize: 13, lineHeight: 18, textAlign: 'center' }),
+  note: fontStyle('small', { marginTop: 8, textAlign: 'center', color: palette.textSecondary }),
+});

@@ -1,0 +1,54 @@
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { samples } from '@/sandbox/catalogue/samples';
+import { requestsTo } from '@/testing/commerce';
+import { sandbox } from '@/testing/sandbox';
+import { ReviewsList } from './ReviewsList';
+import { useReviewPages } from './useReviewPages';
+
+async function openPages() {
+  const { result } = renderHook(() => useReviewPages(samples.polo.id));
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  return result;
+}
+
+test('a page that failed to load is not skipped', async () => {
+  const pages = await openPages();
+  sandbox().breakRequest('reviews.json', { status: 500 });
+  act(() => pages.current.turnPage(1));
+  await waitFor(() => expect(requestsTo('reviews.json')[1]?.status).toBe(500));
+  expect(pages.current).toMatchObject({ page: 1, pageCount: 3 });
+
+  act(() => pages.current.turnPage(1));
+  await waitFor(() => expect(pages.current.page).toBe(2));
+});
+
+test('reviews show without their statistics', async () => {
+  sandbox().breakRequest('products.json', { status: 500 });
+  const pages = await openPages();
+  expect(pages.current.statistics).toBeUndefined();
+  expect(pages.current.reviews).toHaveLength(10);
+});
+
+test('a review shows what it has, its text even without a title', () => {
+  const badges = { verifiedPurchaser: {} };
+  render(
+    <ReviewsList
+      reviews={[
+        { id: '1', rating: 4, text: 'Wears well.', user: {}, badges },
+        {
+          id: '2',
+          rating: 5,
+          title: 'Fine',
+          created: '2025-03-07T12:00:00',
+          user: { name: 'Ada', location: 'Bath' },
+          badges,
+          dimensions: [{ id: 'Fit', value: 7 }],
+        },
+      ]}
+    />,
+  );
+  for (const text of ['Wears well.', 'Fine', '3/7/2025', 'Ada from Bath', 'Verified Buyer']) {
+    expect(screen.getAllByText(text)).toHaveLength(1);
+  }
+  expect(screen.getAllByRole('img', { name: 'Fit: 3/5' })).toHaveLength(1);
+});

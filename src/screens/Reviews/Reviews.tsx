@@ -1,0 +1,31 @@
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import type { ReviewsRouteData } from '@/foundation/destinations/product';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { decodeLeniently } from '@/foundation/utils/url';
+import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import { PDPReviewComponent } from './PDPReviewComponent';
+import { useReviewPages } from './useReviewPages';
+
+export function Reviews({ componentId }: ScreenProps) {
+  const data = useRouteData<ReviewsRouteData>();
+  const params = useRouteParams();
+  // A link brings no route data.
+  const productId = data.productId || decodeLeniently(params.productId ?? '');
+  const pages = useReviewPages(productId);
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'reviews', 'pdp');
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      screenTitle={string(keys.screenTitles.reviews, {
+        count: pages.statistics?.reviewCount ?? data.reviewsCount ?? 0,
+      })}
+      scroll={false}
+      headerComponentProps={{ showBottomBorder: true }}
+    >
+      <PDPReviewComponent productId={productId} {...pages} />
+    </ScreenWrapper>
+  );
+}
