@@ -8,6 +8,7 @@ import { accountTab, signIn, signOut } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
 import type { Sandbox } from '@/sandbox/createSandbox';
+import { addToWishlist } from '@/sandbox/shop/customers/wishlist';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const { member, employee } = shopSamples;
@@ -75,6 +76,23 @@ test('a failed change leaves the card with its error, and a double tap removes o
   await button(cardigan, 'Favorite').dblclick();
   await expect(cardigan).toBeHidden();
   expect(wishedIds(sandbox)).toHaveLength(4);
+});
+
+test('a pull brings what another device has added to the wishlist', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await signIn(page);
+  await openAccountTab(page, 'Wishlist');
+  await expect(card(page, samples.promoted)).toBeVisible();
+  const held = sandbox.shop.members.get(member.id);
+  if (held) addToWishlist(held, samples.dress.id);
+
+  await page.mouse.move(30, 150);
+  await page.mouse.down();
+  await page.mouse.move(30, 400, { steps: 10 });
+  await page.mouse.up();
+
+  await expect(card(page, samples.dress)).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'Refreshing' })).toBeHidden();
 });
 
 for (const brand of ['qm', 'tamsel'] as const) {

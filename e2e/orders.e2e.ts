@@ -3,6 +3,7 @@ import type { App, Launch } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { openAccountTab, orderCard, shownOrders } from '@/e2e/support/account';
 import { appLink } from '@/e2e/support/appLink';
+import { openFilledBag } from '@/e2e/support/bag';
 import { checkOutAsMember, field } from '@/e2e/support/checkout';
 import { confirmedOrderNumber } from '@/e2e/support/confirmation';
 import { button, heading, option } from '@/e2e/support/locators';
@@ -11,7 +12,6 @@ import { accountTab, signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 import { pastOrders } from '@/sandbox/shop/orders/samplePastOrders';
-import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const pastNumbers = Object.values(pastOrders).map(({ number }) => number);
 
@@ -30,9 +30,9 @@ test('an order just placed is first, opens to the total charged, and paging repe
   page,
   sandbox,
 }) => {
-  sandbox.shop.putInBasket(shopSamples.member.id, samples.polo.variantId);
   await app.launch();
   await signIn(page);
+  await openFilledBag(app, sandbox);
   await checkOutAsMember(app);
   await field(page, 'CVV').fill(SECURITY_CODE);
   await placeOrderButton(page).click();

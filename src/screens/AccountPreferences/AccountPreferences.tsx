@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { ToggleButton } from '@/components/ToggleButton/ToggleButton';
+import { Banner } from '@/features/account/forms/Banner';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import type { BiometryType } from '@/foundation/biometrics/biometrics';
 import { HIT_SLOP } from '@/foundation/constants/layout';
@@ -9,7 +10,6 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
-import { Notification } from '@/foundation/toast/Notification';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
@@ -65,9 +65,9 @@ export function AccountPreferences({ componentId }: ScreenProps) {
     <ScreenWrapper componentId={componentId} screenTitle={string(texts.title)} scroll={false}>
       <View style={styles.rows}>{NAMES.map(renderSwitch)}</View>
       {hasFailed && (
-        <Notification type="error" containerStyle={styles.error}>
-          {string(keys.errors.common)}
-        </Notification>
+        <View style={styles.error}>
+          <Banner />
+        </View>
       )}
     </ScreenWrapper>
   );
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
     color: palette.fieldsBorderPrimary,
   }),
-  error: { position: 'absolute', top: 0, paddingTop: 20 },
+  error: { position: 'absolute', top: 0 },
 });

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type ScrollView as NativeScrollView, StyleSheet } from 'react-native';
+import { type ScrollView as NativeScrollView, StyleSheet, View } from 'react-native';
 import { useHeaderOpacityAnimation } from '@/foundation/hooks/useHeaderOpacityAnimation';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
@@ -42,13 +42,14 @@ export function AccountLanding({ componentId }: { componentId: string }) {
   return (
     <AccountFrame componentId={componentId} animation={animation} scroll={false}>
       <Image source={assetsImages.accountBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <View style={{ height: spinnerRoom }} />
       <ScrollView
         ref={scrollView}
         nestedScrollEnabled
         scrollEventThrottle={16}
         contentInsetAdjustmentBehavior="never"
         onScroll={animation.handleScrollContent}
-        style={[styles.scroll, { marginTop: spinnerRoom }]}
+        style={styles.scroll}
         contentContainerStyle={styles.content}
         refreshControl={
           <RefreshControl
