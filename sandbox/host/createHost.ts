@@ -11,7 +11,7 @@ const sendPage = (response: ServerResponse, html: string) =>
     .end(html);
 
 async function appPage(app: AppSource) {
-  const settings = `globalThis.__SANDBOX__ = { origin: location.origin, cardPublicKey: '${getCardKey().publicKey}' };`;
+  const settings = `globalThis.__SANDBOX__ = { ...globalThis.__SANDBOX__, origin: location.origin, cardPublicKey: '${getCardKey().publicKey}' };`;
   return (await app.page()).replace(
     '</head>',
     `<link rel="icon" href="data:,"><script>${settings}</script></head>`,

@@ -3,11 +3,17 @@ import { env } from '@/framework/env/env';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { DataSource } from './client/DataSource';
 import { appTypeHeader } from './client/headers';
+import { MIN_REFINEMENTS } from './commercetools/minRefinements';
+import { createLazyDataSource } from './createLazyDataSource';
 import { commerceCloudMiddleware } from './middleware/commerceCloudMiddleware';
-import { createLazyMockDataSource } from './mock/createLazyMockDataSource';
+import { Base as MockBase } from './mock/Base';
 import type { CommerceDataSource } from './types';
 
-export function createCommerceDataSource({ type, apiConfig }: DataSourceConfig): CommerceDataSource {
+export function createCommerceDataSource({
+  type,
+  apiConfig,
+  commercetools,
+}: DataSourceConfig): CommerceDataSource {
   switch (type) {
     case 'commercecloud':
       return new DataSource({
@@ -19,10 +25,20 @@ export function createCommerceDataSource({ type, apiConfig }: DataSourceConfig):
         middleware: commerceCloudMiddleware,
       });
     case 'commercetools':
-      // Falling through to the mock would put demonstration goods in a real shop.
-      throw new Error('The commercetools data source is not available');
+      return createLazyDataSource(
+        type,
+        { minRefinements: MIN_REFINEMENTS, storeCurrencyCode: apiConfig.storeCurrencyCode },
+        async () =>
+          (await import('./commercetools/createCommercetoolsDataSource')).createCommercetoolsDataSource(
+            commercetools,
+          ),
+      );
     default:
-      return createLazyMockDataSource();
+      return createLazyDataSource(
+        'mock',
+        new MockBase(),
+        async () => new (await import('./mock/MockCommerceDataSource')).MockCommerceDataSource(),
+      );
   }
 }
 

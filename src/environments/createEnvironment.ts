@@ -8,6 +8,18 @@ export const URL_SCHEME = 'zuzir';
 const SITE_ID = 'VevozaDurodu_US';
 const CURRENCY = 'USD';
 
+function commercetools({
+  COMMERCETOOLS_PROJECT_KEY: projectKey,
+  COMMERCETOOLS_API_URL: apiHost,
+  COMMERCETOOLS_AUTH_URL: authHost,
+  COMMERCETOOLS_CLIENT_ID: clientId,
+  COMMERCETOOLS_CLIENT_SECRET: clientSecret,
+  COMMERCETOOLS_SCOPES: scopes,
+}: Settings): DataSourceConfig['commercetools'] {
+  if (!projectKey || !apiHost || !authHost || !clientId || !clientSecret || !scopes) return undefined;
+  return { projectKey, apiHost, authHost, clientId, clientSecret, scopes, storeCurrencyCode: CURRENCY };
+}
+
 function dataSource(settings: Settings): DataSourceConfig {
   const {
     COMMERCE_API_URL: endpoint,
@@ -16,7 +28,8 @@ function dataSource(settings: Settings): DataSourceConfig {
     BAZAARVOICE_PASSKEY,
   } = settings;
   return {
-    type: 'commercecloud',
+    type: settings.COMMERCE_DATA_SOURCE ?? 'commercecloud',
+    commercetools: commercetools(settings),
     mobileSitePreference: ['mobileSitePrefContentAsset', 'mobilePaymentSitePrefContentAsset'],
     hostAuth: settings.STOREFRONT_AUTH,
     hostStagingAuth: settings.STOREFRONT_STAGING_AUTH,

@@ -2,7 +2,7 @@ import type { Settings } from './settings';
 
 declare global {
   /** Set by the page that the sandbox serves, and by the test environment. */
-  var __SANDBOX__: { origin: string; cardPublicKey: string } | undefined;
+  var __SANDBOX__: { origin: string; cardPublicKey: string; settings?: Partial<Settings> } | undefined;
 }
 
 // On a phone there is no page: `npm start` hands the same two values to the bundler.
@@ -64,4 +64,5 @@ export const sandboxSettings: Settings = {
   GLADLY_APP_ID: 'sandbox-chat',
   GLADLY_STYLIST_APP_ID: 'sandbox-stylist-chat',
   APP_STORE_ID: '0000000000',
+  ...globalThis.__SANDBOX__?.settings,
 };

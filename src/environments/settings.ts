@@ -32,6 +32,13 @@ const requiredSettings = [
 
 /** Leaving one of these out leaves its service off. */
 const optionalSettings = [
+  'COMMERCE_DATA_SOURCE',
+  'COMMERCETOOLS_PROJECT_KEY',
+  'COMMERCETOOLS_API_URL',
+  'COMMERCETOOLS_AUTH_URL',
+  'COMMERCETOOLS_CLIENT_ID',
+  'COMMERCETOOLS_CLIENT_SECRET',
+  'COMMERCETOOLS_SCOPES',
   'STOREFRONT_DEV_URL',
   'STOREFRONT_STAGING_URL',
   'STOREFRONT_HOME_URL',

@@ -27,8 +27,24 @@ interface CommerceApiConfig {
   networkClient: NetworkClientConfig;
 }
 
+export interface CommercetoolsSettings {
+  projectKey: string;
+  apiHost: string;
+  authHost: string;
+  clientId: string;
+  clientSecret: string;
+  scopes: string | string[];
+  storeCurrencyCode?: string;
+  locale?: string;
+  countryCode?: string;
+  /** The attributes that are a product's options; as a text, with commas between them. */
+  variantOptions?: string | string[];
+}
+
 export interface DataSourceConfig {
+  /** "commercecloud", "commercetools", or anything else for the mock. */
   type: string;
+  commercetools?: CommercetoolsSettings;
   mobileSitePreference: string[];
   /** "user:password" for storefronts behind Basic authorization. */
   hostAuth?: string;

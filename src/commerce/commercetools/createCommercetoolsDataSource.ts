@@ -1,0 +1,9 @@
+import type { CommercetoolsSettings } from '@/environments/types';
+import { CommercetoolsDataSource } from './CommercetoolsDataSource';
+import { commercetoolsMiddleware } from './commercetoolsMiddleware';
+
+/** The data source as the app uses it. */
+export function createCommercetoolsDataSource(settings?: CommercetoolsSettings) {
+  if (!settings) throw new Error('The commercetools settings are missing');
+  return new CommercetoolsDataSource({ ...settings, middleware: commercetoolsMiddleware(false) });
+}
