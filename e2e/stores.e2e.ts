@@ -24,6 +24,8 @@ test('the Stores tab lists and maps the stores, and opens their details', async 
   await button(storeCard(page, 'Map'), 'Madison Avenue').click();
   await expect(storeCard(page, 'SoHo')).toBeHidden();
   await expectAccessible(page, 'the map of stores');
+  await button(page, 'Get Directions').click();
+  await expect(heading(page, '5 stores within')).toBeInViewport();
   await button(storeCard(page, 'Madison Avenue'), 'Store Details').click();
 
   await expect(page.getByText('3 miles away')).toBeVisible();

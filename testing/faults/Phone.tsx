@@ -9,6 +9,7 @@ export interface OpenScreen<State> {
   /** What the screen would draw from now. */
   state(): State;
   openedPaths(): unknown[];
+  hasGoneBack(): boolean;
 }
 
 /** The running app: its store, and the logic of its screens without their drawing. */
@@ -48,6 +49,10 @@ export class Phone {
     const { navigator, unmount } = renderWithApp(screen, { store: this.store });
     this.unmounts.push(unmount);
     await settle(() => undefined);
-    return { state: () => latest, openedPaths: () => navigator.open.mock.calls.map(([path]) => path) };
+    return {
+      state: () => latest,
+      openedPaths: () => navigator.open.mock.calls.map(([path]) => path),
+      hasGoneBack: () => navigator.pop.mock.calls.length > 0,
+    };
   }
 }

@@ -206,9 +206,26 @@ function signingIn(phone: Phone): Step[] {
   ];
 }
 
+export function payingByCard(phone: Phone): Step {
+  let payment: OpenScreen<ReturnType<typeof usePaymentStep>> | undefined;
+
+  return {
+    name: 'payment and order',
+    isInCheckout: true,
+    async take() {
+      payment ??= await phone.open(usePaymentStep);
+      const { handlePlaceWithCard } = payment.state();
+      await settle(() => handlePlaceWithCard(CARD, false));
+      const opened = payment.openedPaths().at(-1);
+      expect(opened ?? payment.state().paymentError).toBeDefined();
+      return { showsSuccess: opened === '/cart/order-review' };
+    },
+    tookEffect: () => sandbox().shop.orders.length > 0,
+  };
+}
+
 export function checkingOut(phone: Phone): Step[] {
   let checkout: OpenScreen<ReturnType<typeof useCheckoutFlow>> | undefined;
-  let payment: OpenScreen<ReturnType<typeof usePaymentStep>> | undefined;
 
   return [
     {
@@ -245,19 +262,7 @@ export function checkingOut(phone: Phone): Step[] {
       },
       tookEffect: () => basket()?.shippingMethodId === PURCHASE.shippingMethodId,
     },
-    {
-      name: 'payment and order',
-      isInCheckout: true,
-      async take() {
-        payment ??= await phone.open(usePaymentStep);
-        const { handlePlaceWithCard } = payment.state();
-        await settle(() => handlePlaceWithCard(CARD, false));
-        const opened = payment.openedPaths().at(-1);
-        expect(opened ?? payment.state().paymentError).toBeDefined();
-        return { showsSuccess: opened === '/cart/order-review' };
-      },
-      tookEffect: () => sandbox().shop.orders.length > 0,
-    },
+    payingByCard(phone),
   ];
 }
 

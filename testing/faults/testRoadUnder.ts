@@ -11,6 +11,7 @@ import {
   shopperOnDevice,
 } from './invariants';
 import { Phone } from './Phone';
+import { pickUpRoad } from './pickUpRoad';
 import { poloRoad, type Road, type Step } from './poloRoad';
 import { holdTheClock } from './settle';
 import { type Target, targetsSince, withBroken } from './targets';
@@ -89,4 +90,5 @@ export function testRoadUnder(failure: Failure): void {
   beforeAll(holdTheClock);
   describe('two polos', () => testRoad(poloRoad, failure));
   describe('gift cards and a monogram', () => testRoad(giftRoad, failure));
+  describe('a pick-up', () => testRoad(pickUpRoad, failure));
 }

@@ -18,6 +18,7 @@ const SILENT = [
   'Networking',
   'RedBox',
   'RNCWebViewModule',
+  'RNMapsAirModule',
   'RNSModule',
   'RNSVGRenderableModule',
   'RNSVGSvgViewModule',

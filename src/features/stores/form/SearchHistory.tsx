@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   },
   floating: { position: 'absolute', top: 55 },
   // Android does not scroll a list that hangs out of its parent.
-  inLayout: { marginTop: -80 },
+  inLayout: { minHeight: 75, marginTop: -75 },
   row: { height: 45, justifyContent: 'center', paddingHorizontal: 11 },
   highlighted: { backgroundColor: palette.systemBackgroundSecondary },
 });

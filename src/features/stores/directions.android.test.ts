@@ -1,0 +1,14 @@
+/** @os android */
+import { fakeDevice } from '@/testing/device';
+import { handleStoreGetDirections } from './directions';
+
+test('a store’s name cannot change the maps address', () => {
+  handleStoreGetDirections({
+    id: '1',
+    name: 'Bar & Grill #1 (East)',
+    address: {},
+    latitude: 40.5,
+    longitude: -74,
+  });
+  expect(fakeDevice.openedLinks).toEqual(['geo:0,0?q=40.5,-74(Bar%20%26%20Grill%20%231%20%28East%29)']);
+});

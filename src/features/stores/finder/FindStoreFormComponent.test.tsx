@@ -1,0 +1,168 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import type { FindStoreRouteData } from '@/features/stores/types';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { Notification } from '@/foundation/toast/Notification';
+import { DataContext } from '@/framework/navigator/routeContexts';
+import { Picker } from '@/platform/picker/Picker';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { getSavedStore } from '@/state/bopis/getSavedStore';
+import { preferredStoreSelector } from '@/state/selectors/bopis';
+import { requestsTo } from '@/testing/commerce';
+import { createTestStore } from '@/testing/createTestStore';
+import { fakeDevice } from '@/testing/device';
+import { pressWhenShown } from '@/testing/interactions';
+import { fillBag } from '@/testing/openBag';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+import { adobeHits } from '@/testing/vendors';
+import { FindStoreFormComponent } from './FindStoreFormComponent';
+
+const { polo, sale } = samples;
+const { stocked: MADISON, alsoStocked: SOHO } = sampleStores;
+const SHOP = { isShop: true, hideTabs: true, hideMore: true, isThisStore: true };
+const FAILURE = /something went wrong/i;
+
+async function openFinder(
+  props: ComponentProps<typeof FindStoreFormComponent> = {},
+  route: FindStoreRouteData = {},
+  store = createTestStore(),
+) {
+  const finder = (
+    <DataContext value={{ ...route }}>
+      <FindStoreFormComponent {...props} />
+    </DataContext>
+  );
+  const view = renderWithApp(finder, { store });
+  await act(async () => undefined);
+  return view;
+}
+
+async function search(address = '10012') {
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Zip code'), address));
+  await pressWhenShown('Search');
+}
+
+const card = async (name: string) => within(await screen.findByLabelText(name));
+
+async function pressOnCard(name: string, button: string) {
+  const target = (await card(name)).getByRole('button', { name: button });
+  await act(async () => fireEvent.press(target));
+}
+
+describe('the search', () => {
+  test.each([
+    ['', 'This field is required'],
+    ['boston', 'Please enter correct Zip code'],
+    ['Rome', 'Zip code must be at least 5 characters'],
+  ])('refuses %j', async (address, message) => {
+    await openFinder();
+    await search(address);
+    await screen.findByText(message);
+    expect(requestsTo('/stores')).toEqual([]);
+  });
+
+  test('is reported, and remembered once, whatever the storage held', async () => {
+    fakeDevice.storage.set(AsyncStorageKeys.FindStoreAddress, '["Boston"," ",7]');
+    await openFinder();
+    for (const _time of [1, 2]) {
+      await search();
+      await screen.findByText('5 stores within 30 miles of 10012');
+    }
+    expect(fakeDevice.storage.get(AsyncStorageKeys.FindStoreAddress)).toBe('["Boston","10012"]');
+    expect(adobeHits('Find in store search')[0]?.data).toMatchObject({ searchKeyword: '10012' });
+  });
+
+  test('leaves outlets out, and shows more on request', async () => {
+    await openFinder();
+    fireEvent.press(screen.getByLabelText('Store radius picker'));
+    await act(async () => fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', '300'));
+    await search();
+    await screen.findByText('7 stores within 300 miles of 10012');
+    expect(screen.queryByText('Georgetown')).toBeNull();
+
+    await pressWhenShown('Show More');
+    expect(screen.getByText('Georgetown')).toBeVisible();
+    expect(screen.queryByText(/Outlet|Show More/)).toBeNull();
+  });
+
+  test.each(['/stores?', '/products/'])('tells a failure of %s from an empty result', async (request) => {
+    await openFinder(SHOP, { productVariantId: polo.variantId });
+    sandbox().breakRequest(request, { status: 500 });
+    await search();
+    await screen.findByText(FAILURE);
+    expect(screen.queryByText(/No stores/)).toBeNull();
+  });
+
+  test('shows only the answer to the one that was started last', async () => {
+    const { store } = await openFinder();
+    const slow = sandbox().breakRequest('postal_code=Boston', 'stall');
+    await search('Boston');
+    await act(() => slow.reached);
+    await pressWhenShown('Store zip code location');
+    await screen.findByText('5 stores within 30 miles of your location');
+
+    slow.mend();
+    await waitFor(() => expect(store.getState().bopis.data.value).toHaveLength(1));
+    expect(screen.getByText('SoHo')).toBeVisible();
+    expect(screen.queryByText('Newbury Street')).toBeNull();
+  });
+});
+
+describe('a pick-up', () => {
+  test('says nothing of the saved store’s stock when that cannot be read', async () => {
+    const store = createTestStore();
+    await getSavedStore(store.dispatch, SOHO);
+    const { reached } = sandbox().breakRequest('/products/', { status: 500 });
+    await openFinder(SHOP, { productVariantId: polo.variantId }, store);
+    await act(() => reached);
+
+    const soho = await card('SoHo');
+    expect(soho.queryByText(/Stock/)).toBeNull();
+    expect(soho.getByRole('button', { name: 'Ship Instead' })).toBeVisible();
+  });
+
+  test('is not offered for a personalized product', async () => {
+    await openFinder(SHOP, { productVariantId: polo.variantId, productVariantPersonalized: true });
+    await search();
+    expect((await card('SoHo')).getByText(/not eligible for store pick up/)).toBeVisible();
+    expect(screen.queryByText('Pick up here')).toBeNull();
+  });
+
+  test('from the product page moves a line that the bag has, and adds none', async () => {
+    const addToCart = jest.fn();
+    await openFinder(SHOP, { productVariantId: polo.variantId, addToCart }, await fillBag([sale, polo]));
+    await search();
+    await pressOnCard('SoHo', 'Pick up here');
+
+    await screen.findByText('Item Added to Bag');
+    expect(addToCart).not.toHaveBeenCalled();
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([
+      { pickUp: false },
+      { pickUp: true, quantity: 1 },
+    ]);
+  });
+
+  test('that fails after "Proceed" closes the sheet, tells so and keeps the first store', async () => {
+    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+    const store = await fillBag([{ ...polo, storeId: MADISON }]);
+    await waitFor(() => expect(preferredStoreSelector(store.getState())?.id).toBe(MADISON));
+    const { navigator } = await openFinder(
+      SHOP,
+      { isFromCart: true, productVariantId: polo.variantId },
+      store,
+    );
+    await search();
+    await pressOnCard('SoHo', 'Pick up here');
+    sandbox().breakRequest('isBopis=true', {
+      status: 400,
+      body: { fault: { type: 'InvalidStoreException' } },
+    });
+    await pressWhenShown('Proceed');
+
+    await waitFor(() => expect(screen.queryByText(/limited to a single store/)).toBeNull());
+    expect(toast).toHaveBeenCalledWith(expect.stringMatching(FAILURE), { type: 'error' });
+    expect(preferredStoreSelector(store.getState())?.id).toBe(MADISON);
+    expect(navigator.pop).not.toHaveBeenCalled();
+  });
+});
