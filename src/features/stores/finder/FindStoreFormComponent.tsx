@@ -38,8 +38,11 @@ export function FindStoreFormComponent({ isThisStore, hideViewAll, screenScrollV
   const resultTop = useRef(0);
 
   const callbacks = { onShowReceivedModal: pickUp.handleOpenModal, pickUpInStore: pickUp.handleProceed };
+  // A frame later: in a browser, redrawing the pressed button would stop the glide.
   const scrollScreenContentWrapper = () =>
-    screenScrollViewRef?.current?.scrollTo({ y: resultTop.current, animated: true });
+    requestAnimationFrame(() =>
+      screenScrollViewRef?.current?.scrollTo({ y: resultTop.current, animated: true }),
+    );
   const viewAllStores = () =>
     navigator.open(...toStorefrontPage(STORE_DIRECTORY, { title: string(keys.screenTitles.storesFind) }));
 
