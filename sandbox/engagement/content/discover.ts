@@ -99,7 +99,7 @@ function tabsAt(origin: string): Record<string, Carousel[]> {
       },
     ],
     brands: [
-      { title: 'Our Labels', carouselType: 'stacked', options: { trackType: 'Grow' }, slides: labels },
+      { title: 'Our Labels', carouselType: 'stacked', options: { trackType: 'Track' }, slides: labels },
       {
         title: 'From the Workshop',
         carouselType: 'card-large',

@@ -24,8 +24,14 @@ export function OnboardingBenefits() {
   const scale = room > 0 && room < height ? room / height : 1;
 
   return (
-    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={[styles.room, { marginTop: top }]}>
-      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={[styles.deck, { transform: [{ scale }] }]}>
+    <View
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      style={[styles.room, { marginTop: top }]}
+    >
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.deck, { transform: [{ scale }] }]}
+      >
         <BenefitsCarousel fromOnboarding options={OPTIONS} />
       </View>
     </View>

@@ -1,0 +1,127 @@
+import type { Locator, Page } from '@playwright/test';
+import type { App } from '@/e2e/support/App';
+import { expectAccessible } from '@/e2e/support/accessibility';
+import { button } from '@/e2e/support/locators';
+import { expect, test } from '@/e2e/support/test';
+import { samples } from '@/sandbox/catalogue/samples';
+
+/** The wait before a timer bar starts, and its fill. */
+const SLIDE_MS = 500 + 6000;
+
+const position = (carousel: Locator) => carousel.getByRole('progressbar');
+const currentSlide = (carousel: Locator) => carousel.getByTestId('current-slide').getByRole('button');
+const shownText = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
+
+async function openDiscover({ page }: App, scene: string) {
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  await page.getByRole('tab', { name: scene, exact: true }).click();
+}
+
+/** A list draws its lower blocks only once it has been scrolled towards them. */
+async function find(page: Page, kind: string) {
+  const carousel = page.getByTestId(kind).filter({ visible: true }).first();
+  await expect(async () => {
+    if ((await carousel.count()) === 0)
+      await page
+        .getByTestId('engagement-list')
+        .filter({ visible: true })
+        .evaluate((list) => list.scrollBy(0, 400), undefined, { timeout: 500 });
+    await expect(currentSlide(carousel)).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await carousel.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  await currentSlide(carousel).hover();
+  return carousel;
+}
+
+/** Drags the slides a short way with the mouse, which is enough to turn to the next one. */
+async function swipe(carousel: Locator, distance: number) {
+  const { mouse } = carousel.page();
+  const box = await carousel.getByTestId('snap-carousel').boundingBox();
+  if (!box) throw new Error('The carousel is not drawn');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await mouse.move(x, y);
+  await mouse.down();
+  await mouse.move(x + distance, y, { steps: 6 });
+  await mouse.up();
+}
+
+const leftEdge = async (carousel: Locator) => (await currentSlide(carousel).boundingBox())?.x ?? Number.NaN;
+
+async function expectSnapped(carousel: Locator, label: string, restingEdge: number) {
+  await expect(position(carousel)).toHaveAccessibleName(label);
+  await expect.poll(async () => Math.abs((await leftEdge(carousel)) - restingEdge)).toBeLessThan(2);
+}
+
+/** Drops the timer that moves a carousel on, so that a slow machine finds it where the last swipe left it. */
+const withoutAutoplay = (page: Page) =>
+  page.addInitScript((slideMs) => {
+    const start = window.setTimeout;
+    Object.assign(window, {
+      setTimeout: (run: () => void, ms?: number, ...rest: unknown[]) =>
+        ms === slideMs ? 0 : start(run, ms, ...rest),
+    });
+  }, SLIDE_MS);
+
+interface Kind {
+  kind: string;
+  scene: string;
+  /** The carousel is in this label's story. */
+  label?: string;
+  slides: number;
+  /** A text of the page that the second slide opens. */
+  opens: string;
+}
+
+const KINDS: Kind[] = [
+  { kind: 'timed-hero-carousel', scene: 'Stories', slides: 3, opens: 'the same six looms' },
+  { kind: 'grow-carousel', scene: 'Stories', slides: 4, opens: 'packed at the top of the case' },
+  { kind: 'slider-carousel', scene: 'Stories', slides: 3, opens: 'by single-track road' },
+  { kind: 'card-carousel', scene: 'Stories', slides: 5, opens: samples.sale.name },
+  { kind: 'stacked-carousel', scene: 'Brands', slides: 4, opens: 'stitch for stitch' },
+  { kind: 'stacked-carousel-b', scene: 'Brands', label: 'Vevoza Durodu', slides: 4, opens: 'Oxford Shirt' },
+  { kind: 'product-carousel-qm', scene: 'Brands', label: 'Vevoza Durodu', slides: 4, opens: 'Add to Bag' },
+];
+
+for (const { kind, scene, label, slides, opens } of KINDS) {
+  test(`the ${kind} swipes, snaps, shows its position and opens its slide`, async ({ app, page }) => {
+    await withoutAutoplay(page);
+    await app.launch();
+    await openDiscover(app, scene);
+    if (label) await button(page, label).click();
+    const carousel = await find(page, kind);
+    const restingEdge = await leftEdge(carousel);
+    await expect(position(carousel)).toHaveAccessibleName(`Slide 1 of ${slides}`);
+
+    await swipe(carousel, -90);
+    await expectSnapped(carousel, `Slide 2 of ${slides}`, restingEdge);
+    await expect(carousel.getByTestId('carousel-counter')).toHaveText(`2 / ${slides}`);
+
+    await currentSlide(carousel).click();
+    await expect(shownText(page, opens)).toBeVisible();
+  });
+}
+
+test('the hero goes round in both directions', async ({ app, page }) => {
+  await withoutAutoplay(page);
+  await app.launch();
+  await openDiscover(app, 'Stories');
+  const hero = await find(page, 'timed-hero-carousel');
+
+  await swipe(hero, 90);
+  await expectSnapped(hero, 'Slide 3 of 3', 0);
+  await expect(currentSlide(hero)).toHaveAccessibleName('In Praise of Tennis Whites');
+  await expectAccessible(page, 'Discover');
+  await swipe(hero, -90);
+  await expectSnapped(hero, 'Slide 1 of 3', 0);
+});
+
+test('the hero moves on by itself again after going back from a story', async ({ app, page }) => {
+  await app.launch();
+  await openDiscover(app, 'Stories');
+  const hero = await find(page, 'timed-hero-carousel');
+  await currentSlide(hero).click();
+  await button(page, 'Back').click();
+
+  const left = await position(hero).getAttribute('aria-label');
+  await expect(position(hero)).not.toHaveAttribute('aria-label', left ?? '', { timeout: 3 * SLIDE_MS });
+});
