@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { App } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
+import { appLink } from '@/e2e/support/appLink';
 import { button } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -124,4 +125,12 @@ test('the hero moves on by itself again after going back from a story', async ({
 
   const left = await position(hero).getAttribute('aria-label');
   await expect(position(hero)).not.toHaveAttribute('aria-label', left ?? '', { timeout: 3 * SLIDE_MS });
+});
+
+test('the second brand counts its cards below them', async ({ app, page }) => {
+  await app.launch({ brand: 'tamsel', link: appLink('account/store-locator', 'tamsel') });
+  const carousel = await find(page, 'card-carousel');
+  await expect(carousel.getByTestId('carousel-counter')).toHaveText('1 / 3');
+  await swipe(carousel, -90);
+  await expect(carousel.getByTestId('carousel-counter')).toHaveText('2 / 3');
 });

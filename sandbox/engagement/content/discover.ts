@@ -1,5 +1,13 @@
 import { addressesAt } from '@/sandbox/engagement/addresses';
-import { type Caption, deepLink, message, OPENS_STORY, WHITE } from '@/sandbox/engagement/blocks';
+import {
+  type Caption,
+  cover,
+  deepLink,
+  GUTTER,
+  message,
+  OPENS_STORY,
+  WHITE,
+} from '@/sandbox/engagement/blocks';
 import { idOf } from '@/sandbox/engagement/idOf';
 import type { Message, Page, Section } from '@/sandbox/engagement/types';
 import { articleMessage, articlesAt } from './articles';
@@ -22,7 +30,7 @@ interface Carousel extends Omit<Page, 'id' | 'tab' | 'order'> {
 }
 
 function slidesAt(origin: string) {
-  const { coverPicture, backdrop, categoryLink } = addressesAt(origin);
+  const { coverPicture, backdrop, categoryLink, page } = addressesAt(origin);
   const card = (picture: string, caption: Caption, lift?: number) => ({
     private_blocks: [slide(coverPicture(picture), caption, lift)],
     backgroundImage: backdrop(picture),
@@ -47,6 +55,17 @@ function slidesAt(origin: string) {
         ...card(categoryId, { title, isSmall: true }),
         actions: deepLink(categoryLink(categoryId)),
       }),
+    magazine: own('The Magazine', {
+      private_type: 'Card',
+      containerStyle: { ...GUTTER, marginBottom: 20 },
+      private_blocks: [
+        cover(coverPicture('flatlay-magazine', 'square'), 1, {
+          eyebrow: 'The new issue',
+          title: 'The Magazine',
+        }),
+      ],
+      actions: deepLink(page('qmmag')),
+    }),
     labels: labelsAt(origin).map((label) =>
       own(label.title, { ...card(label.picture, label), actions: OPENS_STORY, story: label.story }),
     ),
@@ -55,7 +74,7 @@ function slidesAt(origin: string) {
 
 function tabsAt(origin: string): Record<string, Carousel[]> {
   const { backdrop } = addressesAt(origin);
-  const { article, shelf, labels } = slidesAt(origin);
+  const { article, shelf, labels, magazine } = slidesAt(origin);
   const articles = (...tags: string[]) => tags.map((tag) => article(tag));
   const tagged = (tag: string, paginationTag: string) => article(tag, { paginationTag });
 
@@ -64,7 +83,7 @@ function tabsAt(origin: string): Record<string, Carousel[]> {
       {
         title: 'This Season',
         carouselType: 'timedHero',
-        slides: ['regatta', 'the-mill', 'lawn-tennis'].map((tag) => article(tag, { lift: ABOVE_TIMER })),
+        slides: ['polo-shirt', 'the-mill', 'lawn-tennis'].map((tag) => article(tag, { lift: ABOVE_TIMER })),
       },
       {
         id: TRENDING_STORIES,
@@ -75,7 +94,7 @@ function tabsAt(origin: string): Record<string, Carousel[]> {
           tagged('town-coat', 'Coats'),
           tagged('terrace-dress', 'Linen'),
           tagged('cable-knit', 'Knitwear'),
-          tagged('polo-shirt', 'Polos'),
+          tagged('regatta', 'Sailing'),
         ],
       },
       {
@@ -97,6 +116,7 @@ function tabsAt(origin: string): Record<string, Carousel[]> {
           shelf('For Children', 'kids-new-arrivals'),
         ],
       },
+      { title: 'The Magazine', carouselType: 'static', slides: [magazine] },
     ],
     brands: [
       { title: 'Our Labels', carouselType: 'stacked', options: { trackType: 'Track' }, slides: labels },

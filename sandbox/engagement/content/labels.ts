@@ -1,3 +1,5 @@
+import { productsIn } from '@/sandbox/catalogue/catalogue';
+import { BRANDS } from '@/sandbox/catalogue/range/makeProduct';
 import { samples } from '@/sandbox/catalogue/samples';
 import { addressesAt } from '@/sandbox/engagement/addresses';
 import { cover, deepLink, paragraph, story, text } from '@/sandbox/engagement/blocks';
@@ -7,6 +9,11 @@ import { slide } from './slide';
 type Shelf = [title: string, categoryId: string, line?: string];
 
 const SPACED = { marginTop: 16, marginBottom: 28 };
+
+const firstOfMainLabel = (categoryId: string) =>
+  productsIn(categoryId)
+    .filter(({ brand }) => brand === BRANDS.main)
+    .slice(0, 1);
 
 const productRow = (headerValue: string, products: { id: string }[], size = 'medium'): Block => ({
   private_type: 'ProductCarouselQM',
@@ -67,12 +74,10 @@ export function labelsAt(origin: string) {
       paragraph(
         'It began with one navy blazer, cut for a friend who wanted to wear it to the office and on the water. Every season since has started from that jacket and asked what belongs beside it.',
       ),
-      productRow('The pieces we never drop', [
-        samples.saleRangePartial,
-        samples.polo,
-        samples.sale,
-        samples.range,
-      ]),
+      productRow(
+        'The pieces we never drop',
+        ['men-blazers', 'women-dresses', 'men-coats-jackets', 'women-sweaters'].flatMap(firstOfMainLabel),
+      ),
       paragraph(
         'The cloth comes from mills we have known for decades, and the patterns change only when a wearer gives us a reason.',
       ),

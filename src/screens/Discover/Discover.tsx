@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { palette } from '@/foundation/theme/palette';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
@@ -10,16 +11,18 @@ export function Discover({ componentId }: ScreenProps) {
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'discover', 'appcontent');
 
   return (
-    <ScreenWrapper
-      componentId={componentId}
-      fullScreen
-      scroll={false}
-      needInSafeArea={false}
-      style={styles.screen}
-      headerComponentProps={{ hideBackButton: true, inverseTopBar: true }}
-    >
-      <DiscoverComponent />
-    </ScreenWrapper>
+    <AnimatedScreenHost componentId={componentId} opensStories>
+      <ScreenWrapper
+        componentId={componentId}
+        fullScreen
+        scroll={false}
+        needInSafeArea={false}
+        style={styles.screen}
+        headerComponentProps={{ hideBackButton: true, inverseTopBar: true }}
+      >
+        <DiscoverComponent />
+      </ScreenWrapper>
+    </AnimatedScreenHost>
   );
 }
 

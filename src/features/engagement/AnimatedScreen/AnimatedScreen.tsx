@@ -1,8 +1,7 @@
-import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useMonetatePdpCarouselExperience } from '@/features/product/ProductPage/page/monetatePdpCarouselExperience';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
@@ -16,34 +15,25 @@ import { useIsVisible, useNavigationEvent } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { FlyingImage } from './FlyingImage';
 import { getFlight } from './getFlight';
-import type { AnimatedPDPProps, ProductOpening } from './types';
+import type { Opening } from './types';
 import { useOverlayMotion } from './useOverlayMotion';
+import { usePageCode } from './usePageCode';
 
 const HOST_TABS: (ComponentIdKeys | undefined)[] = [ComponentIdKeys.FOR_YOU_TAB, ComponentIdKeys.INSTOCK_TAB];
 
 interface Props {
   componentId: string;
-  opening: ProductOpening;
+  opening: Opening;
   enableBottomTabSelectListener?: boolean;
   onClosing: () => void;
   /** Called when the overlay has slid out. */
   resetData: () => void;
 }
 
-/** The product page's code is fetched while the picture flies. */
-function useAnimatedPDP(onFailure: () => void) {
-  const [loaded, setLoaded] = useState<{ AnimatedPDP: ComponentType<AnimatedPDPProps> }>();
-  const giveUp = useEffectEvent((error: unknown) => {
-    logError(error);
-    onFailure();
-  });
-  useEffect(() => {
-    import('./AnimatedPDP').then(setLoaded, (error) => giveUp(error));
-  }, []);
-  return loaded?.AnimatedPDP;
-}
+const loadProductPage = () => import('./AnimatedPDP');
+const loadStory = () => import('./AnimatedDiscoverStory');
 
-/** One opening of the overlay: the pressed picture flies to the top, then the product page takes over. */
+/** One opening of the overlay: the pressed picture flies to the top, then its product page or story takes over. */
 export function AnimatedScreen({ componentId, opening, ...host }: Props) {
   const flight = getFlight(opening, useRoutePath() ?? '', SCREEN_WIDTH);
   const { progress, offsetX, imageAnimationEnds, moveTo, slideOut } = useOverlayMotion();
@@ -55,7 +45,9 @@ export function AnimatedScreen({ componentId, opening, ...host }: Props) {
     host.onClosing();
     slideOut(host.resetData);
   };
-  const AnimatedPDP = useAnimatedPDP(popToScreen);
+  const isProduct = 'productId' in opening;
+  const product = usePageCode(isProduct ? loadProductPage : undefined, popToScreen);
+  const story = usePageCode(isProduct ? undefined : loadStory, popToScreen);
 
   useNavigationEvent('bottomTabSelected', ({ selectedTabIndex, unselectedTabIndex }) => {
     const isPressedAgain =
@@ -78,11 +70,14 @@ export function AnimatedScreen({ componentId, opening, ...host }: Props) {
   }, [componentId]);
 
   return (
-    <Animated.View testID="product-overlay" style={[styles.fill, { transform: [{ translateX: offsetX }] }]}>
+    <Animated.View
+      testID={isProduct ? 'product-overlay' : 'story-overlay'}
+      style={[styles.fill, { transform: [{ translateX: offsetX }] }]}
+    >
       <Animated.View style={[styles.fill, styles.backdrop, { opacity: progress }]} />
       {showAnimatedImage && <FlyingImage opening={opening} flight={flight} progress={progress} />}
-      {AnimatedPDP && (
-        <AnimatedPDP
+      {isProduct && product && (
+        <product.AnimatedPDP
           componentId={componentId}
           externalProductId={opening.productId}
           preselectedProductData={opening.preselectedProductData}
@@ -92,6 +87,14 @@ export function AnimatedScreen({ componentId, opening, ...host }: Props) {
           onImagesLoaded={() => setShowAnimatedImage(false)}
           onCloseScreen={popToScreen}
           onSetScreenGlobalPositionX={moveTo}
+        />
+      )}
+      {!isProduct && story && imageAnimationEnds && (
+        <story.AnimatedDiscoverStory
+          componentId={componentId}
+          storyPath={opening.storyPath}
+          routeData={opening.routeData}
+          onBackPress={popToScreen}
         />
       )}
       {featureEnabled(Features.SHOP_TAB) && <BottomTabIndicator componentId={componentId} />}

@@ -13,6 +13,11 @@ configure({ asyncUtilTimeout: 8000 });
 jest.setTimeout(30_000);
 
 const { polo } = samples;
+const picture = {
+  image: { uri: 'picture' },
+  imageDims: { width: 160, height: 200 },
+  imagePosition: { x: 20, y: 300 },
+};
 
 function Tile({ onRender }: { onRender: () => void }) {
   onRender();
@@ -20,9 +25,7 @@ function Tile({ onRender }: { onRender: () => void }) {
   const open = () =>
     openProduct({
       productId: polo.id,
-      image: { uri: 'picture' },
-      imageDims: { width: 160, height: 200 },
-      imagePosition: { x: 20, y: 300 },
+      ...picture,
       preselectedProductData: { colorValue: 'White' },
     });
   return <Button title="Tile" onPress={open} />;
@@ -67,4 +70,31 @@ test('a product that cannot be loaded shows an error, and the back button still 
 
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await screen.findByText('Tile');
+});
+
+function StoryTile() {
+  const { openStory } = useContext(AnimatedScreenContext);
+  const json = { private_blocks: [{ private_type: 'Text', text: 'Once upon a time' }] };
+  return (
+    <Button
+      title="Story"
+      onPress={() => openStory?.({ ...picture, storyPath: '/discover/a', routeData: { json } })}
+    />
+  );
+}
+
+test('a host of stories opens no product, and a story until its back button is pressed', async () => {
+  const { navigator } = renderWithApp(
+    <AnimatedScreenHost componentId="host" opensStories>
+      <Tile onRender={jest.fn()} />
+      <StoryTile />
+    </AnimatedScreenHost>,
+  );
+  fireEvent.press(screen.getByText('Tile'));
+  fireEvent.press(screen.getByText('Story'));
+  await screen.findByText('Once upon a time');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await screen.findByText('Story');
+  expect(navigator.pop).not.toHaveBeenCalled();
 });

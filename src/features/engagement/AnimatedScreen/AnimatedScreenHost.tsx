@@ -1,9 +1,10 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
+import { doNothing } from '@/foundation/utils/noop';
 import { useLatest } from '@/platform/utils/useLatest';
 import { AnimatedScreen } from './AnimatedScreen';
-import type { ProductOpening } from './types';
+import type { Opening } from './types';
 
 interface Props {
   componentId: string;
@@ -11,28 +12,29 @@ interface Props {
   setScreenVisible?: (isVisible: boolean) => void;
   /** Closes the overlay when the host's tab is pressed again. */
   enableBottomTabSelectListener?: boolean;
+  /** The overlay shows stories, and no products. */
+  opensStories?: boolean;
   children: ReactNode;
 }
 
-/** Lets the tiles of a screen open their product over it, without pushing another screen. */
-export function AnimatedScreenHost({ setScreenVisible, children, ...overlay }: Props) {
-  const [opening, setOpening] = useState<ProductOpening>();
+/** Lets the tiles of a screen open their product or story over it, without pushing another screen. */
+export function AnimatedScreenHost({ setScreenVisible, opensStories, children, ...overlay }: Props) {
+  const [opening, setOpening] = useState<Opening>();
   const latest = useLatest({ opening, setScreenVisible });
   const frame = useRef<View>(null);
   // Tiles measure in the window, and on Android the screen starts below the status bar.
   const frameTop = useRef(0);
 
-  const controls = useMemo(
-    () => ({
-      openProduct({ imagePosition: { x, y }, ...pressed }: ProductOpening) {
-        // Tiles can be pressed again while the overlay is still sliding out.
-        if (latest.current.opening) return;
-        setOpening({ ...pressed, imagePosition: { x, y: y - frameTop.current } });
-        latest.current.setScreenVisible?.(true);
-      },
-    }),
-    [latest],
-  );
+  const controls = useMemo(() => {
+    function open(pressed: Opening) {
+      // Tiles can be pressed again while the overlay is still sliding out.
+      if (latest.current.opening) return;
+      const { x, y } = pressed.imagePosition;
+      setOpening({ ...pressed, imagePosition: { x, y: y - frameTop.current } });
+      latest.current.setScreenVisible?.(true);
+    }
+    return opensStories ? { openProduct: doNothing, openStory: open } : { openProduct: open };
+  }, [latest, opensStories]);
 
   const measureFrame = () =>
     frame.current?.measureInWindow((_x, y) => {

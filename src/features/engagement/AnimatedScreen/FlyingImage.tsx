@@ -2,10 +2,10 @@ import { Animated, StyleSheet } from 'react-native';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
 import type { Flight } from './getFlight';
-import type { ProductOpening } from './types';
+import type { PressedPicture } from './types';
 
 interface Props {
-  opening: ProductOpening;
+  opening: PressedPicture;
   flight: Flight;
   /** 0 over the pressed picture, 1 at the top of the screen. */
   progress: Animated.Value;

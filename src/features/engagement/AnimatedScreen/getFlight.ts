@@ -1,5 +1,5 @@
 import { isHomeCategory } from '@/features/product/ProductPage/page/productKinds';
-import type { ProductOpening } from './types';
+import type { PressedPicture } from './types';
 
 const HOME_IMAGE_SCALE = 0.8;
 
@@ -14,7 +14,7 @@ export interface Flight {
 
 /** How a pressed picture grows to the width of the screen. */
 export function getFlight(
-  { imageDims, item }: Pick<ProductOpening, 'imageDims' | 'item'>,
+  { imageDims, item }: Pick<PressedPicture, 'imageDims' | 'item'>,
   routePath: string,
   screenWidth: number,
 ): Flight {

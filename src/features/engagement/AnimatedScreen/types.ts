@@ -1,5 +1,6 @@
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { HeroLayout } from '@/features/product/ProductPage/types';
+import type { StoryRouteData } from '@/foundation/destinations/stories';
 
 /** What the product page should preselect and report. */
 interface PreselectedProductData {
@@ -16,17 +17,28 @@ interface ImageDims {
   height: number;
 }
 
-/** A pressed product, and the picture that flies from where it lies to the top of the screen. */
-export interface ProductOpening {
-  productId: string;
+/** The picture that flies from where it lies to the top of the screen. */
+export interface PressedPicture {
   image: { uri: string };
   /** The width must not be 0. */
   imageDims: ImageDims;
   /** The picture's top-left corner in window coordinates. */
   imagePosition: { x: number; y: number };
-  preselectedProductData?: PreselectedProductData;
   item?: Pick<NormalizedProduct, 'c_CategoryCode'>;
 }
+
+export interface ProductOpening extends PressedPicture {
+  productId: string;
+  preselectedProductData?: PreselectedProductData;
+}
+
+export interface StoryOpening extends PressedPicture {
+  /** The path that the story would have as a screen of its own. */
+  storyPath: string;
+  routeData: StoryRouteData;
+}
+
+export type Opening = ProductOpening | StoryOpening;
 
 export interface AnimatedPDPProps {
   /** The host screen's. */
