@@ -128,7 +128,7 @@ test('the hero moves on by itself again after going back from a story', async ({
 });
 
 test('the second brand counts its cards below them', async ({ app, page }) => {
-  await app.launch({ brand: 'tamsel', link: appLink('account/store-locator', 'tamsel') });
+  await app.launch({ brand: 'tamsel', link: appLink('account/store-locator') });
   const carousel = await find(page, 'card-carousel');
   await expect(carousel.getByTestId('carousel-counter')).toHaveText('1 / 3');
   await swipe(carousel, -90);
