@@ -43,3 +43,11 @@ test('on commercetools the app shows a listing and a product, and refuses the ba
     await server.stop();
   }
 });
+
+test('on the mock data source the app shows a listing and a product', async ({ app, page }) => {
+  await configure(page, { COMMERCE_DATA_SOURCE: 'mock' });
+  await app.launch();
+  await openFirstListing(page, "Men's");
+  await page.getByRole('button', { name: 'Product title: Leather Gloves' }).click();
+  await expect(page.getByRole('button', { name: /^Add to bag/i })).toBeVisible();
+});
