@@ -12,7 +12,7 @@ import type { Hardware } from './types';
 const WARNING_LEVEL = 2;
 
 /** React Native's remarks on what these fakes leave out. */
-const ABOUT_THE_FAKES = /feature flag|getViewManagerConfig..getConstants/;
+const ABOUT_THE_FAKES = /feature flag|getViewManagerConfig..(getConstants|RNCAndroid\w+Picker)/;
 
 /** Takes away what Node has and Hermes lacks, and puts `Date` on the phone's clock. */
 const BECOME_HERMES = `(now) => {
