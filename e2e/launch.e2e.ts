@@ -19,7 +19,7 @@ for (const brand of ['qm', 'tamsel'] as const) {
           sandbox.requests.find(({ method, path }) => method === 'POST' && path.endsWith('/baskets'))?.status,
       )
       .toBe(200);
-    await button(page, 'Explore The Collection').click();
+    await page.getByRole('tab', { name: 'Shop' }).click();
     await expect(selectedTab(page)).toHaveAccessibleName('Shop');
   });
 }

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import range from 'lodash/range';
+import { expectAccessible } from '@/e2e/support/accessibility';
+import { card, INBOX_REQUEST, inboxAnswer, pullToRefresh, shownList } from '@/e2e/support/editorial';
+import { button } from '@/e2e/support/locators';
+import { expect, test } from '@/e2e/support/test';
+import { message, text } from '@/sandbox/engagement/blocks';
+
+const FIRST_STORY = 'Borrowed, and Never Returned';
+const cards = (page: Page) => button(page, 'Content card');
+
+async function refine(page: Page, ...titles: string[]) {
+  await page.getByRole('button', { name: /^REFINE/ }).click();
+  for (const name of titles) await page.getByRole('checkbox', { name, exact: true }).click();
+}
+
+test('the feed opens under the splash, and a card opens its story', async ({ app, page }) => {
+  await app.launch({ brand: 'tamsel' });
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+  await expect(page.getByTestId('splash')).toBeHidden();
+  await expect(card(page, FIRST_STORY)).toBeVisible();
+  await expectAccessible(page, 'Feed');
+
+  await card(page, FIRST_STORY).click();
+  await expect(page.getByText('An oxford shirt one size too large.')).toBeVisible();
+  const reported = (await app.vendorCalls('adobe')).map(({ args }) => args[0]);
+  expect(reported).toEqual(expect.arrayContaining(['Feed Impression', 'Feed Click']));
+});
+
+test('the feed refines, and keeps that over a restart', async ({ app, page }) => {
+  await app.launch({ brand: 'tamsel' });
+  await refine(page, 'From the workshop', 'Events');
+  await expectAccessible(page, 'Refine');
+  await button(page, 'Apply (2)').click();
+  await expect(cards(page)).toHaveText([/Bring It Back/, /The Mill/]);
+
+  await app.restart();
+  await expect(cards(page)).toHaveText([/Bring It Back/, /The Mill/]);
+  await refine(page, 'Women');
+  await button(page, 'Close modal').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await refine(page, 'From the workshop');
+  await button(page, 'Apply (1)').click();
+  await expect(page.getByText('No Content Found')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await refine(page);
+  await button(page, 'Reset filter').click();
+  await expect(card(page, FIRST_STORY)).toBeVisible();
+  await expect(button(page, 'REFINE')).toBeVisible();
+});
+
+test('after a failed load the feed says so, and recovers on a pull', async ({ app, page, sandbox }) => {
+  const outage = sandbox.breakRequest('/engagement/', { status: 503 }, { times: Infinity });
+  await app.launch({ brand: 'tamsel' });
+  await expect(page.getByText(/something went wrong/i)).toBeVisible();
+
+  outage.mend();
+  await pullToRefresh(page);
+  await expect(card(page, FIRST_STORY)).toBeVisible();
+  await refine(page, 'Home');
+});
+
+test('a feed of 200 stories mounts only those near the view', async ({ app, page, sandbox }) => {
+  const messages = range(200).map((index) =>
+    message('feed', `Story ${index}`, {
+      private_type: 'Card',
+      containerStyle: { height: 500 },
+      private_blocks: [text(`Story ${index}.`, 'title')],
+    }),
+  );
+  sandbox.breakRequest(INBOX_REQUEST, inboxAnswer(messages), { times: Infinity });
+  await app.launch({ brand: 'tamsel' });
+  await shownList(page).hover();
+
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    expect(await card(page, 'Story 30.').count()).toBe(1);
+  }).toPass({ intervals: [250] });
+  expect(await cards(page).count()).toBeLessThan(25);
+});

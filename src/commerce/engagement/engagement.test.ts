@@ -1,0 +1,107 @@
+import { env } from '@/framework/env/env';
+import { fakeDevice } from '@/testing/device';
+import { sandbox } from '@/testing/sandbox';
+import { EngagementService } from './EngagementService';
+import { readRecords, sortRecords } from './inboxRecords';
+import { toTabs } from './tabs';
+import { getAttributes } from './targeting';
+
+const GUEST = { attributes: '[]' };
+
+const newService = (cacheTTL = 0) =>
+  new EngagementService({ ...env.app.engagementLegacy, token: env.app.engagementToken, cacheTTL });
+
+const requestsFor = (call: string) => sandbox().requests.filter(({ path }) => path.includes(call));
+
+const aDocument = (id: string, pin?: string) => ({
+  id,
+  published: '2026-09-01',
+  message: JSON.stringify({ id, content: { pin } }),
+});
+
+describe('EngagementService', () => {
+  it('asks for a profile once per device, and has no inbox without one', async () => {
+    const service = newService();
+    await expect(service.getInboxMessages(GUEST)).rejects.toThrow('Profile not loaded.');
+
+    const id = await service.getProfile('first@example.com');
+    expect(fakeDevice.storage.get('ENGAGEMENT_PROFILE_ID_PROD_sandbox-engagement-app')).toBe(id);
+    expect(await newService().getProfile('second@example.com')).toBe(id);
+    expect(requestsFor('getProfile')).toHaveLength(1);
+  });
+
+  it('fails while it holds no messages, and answers with them once it does', async () => {
+    const service = newService();
+    await service.getProfile();
+    sandbox().breakRequest('fetchInbox', 'not-json');
+    await expect(service.getInboxMessages(GUEST)).rejects.toThrow();
+
+    const messages = await service.getInboxMessages(GUEST);
+    sandbox().breakRequest('fetchInbox', { status: 500 });
+    expect(await service.getInboxMessages(GUEST)).toBe(messages);
+  });
+
+  it.each([
+    [undefined, false],
+    ['2026-08-01', true],
+    ['2026-10-01', false],
+  ])('marks as new what was published after a last fetch on %s', async (lastFetch, isNew) => {
+    if (lastFetch) fakeDevice.storage.set('LAST_ENGAGEMENT_FETCH', String(Date.parse(lastFetch)));
+    const service = newService(60_000);
+    await service.getProfile();
+    await service.getInboxMessages(GUEST);
+
+    expect((await service.getInboxMessages(GUEST))[0]).toMatchObject({ isNew });
+    expect(requestsFor('fetchInbox')).toHaveLength(1);
+  });
+
+  it('falls back on the fixed tabs, without categories', async () => {
+    const service = newService();
+    expect((await service.getTabsAndCategories())[0]?.categories).not.toHaveLength(0);
+    sandbox().breakRequest('/pages', 'drop');
+    expect((await service.getTabsAndCategories())[0]).toEqual({ id: 'featured', title: 'Featured Stories' });
+  });
+});
+
+it.each([
+  [[aDocument('A'), aDocument('C'), aDocument('B')], 'CBA'],
+  [[aDocument('A', 'top'), aDocument('C', 'bottom'), aDocument('B')], 'ABC'],
+  [[aDocument('A'), { ...aDocument('C'), message: '{' }, null, aDocument('B')], 'BA'],
+])('puts the readable messages in the editors’ order (%#)', (documents, order) => {
+  expect(sortRecords(readRecords(documents), ['B', 'A']).map(({ id }) => id)).toEqual([...order]);
+});
+
+it('reads a page’s options under the carousels’ names', () => {
+  const [featured] = toTabs([
+    {
+      id: 'a',
+      slotId: 'featured',
+      message: '{"progressIndicator":true,"trackType":"Grow","showHeaderText":false}',
+    },
+    { id: 'b', slotId: 'featured', message: 'not JSON' },
+    { id: 'c', slotId: 'elsewhere' },
+  ]);
+  expect(featured?.categories).toMatchObject([
+    { id: 'a', pageIndicator: true, progressIndicator: 'Grow', showHeaderText: false },
+    { id: 'b', showHeaderText: true },
+  ]);
+});
+
+it('targets by gender, employment, quiz answers and groups, and never by login', () => {
+  const attributes = getAttributes({
+    login: 'a@example.com',
+    gender: 1,
+    customerGroups: ['Insiders'],
+    styleQuizResults: { division: ['men', 'women', 'mens-golf'], brand: [], style: [], interests: [] },
+  });
+  expect(attributes.map(({ key, value }) => [key, value])).toEqual([
+    ['Gender', 'onlymale'],
+    ['activeEmployee', 'no'],
+    ['vorerozivoroDivision', '["onlymen","women","onlymens-golf"]'],
+    ['vorerozivoroBrand', '[]'],
+    ['vorerozivoroStyle', '[]'],
+    ['vorerozivoroInterests', '[]'],
+    ['envName', 'dev'],
+    ['Insiders', true],
+  ]);
+});
