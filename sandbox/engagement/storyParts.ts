@@ -224,7 +224,7 @@ export function mediaParts(at: Addresses) {
     productRow: (ids: string[]): Block => ({
       private_type: 'ProductCarousel',
       containerStyle: { paddingLeft: 16, marginBottom: 20 },
-      options: { itemWidthPercent: 50, itemHorizontalPaddingPercent: 1, activeSlideAlignment: 'start' },
+      options: { itemWidthPercent: 45, itemHorizontalPaddingPercent: 1, activeSlideAlignment: 'start' },
       ...products(ids),
     }),
     productGrid: (ids: string[]): Block => ({

@@ -96,7 +96,7 @@ export function houseArticles(at: Addresses): Draft[] {
           'It starts on the stand, with plain muslin and a mouthful of pins. Only when the shape is right does anyone unroll the silk, which is cut on the bias and left to hang for three days before it is hemmed.',
         ),
         parts.filmWithWords(
-          { eyebrow: 'The film', title: 'From the Atelier' },
+          { eyebrow: 'The film', title: 'The Rest of the Season' },
           { containerStyle: { marginBottom: 28 } },
         ),
         callToAction(['Shop dresses', shop('women-dresses')]),

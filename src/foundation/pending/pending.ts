@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 
 /** The features that other code already calls into and that are not built yet. */
 export type PendingFeature =
-  'appIcons' | 'calendar' | 'developerTools' | 'engagement' | 'inbox' | 'liveChat' | 'styleQuiz' | 'wardrobe';
+  'appIcons' | 'calendar' | 'developerTools' | 'inbox' | 'liveChat' | 'styleQuiz' | 'wardrobe';
 
 class NotAvailableError extends Error {
   constructor(readonly feature: PendingFeature) {

@@ -8,7 +8,6 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { heightPercentage } from '@/foundation/theme/percentages';
 import { followRequest } from '@/foundation/utils/followRequest';
 import { getFeedRefinements, saveFeedRefinements } from '@/state/discover/feedRefinements';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -27,8 +26,8 @@ export function RefineButton() {
   }, [dispatch]);
 
   // Opening the sheet asks again when the first load brought nothing.
-  const isRetry = isOpen && offered.length === 0;
   const hasOffers = offered.length > 0;
+  const isRetry = isOpen && !hasOffers;
   useEffect(() => {
     if (isRetry || !hasOffers) return followRequest(engagementService.getRefinements(), setOffered);
   }, [isRetry, hasOffers]);
@@ -63,7 +62,7 @@ export function RefineButton() {
 const styles = StyleSheet.create({
   row: {
     position: 'absolute',
-    top: heightPercentage(82),
+    bottom: 20,
     left: 0,
     right: 0,
     alignItems: 'center',

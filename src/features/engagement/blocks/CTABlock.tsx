@@ -70,7 +70,9 @@ export const CTABlock = memo(function CTABlock(props: CTABlockProps) {
   return (
     <View style={[styles.box, props.containerStyle]}>
       <TouchableOpacity
-        {...(repeatsCard ? { accessible: false, tabIndex: -1 } : { role: 'button', 'aria-label': text })}
+        {...(repeatsCard
+          ? { accessible: false, tabIndex: -1 }
+          : { accessibilityRole: 'button', 'aria-label': text })}
         activeOpacity={0.7}
         onPress={onPress}
         style={[styles.button, props.buttonStyle]}

@@ -15,7 +15,7 @@ export function Touchable({ onPress, label, hint, activeOpacity = 1, style, chil
   if (!onPress) return <View style={style}>{children}</View>;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       accessibilityHint={hint}
       activeOpacity={activeOpacity}

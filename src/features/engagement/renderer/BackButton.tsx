@@ -8,7 +8,7 @@ export const BackButton = memo(function BackButton({ style }: { style?: ImageSty
   const navigator = useNavigator();
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={string(keys.accessibilityLabels.back)}
       onPress={() => navigator.pop()}
       style={styles.button}

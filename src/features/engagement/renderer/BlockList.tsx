@@ -6,7 +6,8 @@ import { useLatest } from '@/platform/utils/useLatest';
 import { Block, dataKeyExtractor } from './Block';
 import { useScrollReport } from './useScrollReport';
 
-const FULLY_VISIBLE = { itemVisiblePercentThreshold: 100 };
+/** All of the block shows or, on a phone too small for that, it fills the list. */
+const FULLY_VISIBLE = { viewAreaCoveragePercentThreshold: 99 };
 
 export interface BlockListSettings {
   /** Scrolls freely and does not track what is in view. */

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useContext, useRef, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TextOverlay } from '@/commerce/records/engagement';
 import { useLink } from '@/features/engagement/actions/useLink';
 import {
@@ -74,6 +74,7 @@ function Player({ block, followsSlide, link, children }: PlayerProps) {
 
   if (!block.source) return null;
   const source = videoSource(block.source.src);
+  const hasControl = source?.kind === 'file' && !isCard && !block.isCarouselItem && (link || !followsSlide);
 
   const toggleVideo = () => {
     if (block.fullscreen) player.current?.presentFullscreen().catch(logError);
@@ -104,10 +105,17 @@ function Player({ block, followsSlide, link, children }: PlayerProps) {
             style={StyleSheet.absoluteFill}
           />
         ) : null}
-        {source?.kind === 'file' && !isCard && !block.isCarouselItem && (link || !followsSlide) ? (
+        {hasControl ? (
           <PlayControl paused={paused && !link} label={link?.label} onPress={link?.open ?? toggleVideo} />
         ) : null}
-        {children}
+        {hasControl && link ? (
+          // The words follow the link too.
+          <Pressable accessible={false} tabIndex={-1} onPress={link.open} style={StyleSheet.absoluteFill}>
+            {children}
+          </Pressable>
+        ) : (
+          children
+        )}
       </View>
     </View>
   );
