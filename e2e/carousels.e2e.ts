@@ -80,7 +80,7 @@ const KINDS: Kind[] = [
   { kind: 'card-carousel', scene: 'Stories', slides: 5, opens: samples.sale.name },
   { kind: 'stacked-carousel', scene: 'Brands', slides: 4, opens: 'stitch for stitch' },
   { kind: 'stacked-carousel-b', scene: 'Brands', label: 'Vevoza Durodu', slides: 4, opens: 'Oxford Shirt' },
-  { kind: 'product-carousel-qm', scene: 'Brands', label: 'Vevoza Durodu', slides: 4, opens: 'Add to Bag' },
+  { kind: 'product-carousel-qm', scene: 'Brands', label: 'Vevoza Durodu', slides: 4, opens: 'Terracotta' },
 ];
 
 for (const { kind, scene, label, slides, opens } of KINDS) {
@@ -128,7 +128,10 @@ test('the hero moves on by itself again after going back from a story', async ({
 });
 
 test('the second brand counts its cards below them', async ({ app, page }) => {
-  await app.launch({ brand: 'tamsel', link: appLink('account/store-locator') });
+  await app.launch({ brand: 'tamsel' });
+  // The feed loads this brand's inbox.
+  await expect(page.getByTestId('engagement-list')).toBeVisible();
+  await app.openLink(appLink('account/store-locator'));
   const carousel = await find(page, 'card-carousel');
   await expect(carousel.getByTestId('carousel-counter')).toHaveText('1 / 3');
   await swipe(carousel, -90);
