@@ -23,7 +23,7 @@ const ADDS = /POST .*\/baskets\/.*\/items/;
 
 async function open(id: string, props?: Partial<PDPComponentProps>, store = createTestStore()) {
   const product = await commerceDataSource.fetchProduct(id);
-  return renderWithApp(
+  const page = renderWithApp(
     <PDPAmountComponent
       componentId="product"
       originalProduct={product}
@@ -34,6 +34,8 @@ async function open(id: string, props?: Partial<PDPComponentProps>, store = crea
     />,
     { store },
   );
+  await screen.findByRole('heading', { name: product.title });
+  return page;
 }
 
 const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
