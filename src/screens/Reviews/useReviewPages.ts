@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { REVIEWS_PER_PAGE } from '@/commerce/reviews/BazaarvoiceDataSource';
 import {
   fetchReviewDetails,
@@ -16,33 +16,38 @@ interface Choice {
 
 const FIRST: Choice = { page: 1, sort: sortOptionsForReviews[0].value };
 
+const logged = (error: unknown) => void logError(error);
+
 /** One page of a product's reviews. It stays on screen until the next has arrived. */
 export function useReviewPages(productId: string) {
   const [wanted, setWanted] = useState(FIRST);
   const [shown, setShown] = useState<Choice & { reviews: Review[] }>({ ...FIRST, reviews: [] });
   const [statistics, setStatistics] = useState<ReviewStatistics>();
-  const [loading, setLoading] = useState(true);
+  const [ended, setEnded] = useState({ details: false, statistics: false });
 
-  useEffect(() => {
-    const details = fetchReviewDetails(productId, wanted.page, { sort: wanted.sort });
-    // The list can do without the summary above it.
-    const summary = fetchReviewStatistics(productId).catch((error) => void logError(error));
-    return followRequest(
-      Promise.all([details, summary]),
-      ([page, latestStatistics]) => {
-        if (page) setShown({ ...wanted, reviews: page.reviews });
-        if (latestStatistics) setStatistics(latestStatistics);
-        setLoading(false);
-      },
-      (error) => {
-        logError(error);
-        setLoading(false);
-      },
-    );
-  }, [productId, wanted]);
+  useEffect(
+    () =>
+      followRequest(
+        fetchReviewDetails(productId, wanted.page, { sort: wanted.sort }).catch(logged),
+        (page) => {
+          if (page) setShown({ ...wanted, reviews: page.reviews });
+          setEnded((held) => ({ ...held, details: true }));
+        },
+      ),
+    [productId, wanted],
+  );
+
+  const followStatistics = useEffectEvent((id: string, _page: number) =>
+    followRequest(fetchReviewStatistics(id).catch(logged), (latest) => {
+      if (latest) setStatistics(latest);
+      setEnded((held) => ({ ...held, statistics: true }));
+    }),
+  );
+  // Each turn of the page asks again, as the count may have grown; a sort does not.
+  useEffect(() => followStatistics(productId, wanted.page), [productId, wanted.page]);
 
   return {
-    loading,
+    loading: !ended.details || !ended.statistics,
     statistics,
     reviews: shown.reviews,
     page: shown.page,
