@@ -1,7 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
-import { heading, selectedTab } from '@/e2e/support/locators';
+import { bottomTabs, heading, selectedTab } from '@/e2e/support/locators';
 import { openSearch } from '@/e2e/support/shop';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -17,9 +17,9 @@ const brands = [
 for (const { brand, os, tabs } of brands) {
   test(`${brand} has its ${tabs.length} tabs`, async ({ app, page }) => {
     await app.launch({ brand, os });
-    await expect(page.getByRole('tab')).toHaveCount(tabs.length);
+    await expect(bottomTabs(page).getByRole('tab')).toHaveCount(tabs.length);
     for (const [index, name] of tabs.entries()) {
-      await page.getByRole('tab').nth(index).click();
+      await bottomTabs(page).getByRole('tab').nth(index).click();
       await expect(selectedTab(page)).toHaveAccessibleName(name);
     }
     const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze();

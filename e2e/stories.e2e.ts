@@ -133,7 +133,7 @@ test('Discover says when its stories could not be had, and a pull brings them', 
 
   outage.mend();
   await pullToRefresh(page);
-  await expect(card(page, 'Regatta Week').first()).toBeVisible();
+  await expect(card(page, 'The Shirt That Goes Anywhere').first()).toBeVisible();
 });
 
 test('the magazine keeps its header as it is from tab to tab, and opens an article', async ({

@@ -9,4 +9,7 @@ export const option = (scope: Scope, name: string) => scope.getByRole('radio', {
 
 export const heading = (scope: Scope, name: string) => scope.getByRole('heading', { name });
 
-export const selectedTab = (scope: Scope) => scope.getByRole('tab', { selected: true });
+/** The bottom bar's tabs. A screen's own come before them in the page. */
+export const bottomTabs = (scope: Scope) => scope.getByRole('tablist').last();
+
+export const selectedTab = (scope: Scope) => bottomTabs(scope).getByRole('tab', { selected: true });
