@@ -177,6 +177,17 @@ function shopCorner(theme: Theme, name: string, size: Size): string {
   return room + furnishing(theme, name, size.width > size.height * 1.2);
 }
 
+/** An empty wall at dusk, quiet enough to lie behind a whole page. */
+function panelledWall(): string {
+  const hex = '#0f2644';
+  return (
+    wall(hex) +
+    group('scale(0.62 1.2)', panelling(hex)) +
+    group('scale(1.35)', sunlight(0.05)) +
+    fill(EVERYWHERE, DUSK, 0.3)
+  );
+}
+
 /** The compositions that a name can begin with. */
 const SCENES = new Map<string | undefined, (name: string, clothes: Subject[]) => string>([
   ['coast', coast],
@@ -185,6 +196,7 @@ const SCENES = new Map<string | undefined, (name: string, clothes: Subject[]) =>
   ['townhouse', townhouse],
   ['dining', diningRoom],
   ['table', tableTop],
+  ['panelled', panelledWall],
   ['alcove', alcove],
   ['flatlay', flatLay],
   ['closeup', closeUp],

@@ -24,7 +24,7 @@ export const FLOORS = [
   ['features/product'],
   ['features/orders'],
   ['features/engagement'],
-  ['features/onboarding'],
+  ['features/onboarding', 'features/forYou'],
   ['features/account'],
   ['screens/*'],
   ['app'],

@@ -2,5 +2,12 @@ import { registerLazyBlocks } from '@/features/engagement/renderer/EngagementBlo
 
 /** The blocks that belong to features above the renderer. Each one's code loads when it is first drawn. */
 export function registerFeatureBlocks(): void {
-  registerLazyBlocks({});
+  registerLazyBlocks({
+    MyStore: async () => (await import('@/features/forYou/MyStore')).MyStore,
+    RecentOrders: async () => (await import('@/features/forYou/RecentOrders')).RecentOrders,
+    RecentlyViewedComponent: async () =>
+      (await import('@/features/forYou/RecentlyViewedComponent')).RecentlyViewedComponent,
+    WishlistComponent: async () =>
+      (await import('@/features/forYou/wishlist/WishlistComponent')).WishlistComponent,
+  });
 }

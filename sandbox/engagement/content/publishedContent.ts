@@ -3,10 +3,11 @@ import type { Section } from '@/sandbox/engagement/types';
 import { benefits } from './benefits';
 import { discover } from './discover';
 import { feed } from './feed';
+import { forYou } from './forYou';
 import { listingStories } from './listingStories';
 import { magazine } from './magazine';
 
-const SECTIONS: Section[] = [magazine, feed, listingStories, discover, benefits];
+const SECTIONS: Section[] = [magazine, feed, listingStories, discover, benefits, forYou];
 
 /** The feed's filters. */
 export const REFINEMENTS = [

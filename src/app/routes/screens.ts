@@ -1,8 +1,6 @@
 import { pendingScreen } from '@/foundation/pending/pendingScreen';
 import type { RouteRecord } from '@/framework/router/types';
 
-const loadHome = async () => (await import('@/screens/Home/Home')).Home;
-
 /** The loader of every screen that a route can show. A screen's code loads when it is first opened. */
 export const screens = {
   // Browsing
@@ -84,7 +82,7 @@ export const screens = {
   CalendarScreen: pendingScreen('calendar'),
 
   // Personal
-  ForYou: loadHome,
+  ForYou: async () => (await import('@/screens/ForYou/ForYou')).ForYou,
   StyleQuiz: pendingScreen('styleQuiz'),
   WardrobeScreen: pendingScreen('wardrobe'),
 

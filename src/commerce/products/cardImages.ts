@@ -30,6 +30,12 @@ export function getProductCardImage(
   return { ...(cardProduct(product).images[0] ?? firstGroupImage(product)) };
 }
 
+/** A variant's picture in its own colour. No other colour stands in for it. */
+export const findColorImage = ({ imageGroups, c_colorname }: NormalizedProduct, viewType: string) =>
+  imageGroups?.[viewType]?.find(
+    ({ optionId, optionValue }) => optionId === OptionIDs.colorname && optionValue === c_colorname,
+  );
+
 /** The colour that a card starts with. A listing names colours without their blanks. */
 export function getPreselectedColor(product: NormalizedProduct, listedColor?: string): string | undefined {
   const { options, preselectedColor } = cardProduct(product);

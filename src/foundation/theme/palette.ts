@@ -56,6 +56,8 @@ export const lightMode = {
   bordersError: '#D62727',
   transparentBlack: 'rgba(0, 0, 0, 0.5)',
   transparentWhite: 'rgba(255, 255, 255, 0.5)',
+  /** The unfilled part of a bar that lies over a picture, which may be light or dark. */
+  faintTrack: 'rgba(160, 166, 176, 0.4)',
   fullTransparent: 'rgba(0, 0, 0, 0)',
   lightBlue: '#D4DCE6',
   lightOrange: '#F0EFED',

@@ -46,6 +46,11 @@ export async function startTracking(
   }
 }
 
+export async function mayTrack(): Promise<boolean> {
+  const status = await geofencing.getPermissionsStatus();
+  return status === 'GRANTED_FOREGROUND' || status === 'GRANTED_BACKGROUND';
+}
+
 let stopListening: Unsubscribe | undefined;
 
 /** Follows the shopper into and out of stores for as long as the app is in front. */
@@ -69,10 +74,9 @@ export function startBackgroundTracking(dispatch: Dispatch, app?: Pick<RunningAp
     }
   };
 
-  geofencing
-    .getPermissionsStatus()
-    .then((status) => {
-      if (status !== 'GRANTED_FOREGROUND' && status !== 'GRANTED_BACKGROUND') return;
+  mayTrack()
+    .then((isAllowed) => {
+      if (!isAllowed) return;
       stopListening?.();
       stopListening = geofencing.onLocation(onLocation);
       geofencing.startTrackingResponsive();

@@ -8,7 +8,9 @@ import { ImageWithOverlay } from '@/features/engagement/blocks/ImageWithOverlay'
 import { IconTextBlock, TextWithIconBlock } from '@/features/engagement/blocks/iconRows';
 import { ImageGrid, ImageWithTextBlock, SideBySideImages } from '@/features/engagement/blocks/imageLayouts';
 import { ImageCard, VideoCard } from '@/features/engagement/blocks/mediaCards';
+import { ParallaxImageGrid } from '@/features/engagement/blocks/ParallaxImageGrid';
 import { GridWallBlock, ProductCarouselBlock } from '@/features/engagement/blocks/products/productBlocks';
+import { SideBySideToggle } from '@/features/engagement/blocks/SideBySideToggle';
 import { TextBlock } from '@/features/engagement/blocks/TextBlock';
 import { DividerBlock, TextBannerBlock, TitleWithLink } from '@/features/engagement/blocks/textLayouts';
 import { VideoBlock, VideoOverlay } from '@/features/engagement/blocks/video/VideoBlock';
@@ -27,6 +29,7 @@ export const builtInBlocks: Record<string, BlockComponent> = {
   Text: TextBlock,
   TextBanner: TextBannerBlock,
   TitleWithLink,
+  SideBySideToggle,
   TextWithIcon: TextWithIconBlock,
   IconText: IconTextBlock,
   Divider: DividerBlock,
@@ -40,6 +43,7 @@ export const builtInBlocks: Record<string, BlockComponent> = {
   ImageWithOverlay,
   ImageWithText: ImageWithTextBlock,
   ImageGrid,
+  ParallaxImageGrid,
   SideBySideImages,
   ImageCarousel: ImageCarouselBlock,
   CustomCarousel: CustomCarouselBlock,

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
 import { getOrderProgressPercent } from '@/features/orders/orderProgress';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -13,7 +13,15 @@ function stepsOf(method?: OrderDeliveryMethod) {
   return [order.submitted, order.inProgress, order.shipped];
 }
 
-export function OrderProgress({ status, method }: { status: string; method?: OrderDeliveryMethod }) {
+interface Props {
+  status: string;
+  method?: OrderDeliveryMethod;
+  /** Of the bar and its steps, over a picture. */
+  color?: string;
+  stepStyle?: StyleProp<TextStyle>;
+}
+
+export function OrderProgress({ status, method, color, stepStyle }: Props) {
   const percent = getOrderProgressPercent(status);
   return (
     <View>
@@ -25,13 +33,13 @@ export function OrderProgress({ status, method }: { status: string; method?: Ord
         aria-valuemax={100}
         aria-valuenow={percent}
         aria-valuetext={status}
-        style={styles.track}
+        style={[styles.track, !!color && styles.faint]}
       >
-        <View style={[styles.fill, { width: `${percent}%` }]} />
+        <View style={[styles.fill, { width: `${percent}%` }, !!color && { backgroundColor: color }]} />
       </View>
       <View style={styles.steps}>
         {stepsOf(method).map((step) => (
-          <Text key={step} style={styles.step}>
+          <Text key={step} style={[styles.step, !!color && { color }, stepStyle]}>
             {string(step)}
           </Text>
         ))}
@@ -42,6 +50,7 @@ export function OrderProgress({ status, method }: { status: string; method?: Ord
 
 const styles = StyleSheet.create({
   track: { height: 3, backgroundColor: palette.separatorPrimary },
+  faint: { backgroundColor: palette.faintTrack },
   fill: { height: 3, backgroundColor: palette.buttonPrimary },
   steps: { marginTop: 10, flexDirection: 'row', justifyContent: 'space-between' },
   step: fontStyle('small'),

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { getGiftCardType } from '@/commerce/productLists/listItems';
 import { getCustomerProductListItemImageURI } from '@/commerce/products/getCustomerProductListItemImageURI';
 import type { ProductListItem } from '@/commerce/records/productList';
@@ -37,7 +37,13 @@ export function WishlistItemImage({ item: { product }, width, onPress }: ImagePr
   );
 }
 
-export function WishlistItemPrice({ item }: { item: ProductListItem }) {
+export function WishlistItemPrice({
+  item,
+  textStyle,
+}: {
+  item: ProductListItem;
+  textStyle?: StyleProp<TextStyle>;
+}) {
   const { product } = item;
   const giftCards = useAppSelector((state) => getProductContentSelector(state)?.giftCards);
   if (!product) return null;
@@ -52,6 +58,9 @@ export function WishlistItemPrice({ item }: { item: ProductListItem }) {
       originalPrice={product.originalPrice}
       originalPriceMax={product.originalPriceMax}
       productGiftCardsContent={giftCards}
+      priceStyles={textStyle}
+      originalPriceStyles={textStyle}
+      salePriceStyles={textStyle}
     />
   );
 }

@@ -25,7 +25,7 @@ interface Props extends RendererProps {
   /** Called by a pull to refresh. */
   getInbox?: () => void;
   forYou?: boolean;
-  /** On the For You tab: nothing is said when there is no content. */
+  /** A card inside the For You tab: it does not scroll, and says nothing when there is no content. */
   isWishlist?: boolean;
   /** With any of these three there is no tab: the carousels are as `carouselOptions` says, and do not scroll. */
   benefits?: boolean;
@@ -59,7 +59,7 @@ export const EngagementFeedComponent = memo(function EngagementFeedComponent(pro
       discoverPath={forYou ? FOR_YOU_PATH : DISCOVER_PATH}
       isForYou={forYou}
       isLoading={isLoading}
-      noScrollView={hasFixedCategory && !forYou}
+      noScrollView={forYou ? props.isWishlist : hasFixedCategory}
       refreshControl={props.getInbox}
       setBackgroundImage={props.setBackgroundImage}
       renderInfo={props.renderInfo}

@@ -1,5 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { useEasedValue } from '@/features/engagement/carousels/indicators/useEasedValue';
+import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { useCarouselContext } from './CarouselContext';

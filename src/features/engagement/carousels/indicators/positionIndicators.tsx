@@ -2,10 +2,10 @@ import range from 'lodash/range';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useCarouselContext } from '@/features/engagement/carousels/frame/CarouselContext';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import { palette } from '@/foundation/theme/palette';
 import { Fill, Rail, useIndicatorColors } from './Rail';
 import type { IndicatorProps } from './types';
-import { useEasedValue } from './useEasedValue';
 
 const DASHES_WIDTH = 160;
 const DASH_GAP = 10;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
-import { type AppFeedbackLocation, clickAppFeedbackAnalyticsEvent } from '@/analytics/events/account';
+import type { AppFeedbackLocation } from '@/analytics/events/account';
+import { openFeedbackModal } from '@/analytics/openFeedbackModal';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { LinkRow, type LinkRowProps } from './LinkRow';
@@ -9,13 +9,7 @@ interface Props extends Pick<LinkRowProps, 'showArrow' | 'containerStyles' | 'ti
   location: AppFeedbackLocation;
 }
 
-/** The form itself is an in-app message, which marketing shows in answer to the event. */
 export function AppFeedbackBar({ location, showArrow = false, containerStyles, titleStyles }: Props) {
-  const onPress = () => {
-    void clickAppFeedbackAnalyticsEvent(location);
-    BrazeAnalyticsSingleton.getInstance()?.initAppFeedback();
-  };
-
   return (
     <LinkRow
       containerStyles={[styles.outline, containerStyles]}
@@ -23,7 +17,7 @@ export function AppFeedbackBar({ location, showArrow = false, containerStyles, t
       icon={assetsImages.chat2}
       title={string(keys.appFeedback.shareAppFeedback)}
       showArrow={showArrow}
-      onPress={onPress}
+      onPress={() => openFeedbackModal(location)}
     />
   );
 }

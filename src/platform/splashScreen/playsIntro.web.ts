@@ -1,0 +1,3 @@
+import { launchOptions } from '@/platform/simulator/launchOptions';
+
+export const playsIntro: boolean = launchOptions.intro;

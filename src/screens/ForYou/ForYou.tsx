@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
+import { useFtue } from '@/features/onboarding/useFtue';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { AnimationDuration } from '@/foundation/constants/timing';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { useEasedValue } from '@/foundation/hooks/useEasedValue';
+import { pendingComponent } from '@/foundation/pending/pending';
+import type { ScreenProps } from '@/framework/router/types';
+import { Braze } from '@/platform/vendors/braze/braze';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { useAppSelector } from '@/state/hooks';
+import { getCustomerNumber } from '@/state/selectors/account';
+import { getGeofence } from '@/state/selectors/inStore';
+import { ForYouComponent } from './ForYouComponent';
+import { ForYouSplash } from './ForYouSplash';
+import { getIsPageDark } from './selectors';
+
+const QMChangeAppIconController = pendingComponent('appIcons');
+
+function useIdentifyCustomer(): void {
+  const customerNumber = useAppSelector(getCustomerNumber);
+  useEffect(() => {
+    if (!customerNumber) return;
+    Braze.changeUser(customerNumber);
+    Dynatrace.identifyUser(customerNumber);
+  }, [customerNumber]);
+}
+
+/** The main brand's first tab. Its cards open their products over it. */
+export function ForYou({ componentId }: ScreenProps) {
+  const [isCovered, setIsCovered] = useState(false);
+  const opacity = useEasedValue(isCovered ? 0 : 1, { duration: AnimationDuration.Medium });
+  const isPageDark = useAppSelector(getIsPageDark);
+  useFtue(componentId, useAppSelector(getGeofence));
+  useIdentifyCustomer();
+
+  return (
+    <>
+      <AnimatedScreenHost
+        componentId={componentId}
+        setScreenVisible={setIsCovered}
+        enableBottomTabSelectListener
+      >
+        <Animated.View style={[styles.content, { opacity }]}>
+          <ScreenWrapper
+            componentId={componentId}
+            fullScreen
+            skipLoader
+            scroll={false}
+            needInSafeArea={false}
+            headerComponentProps={{ hideBackButton: true, inverseTopBar: isPageDark }}
+          >
+            <ForYouComponent />
+          </ScreenWrapper>
+        </Animated.View>
+      </AnimatedScreenHost>
+      <ForYouSplash componentId={componentId} />
+      {featureEnabled(Features.APP_ICONS) ? <QMChangeAppIconController /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

@@ -1,0 +1,15 @@
+import { millisecondsInDay } from 'date-fns/constants';
+import { ORDER_STATUSES } from '@/commerce/orders/orderStatuses';
+import type { OrderSummary } from '@/commerce/records/orderHistory';
+
+const RECENT_DAYS = 7;
+
+const wholeDaysBetween = (date: string, now: number) =>
+  Math.trunc(Math.abs(now - Date.parse(date)) / millisecondsInDay);
+
+/** The first order of the last week that is still on its way. */
+export const findRecentOrder = (orders: OrderSummary[], now = Date.now()): OrderSummary | undefined =>
+  orders.find(
+    ({ orderStatus, orderOn }) =>
+      orderStatus !== ORDER_STATUSES.SHIPPED && wholeDaysBetween(orderOn, now) <= RECENT_DAYS,
+  );

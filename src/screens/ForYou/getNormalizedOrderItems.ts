@@ -1,0 +1,31 @@
+import { findColorImage } from '@/commerce/products/cardImages';
+import type { OrderSummaryItem } from '@/commerce/records/orderHistory';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { CarouselItem } from '@/features/engagement/carousels/types';
+import { ProductImageGroupsType } from '@/foundation/constants/product';
+import { keys, string } from '@/foundation/i18n/i18n';
+
+interface OrderCarouselItem extends CarouselItem {
+  shipType?: string;
+}
+
+function colorImageOf(product: NormalizedProduct | undefined) {
+  const uri = product?.c_s7_HasAlt10Image && findColorImage(product, ProductImageGroupsType.ALTERNATE10)?.uri;
+  return uri ? { uri } : undefined;
+}
+
+/** An order's items as slides. Each shows the staged picture of its colour, once its product is known to have one. */
+export const getNormalizedOrderItems = (
+  items: OrderSummaryItem[] = [],
+  products: NormalizedProduct[] = [],
+): OrderCarouselItem[] =>
+  items.map(({ itemId, productId, shipType, image }) => ({
+    private_type: 'ImageWithOverlay',
+    key: itemId,
+    id: productId,
+    name: '',
+    shipType,
+    resizeMode: 'cover',
+    source: colorImageOf(products.find(({ id }) => id === productId)) ?? image,
+    accessibilityLabel: string(keys.accessibilityLabels.orderProductImage),
+  }));

@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent } from 'react';
+import { showSearch } from '@/features/search/showSearch';
+import { logError } from '@/foundation/errors/logError';
+import { linkFlags } from '@/foundation/links/linkFlags';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getQueuedStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { useModals } from '@/framework/modals/useModals';
+
+const { DeeplinkedSearch } = AsyncStorageKeys;
+
+/** Opens the search for a link that came before the tab was drawn, and for each one that comes later. */
+export function useDeeplinkedSearch(onSearchClosed: () => void): void {
+  const modals = useModals();
+
+  const checkDeeplinkedSearch = useEffectEvent(async () => {
+    if (!(await getQueuedStorageValue(DeeplinkedSearch))) return;
+    await setStorageValue(DeeplinkedSearch, '');
+    await showSearch(modals).catch(logError);
+    onSearchClosed();
+  });
+
+  useEffect(() => {
+    // In turn, so that two checks cannot both find the one flag.
+    let checking = checkDeeplinkedSearch().catch(logError);
+    return linkFlags.subscribe((flag) => {
+      if (flag === DeeplinkedSearch) checking = checking.then(() => checkDeeplinkedSearch()).catch(logError);
+    });
+  }, []);
+}
