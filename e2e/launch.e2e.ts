@@ -99,5 +99,5 @@ test('Android’s back key closes the top screen, and stops at a tab’s first',
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await expect(bag(page)).toBeHidden();
-  await expect(button(page, 'Explore The Collection')).toBeVisible();
+  await expect(button(page, 'Sign in for a personalized experience.')).toBeVisible();
 });

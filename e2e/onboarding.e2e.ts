@@ -53,7 +53,7 @@ test('a first start leads through four pages to the tabs, and a restart shows no
 
   await app.restart();
   await expect.poll(() => startDataLoads(sandbox)).toBe(2);
-  await button(page, 'Explore The Collection').click();
+  await button(page, 'Sign in for a personalized experience.').click();
   await expect(onboarding(page)).toBeHidden();
 });
 

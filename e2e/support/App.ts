@@ -14,6 +14,8 @@ export interface Launch {
   link?: string;
   /** A new installation: onboarding is ahead and no permission is settled. Else a guest who has been here before. */
   firstRun?: boolean;
+  /** Plays the four seconds of the For You splash, which are otherwise left out. */
+  intro?: boolean;
 }
 
 const RETURNING_GUEST = {
@@ -32,7 +34,7 @@ export class App {
     readonly origin: string,
   ) {}
 
-  async launch({ brand = 'qm', os = 'ios', link, firstRun }: Launch = {}) {
+  async launch({ brand = 'qm', os = 'ios', link, firstRun, intro }: Launch = {}) {
     this.launched = { brand, os, firstRun };
     if (!firstRun) {
       await this.page.addInitScript(
@@ -43,7 +45,8 @@ export class App {
         { brand, stored: RETURNING_GUEST },
       );
     }
-    await this.page.goto(`${this.origin}/app?${new URLSearchParams({ brand, os, ...(link && { link }) })}`);
+    const choices = new URLSearchParams({ brand, os, intro: intro ? 'on' : 'off', ...(link && { link }) });
+    await this.page.goto(`${this.origin}/app?${choices}`);
     await expect(this.page.locator('#root > *').first()).toBeAttached();
   }
 

@@ -183,6 +183,7 @@ function panelledWall(): string {
   return (
     wall(hex) +
     group('scale(0.62 1.2)', panelling(hex)) +
+    fill(EVERYWHERE, hex, 0.6) +
     group('scale(1.35)', sunlight(0.05)) +
     fill(EVERYWHERE, DUSK, 0.3)
   );

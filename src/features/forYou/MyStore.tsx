@@ -30,7 +30,11 @@ export const MyStore = memo(function MyStore({ options }: CustomCardProps) {
           {store.radius ? (
             <Text style={[storeStyles.text, tint]}>{string(texts.radius, { value: store.radius })}</Text>
           ) : null}
-          <OpenTime time={store.openTime} style={tint} />
+          <OpenTime
+            time={store.openTime}
+            wording={(value) => string(texts.openTime, { value })}
+            style={tint}
+          />
           <View style={[styles.action, styles.links]}>
             <CardLink
               text={string(keys.stores.storeDetails)}
