@@ -16,6 +16,7 @@ import { createShopApi } from './shopApi/createShopApi';
 import { createShopperLogin } from './shopperLogin/createShopperLogin';
 import { createStorefrontPages } from './storefrontPages/createStorefrontPages';
 import { createOrderPages } from './storefrontPages/orderPages';
+import { createStyleQuiz } from './styleQuiz/createStyleQuiz';
 
 type Service = (shop: Shop) => Hono;
 
@@ -33,6 +34,7 @@ export const services: [basePath: string, service: Service][] = [
   ['/engagement/engagement-general/v1', createEngagement],
   ['/engagement/products', createProductService],
   ['/reviews', createReviews],
+  ['/style-quiz', createStyleQuiz],
   ['/images', createImageServer],
   ['/', createOrderPages],
   ['/', createDesigner],

@@ -11,6 +11,7 @@ export const settings = {
   einsteinClientId: 'sandbox-einstein-client',
   similarItemsClientId: 'sandbox-similar-client',
   reviewsPasskey: 'sandboxReviewsPasskey',
+  styleQuizApiKey: 'sandboxStyleQuizKey0',
   addressToken: 'sandbox-address-token',
   engagementAppId: 'sandbox-engagement-app',
   engagementApiKey: 'sandbox-engagement-legacy-key',

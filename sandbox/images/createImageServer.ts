@@ -6,6 +6,7 @@ import { giftBoxingBanner } from './giftBoxingBanner';
 import { originalRoutes } from './originals/originalRoutes';
 import { pictureResponse } from './pictureResponse';
 import { isView, productPicture } from './productPicture';
+import { quizPicture } from './quizPicture';
 import type { Size, Subject } from './types';
 
 const FULL_SIZE: Size = { width: 1200, height: 1500 };
@@ -43,6 +44,10 @@ export function createImageServer() {
 
   app.get('/is/image/:company/:name', (c) => {
     const name = c.req.param('name');
+    if (name.startsWith('style_quiz_')) {
+      const picture = quizPicture(name.replace(/^style_quiz_|_img$/g, ''));
+      return picture ? pictureResponse(c, picture) : c.text('No such picture', 404);
+    }
     if (!name.startsWith('s7-'))
       return pictureResponse(c, editorialPicture(name, presetSize(c) ?? EDITORIAL_SIZES.tall));
 

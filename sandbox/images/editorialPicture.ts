@@ -156,9 +156,10 @@ function furnishing({ rail: hung, floor: [hero, companion] }: Theme, name: strin
   );
 }
 
-/** Darkens the picture under white words: "all" of it, or its "foot". */
-function veil(shading: string | undefined): string {
+/** Darkens the picture under white words: "all" of it, its "foot", or, under a whole page of them, to "night". */
+export function veil(shading: string | undefined): string {
   if (shading === 'all') return fill(EVERYWHERE, DUSK, 0.62);
+  if (shading === 'night') return fill(EVERYWHERE, '#061629', 0.8);
   if (shading !== 'foot') return '';
   const stops = gradient(
     'veil',

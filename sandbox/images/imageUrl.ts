@@ -19,3 +19,12 @@ export const variantImageUrl = (origin: string, product: Product, variant: Varia
 /** Words in the name, such as "women" or "sweaters", choose what the composition shows. */
 export const editorialImageUrl = (origin: string, name: string, shape: EditorialShape) =>
   `${origin}/images/editorial/${shape}/${encodeURIComponent(name)}`;
+
+const quizPictureUrl = (origin: string, name: string) =>
+  `${origin}/images/is/image/DavrinOlvesk/style_quiz_${name}`;
+
+export const quizBackgroundUrl = (origin: string, group: string) =>
+  quizPictureUrl(origin, `m_${group}_bg_img`);
+
+export const quizChoiceUrl = (origin: string, choice: string) =>
+  quizPictureUrl(origin, `${choice}_img?$style_quiz$`);

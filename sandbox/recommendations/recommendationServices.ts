@@ -12,7 +12,7 @@ interface RecommendationRequest {
   rules?: { values?: string[] }[];
 }
 
-type Recommender = (request: RecommendationRequest, stock: Stock) => Product[];
+type Recommender = (request: RecommendationRequest, stock: Stock) => Pick<Product, 'id' | 'name'>[];
 
 const forProducts: Recommender = ({ products = [] }, stock) =>
   goesWith(
@@ -23,17 +23,27 @@ const forProducts: Recommender = ({ products = [] }, stock) =>
 const forCategory: Recommender = ({ categories, rules }, stock) =>
   popularIn(categories?.[0]?.id ?? 'root', stock, rules?.[0]?.values);
 
+/** What comes in one size only is recommended as a variant, which can go straight into the bag. */
+const forStyles: Recommender = ({ categories, rules }, stock) =>
+  popularIn(categories?.[0]?.id ?? 'root', stock, rules?.[0]?.values).map(
+    ({ id, name, colours, variants }) => {
+      const variant =
+        variants.length === colours.length ? variants.find((each) => stock.level(each.id) > 0) : undefined;
+      return { id: variant?.id ?? id, name };
+    },
+  );
+
 const RECOMMENDERS = new Map([
   ['product-to-product-customized', forProducts],
   ['products-in-all-categories-cart', forProducts],
   ['products-in-a-category', forCategory],
   ['products-in-all-categories-null-search', forCategory],
-  ['style-quiz-plp', forCategory],
+  ['style-quiz-plp', forStyles],
 ]);
 
 const UNKNOWN_CLIENT = { message: 'Unknown client id' };
 
-const answerOf = (products: Product[]) => ({
+const answerOf = (products: ReturnType<Recommender>) => ({
   recs: products.map(({ id, name }) => ({ id, product_name: name })),
 });
 

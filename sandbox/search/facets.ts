@@ -46,6 +46,13 @@ const sizeRank = (size: string) =>
   LETTER_SIZES.includes(size) ? LETTER_SIZES.indexOf(size) : LETTER_SIZES.length;
 const present = (value: string | undefined) => (value ? [value] : []);
 
+/** A style is named with its department: "men_classic", "kids_girls_casual". */
+function styleValues({ division, categoryIds, styles }: Product): string[] {
+  const child = /boys|girls|baby/.exec(categoryIds.join())?.[0];
+  const department = division === 'Children' ? `kids_${child}` : division?.toLowerCase();
+  return department ? styles.map((style) => `${department}_${style}`) : [];
+}
+
 export const facets = (colourId: ColourFacetId): Facet[] => [
   { id: 'c_sfccClass', label: 'Shop by Type', valuesOf: ({ productClass }) => present(productClass) },
   { id: 'c_TamselDivision', label: 'Department', valuesOf: ({ division }) => present(division) },
@@ -74,5 +81,5 @@ export const facets = (colourId: ColourFacetId): Facet[] => [
     accepts: costsWithin,
     labelOf: priceLabel,
   },
-  { id: 'c_style', label: 'Style', aliases: ['style'], valuesOf: ({ styles }) => styles },
+  { id: 'c_style', label: 'Style', aliases: ['style'], valuesOf: styleValues },
 ];

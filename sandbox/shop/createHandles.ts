@@ -1,6 +1,7 @@
 import { findBasketOf, openBasket } from './baskets/baskets';
 import { addLine, newLine } from './baskets/lines';
 import { priceBasket } from './baskets/priceBasket';
+import { withoutStyleAnswers } from './customers/styleQuiz';
 import type { Basket, CustomAttributes, Shop } from './types';
 
 export interface LineExtras {
@@ -40,6 +41,11 @@ export const createHandles = (shop: Shop) => ({
   /** Leaves every member as one who has never kept a wishlist. */
   dropProductLists() {
     for (const member of shop.members.values()) member.productLists = [];
+  },
+
+  /** Leaves every member as one who has never taken the style quiz. */
+  dropStyleAnswers() {
+    for (const member of shop.members.values()) member.profile = withoutStyleAnswers(member.profile);
   },
 
   /** Fills a customer's basket as another device would. With a store, the line is picked up there. */

@@ -36,7 +36,7 @@ const boston = {
 
 /** The accounts, cards and codes that every fresh shop knows. */
 export const shopSamples = {
-  /** Has three addresses, three cards of which one has expired, past orders, a wishlist and an empty bag. */
+  /** Has three addresses, three cards of which one has expired, past orders, a wishlist, quiz answers and an empty bag. */
   member: {
     id: 'sample-member',
     email: 'member@example.com',

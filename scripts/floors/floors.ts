@@ -20,7 +20,7 @@ export const FLOORS = [
   ['features/payment'],
   ['features/bag'],
   ['features/reviews'],
-  ['features/stores'],
+  ['features/styleQuiz', 'features/stores'],
   ['features/product'],
   ['features/orders'],
   ['features/engagement'],

@@ -19,6 +19,7 @@ import { crashReporter } from '@/platform/vendors/crashReporter/crashReporter';
 import { WebViewCrashDetector } from '@/platform/webView/WebViewCrashDetector';
 import { logoutGladly } from '@/state/pendingFeatures';
 import { listenForBackKey } from './launch/listenForBackKey';
+import { provideStyleQuiz } from './provideStyleQuiz';
 import { registerFeatureBlocks } from './registerFeatureBlocks';
 import { listenForTopBarButtons } from './topBar/listenForTopBarButtons';
 import { registerTopBarComponents } from './topBar/registerTopBarComponents';
@@ -46,6 +47,7 @@ export function prepareProcess(): void {
   if (isAndroid) listenForBackKey();
   registerToast();
   registerFeatureBlocks();
+  provideStyleQuiz();
 
   logoutGladly();
   registerGladlyNotificationModal();

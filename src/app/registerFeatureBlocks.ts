@@ -9,5 +9,8 @@ export function registerFeatureBlocks(): void {
       (await import('@/features/forYou/RecentlyViewedComponent')).RecentlyViewedComponent,
     WishlistComponent: async () =>
       (await import('@/features/forYou/wishlist/WishlistComponent')).WishlistComponent,
+    TodaysEdit: async () =>
+      (await import('@/features/engagement/carousels/todaysEdit/StyleQuizProductsCarousel'))
+        .StyleQuizProductsCarousel,
   });
 }

@@ -35,6 +35,8 @@ export const sandboxSettings: Settings = {
   ENGAGEMENT_LEGACY_API_KEY: 'sandbox-engagement-legacy-key',
   EINSTEIN_URL: `${origin}/einstein/v3/personalization/recs/sandbox-site`,
   EINSTEIN_CLIENT_ID: 'sandbox-einstein-client',
+  STYLE_QUIZ_URL: `${origin}/style-quiz/api/v4/runtime/conversations`,
+  STYLE_QUIZ_API_KEY: 'sandboxStyleQuizKey0',
   SIMILAR_ITEMS_URL: `${origin}/similar/`,
   SIMILAR_ITEMS_CLIENT_ID: 'sandbox-similar-client',
   BAZAARVOICE_URL: `${origin}/reviews`,

@@ -17,13 +17,13 @@ const CHANGE_TIMEOUT_MS = 60_000;
 const { member } = shopSamples;
 const phone = new Phone();
 
-function accountAtShop() {
+export function accountAtShop() {
   const account = sandbox().shop.members.get(member.id);
   if (!account) throw new Error('The shop has lost its member.');
   return account;
 }
 
-async function signInAfresh() {
+export async function signInAfresh(phone: Phone) {
   phone.quit();
   resetDevice();
   globalThis.__TEST__.resetSandbox();
@@ -35,7 +35,7 @@ async function signInAfresh() {
 
 /** Opens the change's screen in a new shop, with the input typed or the sheet open. */
 async function begin(change: AccountChange) {
-  await signInAfresh();
+  await signInAfresh(phone);
   const onSaved = jest.fn();
   // A banner has gone again by the time all is quiet.
   let hasShownError = false;

@@ -1,6 +1,7 @@
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Member, SavedCard } from '@/sandbox/shop/types';
 import { createMember } from './members';
+import { sampleStyleAnswers } from './styleQuiz';
 import { sampleWishlist } from './wishlist';
 
 const { member, employee, addresses, cards } = shopSamples;
@@ -19,7 +20,7 @@ const savedCard = (id: string, type: string, number: string, yearsLeft = 3): Sav
 export const createSampleMembers = (): Member[] => [
   {
     ...createMember(member),
-    profile: { phone_mobile: addresses.newYork.phone },
+    profile: { ...sampleStyleAnswers(), phone_mobile: addresses.newYork.phone },
     addresses: [
       { id: 'Home', address: addresses.newYork },
       { id: 'Studio', address: addresses.portland },
@@ -34,5 +35,5 @@ export const createSampleMembers = (): Member[] => [
     defaultCardId: 'visa',
     productLists: [sampleWishlist()],
   },
-  { ...createMember(employee), isEmployee: true },
+  { ...createMember(employee), isEmployee: true, profile: sampleStyleAnswers() },
 ];

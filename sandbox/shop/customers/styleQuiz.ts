@@ -1,4 +1,5 @@
 import mapValues from 'lodash/mapValues';
+import omit from 'lodash/omit';
 
 interface QuizAnswer {
   questionSlug: string;
@@ -20,3 +21,19 @@ export const styleQuizAttributes = (answers: QuizAnswer[]) =>
   mapValues(TOPICS, (topic) =>
     answers.filter((answer) => answer.slug && topicOf(answer) === topic).map(({ slug }) => slug),
   );
+
+export const withoutStyleAnswers = (profile: Record<string, unknown>) => omit(profile, Object.keys(TOPICS));
+
+export const sampleStyleAnswers = (): Record<keyof typeof TOPICS, string[]> => ({
+  c_vorerozivoroDivision: ['women', 'men', 'home'],
+  c_vorerozivoroStyle: [
+    'women_classic',
+    'women_refined',
+    'men_classic',
+    'men_preppy',
+    'home_classic',
+    'home_nautical',
+  ],
+  c_vorerozivoroBrand: ['women_vevozadurodu', 'men_tamsel'],
+  c_vorerozivoroInterests: ['travel', 'interiors'],
+});

@@ -6,14 +6,14 @@ import { routes } from './routes';
 
 const tabPaths = routes.filter(isCollection).map(({ initialPath }) => `/${initialPath}`);
 const pendingPaths = flattenRoutes(routes).flatMap(({ route, path = '' }) =>
-  route.loadComponent === pendingScreen('styleQuiz') && !tabPaths.includes(path)
+  route.loadComponent === pendingScreen('developerTools') && !tabPaths.includes(path)
     ? path.replace(/:\w+\??/g, '1')
     : [],
 );
 
 test('every screen that is not built yet says so and has one way back', async () => {
   const { navigator } = await launchApp();
-  expect(pendingPaths).toContain('/stylequiz');
+  expect(pendingPaths).not.toHaveLength(0);
 
   for (const path of pendingPaths) {
     await act(() => navigator.push(`${path}?StoreID=1`));

@@ -83,7 +83,7 @@ export const screens = {
 
   // Personal
   ForYou: async () => (await import('@/screens/ForYou/ForYou')).ForYou,
-  StyleQuiz: pendingScreen('styleQuiz'),
+  StyleQuiz: async () => (await import('@/screens/StyleQuiz/StyleQuiz')).StyleQuiz,
   WardrobeScreen: pendingScreen('wardrobe'),
 
   // Design-system showcase

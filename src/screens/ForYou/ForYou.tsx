@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
 import { useFtue } from '@/features/onboarding/useFtue';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { useStyleQuizRequest } from '@/features/styleQuiz/useStyleQuizRequest';
 import { AnimationDuration } from '@/foundation/constants/timing';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -36,6 +37,7 @@ export function ForYou({ componentId }: ScreenProps) {
   const isPageDark = useAppSelector(getIsPageDark);
   useFtue(componentId, useAppSelector(getGeofence));
   useIdentifyCustomer();
+  useStyleQuizRequest();
 
   return (
     <>

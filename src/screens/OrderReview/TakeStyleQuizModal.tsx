@@ -2,22 +2,17 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
+import { SHEET_LEAVING_MS } from '@/features/styleQuiz/useLoginBar';
+import { useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
 import { HIT_SLOP } from '@/foundation/constants/layout';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { pendingCall } from '@/foundation/pending/pending';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
-import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 
-const showStyleQuizModal = pendingCall('styleQuiz');
-
 const HEIGHT = 210;
-/** iOS cannot present the quiz while the invitation is still leaving. */
-const QUIZ_DELAY_MS = 800;
 
 const texts = keys.takeStyleQuizModal;
 
@@ -28,7 +23,7 @@ interface TakeStyleQuizModalProps {
 
 /** Invites the shopper to the style quiz, once. */
 export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuizModalProps) {
-  const currentScreenRoutePath = useRoutePath() ?? '';
+  const showStyleQuiz = useShowStyleQuiz();
   const [isAnswered, setIsAnswered] = useState(false);
   const quizTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(quizTimer.current), []);
@@ -39,9 +34,7 @@ export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuiz
     if (isAnswered) return;
     const openModalDtAction = Dynatrace.enterManualAction('Take My Style');
     close();
-    quizTimer.current = setTimeout(() => {
-      showStyleQuizModal({ currentScreenRoutePath, openModalDtAction }).catch(logError);
-    }, QUIZ_DELAY_MS);
+    quizTimer.current = setTimeout(() => showStyleQuiz({ openModalDtAction }), SHEET_LEAVING_MS);
   }
 
   return (

@@ -5,13 +5,13 @@ import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/Animate
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { useTitleOpacity } from '@/features/shell/TopBar/useTitleOpacity';
 import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
-import { pendingComponent } from '@/foundation/pending/pending';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { useCanPop } from '@/platform/navigation/hooks';
 import { useAppSelector } from '@/state/hooks';
 import { getStyleQuizPreferences } from '@/state/selectors/account';
 import { getPlpStories } from '@/state/selectors/discover';
+import { ShopMyStylePopUp } from './filters/shopYourStyle/ShopMyStylePopUp';
 import { ProductList } from './ProductList';
 import { usePIPProvider } from './provider/usePIPProvider';
 import { useLeaveClearedSection } from './route/useLeaveClearedSection';
@@ -19,11 +19,8 @@ import { usePathFilter } from './route/usePathFilter';
 import { useStyleRefinementQuery } from './route/useStyleRefinementQuery';
 import type { ListItem } from './rows/listItems';
 import { findHeroStory } from './rows/stories';
-import type { ListRef } from './types';
 import { useGrids } from './useGrids';
 import { useDynatraceViewEvents, useScreenViewReport, useSearchAnalyticsEvents } from './useListingReports';
-
-const ShopMyStylePopup = pendingComponent<{ flatListRef: ListRef }>('styleQuiz');
 
 export function ProductIndexComponent({
   componentId,
@@ -74,7 +71,7 @@ export function ProductIndexComponent({
           setHeroHeight={setHeroHeight}
         />
         {quizPreferences && refinementFilter?.includes('openStyleFilter') ? (
-          <ShopMyStylePopup flatListRef={flatListRef} />
+          <ShopMyStylePopUp flatListRef={flatListRef} />
         ) : null}
       </ScreenWrapper>
     </AnimatedScreenHost>

@@ -66,11 +66,15 @@ export function resetRecommendedStyleQuizProducts(dispatch: Dispatch): void {
   storeRecommendations(dispatch, { recommenderKey: 'STYLE_QUIZ' });
 }
 
+let latestQuizFetch = 0;
+
+/** At launch a guest's fetch can be overtaken by the member's: only the latest is stored. */
 export async function fetchRecommendedStyleQuizProducts(
   dispatch: Dispatch,
   answers: StyleQuizResults,
 ): Promise<void> {
   const source = requireCommerceCloud();
+  const thisFetch = ++latestQuizFetch;
   try {
     const byDivision = await Promise.all(
       answers.division.map((division) =>
@@ -80,9 +84,10 @@ export async function fetchRecommendedStyleQuizProducts(
     const products = await Promise.all(
       byDivision.map((found) => source.fetchProducts(idsOf(found), QUIZ_PARAMS, QUIZ_EXPAND).catch(() => [])),
     );
+    if (thisFetch !== latestQuizFetch) return;
     storeRecommendations(dispatch, { recommenderKey: 'STYLE_QUIZ', recommendationProducts: products.flat() });
   } catch {
-    resetRecommendedStyleQuizProducts(dispatch);
+    if (thisFetch === latestQuizFetch) resetRecommendedStyleQuizProducts(dispatch);
   }
 }
 

@@ -16,7 +16,7 @@ import type { CarouselItem, CarouselProps } from './types';
 
 const SPACING = 12;
 const SLIDE_WIDTH = SCREEN_WIDTH * 0.778 + SPACING;
-const SLIDE_HEIGHT = (SCREEN_WIDTH * 0.778) / 0.76;
+export const GROW_SLIDE_HEIGHT = (SCREEN_WIDTH * 0.778) / 0.76;
 
 interface Props extends CarouselProps, Pick<EngagementCarouselItemProps, 'renderCustomContent'> {
   /** Another one brings the carousel back to its first slide. */
@@ -50,7 +50,7 @@ export const GrowCarousel = memo(function GrowCarousel(props: Props) {
         }}
         type="grow"
         parentCarouselId={id}
-        height={SLIDE_HEIGHT}
+        height={GROW_SLIDE_HEIGHT}
         renderItemWidth={SLIDE_WIDTH}
         spaceBetween={SPACING}
       />
@@ -98,6 +98,6 @@ export const GrowCarousel = memo(function GrowCarousel(props: Props) {
 
 const styles = StyleSheet.create({
   onRestaurants: { marginTop: 30 },
-  slide: { height: SLIDE_HEIGHT },
+  slide: { height: GROW_SLIDE_HEIGHT },
   below: { marginTop: 14 },
 });

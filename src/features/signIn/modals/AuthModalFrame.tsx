@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import { KeyboardAvoidingView, View } from 'react-native';
 import { FullScreenModalTopBar } from '@/components/FullScreenModal/FullScreenModalTopBar';
 import { AuthBackground } from '@/features/signIn/AuthBackground';
 import { useLeaveAction } from '@/features/signIn/monitoring';
@@ -16,12 +16,14 @@ const SHEET_GAP = 10;
 interface AuthModalFrameProps {
   title: string;
   options: AuthModalOptions;
+  /** Lies over the whole modal, and hides the form from screen readers. */
+  cover?: ReactNode;
   onClose: () => void;
   children: (layout: FormLayoutProps) => ReactNode;
 }
 
 /** The backdrop and the fading top bar of the sign-in and create-account modals. */
-export function AuthModalFrame({ title, options, onClose, children }: AuthModalFrameProps) {
+export function AuthModalFrame({ title, options, cover, onClose, children }: AuthModalFrameProps) {
   // A page sheet starts below the status bar, where the top inset is 0.
   const { top, bottom } = useSafeAreaInsets();
   // The keyboard is measured in the window, and the form in its sheet.
@@ -33,28 +35,31 @@ export function AuthModalFrame({ title, options, onClose, children }: AuthModalF
 
   return (
     <AuthBackground>
-      <FullScreenModalTopBar
-        useOverlayLayout
-        title={title}
-        titleMode="reveal"
-        animatedHeaderStyles={{ backgroundColor: customTopBarBg, paddingTop: top }}
-        animatedTextStyles={{ opacity: headerOpacity }}
-        closeButtonHandler={onClose}
-      />
-      <KeyboardAvoidingView
-        behavior={isIos ? 'padding' : undefined}
-        keyboardVerticalOffset={sheetTop}
-        style={styles.wrapper}
-      >
-        {children({
-          useModalLayout: true,
-          mainContentProps: {
-            contentContainerStyle: [styles.mainContent, { paddingTop: top + TOP_BAR_HEIGHT }],
-            onScroll: handleScrollContent,
-          },
-          formStyles: { footerContentWrapper: { paddingBottom: bottom + (isIos ? 10 : 20) } },
-        })}
-      </KeyboardAvoidingView>
+      <View aria-hidden={Boolean(cover)} style={styles.wrapper}>
+        <FullScreenModalTopBar
+          useOverlayLayout
+          title={title}
+          titleMode="reveal"
+          animatedHeaderStyles={{ backgroundColor: customTopBarBg, paddingTop: top }}
+          animatedTextStyles={{ opacity: headerOpacity }}
+          closeButtonHandler={onClose}
+        />
+        <KeyboardAvoidingView
+          behavior={isIos ? 'padding' : undefined}
+          keyboardVerticalOffset={sheetTop}
+          style={styles.wrapper}
+        >
+          {children({
+            useModalLayout: true,
+            mainContentProps: {
+              contentContainerStyle: [styles.mainContent, { paddingTop: top + TOP_BAR_HEIGHT }],
+              onScroll: handleScrollContent,
+            },
+            formStyles: { footerContentWrapper: { paddingBottom: bottom + (isIos ? 10 : 20) } },
+          })}
+        </KeyboardAvoidingView>
+      </View>
+      {cover}
     </AuthBackground>
   );
 }

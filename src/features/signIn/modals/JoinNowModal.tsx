@@ -12,10 +12,12 @@ function JoinNowModalContent({
   reject,
   ...options
 }: AuthModalOptions & ModalProps<AuthModalResult>) {
-  const handleSuccess = useAuthModalSuccess(options, () => resolve({ successCreateAccount: true }));
+  const { handleSuccess, quizDrawer } = useAuthModalSuccess(options, () =>
+    resolve({ successCreateAccount: true }),
+  );
 
   return (
-    <AuthModalFrame title={title} options={options} onClose={() => reject()}>
+    <AuthModalFrame title={title} options={options} cover={quizDrawer} onClose={() => reject()}>
       {(layout) => (
         <JoinNowContainer
           {...layout}

@@ -14,7 +14,9 @@ const title = string(keys.account.signIn);
 
 function SignInModalContent({ resolve, reject, ...options }: AuthModalOptions & ModalProps<AuthModalResult>) {
   const { showModal } = useModals();
-  const handleLoginSuccess = useAuthModalSuccess(options, () => resolve({ successSignIn: true }));
+  const { handleSuccess: handleLoginSuccess, quizDrawer } = useAuthModalSuccess(options, () =>
+    resolve({ successSignIn: true }),
+  );
 
   const openResetPasswordModal = () => showModal(ResetPasswordModal).catch(logError);
   const openEmployeeSignInModal = (data: EmployeeSignInRouteData) =>
@@ -23,7 +25,7 @@ function SignInModalContent({ resolve, reject, ...options }: AuthModalOptions & 
     );
 
   return (
-    <AuthModalFrame title={title} options={options} onClose={() => reject()}>
+    <AuthModalFrame title={title} options={options} cover={quizDrawer} onClose={() => reject()}>
       {(layout) => (
         <SignInContainer
           {...layout}

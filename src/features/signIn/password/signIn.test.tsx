@@ -74,7 +74,7 @@ describe('with a password', () => {
     await submitCredentials(member);
 
     await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'), SLOW);
-    expect(store.getState().global).toMatchObject({ showStyleQuizModal: true, signingInProgress: true });
+    expect(store.getState().global).toMatchObject({ showStyleQuizModal: false, signingInProgress: true });
     expect(store.getState().account.orders?.value).toBeUndefined();
     expect(successfulEvent).toHaveBeenCalledTimes(1);
     expect(await getEmailPassword()).toEqual(credentials);
@@ -87,6 +87,17 @@ describe('with a password', () => {
     expect(adobeHits('Successful Login')).toMatchObject([{ data: { accountsigninlocation: 'account' } }]);
 
     await waitFor(() => expect(store.getState().account.orders?.value).toHaveLength(5), SLOW);
+    await waitFor(() => expect(store.getState().global.signingInProgress).toBe(false), SLOW);
+  });
+
+  test('an account without style answers is offered the quiz', async () => {
+    sandbox().shop.dropStyleAnswers();
+    const { store } = await launchAt('/sign-in');
+
+    await submitCredentials(member);
+
+    await screen.findByRole('button', { name: 'START NOW' }, SLOW);
+    expect(store.getState().global.showStyleQuizModal).toBe(false);
     await waitFor(() => expect(store.getState().global.signingInProgress).toBe(false), SLOW);
   });
 

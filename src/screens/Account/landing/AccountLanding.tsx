@@ -10,7 +10,6 @@ import { Image } from '@/platform/image/Image';
 import { RefreshControl } from '@/platform/scroll/RefreshControl';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { AccountFrame } from '@/screens/Account/AccountFrame';
-import { useStyleQuizRequest } from '@/screens/Account/styleQuiz';
 import { AccountHeader } from './AccountHeader';
 import { AccountTabs } from './AccountTabs';
 import { useAccountRefresh } from './useAccountRefresh';
@@ -34,7 +33,6 @@ export function AccountLanding({ componentId }: { componentId: string }) {
     },
   );
   useDeeplinkedAccounts(onChangeAccountTab);
-  useStyleQuizRequest();
 
   // iOS draws the spinner at the scroll view's own top, which lies under the status bar.
   const spinnerRoom = refreshing && isIos ? topBarHeight : 0;

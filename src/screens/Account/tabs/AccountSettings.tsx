@@ -27,10 +27,10 @@ import { doNothing } from '@/foundation/utils/noop';
 import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { arCamera } from '@/platform/vendors/arCamera/arCamera';
-import { useStyleQuizSetting } from '@/screens/Account/styleQuiz';
 import { logout } from '@/state/account/logout';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
+import { useStyleQuizSetting } from './useStyleQuizSetting';
 
 const texts = keys.account.accountSettings;
 

@@ -1,12 +1,11 @@
 import { useOpenJoinNowModal } from '@/features/signIn/useOpenJoinNowModal';
 import { useOpenSignInModal } from '@/features/signIn/useOpenSignInModal';
+import { useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
-import { pendingAction } from '@/foundation/pending/pendingAction';
 import type { StyleQuizOpeners } from './modal/types';
 
-const showStyleQuiz = pendingAction('styleQuiz');
-
 export function useStyleQuizOpeners(routePath = ''): StyleQuizOpeners {
+  const showStyleQuiz = useShowStyleQuiz();
   const origin = {
     currentScreenRoutePath: routePath,
     fromFilterModal: true,
@@ -17,7 +16,7 @@ export function useStyleQuizOpeners(routePath = ''): StyleQuizOpeners {
     openSignInModal: useOpenSignInModal(origin),
     openJoinNowModal: useOpenJoinNowModal(origin),
     showStyleQuizModal: (handleCompleteStyleQuiz) =>
-      showStyleQuiz({
+      void showStyleQuiz({
         currentScreenRoutePath: `${routePath}/filter`,
         fromFilterModal: true,
         handleCompleteStyleQuiz,

@@ -1,35 +1,19 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import type { ProductIndexRefinement, SelectedRefinements } from '@/commerce/records/listing';
+import type { SelectedRefinements } from '@/commerce/records/listing';
 import { getStyleQuizDivisionKeys } from '@/commerce/styleQuiz/divisions';
-import type { StyleQuizDivisionKeys } from '@/commerce/styleQuiz/types';
 import { BRAND_ASSOCIATED_REFINEMENT_ID } from '@/foundation/constants/refinements';
-import { pendingComponent } from '@/foundation/pending/pending';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
+import { ShopYourStyleFilterItem } from '@/screens/ProductIndex/filters/shopYourStyle/ShopYourStyleFilterItem';
 import { FooterButtons } from './FooterButtons';
 import { RefinementsGroups } from './RefinementsGroups';
 import { SortByGroup } from './SortByGroup';
-import type { FilterAndSortProps, StyleQuizOpeners } from './types';
+import type { FilterAndSortProps } from './types';
 import { useRevealScroll } from './useRevealScroll';
 import { useWorkingQuery } from './useWorkingQuery';
 
 /** The footer floats over the content. */
 const FOOTER_HEIGHT = isIos ? 87 : 97;
-
-interface ShopYourStyleProps extends StyleQuizOpeners, StyleQuizDivisionKeys {
-  accordionOpened?: boolean;
-  categoryId?: string;
-  productIndexKeyword?: string;
-  selectedCategory: FilterAndSortProps['selectedCategory'];
-  refinements: ProductIndexRefinement[];
-  productsTotalCount?: number;
-  selectedFilters: SelectedRefinements;
-  skipMyBrandsOption: boolean;
-  loadingFilterDetails: boolean;
-  applySelectedFilters: (refinements: SelectedRefinements) => void;
-}
-
-const ShopYourStyleFilterItem = pendingComponent<ShopYourStyleProps>('styleQuiz');
 
 /** Every pick takes effect at once, so "Apply" only closes. */
 export function FilterAndSort({ onClose, ...props }: FilterAndSortProps & { onClose: () => void }) {

@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useOpenAfterQuiz, useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
+import { HIT_SLOP } from '@/foundation/constants/layout';
+import { toSignIn } from '@/foundation/destinations/signIn';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAppSelector } from '@/state/hooks';
+import { getIsLoggedIn } from '@/state/selectors/account';
+
+const texts = keys.styleQuizProductsCarousel;
+
+/** For a shopper without quiz answers. */
+export function CreateMyStyle({ color = palette.textPrimary }: { color?: string }) {
+  const navigator = useNavigator();
+  const isLoggedIn = useAppSelector(getIsLoggedIn);
+  const showStyleQuiz = useShowStyleQuiz();
+  const onPressCurateMyStyle = () =>
+    void (isLoggedIn ? showStyleQuiz() : navigator.open(...toSignIn({ openStyleQuizModal: true })));
+
+  return (
+    <Text style={[styles.paragraph, { color }]}>
+      {string(texts.createMyStyleFirst)}
+      <Text role="link" onPress={onPressCurateMyStyle} style={styles.underlined}>
+        {string(texts.createMyStyle).trim()}
+      </Text>{' '}
+      {string(texts.createMyStyleReason)}
+    </Text>
+  );
+}
+
+/** For a member with answers. With `onRetry` its button fetches again, in place of opening the quiz. */
+export function UpdateMyStyle({ color, onRetry }: { color?: string; onRetry?: () => void }) {
+  const showStyleQuiz = useShowStyleQuiz();
+  const openAfterQuiz = useOpenAfterQuiz();
+  const onPressUpdateMyQuiz = async () => openAfterQuiz((await showStyleQuiz()).path);
+
+  return (
+    <View style={styles.row}>
+      <Text style={[styles.note, { color: color ?? palette.textPrimary }]}>
+        {string(texts.updateMyStyle)}
+      </Text>
+      <Pressable role="button" hitSlop={HIT_SLOP} onPress={onRetry ?? onPressUpdateMyQuiz}>
+        <Text style={[styles.action, styles.underlined, { color: color ?? palette.textSecondary }]}>
+          {string(onRetry ? texts.refreshNow : texts.updateNow)}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  paragraph: { fontFamily: fontText, fontSize: 14, lineHeight: 21 },
+  underlined: { textDecorationLine: 'underline' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  note: {
+    flex: 1,
+    fontFamily: fontTextMedium,
+    fontSize: 9,
+    lineHeight: 14,
+    letterSpacing: 0.5,
+    textTransform: 'uppercase',
+  },
+  action: { fontFamily: fontText, fontSize: 12, lineHeight: 18, textTransform: 'capitalize' },
+});

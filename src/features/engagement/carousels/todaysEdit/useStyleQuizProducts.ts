@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import type { StyleQuizResults } from '@/commerce/records/customer';
+import {
+  DIVISION_QUESTION_CHOICE_SLUG_HOME,
+  DIVISION_QUESTION_CHOICE_SLUG_KIDS,
+  DIVISION_QUESTION_CHOICE_SLUG_MEN,
+  DIVISION_QUESTION_CHOICE_SLUG_WOMEN,
+  STYLE_QUESTION_CHOICE_STYLE_HOME,
+  STYLE_QUESTION_CHOICE_STYLE_KIDS_BOY,
+  STYLE_QUESTION_CHOICE_STYLE_KIDS_GIRL,
+  STYLE_QUESTION_CHOICE_STYLE_MEN,
+  STYLE_QUESTION_CHOICE_STYLE_WOMEN,
+} from '@/features/styleQuiz/conversation/slugs';
+import { logError } from '@/foundation/errors/logError';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { fetchRecommendedStyleQuizProducts, setStyleQuizLoading } from '@/state/product/recommendations';
+import { getCustomerId, getStyleQuizPreferences } from '@/state/selectors/account';
+import { getSigningInProgress } from '@/state/selectors/global';
+import { getRecommendedProductsSelector, getStyleQuizLoading } from '@/state/selectors/product';
+import { getDivisionGroups } from './divisionGroups';
+
+const DEFAULT_ANSWERS: StyleQuizResults = {
+  division: [
+    DIVISION_QUESTION_CHOICE_SLUG_MEN,
+    DIVISION_QUESTION_CHOICE_SLUG_WOMEN,
+    DIVISION_QUESTION_CHOICE_SLUG_KIDS,
+    DIVISION_QUESTION_CHOICE_SLUG_HOME,
+  ],
+  style: [
+    ...STYLE_QUESTION_CHOICE_STYLE_MEN,
+    ...STYLE_QUESTION_CHOICE_STYLE_WOMEN,
+    ...STYLE_QUESTION_CHOICE_STYLE_KIDS_BOY,
+    ...STYLE_QUESTION_CHOICE_STYLE_KIDS_GIRL,
+    ...STYLE_QUESTION_CHOICE_STYLE_HOME,
+  ],
+  brand: [],
+  interests: [],
+};
+
+const getRecommended = getRecommendedProductsSelector('STYLE_QUIZ');
+
+/** Keeps the store's recommendations in step with the shopper's quiz answers, and gives them by division. */
+export function useStyleQuizProducts() {
+  const dispatch = useAppDispatch();
+  const customerId = useAppSelector(getCustomerId);
+  const answers = useAppSelector(getStyleQuizPreferences);
+  const isSigningIn = useAppSelector(getSigningInProgress);
+  const isLoading = useAppSelector(getStyleQuizLoading);
+  const products = useAppSelector(getRecommended)?.recommendations;
+  const [hasFailed, setHasFailed] = useState(false);
+  const hasFetched = useRef(false);
+  const answersText = JSON.stringify(answers);
+
+  function handleFetchStyleQuiz() {
+    // Without answers, only a guest gets the defaults, and only once: else what the store holds stays.
+    if (isSigningIn || (!answers && (customerId || hasFetched.current))) return;
+    hasFetched.current = true;
+    setHasFailed(false);
+    setStyleQuizLoading(dispatch, true);
+    fetchRecommendedStyleQuizProducts(dispatch, answers ?? DEFAULT_ANSWERS).catch((error) => {
+      setStyleQuizLoading(dispatch, false);
+      setHasFailed(true);
+      logError(error);
+    });
+  }
+
+  const follow = useEffectEvent((_answersText?: string) => handleFetchStyleQuiz());
+  useEffect(() => {
+    if (!isSigningIn) follow(answersText);
+  }, [answersText, isSigningIn]);
+
+  const groups = useMemo(() => getDivisionGroups(products ?? [], answers?.division), [products, answers]);
+  return { groups, hasAnswers: Boolean(answers), isLoading, hasFailed, handleFetchStyleQuiz };
+}

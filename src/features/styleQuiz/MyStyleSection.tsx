@@ -1,0 +1,70 @@
+import { StyleSheet, Text } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { useOpenJoinNowModal } from '@/features/signIn/useOpenJoinNowModal';
+import { useOpenSignInModal } from '@/features/signIn/useOpenSignInModal';
+import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { fontMono, fontScript } from '@/foundation/theme/fonts';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
+import { LinearGradient } from '@/platform/gradient/LinearGradient';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { useAppSelector } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+import { SHEET_LEAVING_MS, useLoginBar } from './useLoginBar';
+import { useShowStyleQuiz } from './useShowStyleQuiz';
+
+const WASH = ['rgba(197, 212, 230, 0.5)', 'rgba(236, 236, 234, 0.5)'] as const;
+const INTO_THE_QUIZ = { forceShowStyleQuizModal: true, pageLocation: PageLocationType.Account };
+
+const texts = keys.pdp.styleSection;
+
+/** The product page's invitation to the style quiz. */
+export function MyStyleSection() {
+  const customerId = useAppSelector(getCustomerId);
+  const showStyleQuiz = useShowStyleQuiz();
+  const { loginBar, openLoginBar } = useLoginBar({
+    title: string(keys.takeStyleQuizModal.title),
+    subTitle: string(keys.pdp.takeStyleQuizModal.subtitle),
+    openSignInModal: useOpenSignInModal(INTO_THE_QUIZ),
+    openJoinNowModal: useOpenJoinNowModal(INTO_THE_QUIZ),
+  });
+  const openTakeMyQuizModal = useDebouncedCallback(
+    () => void showStyleQuiz({ openModalDtAction: Dynatrace.enterManualAction('Take My Style') }),
+    SHEET_LEAVING_MS,
+  );
+
+  return (
+    <LinearGradient colors={WASH} style={styles.panel}>
+      <Text role="heading" style={styles.title}>
+        <Text style={styles.script}>{string(texts.mystyleText)}</Text>
+        {'\n'}
+        {string(texts.preferencesText)}
+      </Text>
+      <Text style={styles.caption}>{string(texts.discoverText)}</Text>
+      <CTAButton
+        type={CTAButtonTypes.secondary}
+        text={string(keys.takeStyleQuizModal.ctaTitle)}
+        secondaryIcon={assetsImages.rightArrowIcon}
+        secondaryIconStyle={styles.arrow}
+        style={styles.button}
+        styleText={styles.label}
+        handleOnPress={customerId ? openTakeMyQuizModal : openLoginBar}
+      />
+      {loginBar}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', marginTop: 36, paddingVertical: 40, paddingHorizontal: 20 },
+  title: fontStyle('large', { alignSelf: 'stretch', textAlign: 'center' }),
+  script: { fontFamily: fontScript, fontSize: 46, lineHeight: 62, letterSpacing: 0 },
+  caption: fontStyle('small', { marginTop: 10, fontSize: 12, lineHeight: 18, textAlign: 'center' }),
+  button: { width: 180, alignSelf: 'center', marginTop: 24, backgroundColor: palette.fullTransparent },
+  label: { fontFamily: fontMono, fontSize: 11 },
+  arrow: { width: 10, height: 10 },
+});

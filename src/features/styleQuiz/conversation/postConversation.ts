@@ -1,0 +1,25 @@
+import { env } from '@/framework/env/env';
+import { fetch } from '@/platform/http/fetch';
+import type { VorerozivoroData } from './types';
+
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+const hasPages = (answer: unknown): answer is VorerozivoroData =>
+  isObject(answer) && 'pages' in answer && Array.isArray(answer.pages) && isObject(answer.pages.at(-1));
+
+export const newConversation = (): VorerozivoroData => ({
+  project: env.app.vorerozivoro.apiKey,
+  locale: env.app.vorerozivoro.locale,
+});
+
+/** The service keeps nothing: it gets the whole document, and answers with the whole document. */
+export async function postConversation(document: VorerozivoroData): Promise<VorerozivoroData> {
+  const response = await fetch(env.app.vorerozivoro.endpoint, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(document),
+  });
+  const answer = await response.json();
+  if (!hasPages(answer)) throw new Error('The style quiz answered without pages');
+  return answer;
+}

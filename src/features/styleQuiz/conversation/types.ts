@@ -1,0 +1,48 @@
+// The service sends more fields than these. They are kept, and go back to it unchanged.
+
+export type Identifier = string | number;
+
+export interface VorerozivoroChoice {
+  choice: Identifier;
+  /** The value that is saved on the account. */
+  slug?: string;
+  description?: string;
+  image?: string;
+  selected?: boolean;
+}
+
+export interface VorerozivoroQuestion {
+  question: Identifier;
+  /** The group that its answers are saved under. */
+  slug?: string;
+  description?: string;
+  showAs?: 'Buttons' | 'Dropdown' | 'MultiSelect' | 'Slider';
+  choices?: VorerozivoroChoice[];
+}
+
+export interface VorerozivoroPage {
+  page?: Identifier;
+  slug?: string;
+  description?: string;
+  image?: string;
+  complete?: boolean;
+  currentStep: number;
+  totalSteps: number;
+  canReturn?: boolean;
+  questions?: VorerozivoroQuestion[];
+}
+
+/** The whole conversation so far. Its last page is the current one. */
+export interface VorerozivoroData {
+  project: string;
+  locale: string;
+  pages?: VorerozivoroPage[];
+}
+
+export interface StyleQuizAnswer {
+  questionSlug: string;
+  /** Empty for a question that was answered with no choice. */
+  slug: string;
+}
+
+export type PressChoice = (choice: VorerozivoroChoice, questionId: Identifier) => Promise<void>;

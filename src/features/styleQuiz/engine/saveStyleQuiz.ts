@@ -1,0 +1,33 @@
+import isEqual from 'lodash/isEqual';
+import type { Dispatch } from 'redux';
+import { styleQuizSubmittedAnalyticsEvent } from '@/analytics/events/styleQuiz';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import type { StyleQuizAnswer } from '@/features/styleQuiz/conversation/types';
+import { editAccount } from '@/state/account/profile';
+import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
+import { setStyleQuizLoading } from '@/state/product/recommendations';
+
+/** Saves a member's answers and reloads what follows them. Without a member it does nothing. */
+export async function saveStyleQuiz(
+  dispatch: Dispatch,
+  account: CustomerAccount | null,
+  c_styleQuizData: StyleQuizAnswer[],
+): Promise<CustomerAccount | undefined> {
+  if (!account?.customerId) return undefined;
+  const { customerId, firstName, lastName, email, c_vorerozivoroStyleQuiz: earlier } = account;
+
+  // Only changed answers start the fetch of recommendations that ends this wait.
+  let hasChanged = false;
+  setStyleQuizLoading(dispatch, true);
+  try {
+    const saved = await editAccount(dispatch, customerId, { firstName, lastName, email, c_styleQuizData });
+    const answers = saved.c_vorerozivoroStyleQuiz;
+    hasChanged = Boolean(answers) && !isEqual(answers, earlier);
+    fetchDiscoverAction(dispatch, saved);
+    fetchTabsAndCategories(dispatch);
+    void styleQuizSubmittedAnalyticsEvent(customerId);
+    return saved;
+  } finally {
+    if (!hasChanged) setStyleQuizLoading(dispatch, false);
+  }
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, Text } from 'react-native';
+import { QuizButton } from '@/features/styleQuiz/controls/QuizButton';
+import { QuizLink } from '@/features/styleQuiz/controls/QuizLink';
+import { quizText } from '@/features/styleQuiz/quizStyles';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { sleep } from '@/foundation/utils/sleep';
+import { BenefitOptions } from './BenefitOptions';
+import { CoverPage } from './CoverPage';
+
+/** Lets the button's spinner show before the work begins. */
+const SPINNER_MS = 200;
+
+const texts = keys.vorerozivoro;
+const BENEFITS = [texts.justForYou, texts.todayEdit, texts.featuredCategories].map((key) => ({
+  title: string(key),
+}));
+
+interface Props {
+  topBarHeight: number;
+  userName?: string;
+  completeStyleQuiz: () => Promise<void>;
+  /** The way out, given once a save has failed. */
+  skipStyleQuiz?: () => void;
+}
+
+export function EndPage({ topBarHeight, userName, completeStyleQuiz, skipStyleQuiz }: Props) {
+  const thankYou = string(texts.thankYou);
+  const onExplore = () => sleep(SPINNER_MS).then(completeStyleQuiz).catch(logError);
+
+  return (
+    <CoverPage
+      topBarHeight={topBarHeight}
+      reservedHeight={skipStyleQuiz ? 490 : 440}
+      minimumGap={30}
+      message={
+        <>
+          <Text role="heading" style={quizText.title}>
+            {userName ? `${thankYou} ${userName}` : thankYou.replace(/,$/, '')}
+          </Text>
+          <Text style={quizText.body}>{string(texts.completeDescription)}</Text>
+        </>
+      }
+      benefits={<BenefitOptions options={BENEFITS} itemContainerStyles={styles.benefit} />}
+    >
+      <QuizButton text={string(texts.explore)} handleOnPress={onExplore} />
+      {skipStyleQuiz ? <QuizLink text={string(texts.skipForNow)} onPress={skipStyleQuiz} /> : null}
+    </CoverPage>
+  );
+}
+
+const styles = StyleSheet.create({ benefit: { height: 33 } });

@@ -1,0 +1,41 @@
+import { useRef } from 'react';
+import { logError } from '@/foundation/errors/logError';
+import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useModals } from '@/framework/modals/useModals';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import type { VorerozivoroModalProps, VorerozivoroModalResult } from './types';
+
+/** Long enough for the quiz to have left the screen. */
+const REDIRECT_DELAY_MS = 1000;
+
+/** Gives the opener of the style quiz, whose code loads on first use. A failure is logged, and gives an empty result. */
+export function useShowStyleQuiz() {
+  const { showModal } = useModals();
+  const currentScreenRoutePath = useRoutePath() ?? '';
+  const isOpen = useRef(false);
+
+  return async (props?: Partial<VorerozivoroModalProps>): Promise<VorerozivoroModalResult> => {
+    if (isOpen.current) return {};
+    isOpen.current = true;
+    try {
+      const { VorerozivoroModal } = await import('./VorerozivoroModal');
+      return await showModal(VorerozivoroModal, { currentScreenRoutePath, ...props });
+    } catch (error) {
+      logError(error);
+      return {};
+    } finally {
+      isOpen.current = false;
+    }
+  };
+}
+
+/** Gives the function that opens a path of the quiz's result, when there is one. */
+export function useOpenAfterQuiz(): (path: string | undefined) => void {
+  const navigator = useNavigator();
+  const open = useDebouncedCallback((path: string) => void navigator.open(path), REDIRECT_DELAY_MS);
+  return (path) => {
+    // A shopper who is there already may have moved on a second later, and must not be pulled back.
+    if (path && path !== navigator.location.pathname) open(path);
+  };
+}

@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+import { isTamsel } from '@/foundation/brand/isTamsel';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAppSelector } from '@/state/hooks';
+import { getShowStyleQuizModal } from '@/state/selectors/global';
+import { useOpenAfterQuiz, useShowStyleQuiz } from './useShowStyleQuiz';
+
+/** On the main brand, shows the quiz that a sign-in has asked for. For the first tab, which is always mounted. */
+export function useStyleQuizRequest(): void {
+  const isRequested = useAppSelector(getShowStyleQuizModal) && !isTamsel();
+  const navigator = useNavigator();
+  const showStyleQuiz = useShowStyleQuiz();
+  const openAfterQuiz = useOpenAfterQuiz();
+
+  const show = useEffectEvent(async () =>
+    openAfterQuiz((await showStyleQuiz({ navigator })).redirectRoutePath),
+  );
+  useEffect(() => {
+    if (isRequested) void show();
+  }, [isRequested]);
+}
