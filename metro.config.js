@@ -1,6 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const escapeRegExp = require('lodash/escapeRegExp');
+const { withSmallFirstScript } = require('./scripts/metro/withSmallFirstScript');
 
 const config = getDefaultConfig(__dirname);
 
@@ -20,4 +21,4 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-module.exports = config;
+module.exports = withSmallFirstScript(config);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
+import { shownList } from '@/e2e/support/editorial';
 import { button, selectedTab } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -21,6 +22,14 @@ for (const brand of ['qm', 'tamsel'] as const) {
       .toBe(200);
     await page.getByRole('tab', { name: 'Shop' }).click();
     await expect(selectedTab(page)).toHaveAccessibleName('Shop');
+  });
+
+  test(`${brand} needs no script but the first for its home and shop tabs`, async ({ app, page }) => {
+    await page.route('**/shared-*.js', () => {});
+    await app.launch({ brand });
+    await expect(brand === 'qm' ? button(page, 'Cart') : shownList(page)).toBeVisible();
+    await page.getByRole('tab', { name: 'Shop' }).click();
+    await expect(button(page, 'Women')).toBeVisible();
   });
 }
 

@@ -1,0 +1,54 @@
+const path = require('node:path');
+const { launchModules } = require('./launchModules');
+
+const importLater = require.resolve('./importLater');
+
+/** Has the bundler treat every `import()` of `files` as a plain import. They still run only on first use. */
+function bundleWithImporters(graph, files) {
+  for (const { dependencies } of graph.dependencies.values()) {
+    for (const [key, dependency] of dependencies) {
+      if (!files.includes(dependency.absolutePath)) continue;
+      const data = { ...dependency.data, data: { ...dependency.data.data, asyncType: null } };
+      dependencies.set(key, { ...dependency, data });
+    }
+  }
+}
+
+/** Leaves only the address of the shared chunk in the page. */
+function deferSharedChunk(artifact) {
+  if (artifact.type !== 'js' || !artifact.filename.includes('/__common-')) return artifact;
+  const filename = artifact.filename.replace('/__common-', '/shared-');
+  return [
+    { ...artifact, source: `globalThis.__SHARED_CHUNK__=${JSON.stringify(`/${filename}`)};` },
+    { ...artifact, filename, metadata: { ...artifact.metadata, isAsync: true } },
+  ];
+}
+
+/**
+ * Expo's web export puts whatever two lazy chunks share into one chunk that the page loads at once, so every
+ * new screen would slow the launch. With this the first script holds what the launch draws, and the shared
+ * chunk comes with the first `import()` of anything else. Phones and `expo start` get one bundle, as before.
+ */
+exports.withSmallFirstScript = (config) => {
+  const { customSerializer: serialize } = config.serializer;
+  const launchFiles = launchModules.map((file) => path.join(config.projectRoot, file));
+
+  config.resolver.resolveRequest = (context, name, platform) =>
+    platform === 'web' &&
+    name === config.transformer.asyncRequireModulePath &&
+    context.originModulePath !== importLater
+      ? { type: 'sourceFile', filePath: importLater }
+      : context.resolveRequest(context, name, platform);
+
+  const serializeInTwoParts = async (entry, preModules, graph, options) => {
+    if (graph.transformOptions.platform !== 'web' || !options.serializerOptions?.splitChunks)
+      return serialize(entry, preModules, graph, options);
+
+    bundleWithImporters(graph, launchFiles);
+    const bundle = await serialize(entry, preModules, graph, options);
+    return { ...bundle, artifacts: bundle.artifacts.flatMap(deferSharedChunk) };
+  };
+  // Expo knows its own serializer by the marks on it.
+  config.serializer.customSerializer = Object.assign(serializeInTwoParts, serialize);
+  return config;
+};
