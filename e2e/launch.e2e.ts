@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
 import { shownList } from '@/e2e/support/editorial';
-import { button, selectedTab } from '@/e2e/support/locators';
+import { button, heading, selectedTab } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 
@@ -25,9 +25,10 @@ for (const brand of ['qm', 'tamsel'] as const) {
   });
 
   test(`${brand} needs no script but the first for its home and shop tabs`, async ({ app, page }) => {
+    // Never answered, and no other chunk is asked for before it.
     await page.route('**/shared-*.js', () => {});
     await app.launch({ brand });
-    await expect(brand === 'qm' ? button(page, 'Cart') : shownList(page)).toBeVisible();
+    await expect(brand === 'qm' ? heading(page, 'Ideas for your wishlist') : shownList(page)).toBeVisible();
     await page.getByRole('tab', { name: 'Shop' }).click();
     await expect(button(page, 'Women')).toBeVisible();
   });

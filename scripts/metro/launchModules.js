@@ -3,10 +3,15 @@
  * script; `e2e/launch.e2e.ts` fails when those screens wait for another.
  */
 exports.launchModules = [
+  'src/features/engagement/carousels/todaysEdit/StyleQuizProductsCarousel.tsx',
+  'src/features/forYou/MyStore.tsx',
+  'src/features/forYou/RecentOrders.tsx',
+  'src/features/forYou/RecentlyViewedComponent.tsx',
+  'src/features/forYou/wishlist/WishlistComponent.tsx',
   'src/features/shell/TopBar/AnimatedTitle.tsx',
   'src/features/shell/TopBar/BagIcon.tsx',
   'src/features/shell/TopBar/TopBarLogo.tsx',
   'src/screens/Feed/FeedScreen.tsx',
-  'src/screens/Home/Home.tsx',
+  'src/screens/ForYou/ForYou.tsx',
   'src/screens/Shop/Shop.tsx',
 ];

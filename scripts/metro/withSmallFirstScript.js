@@ -31,7 +31,7 @@ function deferSharedChunk(artifact) {
  */
 exports.withSmallFirstScript = (config) => {
   const { customSerializer: serialize } = config.serializer;
-  const launchFiles = launchModules.map((file) => path.join(config.projectRoot, file));
+  const launchFiles = launchModules.map((file) => require.resolve(path.join(config.projectRoot, file)));
 
   config.resolver.resolveRequest = (context, name, platform) =>
     platform === 'web' &&
