@@ -99,6 +99,7 @@ const config: ExpoConfig = {
     'expo-notifications',
     './scripts/plugins/withOptionalCamera.js',
     './scripts/plugins/withContactQueries.js',
+    ...(brand === 'qm' ? ['./scripts/plugins/withAppIcons.js'] : []),
   ],
   extra: {
     // Expo would take `src/app` for the root of its file-based router, which this app does not use.

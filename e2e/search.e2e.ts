@@ -45,7 +45,7 @@ test('a term without hits shows other ways on', async ({ app, page }) => {
   await field.fill(sampleSearches.withoutHits);
   await dialog.getByRole('button', { name: 'Live chat' }).click();
   await expect(dialog).toBeHidden();
-  await expect(page.getByText('This part of the app is not available yet.')).toBeVisible();
+  await expect(page.getByRole('heading', { name: "Let's Chat" })).toBeVisible();
 });
 
 for (const brand of ['qm', 'tamsel'] as const) {

@@ -1,6 +1,8 @@
 import { existsSync } from 'node:fs';
 import { readdir, readFile, rm } from 'node:fs/promises';
 import { basename, join } from 'node:path';
+import capitalize from 'lodash/capitalize';
+import { URL_SCHEME } from '@/environments/createEnvironment';
 import { sandboxSettings } from '@/environments/sandbox';
 import { generateNativeProjects } from './generateNativeProjects';
 import { releaseEnv } from './releaseEnv';
@@ -31,16 +33,41 @@ export async function exportPhones() {
   }
 }
 
+const readManifest = () => readFile('android/app/src/main/AndroidManifest.xml', 'utf8');
+
+async function findIosProject() {
+  const project = (await readdir('ios')).find((name) => name.endsWith('.xcodeproj')) ?? '';
+  return join('ios', basename(project, '.xcodeproj'));
+}
+
 async function checkManifests() {
-  const manifest = await readFile('android/app/src/main/AndroidManifest.xml', 'utf8');
+  const manifest = await readManifest();
   for (const scheme of ['tel', 'mailto']) {
     if (!manifest.includes(`android:scheme="${scheme}"`))
       throw new Error(`Android cannot open ${scheme}: links`);
   }
-  const project = (await readdir('ios')).find((name) => name.endsWith('.xcodeproj')) ?? '';
-  const plist = await readFile(join('ios', basename(project, '.xcodeproj'), 'Info.plist'), 'utf8');
+  const plist = await readFile(join(await findIosProject(), 'Info.plist'), 'utf8');
   if (plist.includes('NSMotionUsageDescription'))
     throw new Error('iOS lists a use of motion that the app has not');
+}
+
+async function checkAppIcons() {
+  const aliases = (await readManifest()).match(/<activity-alias.*?<\/activity-alias>/gs) ?? [];
+  const project = await findIosProject();
+  const buildSettings = await readFile(`${project}.xcodeproj/project.pbxproj`, 'utf8');
+  const compiled = buildSettings.match(/ALTERNATE_APPICON_NAMES = [^;]*/)?.[0] ?? '';
+
+  for (const file of await readdir('src/assets/app/alternatives')) {
+    const name = capitalize(basename(file, '.png'));
+    if (!compiled.includes(name) || !existsSync(`${project}/Images.xcassets/${name}.appiconset/${file}`))
+      throw new Error(`iOS lacks the app icon ${name}`);
+
+    const alias = aliases.find((each) => each.includes(`".MainActivity${name}"`));
+    if (!alias || !existsSync(`android/app/src/main/res/mipmap-xxxhdpi/ic_launcher_${file}`))
+      throw new Error(`Android lacks the app icon ${name}`);
+    if (!alias.includes(`android:scheme="${URL_SCHEME}"`))
+      throw new Error(`Android would lose the app's links under the icon ${name}`);
+  }
 }
 
 /** Generates both native projects, then leaves the working tree as it was. */
@@ -49,6 +76,7 @@ export async function prebuild() {
   try {
     await generateNativeProjects();
     await checkManifests();
+    await checkAppIcons();
   } finally {
     for (const folder of generated) await rm(folder, { recursive: true, force: true });
   }

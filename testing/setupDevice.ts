@@ -38,6 +38,12 @@ const fakes: Record<string, object> = {
   '@/platform/permissions/permissions': { permissions: services.permissions },
   '@/platform/screenshots/onScreenshot': { onScreenshot: phone.deviceEvents.screenshot.subscribe },
   '@/platform/share/share': { share: services.share },
+  '@/platform/vendors/appIcon/launcherIcon': {
+    launcherIcon: recording.recordingSdk('appIcon', {
+      getIcon: async () => recording.vendorAnswer('appIcon', 'getIcon', undefined),
+      setIcon: async () => recording.vendorAnswer('appIcon', 'setIcon', undefined),
+    }),
+  },
   // Bare host elements: a test reads their props and fires their events.
   '@/platform/barcodeCamera/BarcodeCamera': { BarcodeCamera: 'BarcodeCamera' },
   '@/platform/map/MapView': { MapView: 'MapView' },

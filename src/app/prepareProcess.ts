@@ -1,13 +1,14 @@
 import { LogBox } from 'react-native';
+import { logoutGladly, startGladly } from '@/analytics/liveChat/gladly';
 import { reportIncident } from '@/analytics/monitoring/reporters';
 import { CommerceCloudDataSource } from '@/commerce/client/CommerceCloudDataSource';
 import { BazaarvoiceDataSource } from '@/commerce/reviews/BazaarvoiceDataSource';
+import { registerGladlyNotificationModal } from '@/features/liveChat/registerGladlyNotificationModal';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { navDefault } from '@/foundation/navigation/navDefault';
-import { pendingEffect } from '@/foundation/pending/pending';
 import { checkAndAskForIOSTracking } from '@/foundation/permissions/tracking';
 import { registerToast } from '@/foundation/toast/registerToast';
 import { isAndroid } from '@/foundation/utils/os';
@@ -17,14 +18,11 @@ import { Navigation } from '@/platform/navigation/Navigation';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { crashReporter } from '@/platform/vendors/crashReporter/crashReporter';
 import { WebViewCrashDetector } from '@/platform/webView/WebViewCrashDetector';
-import { logoutGladly } from '@/state/pendingFeatures';
 import { listenForBackKey } from './launch/listenForBackKey';
 import { provideStyleQuiz } from './provideStyleQuiz';
 import { registerFeatureBlocks } from './registerFeatureBlocks';
 import { listenForTopBarButtons } from './topBar/listenForTopBarButtons';
 import { registerTopBarComponents } from './topBar/registerTopBarComponents';
-
-const registerGladlyNotificationModal = pendingEffect('liveChat');
 
 const TRACES_SAMPLE_RATE = 0.01;
 
@@ -49,6 +47,7 @@ export function prepareProcess(): void {
   registerFeatureBlocks();
   provideStyleQuiz();
 
+  startGladly();
   logoutGladly();
   registerGladlyNotificationModal();
 }

@@ -3,12 +3,12 @@ import { overrideDefaultLinkingListener } from '@/app/links/overrideDefaultLinki
 import { startAFDeeplinkListener } from '@/app/links/startAFDeeplinkListener';
 import { registerDynatraceTabPressEvent } from '@/app/routes/registerDynatraceTabPressEvent';
 import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
+import { startAppStateListener } from '@/features/appIcon/startAppStateListener';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { i18n } from '@/foundation/i18n/i18n';
-import { pendingEffect } from '@/foundation/pending/pending';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getQueuedStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { isAndroid } from '@/foundation/utils/os';
@@ -22,8 +22,6 @@ import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { startNetworkInfoListener } from '@/state/launch/startNetworkInfoListener';
 import { fetchProductContent } from '@/state/product/productContent';
 import { reportInstallReferrer } from './reportInstallReferrer';
-
-const startAppStateListener = pendingEffect('appIcons');
 
 async function endFirstSignIn(): Promise<void> {
   const isFirst = (await getStorageValue(AsyncStorageKeys.FirstTimeSignIn)) === 'Y';

@@ -1,16 +1,14 @@
+import { displayDefaultGladlyChat } from '@/analytics/liveChat/gladly';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { TRADITIONAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
 import { appLink } from '@/foundation/links/appLink';
 import { linkFlags } from '@/foundation/links/linkFlags';
 import { HOME_PATH } from '@/foundation/navigation/homePath';
-import { pendingEffect } from '@/foundation/pending/pending';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { env } from '@/framework/env/env';
 import { setDelay } from './setDelay';
-
-const openDefaultChat = pendingEffect('liveChat');
 
 const LAUNCH_CHAT_DELAY = 5000;
 
@@ -66,14 +64,14 @@ async function followFixedLink(url: string): Promise<string | undefined> {
 /** What to open for a URL that arrives while the app runs; "" for nothing. */
 export async function formatUrl(url: string): Promise<string> {
   if (url !== appLink('chat')) return (await followFixedLink(url)) ?? url;
-  openDefaultChat();
+  displayDefaultGladlyChat();
   return '';
 }
 
 /** What to open for the URL that the app was launched with. */
 export async function deeplinkResolver(url: string): Promise<string | undefined> {
   if (url === appLink('chat')) {
-    setDelay(openDefaultChat, LAUNCH_CHAT_DELAY);
+    setDelay(displayDefaultGladlyChat, LAUNCH_CHAT_DELAY);
     return undefined;
   }
   const link = await followFixedLink(url);

@@ -61,8 +61,8 @@ export const screens = {
   MyOrders: async () => (await import('@/screens/MyOrders/MyOrders')).MyOrders,
   OrderSummary: async () => (await import('@/screens/OrderSummary/OrderSummary')).OrderSummary,
   WebView: async () => (await import('@/screens/WebView/WebView')).WebView,
-  Inbox: pendingScreen('inbox'),
-  InboxMessage: pendingScreen('inbox'),
+  Inbox: async () => (await import('@/screens/Inbox/Inbox')).Inbox,
+  InboxMessage: async () => (await import('@/screens/InboxMessage/InboxMessage')).InboxMessage,
 
   // Stores
   FindStore: async () => (await import('@/screens/FindStore/FindStore')).FindStore,

@@ -1,6 +1,7 @@
-import { pendingAction } from '@/foundation/pending/pendingAction';
-
-const showChangeAppIconModal = async () => pendingAction('appIcons')();
+import { useModals } from '@/framework/modals/useModals';
 
 /** Gives a function that shows the icon chooser, and settles when that has closed. */
-export const useChangeAppIconModal = (): (() => Promise<unknown>) => showChangeAppIconModal;
+export function useChangeAppIconModal(): () => Promise<void> {
+  const { showModal } = useModals();
+  return async () => showModal((await import('./chooser/ChangeAppIconModal')).ChangeAppIconModal);
+}

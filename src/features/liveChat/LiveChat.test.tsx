@@ -5,7 +5,7 @@ import { pressWhenShown } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { LiveChat } from './LiveChat';
 
-jest.mock('./gladlyIsAvailable', () => ({ gladlyIsAvailable: false }));
+jest.mock('@/analytics/liveChat/gladlyIsAvailable', () => ({ gladlyIsAvailable: false }));
 
 test('without a chat, an account screen offers a call to customer service', async () => {
   const openURL = jest.spyOn(linking, 'openURL').mockResolvedValue();

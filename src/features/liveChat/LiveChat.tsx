@@ -1,17 +1,15 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { displayDefaultGladlyChat } from '@/analytics/liveChat/gladly';
+import { gladlyIsAvailable } from '@/analytics/liveChat/gladlyIsAvailable';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { pendingAction } from '@/foundation/pending/pendingAction';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { linking } from '@/platform/linking/linking';
-import { gladlyIsAvailable } from './gladlyIsAvailable';
-
-const displayDefaultGladlyChat = pendingAction('liveChat');
 
 interface Props {
   /** A single control, for a place inside a page. */

@@ -1,9 +1,7 @@
+import { displayDefaultGladlyChat } from '@/analytics/liveChat/gladly';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { pendingAction } from '@/foundation/pending/pendingAction';
-
-const displayDefaultGladlyChat = pendingAction('liveChat');
 
 /** Only the main brand chats about orders. */
 export const offersLiveChat = () => !isTamsel() && featureEnabled(Features.LIVECHAT);

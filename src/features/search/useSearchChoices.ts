@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { afLogSearch } from '@/analytics/attribution/AfLogEvents';
+import { displayDefaultGladlyChat } from '@/analytics/liveChat/gladly';
 import { getRootCategoryPath } from '@/commerce/categories/categoryPaths';
 import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
 import type { CategoryRecord } from '@/commerce/records/category';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { toCategory } from '@/foundation/destinations/browsing';
 import { productPath } from '@/foundation/destinations/product';
-import { pendingAction } from '@/foundation/pending/pendingAction';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useAppSelector } from '@/state/hooks';
@@ -16,8 +16,6 @@ import type { SearchOutcomes, SearchResultItem } from './types';
 
 /** The search stays up while a redirect's screen opens behind it. */
 const REDIRECT_CLOSE_DELAY_MS = 1500;
-
-const displayDefaultGladlyChat = pendingAction('liveChat');
 
 /** What happens on each thing that the shopper can choose in the search. */
 export function useSearchChoices({ resolveModal, rejectModal }: SearchOutcomes) {

@@ -1,3 +1,4 @@
+import type { InboxContentCard } from '@/analytics/braze/BrazeHelper';
 import type { AccountAddress } from '@/commerce/records/address';
 import type { Destination } from './destination';
 
@@ -50,6 +51,12 @@ export const toAbout = (): Destination => ['/account/about'];
 export const toFoundations = (): Destination => ['/account/foundations'];
 
 export const toInbox = (): Destination => ['/inbox'];
+
+export interface InboxMessageRouteData {
+  inboxContentCard: InboxContentCard;
+}
+
+export const toInboxMessage = (data: InboxMessageRouteData): Destination => ['/inboxMessage', data];
 
 export interface AccountRouteData {
   /** Opened as soon as the account tab shows. */

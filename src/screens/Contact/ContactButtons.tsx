@@ -1,17 +1,15 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
+import { displayDefaultGladlyChat } from '@/analytics/liveChat/gladly';
 import { CTAButton, type CTAButtonProps } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { pendingAction } from '@/foundation/pending/pendingAction';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { env } from '@/framework/env/env';
 import { linking } from '@/platform/linking/linking';
-
-const displayDefaultGladlyChat = pendingAction('liveChat');
 
 const texts = keys.contactUsComponent;
 

@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { setGladlyUser } from '@/analytics/liveChat/gladly';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -8,7 +9,6 @@ import { setStorageValue } from '@/foundation/storage/storageValues';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
-import { setGladlyUser } from '@/state/pendingFeatures';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { fetchSavedAddresses } from './addresses';
 import { fetchAccount } from './fetchAccount';

@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { logoutAnalyticsEvent } from '@/analytics/events/signIn';
+import { logoutGladly } from '@/analytics/liveChat/gladly';
 import { clearCookies } from '@/commerce/client/cookies';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
@@ -22,7 +23,6 @@ import { doNothing } from '@/foundation/utils/noop';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
-import { logoutGladly } from '@/state/pendingFeatures';
 import { resetCustomerProductLists } from '@/state/productLists/fetchProductLists';
 import { accountActions } from './accountActions';
 import { endMemberSession } from './memberSession';

@@ -2,6 +2,7 @@ import type { Dispatch } from 'redux';
 import { setAppsFlyerUserID } from '@/analytics/attribution/initAppsFlyer';
 import { BrazeHelper } from '@/analytics/braze/BrazeHelper';
 import { successfulLoginAnalyticsEvent } from '@/analytics/events/signIn';
+import { setGladlyUser } from '@/analytics/liveChat/gladly';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -11,7 +12,6 @@ import { geofencing } from '@/platform/vendors/geofencing/geofencing';
 import { fetchSavedAddresses } from '@/state/account/addresses';
 import { fetchOrders } from '@/state/account/orders';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
-import { setGladlyUser } from '@/state/pendingFeatures';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 
 /** Tells the vendors who has come back, and starts to load what belongs to them. */

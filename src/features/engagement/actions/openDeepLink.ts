@@ -1,5 +1,6 @@
 import { snapLensCardClickAnalyticsEvent } from '@/analytics/events/engagement';
 import { wardrobeCardClickAnalyticsEvent } from '@/analytics/events/wardrobe';
+import { displayStylistGladlyChat } from '@/analytics/liveChat/gladly';
 import { reportScreenView } from '@/analytics/screens/reportScreenView';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { findStoryMessage } from '@/commerce/engagement/stories';
@@ -8,7 +9,6 @@ import type { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYO
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toShop } from '@/foundation/destinations/browsing';
 import { toProduct } from '@/foundation/destinations/product';
-import { pendingAction } from '@/foundation/pending/pendingAction';
 import { getUrlQueryParam } from '@/foundation/utils/url';
 import { env } from '@/framework/env/env';
 import type { Navigator } from '@/framework/navigator/types';
@@ -20,8 +20,6 @@ import type { AppState } from '@/state/types';
 import { getProductIdFromUrl } from './getProductIdFromUrl';
 import { toAppLink } from './toAppLink';
 import { getWebviewAddToWishlistScript, onWishlistMessage } from './wishlistBridge';
-
-const displayStylistGladlyChat = pendingAction('liveChat');
 
 const STORY_LINK = /\/core\/(\w{8}(?:-\w{4}){3}-\w{12})(?:\?|$)/;
 

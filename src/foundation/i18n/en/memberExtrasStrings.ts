@@ -47,6 +47,9 @@ export const memberExtrasStrings = {
     submittedTextMessage: 'THANK YOU FOR YOUR SUBMISSION. YOU CAN UPDATE YOUR RESPONSE AT ANY TIME',
     updatedTextMessage: 'YOU HAVE SUCCESSFULLY UPDATED YOUR RESPONSE',
   },
+  liveChat: {
+    unavailable: 'Live chat is not available.',
+  },
   gladlyNotification: {
     greeting: 'HELLO!',
     body: 'New message available in chat.',

@@ -1,6 +1,7 @@
 import noop from 'lodash/noop';
 import { os } from '@/platform/device/device';
 import { onVendorEvent, recordingSdk, vendorAnswer } from '@/platform/vendors/recording';
+import { heldCards } from './heldCards';
 import { requestPushPermission } from './requestPushPermission';
 import type { BrazeFeatureFlag, BrazeSdk } from './types';
 
@@ -21,12 +22,12 @@ export const Braze = recordingSdk<BrazeSdk>('braze', {
   logCustomEvent: noop,
   logPurchase: noop,
   requestContentCardsRefresh: noop,
-  logContentCardClicked: noop,
+  logContentCardClicked: (cardId) => heldCards.mark(cardId, 'clicked'),
   logContentCardDismissed: noop,
-  logContentCardImpression: noop,
+  logContentCardImpression: (cardId) => heldCards.mark(cardId, 'viewed'),
   logFeatureFlagImpression: noop,
   requestPushPermission,
-  getContentCards: async () => vendorAnswer('braze', 'getContentCards', []),
+  getContentCards: heldCards.get,
   onContentCardsUpdated: (listener) => onVendorEvent('braze', 'contentCardsUpdated', listener),
   getFeatureFlag: async (flagId) => findFlag(flagId),
   getFeatureFlagStringProperty: async (flagId, property) => findFlag(flagId)?.properties?.[property],

@@ -1,12 +1,42 @@
-import { alert } from '@/platform/alert/alert';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { onVendorEvent, recordingSdk } from '@/platform/vendors/recording';
+import { conversation } from './sandboxWindow/conversation';
 import type { ChatSdk } from './types';
 
+const WINDOW = 'SandboxChatWindow';
+
+let title = 'Chat';
+
+const isOpen = () => Navigation.isVisible(WINDOW);
+
+onVendorEvent<string>('chat', 'message', (text) => conversation.add('agent', text));
+
 export const chat = recordingSdk<ChatSdk>('chat', {
-  async initialize() {},
-  setNotificationListener: (listener) => onVendorEvent('chat', 'message', listener),
+  async initialize({ headerText }) {
+    title = headerText ?? title;
+  },
+  setNotificationListener: (listener) =>
+    onVendorEvent<string>('chat', 'message', (text) => {
+      if (!isOpen()) listener(text);
+    }),
   async setUser() {},
-  async reinitialize() {},
-  displayChat: async () => alert('Live Chat', 'Nobody answers the chat in the sandbox.'),
-  async logout() {},
+  reinitialize: async () => conversation.clear(),
+  async displayChat() {
+    const { ChatWindow } = await import('./sandboxWindow/ChatWindow');
+    if (isOpen()) return;
+    Navigation.registerComponent(WINDOW, () => ChatWindow);
+    await Navigation.showModal({
+      component: {
+        id: WINDOW,
+        name: WINDOW,
+        passProps: { title },
+        options: {
+          modalPresentationStyle: 'fullScreen',
+          modal: { accessibilityLabel: title },
+          topBar: { visible: false },
+        },
+      },
+    });
+  },
+  logout: async () => conversation.clear(),
 });

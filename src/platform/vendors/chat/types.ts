@@ -1,7 +1,7 @@
 import type { Unsubscribe } from '@/platform/events/createEmitter';
 
 export interface ChatSdk {
-  initialize(config: object): Promise<void>;
+  initialize(config: { appId?: string; headerText?: string }): Promise<void>;
   /** The listener gets the text of each new message. */
   setNotificationListener(listener: (message: string) => void): Unsubscribe;
   setUser(email: string, name: string): Promise<void>;

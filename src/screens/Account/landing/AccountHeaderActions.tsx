@@ -10,6 +10,8 @@ import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { UnreadBadge } from './UnreadBadge';
+import { useUnreadCount } from './useUnreadCount';
 
 interface HeaderActionProps {
   icon: ImageSourcePropType;
@@ -31,14 +33,21 @@ function HeaderAction({ to, ...button }: HeaderActionProps) {
   );
 }
 
-const InboxIcon = () => (
-  <HeaderAction
-    icon={assetsImages.inboxIcon}
-    text={string(keys.account.inbox)}
-    accessibilityLabel={string(keys.accessibilityLabels.accountInbox)}
-    to={toInbox}
-  />
-);
+function InboxIcon() {
+  const count = useUnreadCount();
+  const label = string(keys.accessibilityLabels.accountInbox);
+  return (
+    <View>
+      <HeaderAction
+        icon={assetsImages.inboxIcon}
+        text={string(keys.account.inbox)}
+        accessibilityLabel={count ? `${label}, ${count}` : label}
+        to={toInbox}
+      />
+      <UnreadBadge count={count} />
+    </View>
+  );
+}
 
 export const AccountHeaderActions = () => (
   <View style={styles.row}>

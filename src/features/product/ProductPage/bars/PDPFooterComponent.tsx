@@ -1,15 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { displayCurrentGladlyChat } from '@/analytics/liveChat/gladly';
 import { useAppointment } from '@/features/appointment/useAppointment';
 import { MyStyleSection } from '@/features/styleQuiz/MyStyleSection';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { pendingAction } from '@/foundation/pending/pendingAction';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { AppFeedbackBar } from './AppFeedbackBar';
 import { LinkRow } from './LinkRow';
 
-const displayCurrentGladlyChat = pendingAction('liveChat');
 
 function LiveChatBar() {
   const title = string(keys.accessibilityLabels.liveChat);

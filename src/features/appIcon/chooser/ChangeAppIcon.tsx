@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { type AppIcon, appIconsSet } from '@/features/appIcon/appIconsSet';
+import { ChangeAppIconNotification } from '@/features/appIcon/ChangeAppIconNotification';
+import { useChangeAppIcon } from '@/features/appIcon/useChangeAppIcon';
+import { logError } from '@/foundation/errors/logError';
+import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
+import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { IconChoices } from './IconChoices';
+import { introTexts } from './introTexts';
+
+const texts = keys.changeAppIcon;
+
+export function ChangeAppIcon() {
+  const { currentIcon, changeAppIcon, notificationIcon, closeNotification } = useChangeAppIcon();
+  const [selectedIcon, setSelectedIcon] = useState<AppIcon>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const paddingTop = useTopBarHeight() + 64;
+  const paddingBottom = Math.max(useBottomBarHeight(), 20);
+  const intro = introTexts(selectedIcon);
+  const currentLabel = string(texts.iconNames.current);
+
+  function select(icon: AppIcon) {
+    setSelectedIcon(icon);
+    setHasFailed(false);
+  }
+
+  async function save() {
+    setHasFailed(false);
+    try {
+      if (selectedIcon) await changeAppIcon(selectedIcon);
+    } catch (error) {
+      logError(error);
+      setHasFailed(true);
+    }
+  }
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={[styles.column, { paddingTop }]}>
+        <Text role="heading" style={styles.title}>
+          {string(texts.componentTitle)}
+        </Text>
+        <View accessible role="img" aria-label={`${currentLabel}, ${currentIcon.title}`} style={styles.group}>
+          <Image source={currentIcon.imageSource} style={styles.current} />
+          <Text style={styles.label}>{currentLabel}</Text>
+        </View>
+        <IconChoices
+          icons={appIconsSet.filter((icon) => icon !== currentIcon)}
+          selectedIcon={selectedIcon}
+          onSelect={select}
+        />
+        {hasFailed ? (
+          <Text role="alert" style={[styles.note, styles.error]}>
+            {string(keys.errors.common)}
+          </Text>
+        ) : null}
+        <View aria-live="polite" style={styles.group}>
+          <Text style={styles.introTitle}>{intro.title}</Text>
+          <Text style={styles.note}>{intro.note}</Text>
+        </View>
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom }]}>
+        <CTAButton
+          activeDisabledStyles
+          text={string(texts.savePreferences)}
+          disabled={!selectedIcon || selectedIcon === currentIcon}
+          handleOnPress={save}
+        />
+      </View>
+      <ChangeAppIconNotification selectedAppIcon={notificationIcon} closeNotification={closeNotification} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 32, paddingBottom: 20 },
+  title: fontStyle('large', { maxWidth: 240, lineHeight: 32, letterSpacing: 0, textAlign: 'center' }),
+  group: { maxWidth: 270, alignItems: 'center', gap: 8 },
+  current: { width: 80, height: 80, borderRadius: 18 },
+  label: fontStyle('small'),
+  introTitle: fontStyle('large', { fontSize: 18, lineHeight: 24, letterSpacing: 0, textAlign: 'center' }),
+  note: fontStyle('small', { fontSize: 13, lineHeight: 19, letterSpacing: 0.2, textAlign: 'center' }),
+  error: { marginHorizontal: 20, color: palette.textError },
+  footer: { paddingHorizontal: 20, paddingTop: 12 },
+});

@@ -1,0 +1,28 @@
+import noop from 'lodash/noop';
+import { storage } from '@/platform/storage/storage';
+import { onVendorEvent, vendorAnswer } from '@/platform/vendors/recording';
+import type { BrazeContentCard } from './types';
+
+type Mark = 'clicked' | 'viewed';
+
+const keyOf = (cardId: string, mark: Mark) => `sandbox.contentCard.${cardId}.${mark}`;
+
+let sentCards: BrazeContentCard[] | undefined;
+
+onVendorEvent<{ cards?: BrazeContentCard[] }>('braze', 'contentCardsUpdated', ({ cards = [] }) => {
+  sentCards = cards;
+});
+
+async function withMarks(card: BrazeContentCard): Promise<BrazeContentCard> {
+  const has = async (mark: Mark) => card[mark] || Boolean(await storage.getItem(keyOf(card.id, mark)));
+  return { ...card, clicked: await has('clicked'), viewed: await has('viewed') };
+}
+
+/** The stand-in's content cards: the samples until it is sent others. What was read stays read on the device. */
+export const heldCards = {
+  async get(): Promise<BrazeContentCard[]> {
+    const cards = sentCards ?? (await import('./sampleCards')).sampleCards();
+    return Promise.all(vendorAnswer('braze', 'getContentCards', cards).map(withMarks));
+  },
+  mark: (cardId: string, mark: Mark) => void storage.setItem(keyOf(cardId, mark), 'true').catch(noop),
+};

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { BrazeHelper, type InboxContentCard } from '@/analytics/braze/BrazeHelper';
+import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { palette } from '@/foundation/theme/palette';
+import { followRequest } from '@/foundation/utils/followRequest';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
+import type { ScreenProps } from '@/framework/router/types';
+import { useIsInView } from '@/platform/navigation/InViewContext';
+import { FlatList } from '@/platform/scroll/FlatList';
+import { InboxMessagePreview } from './InboxMessagePreview';
+
+const InboxDividerComponent = () => <View style={styles.divider} />;
+
+function InboxList() {
+  const [cards, setCards] = useState<InboxContentCard[]>();
+  const isInView = useIsInView();
+
+  useEffect(
+    () => (isInView ? followRequest(BrazeHelper.getContentCards(), setCards) : undefined),
+    [isInView],
+  );
+
+  if (cards?.length === 0) {
+    return (
+      <View style={styles.empty}>
+        <Text style={styles.emptyText}>{string(keys.inbox.noMessages)}</Text>
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      data={cards}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <InboxMessagePreview inboxContentCard={item} />}
+      ItemSeparatorComponent={InboxDividerComponent}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+/** The messages that marketing has sent the member. */
+export function Inbox({ componentId }: ScreenProps) {
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'account:inbox', 'account');
+
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      screenTitle={string(keys.account.inbox)}
+      scroll={false}
+      skipLoader
+    >
+      <InboxList />
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { height: 1, backgroundColor: palette.dividerPrimary },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  emptyText: fontStyle('large', { fontSize: 20 }),
+});
