@@ -17,6 +17,7 @@ import { createShopperLogin } from './shopperLogin/createShopperLogin';
 import { createStorefrontPages } from './storefrontPages/createStorefrontPages';
 import { createOrderPages } from './storefrontPages/orderPages';
 import { createStyleQuiz } from './styleQuiz/createStyleQuiz';
+import { createSurveys } from './surveys/createSurveys';
 
 type Service = (shop: Shop) => Hono;
 
@@ -35,6 +36,7 @@ export const services: [basePath: string, service: Service][] = [
   ['/engagement/products', createProductService],
   ['/reviews', createReviews],
   ['/style-quiz', createStyleQuiz],
+  ['/surveys/v5', createSurveys],
   ['/images', createImageServer],
   ['/', createOrderPages],
   ['/', createDesigner],

@@ -12,6 +12,8 @@ export const settings = {
   similarItemsClientId: 'sandbox-similar-client',
   reviewsPasskey: 'sandboxReviewsPasskey',
   styleQuizApiKey: 'sandboxStyleQuizKey0',
+  surveyToken: 'sandbox-survey-token',
+  surveyTokenSecret: 'sandbox-survey-secret',
   addressToken: 'sandbox-address-token',
   engagementAppId: 'sandbox-engagement-app',
   engagementApiKey: 'sandbox-engagement-legacy-key',

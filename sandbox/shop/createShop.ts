@@ -31,6 +31,7 @@ export function createShop() {
       ]),
     ),
     notifyMeSignUps: [],
+    surveyResponses: [],
     passwordResets: [],
   };
   return Object.assign(shop, createHandles(shop));

@@ -223,6 +223,16 @@ interface Charge {
   amount: string;
 }
 
+/** A vote in a poll, or a request to be told of a release. */
+export interface SurveyResponse {
+  id: number;
+  surveyId: string;
+  email?: string;
+  customerNumber?: string;
+  /** An option's id, or the free text. */
+  answer?: string;
+}
+
 export interface Shop {
   stock: Stock;
   /** Variants withdrawn from sale, which baskets that hold them report as invalid. */
@@ -236,6 +246,7 @@ export interface Shop {
   charges: Charge[];
   giftCards: Map<string, { pin: string; balance: Decimal }>;
   notifyMeSignUps: { email: string; variantId: string }[];
+  surveyResponses: SurveyResponse[];
   /** The addresses to which a password-reset e-mail would have gone. */
   passwordResets: string[];
 }

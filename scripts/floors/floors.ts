@@ -24,7 +24,7 @@ export const FLOORS = [
   ['features/product'],
   ['features/orders'],
   ['features/engagement'],
-  ['features/onboarding', 'features/forYou'],
+  ['features/onboarding', 'features/forYou', 'features/polls'],
   ['features/account'],
   ['screens/*'],
   ['app'],

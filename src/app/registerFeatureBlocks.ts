@@ -12,5 +12,9 @@ export function registerFeatureBlocks(): void {
     TodaysEdit: async () =>
       (await import('@/features/engagement/carousels/todaysEdit/StyleQuizProductsCarousel'))
         .StyleQuizProductsCarousel,
+    Countdown: async () => (await import('@/features/engagement/blocks/CountdownTimer')).CountdownTimer,
+    PollWithCarousel: async () => (await import('@/features/polls/PollWithCarousel')).PollWithCarousel,
+    PollWithGrid: async () => (await import('@/features/polls/PollWithGrid')).PollWithGrid,
+    PollWithTextField: async () => (await import('@/features/polls/PollWithTextField')).PollWithTextField,
   });
 }

@@ -4,6 +4,7 @@ import { cover, GUTTER, message, OPENS_STORY, story, text } from '@/sandbox/enga
 import type { Block, Message } from '@/sandbox/engagement/types';
 import { houseArticles } from './houseArticles';
 import { livingArticles } from './livingArticles';
+import { pollArticles } from './pollArticles';
 import { styleArticles } from './styleArticles';
 
 export interface Draft {
@@ -30,7 +31,12 @@ export const articlesAt = memoize((origin: string) => {
       ...draft.body,
     ]),
   });
-  const articles = [...styleArticles(at), ...houseArticles(at), ...livingArticles(at)].map(finish);
+  const articles = [
+    ...styleArticles(at),
+    ...houseArticles(at),
+    ...livingArticles(at),
+    ...pollArticles(at),
+  ].map(finish);
 
   return (tag: string): Article => {
     const article = articles.find((each) => each.tag === tag);

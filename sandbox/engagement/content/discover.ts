@@ -124,7 +124,7 @@ function tabsAt(origin: string): Record<string, Carousel[]> {
         title: 'From the Workshop',
         carouselType: 'card-large',
         options: { trackType: 'Dashed', image: backdrop('loafers-workshop') },
-        slides: articles('repairs', 'collection', 'tamsel', 'hand-me-downs'),
+        slides: articles('repairs', 'collection', 'tamsel', 'hand-me-downs', 'your-vote'),
       },
     ],
     home: [

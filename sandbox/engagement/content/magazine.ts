@@ -26,6 +26,7 @@ const ISSUE: Record<string, [CardKind, string][]> = {
     ['cover', 'collection'],
     ['picture', 'cable-knit'],
     ['teaser', 'terrace-dress'],
+    ['teaser', 'your-vote'],
   ],
   travel: [
     ['cover', 'high-road'],

@@ -1,13 +1,14 @@
 import memoize from 'lodash/memoize';
 import type { Section } from '@/sandbox/engagement/types';
 import { benefits } from './benefits';
+import { calendar } from './calendar';
 import { discover } from './discover';
 import { feed } from './feed';
 import { forYou } from './forYou';
 import { listingStories } from './listingStories';
 import { magazine } from './magazine';
 
-const SECTIONS: Section[] = [magazine, feed, listingStories, discover, benefits, forYou];
+const SECTIONS: Section[] = [magazine, feed, calendar, listingStories, discover, benefits, forYou];
 
 /** The feed's filters. */
 export const REFINEMENTS = [

@@ -79,7 +79,7 @@ export const screens = {
   CoreStory: async () => (await import('@/screens/CoreStory/CoreStory')).CoreStory,
   QMMag: async () => (await import('@/screens/QMMag/QMMag')).QMMag,
   FeedScreen: async () => (await import('@/screens/Feed/FeedScreen')).FeedScreen,
-  CalendarScreen: pendingScreen('calendar'),
+  CalendarScreen: async () => (await import('@/screens/Calendar/CalendarScreen')).CalendarScreen,
 
   // Personal
   ForYou: async () => (await import('@/screens/ForYou/ForYou')).ForYou,

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { reportTouch } from '@/analytics/monitoring/reporters';
 import { palette } from '@/foundation/theme/palette';
+import { checkedState } from '@/platform/utils/checkedState';
 import { CTAButtonContent, type CTAButtonContentProps } from './CTAButtonContent';
 import { brandStyles, setTypeStyle } from './ctaButtonStyles';
 import { Loader, type LoaderProps } from './Loader';
@@ -16,6 +17,8 @@ export interface CTAButtonProps extends CTAButtonContentProps, CTAPressOptions, 
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
+  /** Makes it a control that is on or off. */
+  isChecked?: boolean;
   /** The name under which the performance monitor records a press. */
   dtActionName?: string;
   dtActionIgnore?: boolean;
@@ -37,7 +40,7 @@ export const CTAButton = memo(function CTAButton(props: CTAButtonProps) {
 
   return (
     <Pressable
-      role="button"
+      {...checkedState(props.isChecked)}
       aria-label={props.accessibilityLabel ?? props.text}
       aria-busy={isBusy || loading}
       testID={props.testID}

@@ -9,6 +9,8 @@ export const FEED_PATH = '/feed';
 /** For stories that are opened from anywhere else. */
 export const EDITORIAL_PATH = getBrandObject({ vevozadurodu: DISCOVER_PATH, tamsel: FEED_PATH });
 
+export const toCalendar = (): Destination => ['/calendar'];
+
 export interface StoryRouteData {
   json: EngagementJSON;
   name?: string;

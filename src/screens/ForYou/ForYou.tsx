@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { QMChangeAppIconController } from '@/features/appIcon/QMChangeAppIconController';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
 import { useFtue } from '@/features/onboarding/useFtue';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
@@ -8,7 +9,6 @@ import { AnimationDuration } from '@/foundation/constants/timing';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
-import { pendingComponent } from '@/foundation/pending/pending';
 import type { ScreenProps } from '@/framework/router/types';
 import { Braze } from '@/platform/vendors/braze/braze';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
@@ -18,8 +18,6 @@ import { getGeofence } from '@/state/selectors/inStore';
 import { ForYouComponent } from './ForYouComponent';
 import { ForYouSplash } from './ForYouSplash';
 import { getIsPageDark } from './selectors';
-
-const QMChangeAppIconController = pendingComponent('appIcons');
 
 function useIdentifyCustomer(): void {
   const customerNumber = useAppSelector(getCustomerNumber);

@@ -1,12 +1,17 @@
+import type { SurveyResponse } from '@/commerce/survey/wire';
 import { actionTypeGenerator } from '@/state/async/actionTypeGenerator';
+
+/** A member's request to be told of one release. */
+export interface NotifyPollRecord extends SurveyResponse {
+  email?: string;
+}
 
 interface PollReport {
   pollId: string;
 }
 
 export interface NoticeReport extends PollReport {
-  /** The shopper's request to be told of a release. */
-  notify?: object;
+  notify?: NotifyPollRecord;
   email?: string;
 }
 

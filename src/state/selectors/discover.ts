@@ -14,6 +14,8 @@ export const getDiscoverMessages = (state: AppState) => getDiscover(state).data.
 
 export const getTamselEngagement = (state: AppState) => state.tamselEngagement;
 
+export const getCalendar = (state: AppState) => getTamselEngagement(state).calendar;
+
 const getFeed = (state: AppState) => getTamselEngagement(state).feed;
 
 export const getTamselFeedRefinements = (state: AppState) => getTamselEngagement(state).feedRefinements;

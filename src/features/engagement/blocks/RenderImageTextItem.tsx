@@ -49,6 +49,8 @@ interface RenderImageTextItemProps extends ImageTextStyles {
   /** Called in place of the item's link. */
   onPressOverride?: () => void;
   accessibilityLabel?: string;
+  /** Makes it a control that is on or off. */
+  isChecked?: boolean;
   checkIcon?: ImageSourcePropType;
   checkIconStyle?: StyleProp<ImageStyle>;
 }
@@ -65,6 +67,7 @@ export function RenderImageTextItem(props: RenderImageTextItemProps) {
       onPress={props.onPressOverride ?? openLink}
       label={props.accessibilityLabel ?? string(keys.accessibilityLabels.contentImage)}
       hint={data.header?.value}
+      isChecked={props.isChecked}
       activeOpacity={0.8}
       style={[{ width: itemWidth }, props.additionalItemStyle]}
     >

@@ -26,7 +26,7 @@ export function ImageWithTextBlock(props: ImageWithTextProps) {
   );
 }
 
-interface ImageGridProps extends Surroundings, ImageTextStyles {
+export interface ImageGridProps extends Surroundings, ImageTextStyles {
   items?: ImageTextItem[];
   options?: GridOptions & ImageTextOptions;
 }

@@ -39,6 +39,7 @@ export const memberExtrasStrings = {
     submitVote: 'Submit Vote',
     submit: 'Submit',
     signIn: 'Sign in to {{action}}',
+    yourAnswer: 'Your answer',
     updateVote: 'Update Vote',
     voteSubmitted: 'Vote Submitted',
     submittedPollMessage:

@@ -11,6 +11,7 @@ import {
 import { Indicators } from '@/features/engagement/carousels/indicators/types';
 import { recordsOf, renderBlocks } from '@/features/engagement/renderer/Block';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { checkedState } from '@/platform/utils/checkedState';
 import { renderBlock } from './renderBlock';
 import { type SlidePressProps, useSlidePress } from './useSlidePress';
 
@@ -29,6 +30,8 @@ export interface EngagementCarouselItemProps extends SlidePressProps {
   renderCustomContent?: (item: SlidePressProps['item']) => ReactNode;
   additionalItemStyle?: StyleProp<ViewStyle>;
   additionalImageStyle?: StyleProp<ViewStyle>;
+  /** Makes it a control that is on or off. */
+  isChecked?: boolean;
   /** A mark over a chosen slide. */
   checkIcon?: ImageSourcePropType;
   checkIconStyle?: StyleProp<ImageStyle>;
@@ -77,7 +80,7 @@ export const EngagementCarouselItem = memo(function EngagementCarouselItem(
     <View style={props.additionalItemStyle}>
       {props.renderCustomContent?.(item)}
       <Pressable
-        role="button"
+        {...checkedState(props.isChecked)}
         aria-label={item.accessibilityLabel || string(keys.accessibilityLabels.carouselCard)}
         onPress={(event) => onPress(event, size.current)}
       >

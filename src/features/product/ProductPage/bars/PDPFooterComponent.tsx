@@ -9,7 +9,6 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { AppFeedbackBar } from './AppFeedbackBar';
 import { LinkRow } from './LinkRow';
 
-
 function LiveChatBar() {
   const title = string(keys.accessibilityLabels.liveChat);
   return <LinkRow icon={assetsImages.chat} title={title} onPress={displayCurrentGladlyChat} />;

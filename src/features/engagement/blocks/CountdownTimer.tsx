@@ -1,0 +1,53 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { EngagementMessage } from '@/commerce/records/engagement';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { useIsInView } from '@/platform/navigation/InViewContext';
+
+const MINUTE = 60_000;
+
+/** Days, hours and minutes. */
+function timerFormats(duration: number): string {
+  const minutes = Math.floor(duration / MINUTE);
+  const hours = Math.floor(minutes / 60);
+  return `${String(Math.floor(hours / 24)).padStart(2)}:${hours % 24}:${minutes % 60}`;
+}
+
+/** A date without an offset is the device's own. Not a number when it cannot be read. */
+const readTime = (date = '') => parseISO(date).getTime() || Date.parse(date);
+
+interface Props {
+  eventInfo?: EngagementMessage['eventInfo'];
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The time left until a release, or its date when it has passed or is not counted down to. */
+export function CountdownTimer({ eventInfo, textStyle, containerStyle }: Props) {
+  const releaseTime = readTime(eventInfo?.readable?.date);
+  const [now, setNow] = useState(Date.now);
+  const isCounting = Boolean(eventInfo?.isCountdown) && releaseTime >= now;
+  const isInView = useIsInView();
+
+  useEffect(() => {
+    if (!isCounting || !isInView) return;
+    const tick = () => setNow(Date.now());
+    tick();
+    const timer = setInterval(tick, MINUTE);
+    return () => clearInterval(timer);
+  }, [isCounting, isInView]);
+
+  const dateLabel = Number.isNaN(releaseTime) ? '' : format(releaseTime, 'MMM dd').toUpperCase();
+  return (
+    <View style={[styles.line, containerStyle]}>
+      <Text style={[styles.text, textStyle]}>{isCounting ? timerFormats(releaseTime - now) : dateLabel}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { marginTop: 20 },
+  text: fontStyle('base', { fontSize: 28, lineHeight: 34 }),
+});

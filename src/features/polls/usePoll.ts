@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { alchemerQuestionId } from '@/commerce/survey/questionIds';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { Notification } from '@/foundation/toast/Notification';
+import { followRequest } from '@/foundation/utils/followRequest';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import type { PollRecord } from '@/state/polls/pollRecords';
+import { castVote, getPollResponse } from '@/state/polls/votes';
+import { getCustomerNumber, getEmail } from '@/state/selectors/account';
+
+export enum PollTypes {
+  Poll = 'poll',
+  FreeText = 'freetext',
+}
+
+/** What every poll block's record holds. Editors write ids as numbers or as text. */
+export interface PollFields {
+  pollId?: string | number;
+  questionId?: string | number;
+}
+
+/** What the service takes for the option of a question that has none. */
+const FREE_TEXT_ANSWER_ID = 'value';
+
+/** State of one member's. The next member never sees it, but what a guest began stays after the sign-in. */
+function useOwnState(email: string) {
+  const [held, setHeld] = useState<{ email: string; value?: string }>();
+  const value = held?.email === email || !held?.email ? held?.value : undefined;
+  return [value, (next: string | undefined) => setHeld({ email, value: next })] as const;
+}
+
+/** The member's stored answer, and the way to read it again. */
+function usePollResponseData(pollId: string, questionId: string, email: string) {
+  const [record, setRecord] = useState<PollRecord>();
+
+  useEffect(
+    () => followRequest(getPollResponse({ pollId, questionId, email }), setRecord),
+    [pollId, questionId, email],
+  );
+
+  return {
+    record: record?.email === email && record.id === pollId ? record : undefined,
+    readAgain: async () => setRecord(await getPollResponse({ pollId, questionId, email })),
+  };
+}
+
+/** One block's poll: what the member has answered, what they are choosing or typing now, and the vote. */
+export function usePoll(fields: PollFields, type: PollTypes) {
+  const pollId = String(fields.pollId ?? '');
+  const questionId = String(fields.questionId ?? alchemerQuestionId);
+  const store = useAppStore();
+  const email = useAppSelector(getEmail);
+  const { record, readAgain } = usePollResponseData(pollId, questionId, email);
+  // Kept apart from the record, so that no lookup can overwrite an edit.
+  const [draft, setDraft] = useOwnState(email);
+  const [answerUnderWay, setAnswerUnderWay] = useOwnState(email);
+  const [sheet, setSheet] = useState({ isOpen: false, updated: false });
+
+  const shownAnswer = answerUnderWay ?? record?.answer ?? '';
+  const choice = draft ?? shownAnswer;
+  const closeModal = () => setSheet((last) => ({ ...last, isOpen: false }));
+
+  async function onVoteHandler() {
+    if (!email || !choice) return;
+    setDraft(choice);
+    setAnswerUnderWay(choice);
+    setSheet({ isOpen: true, updated: Boolean(record?.existingResponseId) });
+    try {
+      await castVote({
+        pollId,
+        questionId,
+        contactId: email,
+        sfccId: getCustomerNumber(store.getState()),
+        ...(type === PollTypes.FreeText
+          ? { answerId: FREE_TEXT_ANSWER_ID, response: choice }
+          : { answerId: choice }),
+      });
+      await readAgain();
+    } catch {
+      closeModal();
+      Notification.showToast(string(keys.errors.common), { type: 'error' });
+    } finally {
+      setAnswerUnderWay(undefined);
+    }
+  }
+
+  return {
+    /** It counts from the submit on, before the service has answered. */
+    shownAnswer,
+    /** An option's id or the typed text. Empty for none. */
+    choice,
+    setChoice: (next: string) => setDraft(next),
+    isSubmitted: shownAnswer !== '' && choice === shownAnswer,
+    onVoteHandler,
+    sheet: { ...sheet, type, closeModal },
+  };
+}
+
+export type Poll = ReturnType<typeof usePoll>;

@@ -1,0 +1,83 @@
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { EngagementMessage } from '@/commerce/records/engagement';
+import { IconButton } from '@/components/IconButton/IconButton';
+import { HIT_SLOP, TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import { logError } from '@/foundation/errors/logError';
+import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
+import { fontMono } from '@/foundation/theme/fonts';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { FlatList } from '@/platform/scroll/FlatList';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getNotifySurveyResponses } from '@/state/polls/notices';
+import { getEmail } from '@/state/selectors/account';
+import { getCalendar } from '@/state/selectors/discover';
+import { GRID_COLUMNS, GridItem } from './GridItem';
+import { RenderCalendarItem } from './RenderCalendarItem';
+import { releasesOf } from './releases';
+
+function useNotices(items: EngagementMessage[]) {
+  const dispatch = useAppDispatch();
+  const email = useAppSelector(getEmail);
+
+  useEffect(() => {
+    for (const { eventInfo } of items) {
+      if (!eventInfo?.pollId) continue;
+      getNotifySurveyResponses(dispatch, { pollId: String(eventInfo.pollId), email }).catch(logError);
+    }
+  }, [dispatch, items, email]);
+}
+
+export function Calendar() {
+  const items = useAppSelector(getCalendar);
+  const releases = useMemo(() => releasesOf(items), [items]);
+  const [isGrid, setIsGrid] = useState(false);
+  const paddingTop = useTopBarHeight() + TOP_BAR_HEIGHT;
+  useNotices(items);
+
+  return (
+    <>
+      <View style={[styles.header, { paddingTop }]}>
+        <Text role="heading" style={styles.title}>
+          {string(keys.calendar.upcomingReleases)}
+        </Text>
+        <IconButton
+          source={isGrid ? assetsImages.listView : assetsImages.gridView}
+          label={string(keys.accessibilityLabels.calendarGridToggle)}
+          hitSlop={HIT_SLOP}
+          onPress={() => setIsGrid(!isGrid)}
+          style={styles.toggle}
+          iconStyle={styles.toggleIcon}
+        />
+      </View>
+      <FlatList
+        // A list cannot change its number of columns.
+        key={String(isGrid)}
+        tabIndex={0}
+        data={releases}
+        numColumns={isGrid ? GRID_COLUMNS : 1}
+        initialNumToRender={isGrid ? 4 : 2}
+        keyExtractor={({ item }) => item.id}
+        renderItem={({ item: release, index }) =>
+          isGrid ? (
+            <GridItem {...release} />
+          ) : (
+            <RenderCalendarItem {...release} isLastItem={index === releases.length - 1} />
+          )
+        }
+        // A card reaches out of its row, under the next one.
+        removeClippedSubviews={false}
+        showsVerticalScrollIndicator={false}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 8, paddingBottom: 6 },
+  title: fontStyle('base', { flex: 1, fontFamily: fontMono, fontSize: 13, letterSpacing: 1.2 }),
+  toggle: { width: 44, height: 44 },
+  toggleIcon: { width: 18, height: 18 },
+});

@@ -1,0 +1,20 @@
+import type { EngagementMessage, InboxBlock } from '@/commerce/records/engagement';
+import { recordsOf } from '@/features/engagement/renderer/Block';
+import { palette } from '@/foundation/theme/palette';
+
+export interface Release {
+  item: EngagementMessage;
+  /** The release's card. */
+  imageOverlay: InboxBlock;
+}
+
+/** The messages that have a card to show. */
+export const releasesOf = (items: EngagementMessage[]): Release[] =>
+  items.flatMap((item) => {
+    const blocks = recordsOf(item.content?.private_blocks);
+    const imageOverlay = blocks.find(({ private_type }) => private_type === 'ImageWithOverlay');
+    return imageOverlay ? { item, imageOverlay } : [];
+  });
+
+export const getTextColor = ({ textOverlay }: InboxBlock) =>
+  textOverlay?.items?.[0]?.textStyle?.color ?? palette.textButtonLabelPrimary;

@@ -1,0 +1,9 @@
+import type { NotifyPollRecord } from '@/state/polls/pollsActions';
+import type { AppState } from '@/state/types';
+
+const getNotifyPolls = (state: AppState) => state.polls.notices;
+
+export function getNotice(state: AppState, pollId: string): NotifyPollRecord | undefined {
+  const notice = getNotifyPolls(state)[pollId];
+  return typeof notice === 'object' && notice !== null ? notice : undefined;
+}
