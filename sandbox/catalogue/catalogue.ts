@@ -9,6 +9,7 @@ import { homeProducts } from './range/homeProducts';
 import { UPC_PREFIX } from './range/makeProduct';
 import { signatureProducts } from './range/signatureProducts';
 import type { Product, Variant } from './types';
+import { withLooks } from './withLooks';
 
 export interface FoundVariant {
   product: Product;
@@ -32,7 +33,7 @@ const current = once(() =>
     merchandise([
       ...signatureProducts(),
       ...homeProducts(),
-      ...everydayProducts(),
+      ...withLooks(everydayProducts()),
       ...giftProducts(),
       ...designedProducts(),
     ]),

@@ -17,7 +17,7 @@ const PRESETS = new Map<string, Size>([
   ['qmapp', { width: 640, height: 800 }],
   ['plpMob', { width: 640, height: 800 }],
   ['qm_df_rv_sq_lif', { width: 480, height: 600 }],
-  ['zuzir_wardrobe', { width: 480, height: 600 }],
+  ['zuzir_wardrobe', { width: 864, height: 864 }],
   ['qma10_423_cart', { width: 338, height: 423 }],
   ['qma10_506_630', { width: 506, height: 630 }],
   ['qm_df_pdp_4_5_mob', FULL_SIZE],

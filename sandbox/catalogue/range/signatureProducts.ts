@@ -57,6 +57,7 @@ const PLANS: ProductPlan[] = [
   {
     ...menswear('men-sweaters', 'Sweaters'),
     id: '100002',
+    custom: { c_lookProductIDs: ['100003', '100007', '100009'] },
     name: 'The Heritage Cable Sweater',
     garment: 'sweater',
     fabric: 'Cable-Knit',

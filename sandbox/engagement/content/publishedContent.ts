@@ -7,8 +7,9 @@ import { feed } from './feed';
 import { forYou } from './forYou';
 import { listingStories } from './listingStories';
 import { magazine } from './magazine';
+import { wardrobe } from './wardrobe';
 
-const SECTIONS: Section[] = [magazine, feed, calendar, listingStories, discover, benefits, forYou];
+const SECTIONS: Section[] = [magazine, feed, calendar, listingStories, discover, benefits, forYou, wardrobe];
 
 /** The feed's filters. */
 export const REFINEMENTS = [

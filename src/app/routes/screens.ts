@@ -84,7 +84,7 @@ export const screens = {
   // Personal
   ForYou: async () => (await import('@/screens/ForYou/ForYou')).ForYou,
   StyleQuiz: async () => (await import('@/screens/StyleQuiz/StyleQuiz')).StyleQuiz,
-  WardrobeScreen: pendingScreen('wardrobe'),
+  WardrobeScreen: async () => (await import('@/screens/Wardrobe/WardrobeScreen')).WardrobeScreen,
 
   // Design-system showcase
   Foundations: pendingScreen('developerTools'),

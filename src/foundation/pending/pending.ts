@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 
 /** The features that other code already calls into and that are not built yet. */
-export type PendingFeature = 'developerTools' | 'wardrobe';
+export type PendingFeature = 'developerTools';
 
 class NotAvailableError extends Error {
   constructor(readonly feature: PendingFeature) {

@@ -21,7 +21,7 @@ function storeRecommendations(dispatch: Dispatch, report: RecommendationsReport)
   dispatch({ type: recommendedProductActions.get, ...report });
 }
 
-function requireRecommender() {
+export function requireRecommender() {
   if (!einsteinDataSource) throw new Error('No recommendation service is configured');
   return einsteinDataSource;
 }

@@ -9,7 +9,11 @@ import { type ComposerOptions, composeBlocks } from './composeBlocks';
 import { DiscoverGhost } from './DiscoverGhost';
 
 const FOR_YOU_PATH = `/${FOR_YOU_SCREEN_PATH_NAME}`;
-const EMPTY = { message: 'No Content Found', textStyle: fontStyle('large') };
+
+const emptyNotice = (color: string | undefined) => ({
+  message: 'No Content Found',
+  textStyle: fontStyle('large', color ? { color } : undefined),
+});
 
 type RendererProps = Pick<
   EngagementScreenProps,
@@ -46,7 +50,7 @@ export const EngagementFeedComponent = memo(function EngagementFeedComponent(pro
     () => ({
       private_type: 'feed',
       private_blocks: composeBlocks({ content, tab, hasFixedCategory, carouselOptions }),
-      empty: EMPTY,
+      empty: emptyNotice(carouselOptions.headerColor),
       hideEmpty,
     }),
     [content, tab, hasFixedCategory, carouselOptions, hideEmpty],

@@ -1,0 +1,13 @@
+import { createContext } from 'react';
+import type { Animated } from 'react-native';
+
+interface MainScroll {
+  /** Follows the scroll's offset. */
+  similarStyleGrowRef: Animated.Value;
+  /** Of the block of pieces, under which the first page starts. */
+  heightOfHorizontalScroll: number;
+  /** What shows of the scroll between the bars. */
+  pageHeight: number;
+}
+
+export const WardrobeDetailPageAnimationContext = createContext<MainScroll | undefined>(undefined);

@@ -1,0 +1,31 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CardButton } from '@/features/forYou/cardParts';
+import { useOpenAccountTab } from '@/features/shell/useOpenAccountTab';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import { LIGHT, lettering } from '@/screens/Wardrobe/wardrobeLook';
+
+const texts = keys.wardrobe;
+
+export function SomethingMissing() {
+  const openAccountTab = useOpenAccountTab();
+  return (
+    <View style={styles.panel}>
+      <Text role="heading" style={lettering.title}>
+        {string(texts.isSomethingMissing)}
+      </Text>
+      <Text style={lettering.text}>{string(texts.notAllPurchasesAppear)}</Text>
+      <CardButton
+        text={string(texts.missingSomethingButtonText)}
+        color={LIGHT}
+        handleOnPress={() => openAccountTab(AccountTabId.Orders)}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', gap: 8, paddingTop: 36, paddingBottom: 56 },
+  button: { width: 231, marginTop: 16, paddingHorizontal: 0 },
+});

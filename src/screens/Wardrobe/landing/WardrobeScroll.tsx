@@ -1,0 +1,55 @@
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { LIGHT, lettering } from '@/screens/Wardrobe/wardrobeLook';
+import { ClothingCarousel } from './ClothingCarousel';
+
+const Loading = () => (
+  <View style={styles.notice}>
+    <ActivityIndicator
+      color={LIGHT}
+      aria-label={string(keys.accessibilityLabels.loading)}
+      style={styles.spinner}
+    />
+    <Text style={lettering.name}>{string(keys.wardrobe.loadingWardrobeText)}</Text>
+  </View>
+);
+
+const Failure = () => (
+  <View style={[styles.notice, styles.ruled]}>
+    <Text role="alert" style={lettering.name}>
+      {string(keys.errors.common)}
+    </Text>
+  </View>
+);
+
+const EmptyScroll = () => (
+  <View style={[styles.notice, styles.ruled]}>
+    <Image source={assetsImages.bagLight} resizeMode="contain" style={styles.bag} />
+    <Text style={lettering.name}>{string(keys.wardrobe.wardrobeIsEmpty)}</Text>
+  </View>
+);
+
+interface Props {
+  wardrobeItems: NormalizedProduct[];
+  loadingWardrobeItems: boolean;
+  hasFailed: boolean;
+  selectedItem: NormalizedProduct | undefined;
+  selectItem: (id: string) => void;
+}
+
+/** The pieces, or why there are none. */
+export function WardrobeScroll({ wardrobeItems, selectedItem, selectItem, ...load }: Props) {
+  if (load.loadingWardrobeItems) return <Loading />;
+  if (load.hasFailed) return <Failure />;
+  if (wardrobeItems.length === 0) return <EmptyScroll />;
+  return <ClothingCarousel items={wardrobeItems} selectedId={selectedItem?.id} selectItem={selectItem} />;
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', marginHorizontal: 20 },
+  ruled: { paddingTop: 30, paddingBottom: 40, borderBottomWidth: 1, borderBottomColor: LIGHT },
+  spinner: { marginVertical: 16 },
+  bag: { width: 21, height: 20, marginBottom: 18 },
+});

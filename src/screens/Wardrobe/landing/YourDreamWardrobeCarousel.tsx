@@ -1,0 +1,29 @@
+import { useMemo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { WardrobeCarouselComponent } from '@/screens/Wardrobe/content/WardrobeCarouselComponent';
+import { getWardrobeMessages, landingStories } from '@/screens/Wardrobe/content/wardrobeStories';
+import { lettering } from '@/screens/Wardrobe/wardrobeLook';
+import { useAppSelector } from '@/state/hooks';
+
+const texts = keys.wardrobe;
+
+export function YourDreamWardrobeCarousel({ hasItems }: { hasItems: boolean }) {
+  const messages = useAppSelector(getWardrobeMessages);
+  const stories = useMemo(() => landingStories(messages), [messages]);
+
+  return (
+    <View style={styles.panel}>
+      <Text role="heading" style={lettering.title}>
+        {string(hasItems ? texts.buildYourDreamWardrobe : texts.startBuildingYourWardrobe)}
+      </Text>
+      <Text style={[lettering.text, styles.subtext]}>{string(texts.startBuildingSubtext)}</Text>
+      <WardrobeCarouselComponent wardrobe={stories} type="landing" carouselType="card-medium" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { marginTop: 24 },
+  subtext: { alignSelf: 'center', maxWidth: 317, marginTop: 8, marginBottom: 24, paddingHorizontal: 20 },
+});

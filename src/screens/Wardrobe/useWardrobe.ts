@@ -1,0 +1,60 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { logError } from '@/foundation/errors/logError';
+import { followRequest } from '@/foundation/utils/followRequest';
+import { useAppSelector } from '@/state/hooks';
+import { getCustomerId } from '@/state/selectors/account';
+import { type FilterLabel, filterProducts, getPossibleFilters } from './divisionFilters';
+
+interface Load {
+  customerId: string;
+  /** None when the load failed. */
+  items?: NormalizedProduct[];
+}
+
+/** The member's purchases, newest first, under the chosen filter. A guest has none. */
+export function useWardrobeItems() {
+  const customerId = useAppSelector(getCustomerId);
+  const [lastLoad, setLastLoad] = useState<Load>();
+  const [selectedFilter, setSelectedFilter] = useState<FilterLabel>('All');
+
+  useEffect(() => {
+    if (!customerId) return;
+    const request = commerceDataSource.fetchWardrobeItems(customerId).catch((error) => void logError(error));
+    return followRequest(request, (items) => setLastLoad({ customerId, items }));
+  }, [customerId]);
+
+  const load = lastLoad?.customerId === customerId ? lastLoad : undefined;
+  const allItems = load?.items;
+  return {
+    wardrobeItems: useMemo(() => filterProducts(allItems ?? [], selectedFilter), [allItems, selectedFilter]),
+    filterOptions: getPossibleFilters(allItems ?? []),
+    selectedFilter,
+    setSelectedFilter,
+    loadingWardrobeItems: Boolean(customerId) && !load,
+    hasFailed: load !== undefined && !allItems,
+  };
+}
+
+/** The piece whose page is shown. The list knows too little of a piece, so choosing one fetches it whole. */
+export function useSelectedItem() {
+  const customerId = useAppSelector(getCustomerId);
+  const [selectedItem, setSelectedItem] = useState<NormalizedProduct>();
+  const dropAnswer = useRef<() => void>(undefined);
+
+  const selectItem = useCallback((id: string) => {
+    dropAnswer.current?.();
+    dropAnswer.current = followRequest(commerceDataSource.fetchProduct(id), setSelectedItem);
+  }, []);
+
+  const clearSelection = useCallback(() => {
+    dropAnswer.current?.();
+    setSelectedItem(undefined);
+  }, []);
+
+  // A piece does not stay on show for the next shopper.
+  useEffect(() => (customerId ? clearSelection : undefined), [customerId, clearSelection]);
+
+  return { selectedItem, selectItem, clearSelection };
+}

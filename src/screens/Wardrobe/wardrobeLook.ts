@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { fontFamilyDisplay, fontMono, fontText } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
+
+/** Everything stands on a dark picture. */
+export const LIGHT = palette.systemBackgroundPrimary;
+
+/** What moves between the landing page and a piece's page takes this long, and travels this far. */
+export const TRANSITION_MS = 700;
+export const TRANSITION_DISTANCE = 57;
+
+const centred = { color: LIGHT, textAlign: 'center' } as const;
+
+export const lettering = StyleSheet.create({
+  name: { ...centred, fontFamily: fontFamilyDisplay, fontSize: 18, lineHeight: 24 },
+  title: { ...centred, fontFamily: fontFamilyDisplay, fontSize: 20, lineHeight: 30 },
+  text: { ...centred, fontFamily: fontText, fontSize: 12, lineHeight: 17, letterSpacing: 0.25 },
+  label: { ...centred, fontFamily: fontMono, fontSize: 11, letterSpacing: 1 },
+});
