@@ -1,5 +1,7 @@
 import { testAccountChangesUnder } from './testAccountChangesUnder';
 import { testRoadUnder } from './testRoadUnder';
+import { testSurveysUnder } from './testSurveysUnder';
 
 testRoadUnder('not-json');
 testAccountChangesUnder('not-json');
+testSurveysUnder('not-json');

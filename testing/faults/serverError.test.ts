@@ -1,5 +1,7 @@
 import { testAccountChangesUnder } from './testAccountChangesUnder';
 import { testRoadUnder } from './testRoadUnder';
+import { testSurveysUnder } from './testSurveysUnder';
 
 testRoadUnder({ status: 500 });
 testAccountChangesUnder({ status: 500 });
+testSurveysUnder({ status: 500 });

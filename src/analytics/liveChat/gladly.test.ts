@@ -1,0 +1,38 @@
+import * as toast from '@/foundation/toast/presentToast';
+import { chat } from '@/platform/vendors/chat/chat';
+import { chat as unlinkedChat } from '@/platform/vendors/chat/chat.release';
+import { adobeHits, callsTo } from '@/testing/vendors';
+import { displayDefaultGladlyChat, displayStylistGladlyChat, logoutGladly, setGladlyUser } from './gladly';
+
+const allDone = () => new Promise(setImmediate);
+
+test('a change of channel names the member again, until they have signed out', async () => {
+  const display = jest.spyOn(chat, 'displayChat').mockResolvedValue();
+  setGladlyUser('ann@example.com', 'Ann');
+  displayStylistGladlyChat();
+  displayStylistGladlyChat();
+  logoutGladly();
+  displayDefaultGladlyChat();
+  await allDone();
+
+  expect(callsTo('chat')).toEqual([
+    ['setUser', 'ann@example.com', 'Ann'],
+    ['reinitialize', 'sandbox-stylist-chat'],
+    ['setUser', 'ann@example.com', 'Ann'],
+    ['setNotificationListener'],
+    ['logout'],
+    ['reinitialize', 'sandbox-chat'],
+    ['setNotificationListener'],
+  ]);
+  expect(display).toHaveBeenCalledTimes(3);
+  expect(adobeHits('Chat Start')).toHaveLength(3);
+});
+
+test('a build without the SDK says that there is no chat', async () => {
+  jest.spyOn(chat, 'displayChat').mockImplementation(unlinkedChat.displayChat);
+  const presentToast = jest.spyOn(toast, 'presentToast').mockResolvedValue();
+  displayDefaultGladlyChat();
+  await allDone();
+
+  expect(presentToast).toHaveBeenCalledWith('Live chat is not available.');
+});
