@@ -18,6 +18,7 @@ import { createStorefrontPages } from './storefrontPages/createStorefrontPages';
 import { createOrderPages } from './storefrontPages/orderPages';
 import { createStyleQuiz } from './styleQuiz/createStyleQuiz';
 import { createSurveys } from './surveys/createSurveys';
+import { createUpdateService } from './updates/createUpdateService';
 
 type Service = (shop: Shop) => Hono;
 
@@ -37,6 +38,7 @@ export const services: [basePath: string, service: Service][] = [
   ['/reviews', createReviews],
   ['/style-quiz', createStyleQuiz],
   ['/surveys/v5', createSurveys],
+  ['/updates', createUpdateService],
   ['/images', createImageServer],
   ['/', createOrderPages],
   ['/', createDesigner],

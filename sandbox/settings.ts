@@ -19,4 +19,5 @@ export const settings = {
   engagementApiKey: 'sandbox-engagement-legacy-key',
   engagementToken: 'sandbox-engagement-token',
   klarnaMerchantId: 'sandbox-klarna-merchant',
+  updateToken: 'sandbox-update-token',
 } as const;

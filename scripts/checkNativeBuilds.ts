@@ -17,6 +17,8 @@ const SANDBOX_MARKS = {
   'the recording stand-ins of the SDKs': 'stageVendorAnswer',
   'the made-up wallet': 'SandboxPaymentRequest',
   "the browser's stand-ins for the phone": 'x-mirror-',
+  'the developer menu': 'Set Expired Token',
+  'the design-system showcase': 'TRIGGER ANIMATION',
 };
 
 /** Compiles the release for both phones to Hermes bytecode, and makes sure that it holds nothing of the sandbox. */

@@ -1,7 +1,7 @@
 import { options as sInfoOptions } from '@/commerce/storage/credentials';
 import { logError } from '@/foundation/errors/logError';
-import { pendingWrapper } from '@/foundation/pending/pending';
 import type { AppConfig } from '@/framework/app/types';
+import { VersionOverlay } from '@/framework/devMenu/VersionOverlay';
 import { env } from '@/framework/env/env';
 import { QueryProvider } from '@/state/QueryProvider';
 import { reducers } from '@/state/reducers';
@@ -11,7 +11,7 @@ import { routes } from './routes/routes';
 export const appConfig: AppConfig = {
   version: env.app.version,
   remote: { baseURL: env.app.engagement.baseURL, headers: { 'Content-Type': 'application/json' } },
-  router: { routes, versionOverlay: pendingWrapper('developerTools') },
+  router: { routes, versionOverlay: VersionOverlay },
   state: { reducers },
   provider: QueryProvider,
   sInfoOptions,

@@ -1,8 +1,17 @@
 import { createEnvironment } from './createEnvironment';
-import { sandboxSettings } from './sandbox';
-import type { EnvironmentTableOfBuild } from './types';
+import { sandboxSettings, sandboxUpdates } from './sandbox';
+import type { BrandPrefix, Environment, EnvironmentTableOfBuild } from './types';
+
+/** It hides no environment, which is what lets the developer menu show. */
+function sandboxEnvironment(brand: BrandPrefix): Environment {
+  const { app } = createEnvironment(`${brand}_dev`, brand, sandboxSettings);
+  return {
+    app: { ...app, hiddenEnvs: [] },
+    codepush: { ios: sandboxUpdates('ios'), android: sandboxUpdates('android') },
+  };
+}
 
 export const environmentTable: EnvironmentTableOfBuild = () => ({
-  qm_dev: createEnvironment('qm_dev', 'qm', sandboxSettings),
-  tamsel_dev: createEnvironment('tamsel_dev', 'tamsel', sandboxSettings),
+  qm_dev: sandboxEnvironment('qm'),
+  tamsel_dev: sandboxEnvironment('tamsel'),
 });

@@ -1,4 +1,5 @@
 import type { Settings } from './settings';
+import type { UpdateSettings } from './types';
 
 declare global {
   /** Set by the page that the sandbox serves, and by the test environment. */
@@ -71,3 +72,9 @@ export const sandboxSettings: Settings = {
   APP_STORE_ID: '0000000000',
   ...globalThis.__SANDBOX__?.settings,
 };
+
+export const sandboxUpdates = (os: 'ios' | 'android'): UpdateSettings => ({
+  baseURL: `${origin}/updates`,
+  name: `davrin-olvesk/shop-${os}`,
+  deploymentKey: `sandbox-${os}-staging`,
+});

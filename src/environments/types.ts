@@ -182,8 +182,20 @@ export interface AppSettings {
   rateApp: { iosStoreAppId?: string; androidStoreAppId?: string };
 }
 
+export interface UpdateSettings {
+  /** The address of the update service. */
+  baseURL: string;
+  /** The app's name there. */
+  name: string;
+  /** The key of the lane that the build is set up for. */
+  deploymentKey: string;
+}
+
 export interface Environment {
   app: AppSettings;
+  /** What the menu of a screen-map app leaves out. The app's own menu reads `app.hiddenEnvs`. */
+  hiddenEnvs?: string[];
+  codepush?: { ios?: UpdateSettings; android?: UpdateSettings };
 }
 
 /** The environments of a build by name. An entry without a file is skipped. */

@@ -1,35 +1,10 @@
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { RouteRecord } from '@/framework/router/types';
+import { foundationsRoutes } from './developerRoutes';
 import { plainTopBar, screen } from './screen';
 import { screens } from './screens';
 import { addressTitle, upper } from './titles';
-
-const showcaseTitle = upper(keys.screenTitles.foundations);
-
-const foundationsRoutes: RouteRecord[] = [
-  screen({ path: 'account/foundations', title: showcaseTitle, loadComponent: screens.Foundations }),
-  screen({
-    path: 'account/foundations/headerWithOneLine',
-    title: showcaseTitle,
-    loadComponent: screens.HeaderWithOneLine,
-  }),
-  screen({
-    path: 'account/foundations/headerWithTwoLines',
-    title: showcaseTitle,
-    loadComponent: screens.HeaderWithTwoLines,
-  }),
-  screen({
-    path: 'account/foundations/HeaderWithoutBackButton',
-    title: showcaseTitle,
-    loadComponent: screens.HeaderWithoutBackButton,
-  }),
-  screen({
-    path: 'account/foundations/HeaderWithOnlyIcons',
-    title: showcaseTitle,
-    loadComponent: screens.HeaderWithOnlyIcons,
-  }),
-];
 
 const baseAccountRoutes: RouteRecord[] = [
   screen({

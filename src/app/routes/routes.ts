@@ -5,6 +5,7 @@ import { AccountRoutes } from './AccountRoutes';
 import { CalendarRoutes } from './CalendarRoutes';
 import { CommonRoutes } from './CommonRoutes';
 import { DiscoverRoutes } from './DiscoverRoutes';
+import { developerRoutes } from './developerRoutes';
 import { FeedRoutes } from './FeedRoutes';
 import { ForYouRoutes } from './ForYouRoutes';
 import { ShopRoutes } from './ShopRoutes';
@@ -27,6 +28,7 @@ const VevozaDuroduRoutes: RouteEntry[] = [
   { initialPath: 'discover', tab: Discover, exact: true, children: DiscoverRoutes },
   { initialPath: 'stores', tab: Stores, exact: true, children: StoresRoutes },
   { initialPath: 'account', tab: AccountQM, children: AccountRoutes },
+  ...developerRoutes,
   ...CommonRoutes,
 ];
 
@@ -35,6 +37,7 @@ const TamselRoutes: RouteEntry[] = [
   { initialPath: getDefaultShopPath(false), tab: InStock, children: ShopRoutes },
   { initialPath: 'calendar', tab: Calendar, exact: true, children: CalendarRoutes },
   { initialPath: 'account', tab: AccountTamsel, children: AccountRoutes },
+  ...developerRoutes,
   ...CommonRoutes,
 ];
 

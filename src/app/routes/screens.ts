@@ -1,4 +1,3 @@
-import { pendingScreen } from '@/foundation/pending/pendingScreen';
 import type { RouteRecord } from '@/framework/router/types';
 
 /** The loader of every screen that a route can show. A screen's code loads when it is first opened. */
@@ -85,11 +84,4 @@ export const screens = {
   ForYou: async () => (await import('@/screens/ForYou/ForYou')).ForYou,
   StyleQuiz: async () => (await import('@/screens/StyleQuiz/StyleQuiz')).StyleQuiz,
   WardrobeScreen: async () => (await import('@/screens/Wardrobe/WardrobeScreen')).WardrobeScreen,
-
-  // Design-system showcase
-  Foundations: pendingScreen('developerTools'),
-  HeaderWithOneLine: pendingScreen('developerTools'),
-  HeaderWithTwoLines: pendingScreen('developerTools'),
-  HeaderWithoutBackButton: pendingScreen('developerTools'),
-  HeaderWithOnlyIcons: pendingScreen('developerTools'),
 } satisfies Record<string, RouteRecord['loadComponent']>;

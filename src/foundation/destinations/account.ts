@@ -50,6 +50,11 @@ export const toAbout = (): Destination => ['/account/about'];
 
 export const toFoundations = (): Destination => ['/account/foundations'];
 
+type HeaderSample =
+  'headerWithOneLine' | 'headerWithTwoLines' | 'HeaderWithoutBackButton' | 'HeaderWithOnlyIcons';
+
+export const toHeaderSample = (name: HeaderSample): Destination => [`/account/foundations/${name}`];
+
 export const toInbox = (): Destination => ['/inbox'];
 
 export interface InboxMessageRouteData {

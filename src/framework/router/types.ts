@@ -44,6 +44,8 @@ export interface RouteRecord {
   canActivate?: Guard;
   resolve?: Record<string, Resolver>;
   disableTracking?: boolean;
+  /** The developer menu has a row that opens it. */
+  quickDevMenu?: boolean;
   /** Opened from its own path or one under it, the screen takes the place of that run of screens. */
   startsOver?: boolean;
   /** The id of the tab that the route belongs to. */

@@ -12,6 +12,7 @@ import { StatusBarFrame } from './views/StatusBarFrame';
 import { modalOptions, screenOptions } from './views/screenOptions';
 import { Tabs } from './views/Tabs';
 import type { LoadFailureProps, NavigationAppearance } from './views/types';
+import { WindowNoteHost } from './WindowNote';
 
 const { Navigator, Screen } = createNativeStackNavigator();
 // Each screen paints its own ground, so that a see-through modal shows what lies under it.
@@ -69,6 +70,7 @@ export function NavigationRoot({ appearance, LoadFailure }: NavigationRootProps)
       <LoadFailureContext value={LoadFailure}>
         <StatusBarFrame>
           <Navigators />
+          <WindowNoteHost />
           <Overlays />
         </StatusBarFrame>
       </LoadFailureContext>

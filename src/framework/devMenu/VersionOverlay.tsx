@@ -1,0 +1,32 @@
+import noop from 'lodash/noop';
+import { type PropsWithChildren, useRef, useState } from 'react';
+import { useApp } from '@/framework/app/useApp';
+import { useModals } from '@/framework/modals/useModals';
+import { shouldShowDevMenu } from './shouldShowDevMenu';
+import { VersionNote } from './VersionNote';
+
+function DevMenuOpener() {
+  const app = useApp();
+  const { showModal } = useModals();
+  const isOpen = useRef(false);
+
+  const open = async () => {
+    if (isOpen.current) return;
+    isOpen.current = true;
+    await import('./DevMenu').then(({ DevMenu }) => showModal(DevMenu)).catch(noop);
+    isOpen.current = false;
+  };
+
+  return <VersionNote text={app?.version ?? ''} onPress={open} />;
+}
+
+/** Goes around every screen, and adds the version note where the build and the environment allow it. */
+export function VersionOverlay({ children }: PropsWithChildren) {
+  const [isAllowed] = useState(shouldShowDevMenu);
+  return (
+    <>
+      {children}
+      {isAllowed ? <DevMenuOpener /> : null}
+    </>
+  );
+}

@@ -1,0 +1,3 @@
+import type { BuildConstants } from './types';
+
+export const NativeConstants: BuildConstants = {};

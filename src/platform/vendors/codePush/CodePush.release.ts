@@ -1,0 +1,3 @@
+import type { UpdateModule } from './types';
+
+export const CodePush: UpdateModule | undefined = undefined;
