@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { type FunctionComponent, useEffect } from 'react';
 import { View } from 'react-native';
-import type { ScreenComponent, ScreenProps } from '@/framework/router/types';
+import type { ScreenProps } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { ComponentLayout } from '@/platform/navigation/types';
 
@@ -17,7 +17,7 @@ function Redirecting({ componentId, redirect }: ScreenProps & { redirect: Redire
 }
 
 /** Makes a catch-all screen that leaves at once: for its stack's first screen, or for the given one. */
-export function NotFound(redirect: Redirect): ScreenComponent {
+export function NotFound(redirect: Redirect): FunctionComponent<ScreenProps> {
   return ({ componentId }) => <Redirecting componentId={componentId} redirect={redirect} />;
 }
 

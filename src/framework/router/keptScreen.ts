@@ -4,7 +4,7 @@ import { type Location, stringifyLocation } from './location';
 export const DEV_KEEP_SCREEN = 'devKeepPage';
 export const LAST_SCREEN_KEY = 'lastScreen';
 
-const keepsScreen = async () => (await storage.getItem(DEV_KEEP_SCREEN)) === 'true';
+export const keepsScreen = async () => (await storage.getItem(DEV_KEEP_SCREEN)) === 'true';
 
 /** Remembers the location for a developer who wants to come back to it after a reload. */
 export async function keepScreen(location: Location): Promise<void> {

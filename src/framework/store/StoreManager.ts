@@ -3,6 +3,7 @@ import {
   combineReducers,
   compose,
   legacy_createStore as createStore,
+  type Middleware,
   type Reducer,
   type ReducersMapObject,
   type Store,
@@ -36,14 +37,23 @@ declare global {
     | undefined;
 }
 
+/** A store whose actions pass `before`, in order, and may then be functions. */
+export function createThunkStore<State>(
+  reducer: Reducer<State, UnknownAction, Partial<State>>,
+  initialState: Partial<State> | undefined,
+  before: Middleware[] = [],
+): ThunkStore<State> {
+  const middleware = applyMiddleware<ThunkDispatch<State, undefined, UnknownAction>, State>(...before, thunk);
+  const enhancer = globalThis.__REDUX_DEVTOOLS_EXTENSION_COMPOSE__?.(middleware) ?? compose(middleware);
+  return createStore(reducer, initialState, enhancer);
+}
+
 export function configureStore<State>(
   initialState: Partial<State> | undefined,
   reducers: ReducersMapObject<State>,
 ): ThunkStore<State> {
-  const middleware = applyMiddleware<ThunkDispatch<State, undefined, UnknownAction>, State>(thunk);
-  const enhancer = globalThis.__REDUX_DEVTOOLS_EXTENSION_COMPOSE__?.(middleware) ?? compose(middleware);
   const reducer = combineReducers(reducers) as Reducer<State, UnknownAction, Partial<State>>;
-  return createStore(reducer, initialState, enhancer);
+  return createThunkStore(reducer, initialState);
 }
 
 export class StoreManager<State> {

@@ -91,6 +91,13 @@ export const Navigation = {
     changeStack('popToRoot', componentId, ({ children }) => children.slice(0, 1));
   },
 
+  /** Closes the screens above that one (given a stack's id, above its first). */
+  async popTo(componentId: string): Promise<void> {
+    changeStack('pop', componentId, ({ children }) =>
+      children.slice(0, Math.max(children.map(({ id }) => id).lastIndexOf(componentId), 0) + 1),
+    );
+  },
+
   async setStackRoot(componentId: string, layout: ComponentLayout): Promise<void> {
     changeStack('setStackRoot', componentId, ({ children, options }) => [
       // The tab's item is read from the stack's first screen, so the new one takes it over.
@@ -158,6 +165,11 @@ export const Navigation = {
   getTabs(): { stacks: string[][]; selectedIndex: number } {
     const { tabs, selectedTab } = getTree();
     return { stacks: tabs.map(({ children }) => children.map(({ id }) => id)), selectedIndex: selectedTab };
+  },
+
+  /** The props that a component is shown with. */
+  getProps(componentId: string): object | undefined {
+    return allComponents(getTree()).find(({ id }) => id === componentId)?.props;
   },
 
   /** Whether that component is in view now. */
