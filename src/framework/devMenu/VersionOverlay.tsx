@@ -17,7 +17,7 @@ function DevMenuOpener() {
     isOpen.current = false;
   };
 
-  return <VersionNote text={app?.version ?? ''} onPress={open} />;
+  return <VersionNote text={app?.version ?? ''} onPress={() => void open()} />;
 }
 
 /** Goes around every screen, and adds the version note where the build and the environment allow it. */
