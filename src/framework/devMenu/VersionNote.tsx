@@ -29,7 +29,7 @@ export function VersionNote({ text, onPress }: { text: string; onPress: () => vo
 }
 
 const styles = StyleSheet.create({
-  note: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.36)', borderRadius: 3 },
+  note: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.6)', borderRadius: 3 },
   besideIndicator: { right: 32, bottom: 4, paddingHorizontal: 5 },
   inMargin: {
     right: 0,
