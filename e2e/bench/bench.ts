@@ -4,56 +4,82 @@ import { chromium } from '@playwright/test';
 import { launchOptions } from '@/e2e/support/chromium';
 import { exportWeb } from '@/scripts/exportWeb';
 import { installChromium } from '@/scripts/installChromium';
+import { discover, feed, forYou, orders } from './contentScenarios';
 import type { Readings } from './figures';
 import { formatReport } from './formatReport';
-import { bag, launch, listing, memory, type Scenario, scrolling, typing } from './scenarios';
-import { visit } from './visit';
+import { productHeap, storyHeap } from './heapScenarios';
+import { rest } from './restScenario';
+import { bag, launch, listing, scrolling, typing } from './scenarios';
+import { type Scenario, visit } from './visit';
 
-const SLOWDOWN = 4;
+/** These need a quiet machine. */
+const timed = { launch, listing, bag, scrolling, typing, forYou, discover, feed, orders };
+/** These don't depend on the processor, so each runs once. */
+const counted = { rest, productHeap, storyHeap };
+const scenarios: Record<string, Scenario> = { ...timed, ...counted };
+const groups: Record<string, object> = { timed, counted };
 
-const scenarios: Record<string, Scenario> = { launch, listing, bag, scrolling, typing, memory };
+/** The baseline has no screens for the others. */
+const onBaseline = [launch, listing, bag, scrolling, typing, productHeap];
 
 // `npm run bench -- --runs 9 --skip-build launch bag` measures only those, on the last build.
+// The name of a group stands for all of its scenarios.
 const { values: options, positionals: chosen } = parseArgs({
   allowPositionals: true,
-  options: { runs: { type: 'string', default: '3' }, 'skip-build': { type: 'boolean', default: false } },
+  options: {
+    runs: { type: 'string', default: '3' },
+    'skip-build': { type: 'boolean', default: false },
+    // The targets are for the default.
+    slowdown: { type: 'string', default: '4' },
+    // The folder of an earlier commit's web export, which is measured turn about with this build.
+    baseline: { type: 'string' },
+  },
 });
 
 function findScenario(name: string) {
   const scenario = scenarios[name];
-  if (!scenario)
-    throw new Error(`No scenario is called "${name}". There are: ${Object.keys(scenarios).join(', ')}`);
-  return { name, scenario };
+  if (scenario) return { name, scenario };
+  const names = Object.keys({ ...groups, ...scenarios }).join(', ');
+  throw new Error(`No scenario is called "${name}". There are: ${names}`);
 }
 
 async function main() {
-  const plan = (chosen.length > 0 ? chosen : Object.keys(scenarios)).map(findScenario);
+  const plan = (chosen.length > 0 ? chosen : Object.keys(groups))
+    .flatMap((name) => (groups[name] ? Object.keys(groups[name]) : name))
+    .map(findScenario);
   if (!options['skip-build']) {
     console.log('▸ build');
     await exportWeb();
   }
   await installChromium();
 
-  const fullSpeed: Readings[] = [];
-  const slowed: Readings[] = [];
+  const slowdown = Number(options.slowdown);
+  const current: Readings[] = [];
+  const baseline: Readings[] = [];
   const browser = await chromium.launch(launchOptions());
   try {
     for (const { name, scenario } of plan) {
       console.log(`▸ ${name}`);
-      // The heap does not depend on the processor, and one run takes minutes.
-      const isTimed = scenario !== memory;
-      for (let run = 0; run < (isTimed ? Number(options.runs) : 1); run++) {
-        fullSpeed.push(await visit(browser, 1, scenario));
-        if (isTimed) slowed.push(await visit(browser, SLOWDOWN, scenario));
+      const measure = (build: string, into: Readings[]) =>
+        visit(browser, { build, slowdown }, scenario).then(
+          (readings) => into.push(readings),
+          // The other scenarios go on, so that minutes of measuring are not lost.
+          (error) => {
+            console.error(`✗ ${name} on ${build}:`, error);
+            process.exitCode = 1;
+          },
+        );
+      for (let run = 0; run < (name in timed ? Number(options.runs) : 1); run++) {
+        if (options.baseline && onBaseline.includes(scenario)) await measure(options.baseline, baseline);
+        await measure('dist/web', current);
       }
     }
   } finally {
     await browser.close();
-    // Also after a scenario has failed, so that minutes of measuring are not lost.
-    console.log(`\n${formatReport(fullSpeed, slowed, SLOWDOWN)}\n`);
   }
+  console.log(`\n${formatReport(current, baseline)}\n`);
   const load = `${loadavg()[1]?.toFixed(1)} on ${availableParallelism()} processors`;
-  console.log(`Medians of ${options.runs} runs; the heap is measured once. Load average ${load}.`);
+  console.log(`Times are medians of ${options.runs} runs, slowed ${slowdown} times. Load average ${load}.`);
 }
 
 main().catch((error) => {

@@ -1,11 +1,18 @@
-import { type Figure, figures, type Readings } from './figures';
+import { type Figure, figures, type Readings, recordedBaseline } from './figures';
 
-function median(values: number[]): number | undefined {
-  const sorted = values.toSorted((a, b) => a - b);
+type Runs = Partial<Record<string, number>>[];
+
+function median(runs: Runs, name: string): number | undefined {
+  const sorted = runs.flatMap((readings) => readings[name] ?? []).toSorted((a, b) => a - b);
   const middle = (sorted.length - 1) / 2;
   const [below, above] = [sorted[Math.floor(middle)], sorted[Math.ceil(middle)]];
   return below === undefined || above === undefined ? undefined : (below + above) / 2;
 }
+
+const limitOf = ({ target }: Figure, baseline: Runs) =>
+  typeof target === 'object'
+    ? target.share * (median(baseline, target.of) ?? recordedBaseline[target.of])
+    : target;
 
 const format = (value: number | undefined, { unit }: Figure) =>
   value === undefined ? '' : `${value.toFixed(unit === '%' ? 1 : 0)} ${unit.padEnd(2)}`;
@@ -14,15 +21,17 @@ const row = (label: string, cells: string[], verdict = '') =>
   `${label.padEnd(50)}${cells.map((cell) => cell.padStart(12)).join('')}  ${verdict}`.trimEnd();
 
 /** The medians of all that was measured, beside their targets. */
-export function formatReport(fullSpeed: Readings[], slowed: Readings[], slowdown: number) {
+export function formatReport(current: Readings[], baseline: Readings[]) {
+  const columns = baseline.length > 0 ? { Baseline: baseline, Now: current } : { Now: current };
   const rows = Object.entries<Figure>(figures).flatMap(([name, figure]) => {
-    const [fast, slow] = [fullSpeed, slowed].map((runs) =>
-      median(runs.flatMap((readings: Partial<Record<string, number>>) => readings[name] ?? [])),
-    );
-    if (fast === undefined) return [];
-    const { label, target } = figure;
-    const cells = [fast, slow, target].map((value) => format(value, figure));
-    return target === undefined ? row(label, cells) : row(label, cells, fast <= target ? 'met' : 'MISSED');
+    const now = median(current, name);
+    if (now === undefined) return [];
+    const limit = limitOf(figure, baseline);
+    const values = [...Object.values(columns).map((runs) => median(runs, name)), limit];
+    const cells = values.map((value) => format(value, figure));
+    return limit === undefined
+      ? row(figure.label, cells)
+      : row(figure.label, cells, now <= limit ? 'met' : 'MISSED');
   });
-  return [row('', ['Full speed', `${slowdown}× slower`, 'Target']), ...rows].join('\n');
+  return [row('', [...Object.keys(columns), 'Target']), ...rows].join('\n');
 }

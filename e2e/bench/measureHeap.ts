@@ -18,8 +18,8 @@ async function takeSnapshot(devTools: CDPSession): Promise<HeapSnapshot> {
 }
 
 /**
- * Bytes in use after a collection. The engine keeps what it compiles in the same heap, and goes on
- * compiling as functions get hot; `data` leaves that out, so it is the one that shows a leak.
+ * Bytes in use after a collection, without the engine's compiled code: the engine goes on compiling as
+ * functions get hot, which is warm-up and not a leak.
  */
 export async function measureHeap(devTools: CDPSession) {
   await devTools.send('HeapProfiler.collectGarbage');
@@ -32,5 +32,5 @@ export async function measureHeap(devTools: CDPSession) {
   for (let node = 0; node < nodes.length; node += fields.length) {
     if (nodes[node + type] === code) compiled += nodes[node + size] ?? 0;
   }
-  return { all: usedSize, data: usedSize - compiled };
+  return usedSize - compiled;
 }

@@ -2,28 +2,18 @@ import { gzipSync } from 'node:zlib';
 import { expect, type Page } from '@playwright/test';
 import { currentShopper, openFilledBag } from '@/e2e/support/bag';
 import { field, guestEmail, openCheckout } from '@/e2e/support/checkout';
-import { listingLink, scrollBy, tileTitles, viewAll } from '@/e2e/support/listing';
+import { listingLink, scrollBy, viewAll } from '@/e2e/support/listing';
 import { button } from '@/e2e/support/locators';
 import { openShopTab } from '@/e2e/support/shop';
 import { AnimationDuration } from '@/foundation/constants/timing';
 import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
-import type { Readings } from './figures';
-import { measureHeap } from './measureHeap';
-import { measureTasks } from './measureTasks';
-import { type Stopwatch, timeLaunch, timePress } from './stopwatch';
-import type { Visit } from './visit';
-
-declare const stopwatch: Stopwatch;
-
-export type Scenario = (visit: Visit) => Promise<Readings>;
+import { longestTask } from './measureTasks';
+import { timeLaunch, timePress } from './stopwatch';
+import type { Scenario } from './visit';
 
 /** Over a listing the picture flies to the top and the gallery fades in; only then is the rest drawn. */
 const OVERLAY_ANIMATIONS_MS = 2 * AnimationDuration.Medium;
 const KEY_INTERVAL_MS = 80;
-const OPENINGS = 50;
-
-const longestTask = async (page: Page, action: () => Promise<unknown>) =>
-  Math.max(...(await measureTasks(page, action)));
 
 async function gzippedScriptKB(page: Page, until: number) {
   const urls = await page.evaluate(
@@ -134,28 +124,4 @@ export const typing: Scenario = async ({ app, page, sandbox, slowDown }) => {
     await expect(field(page, 'City')).not.toBeEmpty();
   });
   return { typingTask };
-};
-
-/** Driven from inside the page, as the driver's own ways of finding things would fill the heap too. */
-const openAndCloseProduct = (page: Page, tile: number) =>
-  page.evaluate(async (tile) => {
-    const overlay = '[data-testid=product-overlay]';
-    document.querySelectorAll<HTMLElement>('[aria-label^="Product title"]')[tile]?.click();
-    await stopwatch.drawn({ selector: `${overlay} [role=button]`, text: 'Share App Feedback' });
-    document.querySelector<HTMLElement>(`${overlay} [aria-label=Back]`)?.click();
-    await stopwatch.drawn({ selector: `body:not(:has(${overlay}))` });
-  }, tile);
-
-/** Counts from after one opening, which loads the page's script once and for all. */
-export const memory: Scenario = async ({ app, page, devTools }) => {
-  await app.launch({ link: listingLink(sampleCategories.of120) });
-  await expect(tileTitles(page).first()).toBeVisible();
-  await openAndCloseProduct(page, 0);
-
-  const before = await measureHeap(devTools);
-  for (let opening = 1; opening <= OPENINGS; opening++) await openAndCloseProduct(page, opening % 4);
-  const after = await measureHeap(devTools);
-
-  const growth = (part: 'all' | 'data') => (after[part] / before[part] - 1) * 100;
-  return { heapGrowth: growth('all'), dataGrowth: growth('data') };
 };

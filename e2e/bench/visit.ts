@@ -5,9 +5,10 @@ import { createSandbox, type Sandbox } from '@/sandbox/createSandbox';
 import { exportedApp } from '@/sandbox/host/appSource';
 import { createHost } from '@/sandbox/host/createHost';
 import { listen } from '@/sandbox/http/listen';
+import type { Readings } from './figures';
 import { installStopwatch } from './stopwatch';
 
-export interface Visit {
+interface Visit {
   app: App;
   page: Page;
   sandbox: Sandbox;
@@ -16,14 +17,18 @@ export interface Visit {
   slowDown(): Promise<unknown>;
 }
 
+export type Scenario = (visit: Visit) => Promise<Readings>;
+
+export interface Setup {
+  /** The folder of a web export. */
+  build: string;
+  slowdown: number;
+}
+
 /** Runs `scenario` with a shop and a browser profile of its own, so that nothing is cached or warm. */
-export async function visit<Result>(
-  browser: Browser,
-  slowdown: number,
-  scenario: (visit: Visit) => Promise<Result>,
-) {
+export async function visit(browser: Browser, { build, slowdown }: Setup, scenario: Scenario) {
   const sandbox = createSandbox();
-  const { origin, close } = await listen(createHost(sandbox.listener, exportedApp('dist/web')));
+  const { origin, close } = await listen(createHost(sandbox.listener, exportedApp(build)));
   const context = await browser.newContext({ viewport: phoneViewport });
   try {
     const page = await context.newPage();
