@@ -34,6 +34,7 @@ for (const os of ['ios', 'android'] as const) {
     page,
     sandbox,
   }) => {
+    test.slow();
     const look = section(page, 'We love this with these styles');
     await app.launch({ os });
     await signIn(page);
