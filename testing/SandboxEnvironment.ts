@@ -2,6 +2,7 @@ import type { EnvironmentContext, JestEnvironmentConfig } from '@jest/environmen
 import { TestEnvironment } from 'jest-environment-node';
 import { require as requireSource } from 'tsx/cjs/api';
 import type { Sandbox } from '@/sandbox/createSandbox';
+import { trackTimers } from './trackTimers';
 
 /** What a test file can see of the world outside its own module registry. */
 export interface TestHost {
@@ -30,6 +31,7 @@ export default class SandboxEnvironment extends TestEnvironment {
   private origin = '';
   private current?: Sandbox;
   private closeServer?: () => Promise<void>;
+  private readonly endTimers = trackTimers(this.global);
 
   constructor(config: JestEnvironmentConfig, context: EnvironmentContext) {
     super(config, context);
@@ -67,6 +69,7 @@ export default class SandboxEnvironment extends TestEnvironment {
   }
 
   override async teardown() {
+    this.endTimers();
     await this.closeServer?.();
     await super.teardown();
   }
