@@ -24,8 +24,14 @@ function staged(subject: Subject): string {
 /** Things that would fill the picture to its edges. */
 const FLAT_SCALES: Partial<Record<Garment, number>> = { sofa: 0.94, rug: 0.84 };
 
+function flatBackdrop(subject: Subject): string {
+  // The page of a gift card or a donation draws light buttons over this picture.
+  if (subject.garment === 'giftCard') return fill(EVERYWHERE, '#6b5a48');
+  return wall(isPale(subject) ? '#e4dfd6' : '#f0ede7');
+}
+
 const flat = (subject: Subject) =>
-  wall(isPale(subject) ? '#e4dfd6' : '#f0ede7') +
+  flatBackdrop(subject) +
   zoomed(
     FLAT_SCALES[subject.garment] ?? 1.04,
     stands(subject.garment) ? 284 : 260,

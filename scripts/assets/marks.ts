@@ -51,7 +51,7 @@ export const MARKS: Record<string, Drawing> = {
     320,
     400,
     () =>
-      `${rectangle(320, 400, STONE)}<g transform="translate(35 121)">${rectangle(250, 158, NAVY, 9)}<rect x="9" y="9" width="232" height="140" rx="3" fill="none" stroke="${GOLD}" stroke-width=".6"/>${qmWordMark(IVORY, { x: 45, y: 64, width: 160, height: 14 })}${lettering('GIFT CARD', 'geometric', GOLD, { x: 95, y: 92, width: 60, height: 6 }, 30)}</g>`,
+      `${rectangle(320, 400, '#6B5A48')}<g transform="translate(35 121)">${rectangle(250, 158, NAVY, 9)}<rect x="9" y="9" width="232" height="140" rx="3" fill="none" stroke="${GOLD}" stroke-width=".6"/>${qmWordMark(IVORY, { x: 45, y: 64, width: 160, height: 14 })}${lettering('GIFT CARD', 'geometric', GOLD, { x: 95, y: 92, width: 60, height: 6 }, 30)}</g>`,
   ),
 
   // Plain lettering that names a way to pay or to sign in.

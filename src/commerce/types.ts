@@ -51,7 +51,7 @@ export interface CalculateBasketOptions {
   data?: unknown;
 }
 
-export interface GiftCardBalance {
+export interface GiftCardBalanceAnswer {
   /** "error" when the number or the PIN is not accepted. */
   Status?: string;
   Balance?: number;

@@ -14,7 +14,7 @@ import { useCheckoutDelivery } from '@/screens/Checkout/delivery/useCheckoutDeli
 import { useCheckoutFlow } from '@/screens/Checkout/flow/useCheckoutFlow';
 import { usePlaceOrder } from '@/screens/Checkout/payment/usePlaceOrder';
 import { CheckoutSteps } from '@/screens/Checkout/types';
-import { useGridStore } from '@/screens/ProductIndex/grid/useGridStore';
+import { useProductIndexData } from '@/screens/ProductIndex/grid/useProductIndexData';
 import { PIPProvider } from '@/screens/ProductIndex/provider/PIPProvider';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import { useGrids } from '@/screens/ProductIndex/useGrids';
@@ -90,7 +90,7 @@ const PoloShirts = ({ children }: PropsWithChildren) => (
 function useListing() {
   const { category, details, detailsFailed, query } = usePIPProvider();
   const rows = useGrids({ details, category, query }).filter((row) => 'query' in row);
-  return { detailsFailed, grid: useGridStore(rows, false, doNothing).grids[0] };
+  return { detailsFailed, grid: useProductIndexData(rows, false, doNothing).grids[0] };
 }
 
 function usePaymentStep() {

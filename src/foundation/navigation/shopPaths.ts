@@ -10,7 +10,7 @@ export const TamselCategories = {
 } as const;
 
 /** The category that holds the brand's whole catalogue. */
-export const ROOT_CATEGORY_ID = getBrandObject<string>({
+export const defaultRootCategory = getBrandObject<string>({
   vevozadurodu: 'root',
   tamsel: TamselCategories.App,
 });

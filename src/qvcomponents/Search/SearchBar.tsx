@@ -97,7 +97,7 @@ export const SearchBar = memo(function SearchBar({
 
   useImperativeHandle(ref, () => ({ focusInput: () => input.current?.focus() }), []);
 
-  const change = (text: string) => {
+  const handleChangeText = (text: string) => {
     setValue(text);
     props.onChange?.(text);
   };
@@ -111,9 +111,9 @@ export const SearchBar = memo(function SearchBar({
     input.current?.blur();
     props.onCancel?.();
   };
-  const clear = () => {
+  const handleClear = () => {
     input.current?.blur();
-    change('');
+    handleChangeText('');
   };
   const followFocus = (focused: boolean) => {
     setIsFocused(focused);
@@ -158,7 +158,7 @@ export const SearchBar = memo(function SearchBar({
             clearButtonMode={clearButtonMode}
             returnKeyType="search"
             underlineColorAndroid="transparent"
-            onChangeText={change}
+            onChangeText={handleChangeText}
             onSubmitEditing={submit}
             onFocus={() => followFocus(true)}
             onBlur={() => followFocus(false)}
@@ -169,7 +169,7 @@ export const SearchBar = memo(function SearchBar({
             <TouchableOpacity
               accessibilityRole="button"
               aria-label={props.clearAccessibilityLabel ?? 'Clear text'}
-              onPress={clear}
+              onPress={handleClear}
               style={[styles.clearIconWrapper, props.clearIconWrapper]}
             >
               <Image

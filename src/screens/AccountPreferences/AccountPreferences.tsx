@@ -17,7 +17,7 @@ import type { PreferenceName } from './preferences';
 import { usePreferences } from './usePreferences';
 
 const texts = keys.account.preferences;
-const NAMES: PreferenceName[] = ['biometrics', 'notifications', 'email', 'geo'];
+const PreferenceFields: PreferenceName[] = ['biometrics', 'notifications', 'email', 'geo'];
 
 function getPreferenceSwitchLabel(name: PreferenceName, type?: BiometryType) {
   if (name !== 'biometrics') return string(texts[name]);
@@ -41,7 +41,7 @@ export function AccountPreferences({ componentId }: ScreenProps) {
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'account-preferences', 'account');
   const { values, biometricsAvailableType, hasFailed, onSwitchChange } = usePreferences();
 
-  function renderSwitch(name: PreferenceName) {
+  function renderPreferenceSwitch(name: PreferenceName) {
     if (name === 'biometrics' && !biometricsAvailableType) return null;
     const label = getPreferenceSwitchLabel(name, biometricsAvailableType);
     return (
@@ -63,7 +63,7 @@ export function AccountPreferences({ componentId }: ScreenProps) {
 
   return (
     <ScreenWrapper componentId={componentId} screenTitle={string(texts.title)} scroll={false}>
-      <View style={styles.rows}>{NAMES.map(renderSwitch)}</View>
+      <View style={styles.rows}>{PreferenceFields.map(renderPreferenceSwitch)}</View>
       {hasFailed && (
         <View style={styles.error}>
           <Banner />

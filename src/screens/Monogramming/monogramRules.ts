@@ -23,7 +23,7 @@ export function findMonogramOptions({ additionalOptions }: NormalizedProduct) {
 }
 
 /** The value that was chosen, or the first until one is. A chosen one that is no longer offered gives none. */
-export function getActiveValue(option: ProductAdditionalOption | undefined, chosen: Personalization) {
+export function getInitialOptionValue(option: ProductAdditionalOption | undefined, chosen: Personalization) {
   const chosenId = option && chosen[option.id];
   return chosenId ? option.values.find(({ id }) => id === chosenId) : option?.values[0];
 }

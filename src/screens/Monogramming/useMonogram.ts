@@ -9,7 +9,7 @@ import type { MonogrammingRouteData } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { getInitialsConfig } from './embroidery';
-import { findMonogramOptions, getActiveValue, type OptionValue } from './monogramRules';
+import { findMonogramOptions, getInitialOptionValue, type OptionValue } from './monogramRules';
 
 const validationSchema = defineSchema({
   initials: text().required(string(keys.monogramming.enterInitialsValue)),
@@ -37,7 +37,7 @@ export function useMonogram(page: MonogrammingRouteData) {
       isApplied.current = true;
       const choices = compact(Object.values(options)).map((option) => [
         option.id,
-        getActiveValue(option, chosen)?.id ?? '',
+        getInitialOptionValue(option, chosen)?.id ?? '',
       ]);
       page.onApplyPersonalizeOptions(
         { ...Object.fromEntries(choices), [MONOGRAMMING_INITIALS_CUSTOM_FIELD]: initials },
@@ -52,7 +52,7 @@ export function useMonogram(page: MonogrammingRouteData) {
       setChosen({ ...chosen, [option.id]: id });
       onChange?.();
     };
-    return { values: option.values, active: getActiveValue(option, chosen), onChoose };
+    return { values: option.values, active: getInitialOptionValue(option, chosen), onChoose };
   }
 
   async function handleClickApply() {
@@ -78,7 +78,7 @@ export function useMonogram(page: MonogrammingRouteData) {
     color: pickerOf(options.color),
     placement: pickerOf(options.placement),
     style: pickerOf(options.style, () => form.resetForm({ values: { initials: '' } })),
-    ...getInitialsConfig(getActiveValue(options.style, chosen)),
+    ...getInitialsConfig(getInitialOptionValue(options.style, chosen)),
     handleClickApply,
   };
 }

@@ -51,7 +51,7 @@ function Product({ componentId, productId }: ScreenProps & { productId: string }
           load={load}
           componentId={componentId}
           placeholder={isHomeGoods && <PDPGhost />}
-          onBack={data.navBackButtonHandler}
+          headerBackButtonHandler={data.navBackButtonHandler}
           pdpHeroCarouseLayout={pdpHeroCarouseLayout}
           preselectedColorValue={data.preselectedColorValue}
           preselectedPDPAmount={data.preselectedPDPAmount}

@@ -8,8 +8,8 @@ import { RefreshControl } from '@/platform/scroll/RefreshControl';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { useAppSelector } from '@/state/hooks';
 import { getPlpStories } from '@/state/selectors/discover';
-import { useGridStore } from './grid/useGridStore';
 import { useOpenProductDetailsPage } from './grid/useOpenProductDetailsPage';
+import { useProductIndexData } from './grid/useProductIndexData';
 import { useViewAll } from './grid/useViewAll';
 import { usePIPProvider } from './provider/usePIPProvider';
 import { getHeaderHeight, Header, HeaderHero } from './rows/Header';
@@ -21,7 +21,7 @@ import type { ListingRow } from './useGrids';
 const AnimatedList = Animated.createAnimatedComponent(FlashList<ListItem>);
 
 const renderScrollView = (props: ScrollViewProps) => <ScrollView {...props} />;
-const getKey = ({ key }: ListItem) => key;
+const gridKeyExtractor = ({ key }: ListItem) => key;
 const getType = ({ type }: ListItem) => type;
 // The list would otherwise hold on to a row as the chips come and go above it.
 const FREE_POSITION = { disabled: true };
@@ -51,7 +51,7 @@ export function ProductList({
   const { scrollY, onScroll } = useScrollOffset(heroHeight);
   const { onLoadAll, onGridLoaded, returnTo } = useViewAll();
   const gridRows = rows.filter((row) => 'query' in row);
-  const { store, grids, reload } = useGridStore(gridRows, forceShowGhostScreen, onGridLoaded);
+  const { store, grids, reload } = useProductIndexData(gridRows, forceShowGhostScreen, onGridLoaded);
 
   const items = useMemo(
     () => [
@@ -111,7 +111,7 @@ export function ProductList({
         testID="product-list"
         data={items}
         renderItem={renderItem}
-        keyExtractor={getKey}
+        keyExtractor={gridKeyExtractor}
         getItemType={getType}
         onScroll={onScroll}
         renderScrollComponent={renderScrollView}

@@ -10,7 +10,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { alignedOffset, headerOffset, SCENE_KEYS, type SceneKey } from './magazineLayout';
+import { headerOffset, SCENE_KEYS, type SceneKey, syncScrollOffset } from './magazineLayout';
 import { QMMagTabs } from './QMMagTabs';
 import { TabScene } from './TabScene';
 import { useMagazineAction } from './useMagazineAction';
@@ -34,7 +34,7 @@ export function QMMag({ componentId }: ScreenProps) {
   );
 
   const select = (scene: SceneKey) => {
-    const offset = alignedOffset(offsets.get(current.scene) ?? 0, offsets.get(scene) ?? 0);
+    const offset = syncScrollOffset(offsets.get(current.scene) ?? 0, offsets.get(scene) ?? 0);
     offsets.set(scene, offset);
     setCurrent({ scene, offset });
   };

@@ -6,6 +6,6 @@ export type SceneKey = (typeof SCENE_KEYS)[number];
 export const headerOffset = 95;
 
 /** Where another list must stand to leave the header as the current one has it. */
-export function alignedOffset(currentOffset: number, ownOffset: number): number {
+export function syncScrollOffset(currentOffset: number, ownOffset: number): number {
   return currentOffset < headerOffset ? Math.max(0, currentOffset) : Math.max(ownOffset, headerOffset);
 }

@@ -37,14 +37,14 @@ export function useReviewPages(productId: string) {
     [productId, wanted],
   );
 
-  const followStatistics = useEffectEvent((id: string, _page: number) =>
+  const getReviewsStatistic = useEffectEvent((id: string, _page: number) =>
     followRequest(fetchReviewStatistics(id).catch(logged), (latest) => {
       if (latest) setStatistics(latest);
       setEnded((held) => ({ ...held, statistics: true }));
     }),
   );
   // Each turn of the page asks again, as the count may have grown; a sort does not.
-  useEffect(() => followStatistics(productId, wanted.page), [productId, wanted.page]);
+  useEffect(() => getReviewsStatistic(productId, wanted.page), [productId, wanted.page]);
 
   return {
     loading: !ended.details || !ended.statistics,

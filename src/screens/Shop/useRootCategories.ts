@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { CategoryRecord } from '@/commerce/records/category';
 import { logError } from '@/foundation/errors/logError';
-import { ROOT_CATEGORY_ID } from '@/foundation/navigation/shopPaths';
+import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { fetchCategory } from '@/state/category/fetchCategory';
 import { useAppDispatch } from '@/state/hooks';
@@ -20,7 +20,7 @@ export function useRootCategories() {
     setIsRefreshing(true);
     const action = Dynatrace.enterAutoAction('Shop');
     try {
-      const { categories } = await fetchCategory(dispatch, ROOT_CATEGORY_ID);
+      const { categories } = await fetchCategory(dispatch, defaultRootCategory);
       if (categories.length === 0) throw new Error('ERROR FETCHING ROOT CATEGORIES');
       setRootCategories(categories);
       setHasFailed(false);

@@ -1,7 +1,7 @@
-import { ROOT_CATEGORY_ID } from '@/foundation/navigation/shopPaths';
+import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
 import { getCategoryResult } from '@/state/selectors/category';
 import type { AppState } from '@/state/types';
 
 /** The top level of the brand's catalogue; nothing until it has been loaded. */
 export const getRootCategories = (state: AppState) =>
-  getCategoryResult(state, ROOT_CATEGORY_ID)?.value?.categories;
+  getCategoryResult(state, defaultRootCategory)?.value?.categories;

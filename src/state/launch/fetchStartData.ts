@@ -10,7 +10,7 @@ import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/comm
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { ROOT_CATEGORY_ID } from '@/foundation/navigation/shopPaths';
+import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import type { AppStore, RunningApp } from '@/framework/app/types';
@@ -53,7 +53,7 @@ export async function fetchStartData(
   initializeOnetrust();
   startBackgroundTracking(dispatch, app);
 
-  if (!hasShopTab) await fetchCategory(dispatch, ROOT_CATEGORY_ID).catch(logError);
+  if (!hasShopTab) await fetchCategory(dispatch, defaultRootCategory).catch(logError);
   await fetchProductContent(dispatch).catch(logError);
   await fetchPDPReturnDescription(dispatch, DEFAULT_RETURN_DESCRIPTION_ASSET_ID).catch(logError);
 

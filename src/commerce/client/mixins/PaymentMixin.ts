@@ -14,7 +14,7 @@ import type { ApplicablePayment, PaymentInstrumentRequest } from '@/commerce/rec
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
 import { getLatestBasketId } from '@/commerce/storage/basketId';
-import type { GiftCardBalance } from '@/commerce/types';
+import type { GiftCardBalanceAnswer } from '@/commerce/types';
 import type { BasketDocument } from '@/commerce/wire/basket';
 import type { ListResult } from '@/commerce/wire/common';
 import type { OrderDocument } from '@/commerce/wire/order';
@@ -100,7 +100,7 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
     }
 
     /** A wrong number or PIN is no failure, but an answer whose `Status` is "error". */
-    async checkGiftCardBalance(cardNumber: string, pin: string): Promise<GiftCardBalance> {
+    async checkGiftCardBalance(cardNumber: string, pin: string): Promise<GiftCardBalanceAnswer> {
       try {
         return await this.document({
           ...(await storefrontOptions({ 'Content-Type': 'application/json' })),

@@ -35,7 +35,7 @@ function LandedPage({ load, ...props }: AnimatedPDPProps & { load: ProductLoad }
         fromAnimatedScreen
         load={load}
         componentId={componentId}
-        onBack={props.onCloseScreen}
+        headerBackButtonHandler={props.onCloseScreen}
         imageHeight={props.imageHeight}
         onImagesLoaded={props.onImagesLoaded}
         pdpHeroCarouseLayout={props.pdpHeroCarouseLayout}

@@ -3,7 +3,7 @@ import type { TextOverlay } from '@/commerce/records/engagement';
 import { renderBlocks } from '@/features/engagement/renderer/Block';
 import {
   combinedInsets,
-  horizontalInsets,
+  horizontalMarginPadding,
   mapAlignment,
   mapVerticalAlignment,
   type Surroundings,
@@ -39,7 +39,7 @@ export function OverlayBox({ textOverlay, host, innerStyle }: OverlayBoxProps) {
   const overrides = {
     cardContainerStyle: combinedInsets(host),
     ...(host.parentWidth && {
-      parentWidth: host.parentWidth - horizontalInsets(host.containerStyle, placement),
+      parentWidth: host.parentWidth - horizontalMarginPadding(host.containerStyle, placement),
     }),
   };
 

@@ -7,7 +7,7 @@ const INSETS = ['paddingLeft', 'marginLeft', 'paddingRight', 'marginRight'] as c
 /** Editors write numbers as numbers or as text. Anything else counts as 0. */
 export const toNumber = (value: unknown): number => Number.parseFloat(String(value)) || 0;
 
-export const horizontalInsets = (...styles: (ViewStyle | undefined)[]): number =>
+export const horizontalMarginPadding = (...styles: (ViewStyle | undefined)[]): number =>
   sumBy(styles, (style) => sumBy(INSETS, (inset) => toNumber(style?.[inset])));
 
 /** What tells a block how much room it has. */
@@ -23,7 +23,7 @@ export interface Surroundings {
 /** Worked out and not measured, so that a page has its final heights when it is first drawn. */
 export const availableWidth = (block: Surroundings): number =>
   (block.parentWidth || SCREEN_WIDTH) -
-  horizontalInsets(block.containerStyle, block.outerContainerStyle, block.cardContainerStyle);
+  horizontalMarginPadding(block.containerStyle, block.outerContainerStyle, block.cardContainerStyle);
 
 /** The `cardContainerStyle` of the blocks inside this one. */
 export const combinedInsets = ({ containerStyle, cardContainerStyle }: Surroundings): ViewStyle =>

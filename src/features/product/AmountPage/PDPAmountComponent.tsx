@@ -24,7 +24,7 @@ const IMAGE_HEIGHT = 470;
 const RISE = { inputRange: [0, 1], outputRange: [40, 0] };
 
 /** In the overlay the page fades in over the picture that flew to the top, which can then go. */
-function useEntrance({ fromAnimatedScreen, onImagesLoaded }: PDPComponentProps) {
+function useAnimateHeader({ fromAnimatedScreen, onImagesLoaded }: PDPComponentProps) {
   const progress = useAnimatedValue(fromAnimatedScreen ? 0 : 1);
   const finish = useEffectEvent(() => onImagesLoaded?.());
 
@@ -45,7 +45,7 @@ function useEntrance({ fromAnimatedScreen, onImagesLoaded }: PDPComponentProps) 
 /** The page of what is bought by amount: gift cards and donations. */
 export function PDPAmountComponent(props: PDPComponentProps) {
   const { originalProduct: product, imageHeight = IMAGE_HEIGHT } = props;
-  const entrance = useEntrance(props);
+  const entrance = useAnimateHeader(props);
   const scroll = usePageScroll(imageHeight);
   const amountTop = useRef(0);
   const page = useAmountPage(props, () => scroll.scrollToSection(amountTop.current));

@@ -53,7 +53,7 @@ export function useAmountChoice(
     },
 
     /** Whether the amount may go to the bag. If not, the field says why. */
-    confirm(): boolean {
+    handleAddDonation(): boolean {
       const fault = typed && !offerOf(amounts, typed) ? getAmountError(typed) : undefined;
       setError(fault);
       return !fault;

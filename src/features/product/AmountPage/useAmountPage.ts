@@ -6,7 +6,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
-import { type AmountContext, addAmountToBag } from './addAmountToBag';
+import { type AmountContext, addAmountProductToCart } from './addAmountProductToCart';
 import { type AmountKind, type GiftCartEnum, getAmounts, getTopImage } from './amountRules';
 import { useAmountChoice } from './useAmountChoice';
 import { type GiftCardFields, useGiftCardForm } from './useGiftCardForm';
@@ -38,7 +38,7 @@ export function useAmountPage(page: Page, scrollToAmount: () => void) {
     setIsAddingToCart(true);
     keyboard.dismiss();
     try {
-      await addAmountToBag(store, page, { ...fields, kind, amount: choice.amount });
+      await addAmountProductToCart(store, page, { ...fields, kind, amount: choice.amount });
       void navigator.open(...toCart());
     } catch {
       const price = choice.chosen?.label ?? choice.typed;
@@ -53,7 +53,7 @@ export function useAmountPage(page: Page, scrollToAmount: () => void) {
   async function handleAddToBagPress() {
     if (!choice.amount)
       refuse(string(kind === 'donation' ? keys.errors.amountDonationError : keys.errors.amountGCError));
-    else if (!choice.confirm()) refuse();
+    else if (!choice.handleAddDonation()) refuse();
     else await gift.form.submitForm();
   }
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { CategoryRecord } from '@/commerce/records/category';
-import { ROOT_CATEGORY_ID } from '@/foundation/navigation/shopPaths';
+import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -35,12 +35,12 @@ interface Props {
 /** The root categories, as rows. When they cannot be loaded nothing shows, not even the header. */
 export function CategoryList({ header, onNavigate }: Props) {
   const dispatch = useAppDispatch();
-  const result = useAppSelector((state) => getCategoryResult(state, ROOT_CATEGORY_ID));
+  const result = useAppSelector((state) => getCategoryResult(state, defaultRootCategory));
   const rootCategories = useAppSelector(getRootCategories);
 
   useEffect(() => {
     // The store keeps the failure.
-    fetchCategory(dispatch, ROOT_CATEGORY_ID).catch(doNothing);
+    fetchCategory(dispatch, defaultRootCategory).catch(doNothing);
   }, [dispatch]);
 
   // The slice has no entry until the first answer is in.

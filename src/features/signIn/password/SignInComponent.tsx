@@ -17,7 +17,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { keyboard } from '@/platform/keyboard/keyboard';
-import { findRememberedSignIn, type RememberedSignIn } from './findRememberedSignIn';
+import { checkBiometricsAvailable, type RememberedSignIn } from './checkBiometricsAvailable';
 import { useBiometricSignIn } from './useBiometricSignIn';
 import type { LoginAttempt } from './useLogin';
 
@@ -57,7 +57,7 @@ export function SignInComponent({
 
   const { setFormikState } = form;
   useEffect(() => {
-    findRememberedSignIn().then((remembered) => {
+    checkBiometricsAvailable().then((remembered) => {
       setRemembered(remembered);
       // What the shopper has typed in the meantime stays.
       setFormikState((state) =>

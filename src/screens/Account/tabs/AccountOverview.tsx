@@ -45,12 +45,18 @@ function Orders({ isReloading }: { isReloading: boolean }) {
   );
 }
 
-function Wishlist({ onViewAll }: { onViewAll: () => void }) {
+function Wishlist({ handleNavigateToWishlist }: { handleNavigateToWishlist: () => void }) {
   const hasItems = useAppSelector((state) => Boolean(getWishlistData(state)?.items.length));
   return (
     <Section title={string(texts.wishlist)}>
       {isTamsel() ? <AccountWishlistGrid /> : <AccountWishlistCarousel />}
-      {hasItems && <TextLink text={string(texts.viewWishlist)} onPress={onViewAll} style={styles.viewAll} />}
+      {hasItems && (
+        <TextLink
+          text={string(texts.viewWishlist)}
+          onPress={handleNavigateToWishlist}
+          style={styles.viewAll}
+        />
+      )}
     </Section>
   );
 }
@@ -65,7 +71,7 @@ export function AccountOverview({ onChangeTab, ordersDataRefreshing }: AccountTa
         <Section title={string(texts.orders)}>
           <Orders isReloading={ordersDataRefreshing} />
         </Section>
-        {hasWishlist && <Wishlist onViewAll={() => onChangeTab(AccountTabId.Wishlist)} />}
+        {hasWishlist && <Wishlist handleNavigateToWishlist={() => onChangeTab(AccountTabId.Wishlist)} />}
         {hasAppIcons && <ChangeAppIconBanner />}
       </View>
       {featureEnabled(Features.LIVECHAT) && (hasWishlist || hasAppIcons) && <View style={styles.separator} />}

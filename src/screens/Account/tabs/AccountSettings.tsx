@@ -44,7 +44,7 @@ export function AccountSettings() {
   const onPressStyleQuiz = useStyleQuizSetting();
   const isMainBrand = !isTamsel();
 
-  const screen = (
+  const goToScreen = (
     key: TranslationKey,
     to: () => Destination,
     report?: (customerId?: string) => unknown,
@@ -62,18 +62,18 @@ export function AccountSettings() {
   }
 
   const options = [
-    screen(texts.profile, toAccountProfile, accountProfileUpdateAnalyticsEvent),
-    screen(texts.accountPreferences, toAccountPreferences),
-    screen(texts.addresses, toAddressBook),
-    screen(texts.payments, toAccountPayments),
+    goToScreen(texts.profile, toAccountProfile, accountProfileUpdateAnalyticsEvent),
+    goToScreen(texts.accountPreferences, toAccountPreferences),
+    goToScreen(texts.addresses, toAddressBook),
+    goToScreen(texts.payments, toAccountPayments),
     featureEnabled(Features.APP_ICONS) && { title: string(texts.customizeAppIcon), onPress: onChangeAppIcon },
     (isMainBrand || featureEnabled(Features.STYLE_QUIZ)) && {
       title: string(texts.styleQuiz),
       onPress: onPressStyleQuiz,
     },
-    screen(keys.accountDetails.managePassword, toManagePassword),
-    screen(texts.support, toSupport),
-    screen(texts.contactUs, toContactUs, contactUsSubmissionAnalyticsEvent),
+    goToScreen(keys.accountDetails.managePassword, toManagePassword),
+    goToScreen(texts.support, toSupport),
+    goToScreen(texts.contactUs, toContactUs, contactUsSubmissionAnalyticsEvent),
     {
       title: string(texts.signOut),
       onPress: () => logout(dispatch),
@@ -81,7 +81,7 @@ export function AccountSettings() {
       showArrow: false,
     },
     isMainBrand && { title: 'Launch Camera Kit', onPress: onPressCameraKit },
-    isMainBrand && env.app.envName.includes('dev') && screen(texts.foundations, toFoundations),
+    isMainBrand && env.app.envName.includes('dev') && goToScreen(texts.foundations, toFoundations),
   ];
 
   return <LinkList links={options} rowStyle={styles.row} titleStyle={styles.title} />;

@@ -34,7 +34,7 @@ export function CheckoutPayment(props: CheckoutPaymentProps) {
     <RegularPayment
       step={step}
       componentId={props.componentId}
-      hasSavedPayments={props.savedPayments.length > 0}
+      enableSavedPayments={props.savedPayments.length > 0}
     />
   );
 }

@@ -17,10 +17,10 @@ import type { PaymentStep } from './useCheckoutPayment';
 interface RegularPaymentProps {
   step: PaymentStep;
   componentId: string;
-  hasSavedPayments: boolean;
+  enableSavedPayments: boolean;
 }
 
-export function RegularPayment({ step, componentId, hasSavedPayments }: RegularPaymentProps) {
+export function RegularPayment({ step, componentId, enableSavedPayments }: RegularPaymentProps) {
   const { paymentError, runningFlow, savedPayment } = step;
   const isPaidByGiftCards = useAppSelector(getIsPaidByGiftCards);
   const cardBlock = useRef<CardBlockHandle>(null);
@@ -50,7 +50,7 @@ export function RegularPayment({ step, componentId, hasSavedPayments }: RegularP
       }
       isPaying={isPaying}
       onPlaceOrder={step.handlePlaceWithCard}
-      onPressSavedPayments={hasSavedPayments ? step.openSavedPaymentsModal : undefined}
+      onPressSavedPayments={enableSavedPayments ? step.openSavedPaymentsModal : undefined}
     />
   );
 

@@ -18,7 +18,7 @@ export function useSavedPayment(
     setChoice({ defaultId: defaultCard.id, payment: defaultCard });
   }
 
-  function choose(payment: SavedPaymentMethod | undefined) {
+  function setSavedPayment(payment: SavedPaymentMethod | undefined) {
     setChoice((current) => ({ ...current, payment }));
     onChange();
   }
@@ -26,12 +26,12 @@ export function useSavedPayment(
   async function chooseFromList() {
     const { SavedPaymentsModal } = await import('./card/SavedPaymentsModal');
     const { savedPayment } = await showModal(SavedPaymentsModal, { savedPayments });
-    if (savedPayment?.paymentCard) choose(savedPayment);
+    if (savedPayment?.paymentCard) setSavedPayment(savedPayment);
   }
 
   return {
     savedPayment: choice.payment,
-    dismissSavedPayment: () => choose(undefined),
+    dismissSavedPayment: () => setSavedPayment(undefined),
     openSavedPaymentsModal: () => chooseFromList().catch(logError),
   };
 }

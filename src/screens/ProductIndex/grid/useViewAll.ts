@@ -10,7 +10,7 @@ import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import type { GridRow } from '@/screens/ProductIndex/useGrids';
-import type { GridStore } from './GridStore';
+import type { ProductIndexProvider } from './ProductIndexProvider';
 import { isViewAllListing } from './pages';
 
 /** The path of the listing that shows one section in full. */
@@ -31,7 +31,7 @@ export function useViewAll() {
   const provider = useLatest(usePIPProvider());
   const productsRowsOffset = useRef(routeProductsRowsOffset);
   /** The row of products to scroll back to, in the grid that has just loaded. */
-  const [returnTo, setReturnTo] = useState<{ store: GridStore; productRow: number }>();
+  const [returnTo, setReturnTo] = useState<{ store: ProductIndexProvider; productRow: number }>();
 
   const onLoadAll = useCallback(
     (displayedCount: number, gridValue?: string) => {
@@ -55,7 +55,7 @@ export function useViewAll() {
     [navigator, provider, routePath],
   );
 
-  const onGridLoaded = (store: GridStore, row: GridRow, page: ProductIndex) => {
+  const onGridLoaded = (store: ProductIndexProvider, row: GridRow, page: ProductIndex) => {
     provider.current.viewAllDynatraceAction?.leaveAction();
     provider.current.setViewAllDynatraceAction(undefined);
 
@@ -63,7 +63,7 @@ export function useViewAll() {
     productsRowsOffset.current = 0;
     if (rowsSeen <= 0 || !isViewAllListing(page)) return;
     setReturnTo({ store, productRow: rowsSeen - 1 });
-    if (page.hasNextPage) void store.loadAll(row);
+    if (page.hasNextPage) void store.loadAllRecursive(row);
   };
 
   return { onLoadAll, onGridLoaded, returnTo };

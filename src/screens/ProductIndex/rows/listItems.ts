@@ -4,7 +4,7 @@ import type { EngagementMessage } from '@/commerce/records/engagement';
 import type { ProductIndex, SelectedRefinements } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { GRID_NUMBER_OF_COLUMNS } from '@/commerce/requests/paging';
-import type { GridState } from '@/screens/ProductIndex/grid/GridStore';
+import type { GridState } from '@/screens/ProductIndex/grid/ProductIndexProvider';
 import { getProductKey, isFiltersSelected, splitTeaser } from '@/screens/ProductIndex/grid/pages';
 import type { ListingRow } from '@/screens/ProductIndex/useGrids';
 import { makeEngagementInsert } from './stories';

@@ -6,7 +6,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { SelectedRefinementsBar } from '@/screens/ProductIndex/filters/bars/SelectedRefinementsBar';
 import { GridGhost } from '@/screens/ProductIndex/grid/GridGhost';
 import { GridNoResult } from '@/screens/ProductIndex/grid/GridNoResult';
-import type { GridStore } from '@/screens/ProductIndex/grid/GridStore';
+import type { ProductIndexProvider } from '@/screens/ProductIndex/grid/ProductIndexProvider';
 import { ProductRow } from '@/screens/ProductIndex/grid/ProductRow';
 import { useFirstListingVisit } from '@/screens/ProductIndex/grid/useFirstListingVisit';
 import { Pagination } from '@/screens/ProductIndex/pagination/Pagination';
@@ -16,7 +16,7 @@ import type { ListItem } from './listItems';
 import { Story } from './Story';
 
 interface RenderOptions {
-  store: GridStore;
+  store: ProductIndexProvider;
   scrollY: Animated.Value;
   headerHeight: number;
   heroHeight: number;

@@ -4,7 +4,7 @@ import type { SlideOptions } from '@/features/engagement/blocks/carouselBlocks';
 import { type GridOptions, gridCells } from '@/features/engagement/blocks/gridCells';
 import {
   availableWidth,
-  horizontalInsets,
+  horizontalMarginPadding,
   type Surroundings,
   toNumber,
 } from '@/features/engagement/blocks/layout';
@@ -30,7 +30,7 @@ export function ProductCarouselBlock(
   const products = useBlockProducts(props);
   const paddingHorizontal = wp(options.itemHorizontalPaddingPercent);
   const itemWidth =
-    wp(options.itemWidthPercent ?? 50) + 2 * paddingHorizontal - horizontalInsets(containerStyle);
+    wp(options.itemWidthPercent ?? 50) + 2 * paddingHorizontal - horizontalMarginPadding(containerStyle);
 
   return (
     <View style={containerStyle}>

@@ -27,7 +27,7 @@ import { linking } from '@/platform/linking/linking';
 import { refreshBasketData } from '@/state/cart/refreshBasketData';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
-import { type CtaState, getCtaTitle } from './getCtaTitle';
+import { type CtaState, getCtaConfig } from './getCtaConfig';
 import { useDefaultCtaTitle } from './useDefaultCtaTitle';
 
 export interface PDPFooterCtaProps extends CtaState {
@@ -71,7 +71,7 @@ function AddToBagButton(props: PDPFooterCtaProps) {
   const { selectedVariant, isAddingToCart } = props;
   const navigator = useNavigator();
   const dispatch = useAppDispatch();
-  const title = getCtaTitle(props, useDefaultCtaTitle(props.enableCustomizationCtaText));
+  const title = getCtaConfig(props, useDefaultCtaTitle(props.enableCustomizationCtaText));
 
   async function handlePress() {
     const press = props.onClickCta?.(

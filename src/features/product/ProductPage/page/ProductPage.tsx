@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { PDPComponent } from '@/features/product/ProductPage/PDPComponent';
 import type { PDPComponentProps, ProductPageOptions } from '@/features/product/ProductPage/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
@@ -7,7 +7,7 @@ import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { LazyBody } from './LazyBody';
-import { ProductTopBar } from './ProductTopBar';
+import { OPAQUE_OFFSET, ProductTopBar } from './ProductTopBar';
 import { isAmountProduct } from './productKinds';
 import type { ProductLoad } from './useInitPDP';
 
@@ -34,24 +34,37 @@ interface Props extends ProductPageOptions {
   /** Shown while the product loads. */
   placeholder?: ReactNode;
   /** Called by the back button in place of leaving the screen. */
-  onBack?: () => void;
+  headerBackButtonHandler?: () => void;
 }
 
 /** What the product screen and the overlay have in common: the top bar, over the body for the kind of product. */
-export function ProductPage({ load, placeholder, onBack, ...options }: Props) {
+export function ProductPage({ load, placeholder, headerBackButtonHandler, ...options }: Props) {
   const { originalProduct, hasFailed, ...loaded } = load;
   const scrollY = useAnimatedValue(0);
+  const [isPastPicture, setIsPastPicture] = useState(false);
+  // Gift cards and donations open on a dark picture.
+  const hasDarkPicture = Boolean(originalProduct && isAmountProduct(originalProduct));
+
+  const handleScroll: PDPComponentProps['onScrollEvent'] = ({ nativeEvent: { contentOffset } }) => {
+    if (hasDarkPicture) setIsPastPicture(contentOffset.y > OPAQUE_OFFSET);
+    scrollY.setValue(contentOffset.y);
+  };
 
   return (
     <>
-      <ProductTopBar scrollY={scrollY} fadesIn={options.fromAnimatedScreen} onBack={onBack} />
+      <ProductTopBar
+        scrollY={scrollY}
+        inverseTopBar={hasDarkPicture && !isPastPicture}
+        fadesIn={options.fromAnimatedScreen}
+        headerBackButtonHandler={headerBackButtonHandler}
+      />
       {originalProduct && (
         <ProductBody
           {...options}
           {...loaded}
           originalProduct={originalProduct}
           placeholder={placeholder}
-          onScrollEvent={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+          onScrollEvent={handleScroll}
         />
       )}
       {!originalProduct && (hasFailed ? <PageNotice message={string(keys.errors.common)} /> : placeholder)}

@@ -5,8 +5,11 @@ import { useFadeIn } from '@/foundation/hooks/useFadeIn';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { palette } from '@/foundation/theme/palette';
 
+/** The scroll offset from which the bar has its full background. */
+export const OPAQUE_OFFSET = 350;
+
 const UNDERLAY_OPACITY: Animated.InterpolationConfigType = {
-  inputRange: [0, 280, 350],
+  inputRange: [0, 280, OPAQUE_OFFSET],
   outputRange: [0, 0.5, 1],
   extrapolate: 'clamp',
 };
@@ -15,11 +18,13 @@ interface Props {
   scrollY: Animated.Value;
   /** The buttons fade in when the bar is first drawn. */
   fadesIn?: boolean;
-  onBack?: () => void;
+  /** Light buttons, for a dark picture. */
+  inverseTopBar: boolean;
+  headerBackButtonHandler?: () => void;
 }
 
 /** Floats over the hero, and gains a background as the page scrolls. */
-export function ProductTopBar({ scrollY, fadesIn, onBack }: Props) {
+export function ProductTopBar({ scrollY, fadesIn, inverseTopBar, headerBackButtonHandler }: Props) {
   const paddingTop = useTopBarHeight();
   const opacity = useFadeIn(fadesIn ? AnimationDuration.Short : 0);
 
@@ -27,7 +32,8 @@ export function ProductTopBar({ scrollY, fadesIn, onBack }: Props) {
     <View style={[styles.bar, { paddingTop }]}>
       <Animated.View style={[styles.underlay, { opacity: scrollY.interpolate(UNDERLAY_OPACITY) }]} />
       <HeaderComponent
-        backButtonHandler={onBack}
+        backButtonHandler={headerBackButtonHandler}
+        inverseTopBar={inverseTopBar}
         containerStyles={styles.header}
         animatedStyles={{ opacity }}
       />

@@ -7,9 +7,9 @@ import { formikField } from '@/components/FormTextInput/formikField';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import type { useGiftCardForm } from './useGiftCardForm';
+import type { useGiftCardFormController } from './useGiftCardFormController';
 
-type GiftCardFormProps = ReturnType<typeof useGiftCardForm> & { disabled: boolean };
+type GiftCardFormProps = ReturnType<typeof useGiftCardFormController> & { disabled: boolean };
 
 export function GiftCardFormComponent({ form, error, disabled }: GiftCardFormProps) {
   const pinInput = useRef<TextInput>(null);

@@ -14,36 +14,58 @@ interface GiftCardListProps {
   giftCards: NormalizedPayment[];
   disabled: boolean;
   onRemove: (giftCard: NormalizedPayment) => void;
-  onAddAnother: () => void;
+  toggleIsAddGiftCard: () => void;
 }
 
 const MAX_GIFT_CARDS = 3;
 
-export function GiftCardListComponent({ giftCards, disabled, onRemove, onAddAnother }: GiftCardListProps) {
+interface GiftCardItemProps {
+  giftCard: NormalizedPayment;
+  disabled: boolean;
+  onRemove: () => void;
+}
+
+function GiftCardItemComponent({ giftCard, disabled, onRemove }: GiftCardItemProps) {
+  return (
+    <View style={[paymentStyles.row, styles.card]}>
+      <View>
+        <Text style={paymentStyles.text}>
+          {string(keys.giftCardCheckout.giftCardLastFour, {
+            lastFour: giftCard.maskedGiftCertificateCode?.slice(-4) ?? '',
+          })}
+        </Text>
+        <Text style={paymentStyles.detail}>{getStringPrice(giftCard.amount)}</Text>
+      </View>
+      <Pressable
+        role="button"
+        aria-label={string(keys.accessibilityLabels.removeGiftCard)}
+        disabled={disabled}
+        hitSlop={HIT_SLOP}
+        onPress={onRemove}
+        style={styles.remove}
+      >
+        <Image source={assetsImages.close} resizeMode="contain" style={styles.cross} />
+        <BrandText style={paymentStyles.label}>{string(keys.giftCardCheckout.removeGiftCard)}</BrandText>
+      </Pressable>
+    </View>
+  );
+}
+
+export function GiftCardListComponent({
+  giftCards,
+  disabled,
+  onRemove,
+  toggleIsAddGiftCard,
+}: GiftCardListProps) {
   return (
     <View style={styles.list}>
       {giftCards.map((card) => (
-        <View key={card.id} style={[paymentStyles.row, styles.card]}>
-          <View>
-            <Text style={paymentStyles.text}>
-              {string(keys.giftCardCheckout.giftCardLastFour, {
-                lastFour: card.maskedGiftCertificateCode?.slice(-4) ?? '',
-              })}
-            </Text>
-            <Text style={paymentStyles.detail}>{getStringPrice(card.amount)}</Text>
-          </View>
-          <Pressable
-            role="button"
-            aria-label={string(keys.accessibilityLabels.removeGiftCard)}
-            disabled={disabled}
-            hitSlop={HIT_SLOP}
-            onPress={() => onRemove(card)}
-            style={styles.remove}
-          >
-            <Image source={assetsImages.close} resizeMode="contain" style={styles.cross} />
-            <BrandText style={paymentStyles.label}>{string(keys.giftCardCheckout.removeGiftCard)}</BrandText>
-          </Pressable>
-        </View>
+        <GiftCardItemComponent
+          key={card.id}
+          giftCard={card}
+          disabled={disabled}
+          onRemove={() => onRemove(card)}
+        />
       ))}
       {giftCards.length < MAX_GIFT_CARDS && (
         <CTAButton
@@ -53,7 +75,7 @@ export function GiftCardListComponent({ giftCards, disabled, onRemove, onAddAnot
           icon={assetsImages.plusPrimaryIcon}
           iconStyle={styles.plus}
           disabled={disabled}
-          handleOnPress={onAddAnother}
+          handleOnPress={toggleIsAddGiftCard}
         />
       )}
     </View>

@@ -17,7 +17,7 @@ import {
 } from '@/state/selectors/cart';
 import { GiftCardFormComponent } from './GiftCardFormComponent';
 import { GiftCardListComponent } from './GiftCardListComponent';
-import { useGiftCardForm } from './useGiftCardForm';
+import { useGiftCardFormController } from './useGiftCardFormController';
 import { useGiftCardRemoval } from './useGiftCardRemoval';
 
 interface GiftCardSectionProps {
@@ -45,7 +45,7 @@ function GiftCardSectionComponent({ componentId, step }: GiftCardSectionProps) {
   const giftCards = useAppSelector(getGiftCards);
   const isBuyingGiftCard = useAppSelector(getHasGiftCard);
   const isLoading = useAppSelector(isCartLoading) && !disabled;
-  const entry = useGiftCardForm((apply) => step.run('giftCard', apply));
+  const entry = useGiftCardFormController((apply) => step.run('giftCard', apply));
   const remove = useGiftCardRemoval(componentId, disabled, step.isOrderPlaced);
 
   // "Add another" holds until a card comes or goes.
@@ -63,7 +63,7 @@ function GiftCardSectionComponent({ componentId, step }: GiftCardSectionProps) {
       giftCards={giftCards}
       disabled={disabled}
       onRemove={remove}
-      onAddAnother={() => setAddingTo(ids)}
+      toggleIsAddGiftCard={() => setAddingTo(ids)}
     />
   );
 

@@ -18,7 +18,7 @@ export interface CtaState {
 }
 
 /** What the main button says: the choice that is missing, or else what a press will do. */
-export function getCtaTitle(state: CtaState, defaultTitle: string): string {
+export function getCtaConfig(state: CtaState, defaultTitle: string): string {
   const { selectedProduct, selectedVariant: variant, optionSelectionError: errors } = state;
   const notifyTitle = string(keys.pdp.notifyAddToBagButton);
   const lacksPrimarySize = errors?.[OptionIDs.primarysize];

@@ -12,7 +12,7 @@ export interface RememberedSignIn {
   email?: string;
 }
 
-export async function findRememberedSignIn(): Promise<RememberedSignIn> {
+export async function checkBiometricsAvailable(): Promise<RememberedSignIn> {
   const biometryType = (await biometrics.isAvailable().catch(logError)) ?? undefined;
   const biometricEmail = biometryType && (await getBiometricsEmailPassword())?.email;
   const email = biometricEmail ?? (await getStorageValue(AsyncStorageKeys.SignInEmail));

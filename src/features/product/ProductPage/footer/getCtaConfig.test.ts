@@ -1,4 +1,4 @@
-import { type CtaState, getCtaTitle } from './getCtaTitle';
+import { type CtaState, getCtaConfig } from './getCtaConfig';
 
 const NOTIFY = 'Notify me when available';
 const inStock = { available: true };
@@ -26,5 +26,5 @@ test.each<[CtaState, string]>([
   [{ isSheetingTemplate: true, ...missing('primarysize', 'secondarysize') }, 'Select Size'],
   [{ isSheetingTemplate: true, ...missing('primarysize') }, 'Select Quantity'],
 ])('%j reads "%s"', (state, title) => {
-  expect(getCtaTitle(state, 'Buy')).toBe(title);
+  expect(getCtaConfig(state, 'Buy')).toBe(title);
 });

@@ -3,26 +3,26 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import type { ProductIndex } from '@/commerce/records/listing';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import type { GridRow } from '@/screens/ProductIndex/useGrids';
-import { GridStore } from './GridStore';
+import { ProductIndexProvider } from './ProductIndexProvider';
 
 const getQueries = (rows: readonly GridRow[]) => rows.map(({ query }) => query);
 
 /** Loads the grids' products, and loads them afresh when their queries change. */
-export function useGridStore(
+export function useProductIndexData(
   rows: readonly GridRow[],
   isHeldBack: boolean,
-  onLoaded: (store: GridStore, row: GridRow, page: ProductIndex) => void,
+  onLoaded: (store: ProductIndexProvider, row: GridRow, page: ProductIndex) => void,
 ) {
   const { category } = usePIPProvider();
-  const [store, setStore] = useState(() => new GridStore(rows));
-  if (!isEqual(getQueries(store.rows), getQueries(rows))) setStore(new GridStore(rows));
+  const [store, setStore] = useState(() => new ProductIndexProvider(rows));
+  if (!isEqual(getQueries(store.rows), getQueries(rows))) setStore(new ProductIndexProvider(rows));
 
   const handleLoaded = useEffectEvent(onLoaded);
-  const start = useEffectEvent((started: GridStore) =>
+  const start = useEffectEvent((started: ProductIndexProvider) =>
     started.start(category, (row, page) => handleLoaded(started, row, page)),
   );
   useEffect(() => (isHeldBack ? undefined : start(store)), [store, isHeldBack]);
 
   const grids = useSyncExternalStore(store.subscribe, store.getGrids);
-  return { store, grids, reload: () => setStore(new GridStore(rows)) };
+  return { store, grids, reload: () => setStore(new ProductIndexProvider(rows)) };
 }

@@ -26,7 +26,7 @@ export interface GridState {
  * The products of a listing's grids. They are kept outside the list, whose rows come and go as it scrolls.
  * A store serves one set of queries, so a late answer cannot reach the grids of a newer one.
  */
-export class GridStore {
+export class ProductIndexProvider {
   private grids: readonly GridState[];
   private category?: NormalizedCategory;
   private isRunning = false;
@@ -44,7 +44,7 @@ export class GridStore {
     this.category = category;
     this.isRunning = true;
     const timers = this.grids.flatMap(({ row }) => {
-      const load = () => this.loadFirstPage(row, onLoaded);
+      const load = () => this.loadData(row, onLoaded);
       if (row.type === 'grid-break' && row.gridIndex > 0) return setTimeout(load, LATER_SECTION_DELAY_MS);
       void load();
       return [];
@@ -71,7 +71,7 @@ export class GridStore {
   }
 
   /** Loads page after page, until the last, a failure, or the page after one that added nothing. */
-  async loadAll(row: GridRow): Promise<void> {
+  async loadAllRecursive(row: GridRow): Promise<void> {
     const count = () => this.find(row)?.commerceData?.products.length;
     this.update(row, { viewAllLoading: true });
     try {
@@ -88,7 +88,7 @@ export class GridStore {
     this.update(row, { viewAllLoading: false });
   }
 
-  private async loadFirstPage(row: GridRow, onLoaded: (row: GridRow, page: ProductIndex) => void) {
+  private async loadData(row: GridRow, onLoaded: (row: GridRow, page: ProductIndex) => void) {
     const chunkSize = row.type === 'grid-break' && row.gridIndex === 0 ? FIRST_SECTION_CHUNK_SIZE : undefined;
     try {
       const page = await loadProductIndex(row.query, this.category, chunkSize);

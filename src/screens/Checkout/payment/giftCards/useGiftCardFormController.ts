@@ -20,7 +20,7 @@ const validationSchema = defineSchema({
 });
 
 /** The form whose submit puts a gift card towards the order, for as much as it holds and is still due. */
-export function useGiftCardForm(runAlone: (apply: () => Promise<void>) => Promise<void>) {
+export function useGiftCardFormController(runAlone: (apply: () => Promise<void>) => Promise<void>) {
   const { dispatch, getState } = useAppStore();
   const [error, setError] = useState('');
 

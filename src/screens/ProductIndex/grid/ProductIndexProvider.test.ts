@@ -5,12 +5,12 @@ import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
 import type { GridRow } from '@/screens/ProductIndex/useGrids';
 import { aProduct } from '@/testing/records';
 import { sandbox } from '@/testing/sandbox';
-import { GridStore } from './GridStore';
+import { ProductIndexProvider } from './ProductIndexProvider';
 import { emptyResult } from './pages';
 
 async function loadGrid(query: ProductQuery) {
   const row: GridRow = { type: 'grid', id: 'single', query };
-  const store = new GridStore([row]);
+  const store = new ProductIndexProvider([row]);
   await new Promise((resolve) => store.start(undefined, resolve));
   const grid = () => store.getGrids()[0];
   return { store, row, grid, ids: () => grid()?.commerceData?.products.map(({ id }) => id) };
@@ -65,7 +65,7 @@ test.each([
 ])('loading all pages ends %s', async (_, idOn, lastPage) => {
   answerPages(idOn);
   const { store, row, grid } = await loadGrid({ limit: 200 });
-  await store.loadAll(row);
+  await store.loadAllRecursive(row);
   expect(grid()).toMatchObject({ viewAllLoading: false, commerceData: { page: lastPage } });
 });
 
@@ -85,8 +85,8 @@ test('the first section loads at once in small chunks, the others later and only
   );
   const chunkSizes = () => fetch.mock.calls.map(([, , size]) => size);
 
-  new GridStore(sections).start(undefined, jest.fn());
-  const stop = new GridStore(sections).start(undefined, jest.fn());
+  new ProductIndexProvider(sections).start(undefined, jest.fn());
+  const stop = new ProductIndexProvider(sections).start(undefined, jest.fn());
   jest.advanceTimersByTime(749);
   expect(chunkSizes()).toEqual([8, 8]);
 

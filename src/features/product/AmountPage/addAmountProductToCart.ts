@@ -61,7 +61,7 @@ function lineOf(
 }
 
 /** Adds one gift card or donation, whose line carries the amount. */
-export async function addAmountToBag(
+export async function addAmountProductToCart(
   store: AppStore,
   page: AmountContext,
   purchase: Purchase,
