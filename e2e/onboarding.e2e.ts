@@ -1,6 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { button, heading } from '@/e2e/support/locators';
+import { answerPrompt } from '@/e2e/support/prompts';
 import { submitSignIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import type { Sandbox } from '@/sandbox/createSandbox';
@@ -11,13 +12,6 @@ const onboarding = (page: Page) => page.getByRole('dialog', { name: 'Welcome' })
 /** Only the full start data asks for the returns text. */
 const startDataLoads = ({ requests }: Sandbox) =>
   requests.filter(({ path }) => path.endsWith('pdp-shipping-returns-app')).length;
-
-async function answer(page: Page, wish: RegExp, choice = 'Allow') {
-  await page
-    .getByRole('alertdialog', { name: wish })
-    .getByRole('button', { name: choice, exact: true })
-    .click();
-}
 
 async function expectAccessible(page: Page) {
   const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze();
@@ -30,18 +24,18 @@ test('a first start leads through four pages to the tabs, and a restart shows no
   sandbox,
 }) => {
   await app.launch({ firstRun: true });
-  await answer(page, /track your activity/);
+  await answerPrompt(page, /track your activity/);
   await button(page, 'Start').click();
 
   await expect(heading(page, 'Stay In The Know')).toBeVisible();
   await button(page, 'Next').click();
-  await answer(page, /notifications/);
+  await answerPrompt(page, /notifications/);
 
   await expect(heading(page, 'Share Your Location')).toBeVisible();
   await expect(onboarding(page)).toContainText('Enable location services to activate');
   await button(page, 'Next').click();
-  await answer(page, /your location\?/);
-  await answer(page, /not using the app/);
+  await answerPrompt(page, /your location\?/);
+  await answerPrompt(page, /not using the app/);
 
   await expect(heading(page, 'Your Account')).toBeVisible();
   await expectAccessible(page);
@@ -65,7 +59,7 @@ test('on Android, a refusal does not stop onboarding, the back key does not skip
   await button(page, 'Start').click();
   await page.keyboard.press('Escape');
   await button(page, 'Next').click();
-  await answer(page, /notifications/, 'Don’t Allow');
+  await answerPrompt(page, /notifications/, 'Don’t Allow');
   await expect(onboarding(page)).toContainText('location services while the app is closed to activate');
 
   await app.restart();
@@ -78,9 +72,9 @@ test('the second brand asks over its one page, where a closed form leads back an
   sandbox,
 }) => {
   await app.launch({ firstRun: true, brand: 'tamsel' });
-  await answer(page, /track your activity/);
-  await answer(page, /your location\?/, 'Don’t Allow');
-  await answer(page, /notifications/);
+  await answerPrompt(page, /track your activity/);
+  await answerPrompt(page, /your location\?/, 'Don’t Allow');
+  await answerPrompt(page, /notifications/);
   await expectAccessible(page);
 
   await button(page, 'Create Account').click();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { App } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { button } from '@/e2e/support/locators';
+import { answerPrompt } from '@/e2e/support/prompts';
 import {
   accountTab,
   expectLanding,
@@ -12,6 +13,7 @@ import {
   submitSignIn,
 } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
+import { pressInPage } from '@/e2e/support/webPage';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -137,11 +139,11 @@ for (const { brand, os, provider, name } of [
     await openSignIn(page);
 
     await button(page, provider).click();
-    await providerPage.getByRole('button', { name: 'Cancel' }).click();
+    await pressInPage(providerPage, 'Cancel');
     await expect(dialog(page, 'Sign In')).toBeHidden();
 
     await button(page, provider).click();
-    await providerPage.getByRole('button', { name: `Continue as ${name}` }).click();
+    await pressInPage(providerPage, `Continue as ${name}`);
     await expectLanding(page);
     await expectGreeting(page, `Welcome back, ${name}`);
     await expectBagCount(page, 2);
@@ -175,7 +177,9 @@ test('the first run’s sign-in modal resets a password and signs an employee in
   sandbox,
 }) => {
   await app.launch({ brand: 'tamsel', firstRun: true });
-  await page.addLocatorHandler(button(page, 'Allow'), (allow) => allow.click(), { noWaitAfter: true });
+  // The prompts come on a timer, and one that opened over a form would take its keystrokes.
+  for (const wish of [/track your activity/, /your location\?/, /notifications/])
+    await answerPrompt(page, wish);
   await button(page, 'Sign in').click();
   const form = page.getByRole('dialog', { name: 'Sign in', exact: true });
   const reset = dialog(page, 'Reset Your Password');

@@ -20,21 +20,35 @@ export function scrollToEnd(page: Page) {
   });
 }
 
-/** Scrolls through the whole list and gives the lead picture of every tile on the way. */
+/**
+ * Scrolls through the whole list and gives the lead picture of every tile on the way. The list draws a row
+ * some time after it comes into view, so each step waits for the next row, or for the count under the last.
+ */
 export function readAllTiles(page: Page) {
   return productList(page).evaluate(async (list) => {
-    const pictureAt = new Map<string, string | undefined>();
-    for (let top = 0; top < list.scrollHeight; top += list.clientHeight) {
-      list.scrollTop = top;
-      for (let frame = 0; frame < 4; frame++) await new Promise(requestAnimationFrame);
-      for (const strip of list.querySelectorAll('[data-testid="image-strip"]')) {
-        const { x, y } = strip.getBoundingClientRect();
-        const distance = y - list.getBoundingClientRect().y;
-        if (distance < -100 || distance > list.clientHeight) continue;
-        pictureAt.set(`${x},${Math.round(distance + list.scrollTop)}`, strip.querySelector('img')?.src);
+    const topOf = (element: Element) =>
+      element.getBoundingClientRect().y - list.getBoundingClientRect().y + list.scrollTop;
+    const pictures: string[] = [];
+
+    for (let readRow = -list.clientHeight / 4; ; ) {
+      list.scrollTop = readRow;
+      await new Promise(requestAnimationFrame);
+      const comingUp = (selector: string) =>
+        [...list.querySelectorAll(selector)].filter(
+          (element) => topOf(element) > readRow + 100 && topOf(element) < readRow + list.clientHeight,
+        );
+
+      const strips = comingUp('[data-testid="image-strip"]');
+      const nextRow = Math.min(...strips.map(topOf));
+      const row = strips.filter((strip) => topOf(strip) < nextRow + 1);
+      const shown = row.flatMap((strip) => strip.querySelector('img')?.src ?? []);
+      if (row.length === 0) {
+        if (comingUp('[dir]').some(({ textContent }) => textContent?.startsWith('Showing'))) return pictures;
+      } else if (shown.length === row.length) {
+        pictures.push(...shown);
+        readRow = nextRow;
       }
     }
-    return [...pictureAt.values()];
   });
 }
 

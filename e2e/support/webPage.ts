@@ -4,7 +4,7 @@ import type { FrameLocator } from '@playwright/test';
  * Presses a button of a page in a web view. Playwright waits for a button to stand still only within its own
  * frame, and so would press where it has just been while the modal around the frame is still sliding in.
  */
-export async function pressInPage(webPage: FrameLocator, name: string | RegExp) {
+export async function pressInPage(webPage: FrameLocator, name: string) {
   const target = webPage.getByRole('button', { name, exact: true });
   await target.waitFor();
   await webPage.owner().click({ trial: true });
