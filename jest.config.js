@@ -21,7 +21,8 @@ const aliases = {
 };
 
 module.exports = {
-  testTimeout: 20_000,
+  // Only a guard against a hang: with a cold cache, a file's first test also compiles every screen that it opens.
+  testTimeout: 120_000,
   projects: [
     {
       displayName: 'app',

@@ -3,8 +3,8 @@ import { configure } from '@testing-library/react-native';
 import { actOnRealTimers } from './actOnRealTimers';
 import { resetDevice } from './device';
 
-// Screens wait for real requests, and a busy machine needs more than the default second.
-configure({ asyncUtilTimeout: 8000 });
+// Screens wait for real requests and for their code to compile, which a busy machine makes slow.
+configure({ asyncUtilTimeout: 30_000 });
 
 actOnRealTimers();
 

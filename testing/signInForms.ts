@@ -5,9 +5,6 @@ import { endMemberSession } from '@/state/account/memberSession';
 import { shareTestStore } from './createTestStore';
 import { launchApp } from './launchApp';
 
-/** A sign-in takes several requests. */
-export const SLOW = { timeout: 5000 };
-
 const intervals = jest.spyOn(globalThis, 'setInterval');
 
 // The loads and reports that follow a sign-in wait on timers, and must not reach the next test.
@@ -28,12 +25,12 @@ export async function launchAt(path: string, data?: object) {
 }
 
 export async function press(name: string) {
-  const button = await screen.findByRole('button', { name }, SLOW);
+  const button = await screen.findByRole('button', { name });
   await act(async () => fireEvent.press(button));
 }
 
 export async function type(label: string, text: string) {
-  const input = await screen.findByLabelText(label, undefined, SLOW);
+  const input = await screen.findByLabelText(label);
   await act(async () => fireEvent.changeText(input, text));
 }
 

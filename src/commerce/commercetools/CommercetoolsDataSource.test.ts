@@ -28,7 +28,7 @@ const sentTo = (ending: string) => sent.filter(({ url }) => url?.endsWith(ending
 
 beforeAll(async () => {
   server = await startCommercetools();
-}, 120_000);
+});
 afterAll(() => server.stop());
 
 beforeEach(() => {

@@ -170,7 +170,7 @@ describe('a stored token', () => {
       expect(await storedToken()).toEqual(old);
       expect(requestsTo('/oauth2/login')).toHaveLength(1);
       outage.mend();
-      expect(await client.fetchSavedAddresses()).toHaveLength(2);
+      expect(await client.fetchSavedAddresses()).toHaveLength(3);
     },
   );
 
@@ -243,7 +243,7 @@ describe.each([
     const client = newClient();
     const lists = await Promise.all([client.fetchSavedAddresses(), client.fetchSavedPayments()]);
 
-    expect(lists).toMatchObject([{ length: 2 }, { length: 2 }]);
+    expect(lists).toMatchObject([{ length: 3 }, { length: 3 }]);
     expect(requestsTo('/oauth2/login')).toHaveLength(1);
     expect(memberSessionRefused).not.toHaveBeenCalled();
   });
@@ -253,7 +253,7 @@ describe.each([
     sandbox().breakRequest('/oauth2/login', { status: 503 });
     await expect(client.fetchSavedAddresses()).rejects.toThrow();
 
-    expect(await client.fetchSavedAddresses()).toHaveLength(2);
+    expect(await client.fetchSavedAddresses()).toHaveLength(3);
   });
 
   it('is not brought back after a sign-out', async () => {

@@ -168,6 +168,6 @@ test('the no-results view leaves out the categories when they fail to load', asy
   await openSearch();
   await type('zz');
 
-  await waitFor(() => expect(screen.queryByText('Shop By Category')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Shop By Category')).not.toBeOnTheScreen());
   expect(screen.getByText('No Results for “zz”')).toBeTruthy();
 });

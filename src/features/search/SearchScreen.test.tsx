@@ -41,6 +41,6 @@ test('clearing the recent searches removes the whole block and what was stored',
   renderWithApp(searchScreen({}));
   fireEvent.press(await screen.findByRole('button', { name: 'Clear Recent Search' }));
 
-  await waitFor(() => expect(screen.queryByText('Recent')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Recent')).not.toBeOnTheScreen());
   expect(await getHistory()).toEqual([]);
 });

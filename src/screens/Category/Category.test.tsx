@@ -11,7 +11,7 @@ async function openPage(path: string, content: ShopContentInstance[] = []) {
   await act(() => navigator.open(path));
   act(() => void app.store?.dispatch({ type: cmsActions.fetchShopData.done, value: content }));
   await screen.findAllByRole('heading');
-  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen());
   return jest.spyOn(navigator, 'open').mockResolvedValue();
 }
 

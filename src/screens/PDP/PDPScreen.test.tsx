@@ -1,6 +1,7 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import type { PDPRouteData } from '@/foundation/destinations/product';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import { addToProductList } from '@/state/productLists/addToProductList';
@@ -10,9 +11,6 @@ import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { startWholeApp } from '@/testing/startWholeApp';
 import { adobeHits, sentTo } from '@/testing/vendors';
-
-configure({ asyncUtilTimeout: 8000 });
-jest.setTimeout(30_000);
 
 const { polo } = samples;
 const ALWAYS = { times: Number.POSITIVE_INFINITY };
@@ -72,6 +70,20 @@ test('a product that cannot be loaded shows an error in place of the placeholder
   await act(() => navigator.open(`/product/${samples.lamp.id}`, { category: 'home-lighting' }));
   await screen.findByText('Something went wrong, please try again later');
   expect(screen.queryByTestId('product-ghost')).toBeNull();
+});
+
+test('the top bar is light over a gift card’s picture, and dark once it has its own background', async () => {
+  const lightArrows = () => screen.UNSAFE_queryAllByProps({ source: assetsImages.arrowLight }).length;
+  await openProduct(samples.giftCard.id);
+  const title = await screen.findByRole('heading', { name: samples.giftCard.name });
+  const scrollTo = (y: number) => fireEvent.scroll(title, { nativeEvent: { contentOffset: { y } } });
+
+  scrollTo(350);
+  const overPicture = lightArrows();
+  scrollTo(351);
+  expect(lightArrows()).toBeLessThan(overPicture);
+  scrollTo(0);
+  expect(lightArrows()).toBe(overPicture);
 });
 
 test('the e-gift card opens the gift card’s page on its own tab, at the amount it was saved with', async () => {

@@ -1,13 +1,10 @@
-import { act, cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sampleCategories, sampleSearches } from '@/sandbox/catalogue/samples';
 import { discoverActions } from '@/state/discover/discoverActions';
 import { requestsTo } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { startWholeApp } from '@/testing/startWholeApp';
 import { adobeHits, sentTo } from '@/testing/vendors';
-
-configure({ asyncUtilTimeout: 8000 });
-jest.setTimeout(30_000);
 
 const ALWAYS = { times: Number.POSITIVE_INFINITY };
 const ERROR = 'Something went wrong, please try again later';

@@ -66,14 +66,11 @@ describe('signing in', () => {
     await getLoggedInUserData(store.dispatch, false, true);
 
     expect(getIsLoggedIn(store.getState())).toBe(true);
-    await waitFor(
-      () => {
-        expect(getOrders(store.getState())).toHaveLength(5);
-        expect(getWishlistData(store.getState())?.type).toBe('wish_list');
-        expect(addressIds()).toEqual(['Home', 'Studio', 'Mom']);
-      },
-      { timeout: 4000 },
-    );
+    await waitFor(() => {
+      expect(getOrders(store.getState())).toHaveLength(5);
+      expect(getWishlistData(store.getState())?.type).toBe('wish_list');
+      expect(addressIds()).toEqual(['Home', 'Studio', 'Mom']);
+    });
   });
 
   it('remembers an employee', async () => {

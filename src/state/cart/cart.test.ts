@@ -162,7 +162,7 @@ describe('reading the bag', () => {
     sandbox().shop.sellOut(promoted.variantId);
 
     await Promise.all([fetchCart(store.dispatch), fetchCart(store.dispatch, true)]);
-    await waitFor(() => expect(getRemovedItems(store.getState()).items).toHaveLength(2), { timeout: 4000 });
+    await waitFor(() => expect(getRemovedItems(store.getState()).items).toHaveLength(2));
 
     const left = { [polo.variantId]: 1, [giftBox.variantId]: 1 };
     expect(storedQuantities()).toEqual(left);

@@ -9,7 +9,6 @@ import { sandbox } from '@/testing/sandbox';
 import { Promo } from './Promo';
 
 const CODE = shopSamples.coupons.tenPercentOff;
-const AFTER_DEBOUNCES = { timeout: 5000 };
 
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Promo Code'), code);
 
@@ -21,25 +20,25 @@ test('two quick presses apply a code once, and removing it brings the form back'
   type(CODE);
   pressButton('Apply a Promo Code');
   pressButton('Apply a Promo Code');
-  await screen.findByText('Add Another Promo', {}, AFTER_DEBOUNCES);
+  await screen.findByText('Add Another Promo');
   expect(screen.getByText(`Promo: ${CODE}`)).toBeOnTheScreen();
   expect(requestsTo('/coupons')).toHaveLength(1);
 
   pressButton('Remove promo code');
-  await waitFor(() => expect(screen.getByLabelText('Promo Code')).toHaveDisplayValue(''), AFTER_DEBOUNCES);
+  await waitFor(() => expect(screen.getByLabelText('Promo Code')).toHaveDisplayValue(''));
   expect(sandbox().shop.readBasket()?.coupons).toEqual([]);
 });
 
 test('an empty field sends nothing, and a failure names the code until it is edited', async () => {
   pressButton('Apply a Promo Code');
-  await screen.findByText('Please enter promo code', {}, AFTER_DEBOUNCES);
+  await screen.findByText('Please enter promo code');
   expect(requestsTo('/coupons')).toEqual([]);
 
   sandbox().breakRequest('/coupons', { status: 500 });
   type(CODE);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Apply a Promo Code' })).toBeEnabled());
   pressButton('Apply a Promo Code');
-  await screen.findByText(`Code ${CODE} was not applied.`, {}, AFTER_DEBOUNCES);
+  await screen.findByText(`Code ${CODE} was not applied.`);
 
   type('OTHER');
   await waitFor(() => expect(screen.queryByText(/was not applied/)).not.toBeOnTheScreen());

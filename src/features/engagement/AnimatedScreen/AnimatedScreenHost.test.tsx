@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Button } from 'react-native';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
@@ -8,9 +8,6 @@ import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { sentTo } from '@/testing/vendors';
 import { AnimatedScreenHost } from './AnimatedScreenHost';
-
-configure({ asyncUtilTimeout: 8000 });
-jest.setTimeout(30_000);
 
 const { polo } = samples;
 const picture = {

@@ -224,7 +224,7 @@ test('a product carousel leaves out what it cannot fetch, and opens the rest', a
     page({ private_type: 'ProductCarouselQM', items: products, options: { progressIndicator: 'Track' } }),
   );
 
-  fireEvent.press(await screen.findByText('$119.99', {}, { timeout: 8000 }));
+  fireEvent.press(await screen.findByText('$119.99'));
   expect(position()).toBe('Slide 1 of 2');
   expect(screen.getByText('$110.00')).toBeOnTheScreen();
   expect(navigator.push).toHaveBeenCalledWith(

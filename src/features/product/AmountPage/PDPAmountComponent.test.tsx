@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isAmountProduct } from '@/features/product/ProductPage/page/productKinds';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
@@ -14,9 +14,6 @@ import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 import { getAmountError } from './amountRules';
 import { PDPAmountComponent } from './PDPAmountComponent';
-
-configure({ asyncUtilTimeout: 8000 });
-jest.setTimeout(30_000);
 
 const { giftCard, virtualGiftCard, customGiftCard, donation } = samples;
 const ADDS = /POST .*\/baskets\/.*\/items/;

@@ -9,8 +9,6 @@ import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { PDPHomeComponent } from './PDPHomeComponent';
 
-jest.setTimeout(30_000);
-
 const { lamp, sofa, woolSofa } = samples;
 const NICKEL_LAMP = '100040201';
 const LOAD_ERROR = 'Something went wrong, please select options again';

@@ -10,8 +10,6 @@ import type { HandlePressAddToCart } from './bag/useAddToBag';
 import { PDPComponent } from './PDPComponent';
 import type { PDPComponentProps } from './types';
 
-jest.setTimeout(30_000);
-
 const { polo, monogram, giftBox } = samples;
 
 const load = (id: string, zipCode?: string) => commerceDataSource.fetchProduct(id, zipCode);

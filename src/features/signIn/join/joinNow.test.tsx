@@ -7,7 +7,7 @@ import { getAccount } from '@/state/selectors/account';
 import { requestsTo } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
-import { launchAt, press, SLOW, submitCredentials, type } from '@/testing/signInForms';
+import { launchAt, press, submitCredentials, type } from '@/testing/signInForms';
 
 const newcomer = { email: 'noor@example.com', password: 'Ab1(Ab1)Ab1^' };
 const SUBMIT = 'Create account';
@@ -21,7 +21,7 @@ test('creates the account, signs in to it and opens the route that was asked for
 
   await submitCredentials(newcomer, SUBMIT);
 
-  await waitFor(() => expect(navigator.location.pathname).toBe('/calendar'), SLOW);
+  await waitFor(() => expect(navigator.location.pathname).toBe('/calendar'));
   expect(getAccount(store.getState())?.email).toBe(newcomer.email);
   expect(registrations()).toMatchObject([
     { headers: { addtoemaillist: 'false' }, body: expect.stringContaining('"last_name":" "') },
@@ -58,7 +58,7 @@ test.each([
 
   await submitCredentials({ ...newcomer, email: shopSamples.member.email }, SUBMIT);
 
-  await screen.findByText(message, undefined, SLOW);
+  await screen.findByText(message);
   await type('Email Address', newcomer.email);
   expect(screen.queryByText(message)).toBeNull();
 });

@@ -12,7 +12,7 @@ import { makeModal } from '@/framework/modals/makeModal';
 import { createModals } from '@/framework/modals/useModals';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { getCart } from '@/state/selectors/cart';
-import { launchAt, press, SLOW, submitCredentials } from '@/testing/signInForms';
+import { launchAt, press, submitCredentials } from '@/testing/signInForms';
 import { sentTo } from '@/testing/vendors';
 
 /** A host that asks a guest to sign in or join, as a member-only feature does. */
@@ -45,7 +45,7 @@ async function choose(button: string) {
       .catch(logError);
   });
   await press(button);
-  await waitFor(() => expect(screen.queryByText('Members only')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Members only')).not.toBeOnTheScreen());
   return { ...app, onResult };
 }
 
@@ -63,7 +63,7 @@ test.each([
 
   await submitCredentials(account, submit);
 
-  await waitFor(() => expect(onResult).toHaveBeenCalledWith(result), SLOW);
+  await waitFor(() => expect(onResult).toHaveBeenCalledWith(result));
   expect(getCart(store.getState())).not.toBeNull();
   expect(store.getState().global.showStyleQuizModal).toBeFalsy();
   expect(navigator.location.pathname).toBe('/account');
@@ -72,14 +72,14 @@ test.each([
 test('closing the terms returns to the form, and closing that tells the opener nothing', async () => {
   const { store, onResult } = await choose('Sign in');
   await submitCredentials(shopSamples.employee);
-  await screen.findByText('WELCOME, EMPLOYEE', undefined, SLOW);
+  await screen.findByText('WELCOME, EMPLOYEE');
 
   await press('Close modal');
   await screen.findByDisplayValue(shopSamples.employee.email);
-  await waitFor(() => expect(getCart(store.getState())).not.toBeNull(), SLOW);
+  await waitFor(() => expect(getCart(store.getState())).not.toBeNull());
   expect((await getToken())?.token.auth_type).toBe('guest');
 
   await press('Close modal');
-  await waitFor(() => expect(screen.queryByLabelText('Password')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Password')).not.toBeOnTheScreen());
   expect(onResult).not.toHaveBeenCalled();
 });

@@ -10,10 +10,11 @@ import { FaceIdDeniedMessage } from '@/platform/biometrics/FaceIdDeniedMessage';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { getAccount } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
+import type { AppState } from '@/state/types';
 import { requestsTo } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
-import { launchAt, press, SLOW, submitCredentials, type } from '@/testing/signInForms';
+import { launchAt, press, submitCredentials, type } from '@/testing/signInForms';
 import { adobeHits, sentTo } from '@/testing/vendors';
 
 const { member, employee } = shopSamples;
@@ -40,7 +41,7 @@ describe('with a password', () => {
 
     await submitCredentials({ ...member, password: 'Wrong#1234' });
 
-    await screen.findByText(/does not match our records/, undefined, SLOW);
+    await screen.findByText(/does not match our records/);
     expect(kept()).toEqual(before);
     expect(engagementLogins()).toEqual([]);
     expect(adobeHits('Successful Login')).toEqual([]);
@@ -56,7 +57,7 @@ describe('with a password', () => {
 
       await submitCredentials(member);
 
-      await screen.findByText(/Something went wrong/, undefined, SLOW);
+      await screen.findByText(/Something went wrong/);
       expect(await getToken()).toEqual(guestToken);
       expect(await getEmailPassword()).toBeUndefined();
     },
@@ -70,12 +71,16 @@ describe('with a password', () => {
       redirectTo: '/shop',
       successfulEvent,
     });
+    const atLanding: AppState[] = [];
+    navigator.listen(({ pathname }) => {
+      if (pathname === '/for-you') atLanding.push(store.getState());
+    });
 
     await submitCredentials(member);
 
-    await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'), SLOW);
-    expect(store.getState().global).toMatchObject({ showStyleQuizModal: false, signingInProgress: true });
-    expect(store.getState().account.orders?.value).toBeUndefined();
+    await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'));
+    expect(atLanding[0]?.global).toMatchObject({ showStyleQuizModal: false, signingInProgress: true });
+    expect(atLanding[0]?.account.orders?.value).toBeUndefined();
     expect(successfulEvent).toHaveBeenCalledTimes(1);
     expect(await getEmailPassword()).toEqual(credentials);
     expect(await getBiometricsEmailPassword()).toBeUndefined();
@@ -86,8 +91,8 @@ describe('with a password', () => {
     ]);
     expect(adobeHits('Successful Login')).toMatchObject([{ data: { accountsigninlocation: 'account' } }]);
 
-    await waitFor(() => expect(store.getState().account.orders?.value).toHaveLength(5), SLOW);
-    await waitFor(() => expect(store.getState().global.signingInProgress).toBe(false), SLOW);
+    await waitFor(() => expect(store.getState().account.orders?.value).toHaveLength(5));
+    await waitFor(() => expect(store.getState().global.signingInProgress).toBe(false));
   });
 
   test('an account without style answers is offered the quiz', async () => {
@@ -96,9 +101,9 @@ describe('with a password', () => {
 
     await submitCredentials(member);
 
-    await screen.findByRole('button', { name: 'START NOW' }, SLOW);
+    await screen.findByRole('button', { name: 'START NOW' });
     expect(store.getState().global.showStyleQuizModal).toBe(false);
-    await waitFor(() => expect(store.getState().global.signingInProgress).toBe(false), SLOW);
+    await waitFor(() => expect(store.getState().global.signingInProgress).toBe(false));
   });
 
   test('no sign-in screen is left behind after a password reset', async () => {
@@ -109,7 +114,7 @@ describe('with a password', () => {
     await press('Return to Sign In');
     await submitCredentials(member);
 
-    await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'), SLOW);
+    await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'));
     expect(navigator.stacks.at(-1)?.children.map(({ pathname }) => pathname)).toEqual(['/account']);
   });
 });
@@ -126,7 +131,7 @@ describe('with biometrics', () => {
     await screen.findByDisplayValue(member.email);
     await turnSwitchOn();
 
-    await waitFor(() => expect(getAccount(store.getState())?.email).toBe(member.email), SLOW);
+    await waitFor(() => expect(getAccount(store.getState())?.email).toBe(member.email));
     expect(fakeDevice.biometricPrompts).toEqual(['Sign In']);
     expect(fakeDevice.storage.get('useBiometrics')).toBe('biometrics');
   });
@@ -179,7 +184,7 @@ describe('as an employee', () => {
   async function reachTerms() {
     const app = await launchAt('/sign-in');
     await submitCredentials(employee);
-    await screen.findByText('WELCOME, EMPLOYEE', undefined, SLOW);
+    await screen.findByText('WELCOME, EMPLOYEE');
     return app;
   }
 
@@ -191,7 +196,7 @@ describe('as an employee', () => {
 
     await press('I agree');
 
-    await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'), SLOW);
+    await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'));
     expect(getAccount(store.getState())?.email).toBe(employee.email);
     expect((await getToken())?.token.customer_id).toBe(employee.id);
     expect(engagementLogins()).toHaveLength(1);
@@ -205,11 +210,11 @@ describe('as an employee', () => {
       const { store } = await reachTerms();
       sandbox().breakRequest(`/customers/${employee.id}`, { status: 500, body: {} }, { times: 10 });
       await press('I agree');
-      await screen.findByText(/Something went wrong/, undefined, SLOW);
+      await screen.findByText(/Something went wrong/);
 
       await press(button);
 
-      await waitFor(() => expect(getCart(store.getState())).not.toBeNull(), SLOW);
+      await waitFor(() => expect(getCart(store.getState())).not.toBeNull());
       expect((await getToken())?.token.auth_type).toBe('guest');
       expect(await getEmailPassword()).toBeUndefined();
     },

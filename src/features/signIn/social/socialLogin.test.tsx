@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { getAccount } from '@/state/selectors/account';
 import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
-import { launchAt, press, SLOW } from '@/testing/signInForms';
+import { launchAt, press } from '@/testing/signInForms';
 
 async function openWithFlags(google: string, apple: string) {
   fakeDevice.storage.set('enableGoogleLogin', google).set('enableAppleLogin', apple);
@@ -27,7 +27,7 @@ test('a sheet that fails is reported', async () => {
   await openWithFlags('true', 'true');
   await press('Apple');
 
-  await screen.findByText('A network error has occurred. Please try again.', undefined, SLOW);
+  await screen.findByText('A network error has occurred. Please try again.');
 });
 
 test('a code that the login service refuses leaves a guest, with the buttons back', async () => {
@@ -38,11 +38,10 @@ test('a code that the login service refuses leaves a guest, with the buttons bac
   const { store } = await openWithFlags('true', 'true');
   await press('Apple');
 
-  await waitFor(
-    () => expect(sandbox().requests.filter(({ url }) => url.includes('code=forged'))).toHaveLength(2),
-    SLOW,
+  await waitFor(() =>
+    expect(sandbox().requests.filter(({ url }) => url.includes('code=forged'))).toHaveLength(2),
   );
-  await screen.findByRole('button', { name: 'Apple' }, SLOW);
+  await screen.findByRole('button', { name: 'Apple' });
   expect(getAccount(store.getState())).toBeFalsy();
   expect(fakeDevice.storage.has('socialLoginUser')).toBe(false);
 });

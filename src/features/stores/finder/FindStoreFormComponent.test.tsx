@@ -160,7 +160,7 @@ describe('a pick-up', () => {
     });
     await pressWhenShown('Proceed');
 
-    await waitFor(() => expect(screen.queryByText(/limited to a single store/)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(/limited to a single store/)).not.toBeOnTheScreen());
     expect(toast).toHaveBeenCalledWith(expect.stringMatching(FAILURE), { type: 'error' });
     expect(preferredStoreSelector(store.getState())?.id).toBe(MADISON);
     expect(navigator.pop).not.toHaveBeenCalled();

@@ -32,7 +32,7 @@ it.each([
   ['the only variant of a product', master],
 ])('adds %s, and closes the surrounding modal on the way to the bag', async (_, product) => {
   const { dismissModal } = pressAddToBag(product);
-  const viewBag = await screen.findByText('View my bag (1)', {}, { timeout: 5000 });
+  const viewBag = await screen.findByText('View my bag (1)');
   expect(sandbox().shop.readBasket()?.quantities).toEqual({ [variantId]: 1 });
   expect(dismissModal).not.toHaveBeenCalled();
 
@@ -55,7 +55,7 @@ it('confirms nothing when the add is refused', async () => {
   sandbox().shop.sellOut(variantId);
   pressAddToBag(master);
   expect(addButton()).toBeDisabled();
-  await waitFor(() => expect(addButton()).toBeEnabled(), { timeout: 5000 });
+  await waitFor(() => expect(addButton()).toBeEnabled());
   expect(screen.queryByText('Item Added to Bag')).not.toBeOnTheScreen();
 });
 

@@ -11,7 +11,7 @@ const RECOMMENDER = '/personalization/recs/';
 const [A, B, C] = [samples.polo.id, samples.sale.id, samples.twoSizes.id];
 
 const bag = (...ids: string[]) => <YmalCarousel recommenderKey="CART" productIds={ids} />;
-const shown = () => screen.findByText(TITLE, {}, { timeout: 5000 });
+const shown = () => screen.findByText(TITLE);
 const settle = () => act(() => sleep(200));
 const askedFor = () =>
   sandbox()
@@ -36,7 +36,7 @@ it('asks again for the bag only when it holds other products', async () => {
 it('catches up with a bag that changed during the request', async () => {
   renderWithApp(bag(A));
   screen.rerender(bag(A, B));
-  await waitFor(() => expect(askedFor()).toEqual([[A], [A, B]]), { timeout: 5000 });
+  await waitFor(() => expect(askedFor()).toEqual([[A], [A, B]]));
   await shown();
 });
 

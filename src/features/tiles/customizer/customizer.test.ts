@@ -10,8 +10,6 @@ import { sandbox } from '@/testing/sandbox';
 import { getPartnerListenerScript, getProductWebViewUrl } from './designerPage';
 import { onAddCartWebView } from './onAddCartWebView';
 
-jest.setTimeout(20_000);
-
 const { designed } = samples;
 const COMMON_ERROR = 'Something went wrong, please try again later';
 const EXCHANGES = /POST .*\/customers\/auth/;

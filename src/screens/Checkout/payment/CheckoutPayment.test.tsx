@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { CardEncryption } from '@/commerce/payments/CardEncryption';
 import { sleep } from '@/foundation/utils/sleep';
@@ -12,8 +12,6 @@ import { applyGiftCard, fillCard, fillIn, renderPaymentStep } from '@/testing/pa
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 
-configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(20_000);
 afterEach(() => jest.restoreAllMocks());
 
 const TOTAL = '127.76';

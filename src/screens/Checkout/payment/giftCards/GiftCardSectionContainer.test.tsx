@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { calculateBasket } from '@/state/cart/calculateBasket';
@@ -6,9 +6,6 @@ import { requestsTo } from '@/testing/commerce';
 import { pressButton } from '@/testing/interactions';
 import { applyGiftCard, renderPaymentStep } from '@/testing/paymentStep';
 import { sandbox } from '@/testing/sandbox';
-
-configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(20_000);
 
 const { small, medium, large, empty } = shopSamples.giftCards;
 const REFUSED = 'Invalid gift card code or Pin.';
