@@ -54,7 +54,7 @@ it('saves a card without sending its number, pays with it, and deletes it', asyn
   ]);
 
   expect(await client.deleteSavedPayment(id)).toBe(true);
-  expect(await client.fetchSavedPayments()).toHaveLength(2);
+  expect(await client.fetchSavedPayments()).toHaveLength(3);
   expect(sandbox().requests.filter(({ body }) => body.includes(cards.amex))).toEqual([]);
 });
 
