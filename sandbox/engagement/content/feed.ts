@@ -10,7 +10,7 @@ const CARDS: [kind: CardKind, tag: string, refinement: string][] = [
   ['cover', 'terrace-dress', 'women'],
   ['film', 'regatta', 'men'],
   ['cover', 'polo-shirt', 'men'],
-  ['cover', 'your-vote', 'workshop'],
+  ['cover', 'your-vote', 'women'],
   ['cover', 'guest-room', 'home'],
   ['cover', 'cable-knit', 'women'],
   ['cover', 'lawn-tennis', 'men'],
