@@ -23,6 +23,7 @@ const { member } = shopSamples;
 const FAILURE = 'Something went wrong, please try again later';
 const LISTING = 'men-icons';
 
+const todaysEdit = (page: Page) => page.getByTestId('todays-edit');
 const filters = (page: Page) => page.getByRole('dialog', { name: 'Filter & Sort' });
 const pill = (page: Page, name: string) =>
   page.getByRole('checkbox', { name: `Filter refinement - ${name}` });
@@ -44,7 +45,9 @@ test('a member takes the quiz, going back once, and the shop follows the answers
   sandbox,
 }) => {
   sandbox.shop.dropStyleAnswers();
-  await app.launch({ link: appLink('sign-in') });
+  await app.launch();
+  await expect(button(todaysEdit(page), 'Women')).toBeVisible();
+  await todaysEdit(page).getByRole('link', { name: 'My Style' }).click();
   await submitSignIn(page);
 
   await button(quizDialog(page), 'START NOW').click();
@@ -79,6 +82,12 @@ test('a member takes the quiz, going back once, and the shop follows the answers
   for (const isRestarted of [false, true]) {
     if (isRestarted) await app.restart();
     await expectLanding(page);
+    await expect(page.getByText('The Shirt That Goes Anywhere')).toBeVisible();
+    await expect(page.getByText('Linen, From Noon to Midnight')).toHaveCount(0);
+    await expect(button(todaysEdit(page), 'Update Now')).toBeVisible();
+    await expect(button(todaysEdit(page), 'Carousel product card').first()).toBeVisible();
+    await expect(button(todaysEdit(page), 'Women')).toBeHidden();
+
     await app.openLink(listingLink(LISTING));
     await openShopYourStyle(page);
     await expect(pill(page, 'My Brands')).toBeVisible();
@@ -172,4 +181,14 @@ test('a quiz that cannot load says so and lets the member out', async ({ app, pa
   await expect(page.getByText(FAILURE)).toBeVisible();
   await skipQuiz(page);
   await expect(button(page, 'Sign Out')).toBeVisible();
+});
+
+test('Today’s Edit shows a guest every division, and puts a one-size piece into the bag', async ({
+  app,
+  page,
+}) => {
+  await app.launch();
+  await button(todaysEdit(page), 'Home').click();
+  await button(todaysEdit(page), 'Add to bag').first().click();
+  await expect(page.getByRole('button', { name: /View my bag/i })).toContainText('1');
 });

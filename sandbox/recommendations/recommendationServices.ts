@@ -1,4 +1,6 @@
 import { Hono } from 'hono';
+import partition from 'lodash/partition';
+import zip from 'lodash/zip';
 import { findOwner } from '@/sandbox/catalogue/catalogue';
 import type { Stock } from '@/sandbox/catalogue/createStock';
 import type { Product } from '@/sandbox/catalogue/types';
@@ -23,15 +25,16 @@ const forProducts: Recommender = ({ products = [] }, stock) =>
 const forCategory: Recommender = ({ categories, rules }, stock) =>
   popularIn(categories?.[0]?.id ?? 'root', stock, rules?.[0]?.values);
 
-/** What comes in one size only is recommended as a variant, which can go straight into the bag. */
-const forStyles: Recommender = ({ categories, rules }, stock) =>
-  popularIn(categories?.[0]?.id ?? 'root', stock, rules?.[0]?.values).map(
-    ({ id, name, colours, variants }) => {
-      const variant =
-        variants.length === colours.length ? variants.find((each) => stock.level(each.id) > 0) : undefined;
-      return { id: variant?.id ?? id, name };
-    },
-  );
+/** Every other one comes in one size only, and is recommended as a variant, which can go straight into the bag. */
+const forStyles: Recommender = ({ categories, rules }, stock) => {
+  const liked = popularIn(categories?.[0]?.id ?? 'root', stock, rules?.[0]?.values);
+  const [oneSize, sized] = partition(liked, ({ variants, colours }) => variants.length === colours.length);
+  const inStock = oneSize.map(({ id, name, variants }) => ({
+    id: variants.find((variant) => stock.level(variant.id) > 0)?.id ?? id,
+    name,
+  }));
+  return zip(sized, inStock).flatMap((pair) => pair.filter((product) => product !== undefined));
+};
 
 const RECOMMENDERS = new Map([
   ['product-to-product-customized', forProducts],

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
@@ -48,11 +48,14 @@ export function Accordion(props: AccordionProps) {
   // A section that starts open shows its body at its natural height until that has been measured.
   const followsAnimation = shouldEnableAnimation && (contentHeight !== undefined || props.state !== 'open');
 
-  const contentOnLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    const height = nativeEvent.layout.height + padding;
-    setContentHeight(height);
-    if (isOpen) contentHeightAnimation.setValue(height);
-  };
+  const contentOnLayout = ({ nativeEvent }: LayoutChangeEvent) =>
+    setContentHeight(nativeEvent.layout.height + padding);
+
+  // Not in the layout handler: a press that comes with a measurement would leave an open body at no height.
+  const fitOpenBody = useEffectEvent((height: number) => isOpen && contentHeightAnimation.setValue(height));
+  useLayoutEffect(() => {
+    if (contentHeight !== undefined) fitOpenBody(contentHeight);
+  }, [contentHeight]);
 
   const toggleAccordion = () => {
     props.onChangeAccordionState?.(!isOpen);
