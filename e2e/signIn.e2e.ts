@@ -12,6 +12,7 @@ import {
   signOut,
   submitSignIn,
 } from '@/e2e/support/signIn';
+import { skipQuiz } from '@/e2e/support/styleQuiz';
 import { expect, test } from '@/e2e/support/test';
 import { pressInPage } from '@/e2e/support/webPage';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -144,6 +145,7 @@ for (const { brand, os, provider, name } of [
 
     await button(page, provider).click();
     await pressInPage(providerPage, `Continue as ${name}`);
+    if (brand === 'qm') await skipQuiz(page);
     await expectLanding(page);
     await expectGreeting(page, `Welcome back, ${name}`);
     await expectBagCount(page, 2);
