@@ -14,6 +14,7 @@ import { settings } from './settings';
 import type { Shop } from './shop/types';
 import { createShopApi } from './shopApi/createShopApi';
 import { createShopperLogin } from './shopperLogin/createShopperLogin';
+import { createSiteFeedback } from './siteFeedback/createSiteFeedback';
 import { createStorefrontPages } from './storefrontPages/createStorefrontPages';
 import { createOrderPages } from './storefrontPages/orderPages';
 import { createStyleQuiz } from './styleQuiz/createStyleQuiz';
@@ -39,6 +40,7 @@ export const services: [basePath: string, service: Service][] = [
   ['/style-quiz', createStyleQuiz],
   ['/surveys/v5', createSurveys],
   ['/updates', createUpdateService],
+  ['/site_feedback', createSiteFeedback],
   ['/images', createImageServer],
   ['/', createOrderPages],
   ['/', createDesigner],

@@ -154,6 +154,7 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
         developmentURL: settings.CMS_DEVELOPMENT_URL ?? '',
         geoIpURL: settings.GEO_IP_URL ?? '',
       },
+      siteFeedbackURL: settings.SITE_FEEDBACK_URL,
       applePay: { merchantId: settings.APPLE_PAY_MERCHANT_ID },
       engagement: {
         baseURL: `${settings.ENGAGEMENT_URL}/keldane/v1`,

@@ -52,6 +52,7 @@ export const sandboxSettings: Settings = {
   CMS_URL: `${origin}/cms/production`,
   CMS_DEVELOPMENT_URL: `${origin}/cms/development`,
   GEO_IP_URL: `${origin}/cms`,
+  SITE_FEEDBACK_URL: origin,
   ADYEN_PUBLIC_KEY: cardPublicKey,
   APPLE_PAY_MERCHANT_ID: 'merchant.com.davrinolvesk.sandbox',
   KLARNA_TERMS_URL: `${origin}/providers/klarna/terms`,

@@ -68,6 +68,7 @@ const optionalSettings = [
   'CMS_URL',
   'CMS_DEVELOPMENT_URL',
   'GEO_IP_URL',
+  'SITE_FEEDBACK_URL',
   'GOOGLE_MAPS_ANDROID_KEY',
   'GOOGLE_MAPS_IOS_KEY',
   'ADOBE_APP_ID',

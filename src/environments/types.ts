@@ -148,6 +148,7 @@ export interface AppSettings {
   features: FeatureTable;
   adobeAnalytics: { appId: string };
   cms: { productionURL: string; developmentURL: string; geoIpURL: string };
+  siteFeedbackURL?: string;
   applePay: { merchantId: string };
   engagement: EngagementConfig & { salesforceDataSourceId: number };
   engagementImages: { contentHost?: string; assetHost?: string };

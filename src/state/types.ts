@@ -1,4 +1,4 @@
-import type { ShopContentInstance } from '@/analytics/cms/types';
+import type { ShopContentInstance } from '@/commerce/cms/types';
 import type { RecommenderKey } from '@/commerce/recommendations/types';
 import type { CartItem, NonTamselItems, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedCategory } from '@/commerce/records/category';

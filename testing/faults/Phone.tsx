@@ -1,5 +1,5 @@
 import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
-import { CMSProvider } from '@/analytics/cms/fetchCMSShopData';
+import { CMSProvider } from '@/commerce/cms/fetchCMSShopData';
 import { engagementService } from '@/commerce/engagement/fetchEngagementInbox';
 import { createTestStore } from '@/testing/createTestStore';
 import { renderWithApp } from '@/testing/renderWithApp';

@@ -7,7 +7,7 @@ export const share: OpenShareSheet = async (content) => {
   const { url, title, message, subject } = content;
   // Android shares text only; iOS would show a link twice if the message were the link too.
   const item =
-    os === 'android'
+    os === 'android' || url === undefined
       ? { title, message: shareText(content) }
       : { url, message: message === url ? undefined : message };
   const { action } = await Share.share(item, { subject, dialogTitle: title });

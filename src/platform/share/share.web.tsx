@@ -19,7 +19,7 @@ export const share: OpenShareSheet = async (content) => {
       </View>
     </SystemDialog>
   ));
-  return wantsCopy && copyText(content.url);
+  return wantsCopy && copyText(content.url ?? shareText(content));
 };
 
 const styles = StyleSheet.create({

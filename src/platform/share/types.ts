@@ -1,5 +1,5 @@
 export interface ShareContent {
-  url: string;
+  url?: string;
   title?: string;
   message?: string;
   /** For e-mail. */

@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import type { ShopContentInstance } from '@/analytics/cms/types';
+import type { ShopContentInstance } from '@/commerce/cms/types';
 import { sleep } from '@/foundation/utils/sleep';
 import { cmsActions } from '@/state/cms/cmsActions';
 import { pressButton } from '@/testing/interactions';

@@ -1,5 +1,5 @@
 import { ActivityIndicator, Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import type { ShopContentInstance } from '@/analytics/cms/types';
+import type { ShopContentInstance } from '@/commerce/cms/types';
 import type { CategoryRecord } from '@/commerce/records/category';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';

@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import type { ShopContentInstance } from '@/analytics/cms/types';
+import type { ShopContentInstance } from '@/commerce/cms/types';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Banner } from './Banner';

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
-import { ProductContentLoader, type Shape } from '@/components/Loading/ProductContentLoader';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -12,6 +11,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { getCenterPosition } from '@/foundation/utils/getCenterPosition';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { ProductContentLoader, type Shape } from '@/qvcomponents/ProductContentLoader';
 
 const bar = (left: number, top: number, width: number, height: number): Shape => ({
   left,

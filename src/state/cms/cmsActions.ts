@@ -1,4 +1,4 @@
-import type { ShopContentInstance } from '@/analytics/cms/types';
+import type { ShopContentInstance } from '@/commerce/cms/types';
 import { actionTypeGenerator } from '@/state/async/actionTypeGenerator';
 
 export const cmsActions = {

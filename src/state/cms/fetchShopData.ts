@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
-import { fetchCMSShopData } from '@/analytics/cms/fetchCMSShopData';
 import { withPlainFailure } from '@/commerce/client/errors';
+import { fetchCMSShopData } from '@/commerce/cms/fetchCMSShopData';
 import { asyncAction } from '@/state/async/asyncAction';
 import { cmsActions } from './cmsActions';
 

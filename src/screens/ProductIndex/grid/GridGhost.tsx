@@ -1,12 +1,12 @@
 import compact from 'lodash/compact';
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { ProductContentLoader, type Shape } from '@/components/Loading/ProductContentLoader';
 import { withBrand } from '@/foundation/brand/withBrand';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { ProductContentLoader, type Shape } from '@/qvcomponents/ProductContentLoader';
 
 const cellWidth = Math.floor((SCREEN_WIDTH - 1) / 2);
 const tamselImageWidth = cellWidth - 22;

@@ -3,8 +3,6 @@ import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useLoop } from '@/foundation/hooks/useLoop';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 
-const BASE_COLOR = '#F1F1F1';
-const SHIMMER_COLORS = [BASE_COLOR, '#FBFBFB', BASE_COLOR] as const;
 const SWEEP_MS = 1000;
 
 export interface Shape {
@@ -18,19 +16,29 @@ export interface Shape {
 interface Props {
   contentHeight: number;
   shapes: Shape[];
+  backgroundColor?: string;
+  /** The colour of the shimmer. */
+  foregroundColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A block of grey shapes with one shimmer running through them all. */
-export function ProductContentLoader({ contentHeight, shapes, style }: Props) {
+export function ProductContentLoader({
+  contentHeight,
+  shapes,
+  backgroundColor = '#F1F1F1',
+  foregroundColor = '#FBFBFB',
+  style,
+}: Props) {
+  const colors = [backgroundColor, foregroundColor, backgroundColor] as const;
   const translateX = useLoop(SWEEP_MS, -SCREEN_WIDTH, SCREEN_WIDTH);
 
   return (
     <View aria-hidden style={[{ height: contentHeight }, style]}>
       {shapes.map((shape) => (
-        <View key={`${shape.left},${shape.top}`} style={[styles.shape, shape]}>
+        <View key={`${shape.left},${shape.top}`} style={[styles.shape, shape, { backgroundColor }]}>
           <Animated.View style={[styles.band, { left: -shape.left, transform: [{ translateX }] }]}>
-            <LinearGradient colors={SHIMMER_COLORS} start={[0, 0]} end={[1, 0]} style={styles.light} />
+            <LinearGradient colors={colors} start={[0, 0]} end={[1, 0]} style={styles.light} />
           </Animated.View>
         </View>
       ))}
@@ -39,7 +47,7 @@ export function ProductContentLoader({ contentHeight, shapes, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  shape: { position: 'absolute', overflow: 'hidden', backgroundColor: BASE_COLOR },
+  shape: { position: 'absolute', overflow: 'hidden' },
   band: { width: SCREEN_WIDTH, height: '100%' },
   light: { flex: 1 },
 });

@@ -1,0 +1,78 @@
+import isEqual from 'lodash/isEqual';
+import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import { type FieldsOptions, FormField, FormLabelPosition } from './FormField';
+import { type FieldsTypes, type FormValue, isValid, toValueRecord } from './fieldTypes';
+import { type FieldsStyleConfig, makeFormStylesheet } from './formStylesheet';
+
+export interface FormHandle {
+  /** The value record; or nothing, in which case the invalid fields show their error texts. */
+  getValue(): FormValue | undefined;
+  getComponent(name: string): TextInput | undefined;
+}
+
+export interface FormProps {
+  ref?: Ref<FormHandle>;
+  fieldsTypes: FieldsTypes;
+  fieldsOptions?: FieldsOptions;
+  fieldsStyleConfig?: FieldsStyleConfig;
+  labelPosition?: FormLabelPosition;
+  /** Fills the fields at first, and again whenever its content changes. */
+  value?: FormValue;
+  onChange?: (value: FormValue) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Draws and checks the fields of a description. The submit control is its owner's. */
+export function Form({ ref, fieldsTypes, fieldsStyleConfig, value, ...props }: FormProps) {
+  const inputs = useRef<Record<string, TextInput | null>>({});
+  const stylesheet = useMemo(() => makeFormStylesheet(fieldsStyleConfig), [fieldsStyleConfig]);
+  const [showsErrors, setShowsErrors] = useState(false);
+  const [entries, setEntries] = useState(value ?? {});
+  const [givenValue, setGivenValue] = useState(value);
+  if (!isEqual(value, givenValue)) {
+    setGivenValue(value);
+    // An owner that hands back what it was told must not turn a half-typed "1." into "1".
+    if (!isEqual(value, toValueRecord(fieldsTypes, entries))) setEntries(value ?? {});
+  }
+
+  const fields = Object.entries(fieldsTypes);
+  const getComponent = (name: string) => inputs.current[name] ?? undefined;
+
+  useImperativeHandle(ref, () => ({
+    getComponent,
+    getValue() {
+      const isComplete = fields.every(([name, type]) => isValid(type, name, entries));
+      setShowsErrors(!isComplete);
+      return isComplete ? toValueRecord(fieldsTypes, entries) : undefined;
+    },
+  }));
+
+  const change = (name: string, entry: string | boolean) => {
+    // Autofill changes several fields before the next drawing.
+    setEntries((latest) => ({ ...latest, [name]: entry }));
+    props.onChange?.(toValueRecord(fieldsTypes, { ...entries, [name]: entry }));
+  };
+
+  return (
+    <View style={props.style}>
+      {fields.map(([name, type]) => (
+        <FormField
+          key={name}
+          name={name}
+          type={type}
+          options={props.fieldsOptions?.[name]}
+          entry={entries[name]}
+          hasError={showsErrors && !isValid(type, name, entries)}
+          stylesheet={stylesheet}
+          labelPosition={props.labelPosition ?? FormLabelPosition.Above}
+          inputRef={(input) => {
+            inputs.current[name] = input;
+          }}
+          onChange={(entry) => change(name, entry)}
+          focusField={(next) => getComponent(next)?.focus()}
+        />
+      ))}
+    </View>
+  );
+}
