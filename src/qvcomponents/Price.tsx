@@ -22,7 +22,7 @@ export const Price = memo(function Price({ price, originalPrice, originalPriceFi
   const isReduced = Decimal.isDecimal(originalPrice?.value) && originalPrice.value.greaterThan(price.value);
   const listText = isReduced && formatMoney(originalPrice);
   const current = <Text style={[props.priceStyle, !!listText && props.salePriceStyle]}>{priceText}</Text>;
-  if (!listText) return <Text>{current}</Text>;
+  if (!listText) return current;
 
   const list = <Text style={[styles.struck, props.originalPriceStyle]}>{listText}</Text>;
   const [first, second] = originalPriceFirst ? [list, current] : [current, list];

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useLoop } from '@/foundation/hooks/useLoop';
@@ -17,37 +18,46 @@ interface Props {
   contentHeight: number;
   shapes: Shape[];
   backgroundColor?: string;
-  /** The colour of the shimmer. */
+  /** The colour of the shimmer, as "#RRGGBB". It shows between the shapes too, unless it is the ground's. */
   foregroundColor?: string;
   style?: StyleProp<ViewStyle>;
 }
+
+const Shimmer = memo(function Shimmer({ color }: { color: string }) {
+  const translateX = useLoop(SWEEP_MS, -SCREEN_WIDTH, SCREEN_WIDTH);
+  return (
+    <Animated.View style={[styles.band, { transform: [{ translateX }] }]}>
+      <LinearGradient
+        colors={[`${color}00`, `${color}B3`, `${color}00`]}
+        start={[0, 0]}
+        end={[1, 0]}
+        style={styles.light}
+      />
+    </Animated.View>
+  );
+});
 
 /** A block of grey shapes with one shimmer running through them all. */
 export function ProductContentLoader({
   contentHeight,
   shapes,
   backgroundColor = '#F1F1F1',
-  foregroundColor = '#FBFBFB',
+  foregroundColor = '#FFFFFF',
   style,
 }: Props) {
-  const colors = [backgroundColor, foregroundColor, backgroundColor] as const;
-  const translateX = useLoop(SWEEP_MS, -SCREEN_WIDTH, SCREEN_WIDTH);
-
   return (
-    <View aria-hidden style={[{ height: contentHeight }, style]}>
+    <View aria-hidden style={[styles.block, { height: contentHeight }, style]}>
       {shapes.map((shape) => (
-        <View key={`${shape.left},${shape.top}`} style={[styles.shape, shape, { backgroundColor }]}>
-          <Animated.View style={[styles.band, { left: -shape.left, transform: [{ translateX }] }]}>
-            <LinearGradient colors={colors} start={[0, 0]} end={[1, 0]} style={styles.light} />
-          </Animated.View>
-        </View>
+        <View key={`${shape.left},${shape.top}`} style={[styles.shape, shape, { backgroundColor }]} />
       ))}
+      <Shimmer color={foregroundColor} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  shape: { position: 'absolute', overflow: 'hidden' },
+  block: { overflow: 'hidden' },
+  shape: { position: 'absolute' },
   band: { width: SCREEN_WIDTH, height: '100%' },
   light: { flex: 1 },
 });

@@ -1,7 +1,20 @@
 import { defaultTopBar, headerNoDivider, topBarHidden } from '@/foundation/navigation/topBarPresets';
 import type { RouteRecord } from '@/framework/router/types';
+import { screens } from './screens';
 
 export const plainTopBar = { ...defaultTopBar, ...headerNoDivider };
 
+/** The next steps on the way to an order. */
+const likelyNext = new Map<RouteRecord['loadComponent'], RouteRecord['leadsTo']>([
+  [screens.Category, [screens.ProductIndex]],
+  [screens.ProductIndex, [screens.Cart]],
+  [screens.PDPScreen, [screens.Cart]],
+  [screens.Cart, [screens.Checkout, screens.PDPScreen]],
+]);
+
 /** A screen route. Unless it names a top bar, its screen draws its own. */
-export const screen = (route: RouteRecord): RouteRecord => ({ topBarStyle: topBarHidden, ...route });
+export const screen = (route: RouteRecord): RouteRecord => ({
+  topBarStyle: topBarHidden,
+  leadsTo: likelyNext.get(route.loadComponent),
+  ...route,
+});

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { DeferredImage } from '@/components/DeferredImage';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
@@ -31,6 +32,7 @@ export function InfiniteSwipeCarouselItem({
     onLoad: () => setLoadedUri(item.uri),
     onError: () => handleLoadError(item),
   };
+  const Picture = itemIndex === 0 ? Image : DeferredImage;
 
   return (
     <Pressable
@@ -44,7 +46,7 @@ export function InfiniteSwipeCarouselItem({
       {isCurrent && loadedUri !== item.uri && (
         <ActivityIndicator aria-hidden color={palette.bordersPrimary} />
       )}
-      {!item.isVideo && <Image {...media} source={item.uri} recyclingKey={item.uri} contentFit="cover" />}
+      {!item.isVideo && <Picture {...media} source={item.uri} recyclingKey={item.uri} contentFit="cover" />}
       {item.isVideo && (isCurrent || itemIndex === 0) && (
         <Video {...media} source={toVideoUri(item.uri)} paused={!isCurrent} />
       )}

@@ -1,5 +1,5 @@
 import { type FormikConfig, type FormikValues, useFormik } from 'formik';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 
 /**
  * A form that validates once its values have settled. Formik's own check sees only the last of several
@@ -7,7 +7,11 @@ import { useEffect } from 'react';
  */
 export function useAddressForm<Values extends FormikValues>(config: FormikConfig<Values>) {
   const form = useFormik({ ...config, validateOnChange: false, validateOnBlur: false });
-  const { values, touched, dirty, validateForm } = form;
+  const { validateForm } = form;
+  // A keystroke is drawn first and checked after.
+  const values = useDeferredValue(form.values);
+  const touched = useDeferredValue(form.touched);
+  const dirty = useDeferredValue(form.dirty);
 
   useEffect(() => {
     if (dirty || Object.keys(touched).length > 0) void validateForm(values);

@@ -35,5 +35,6 @@ export function inOrder<
   });
 }
 
-/** Joins field schemas into the schema of a whole form. */
-export const defineSchema = <Fields extends ObjectShape>(fields: Fields) => object(fields);
+/** Joins field schemas into the schema of a whole form. Stack traces would be most of the cost of each keystroke's check. */
+export const defineSchema = <Fields extends ObjectShape>(fields: Fields) =>
+  object(fields).clone({ disableStackTrace: true });

@@ -4,6 +4,7 @@ import { ActivatedRouteProvider } from '@/framework/navigator/ActivatedRouteProv
 import { ButtonProvider } from '@/framework/navigator/buttons';
 import type { Navigator, RouteScreenProps } from '@/framework/navigator/types';
 import { NavigatorProvider } from '@/framework/navigator/useNavigator';
+import { preloadWhenIdle } from './preloadWhenIdle';
 import { trackView } from './trackView';
 import type { ActivatedRoute, RouteAnalytics, ScreenComponent } from './types';
 
@@ -21,6 +22,16 @@ interface ScreenRoute {
   getLatest: () => ActivatedRoute;
 }
 
+/** Every living screen hears of every navigation, so that must redraw only those who read it. */
+function RouteProvider({
+  navigator,
+  ...props
+}: PropsWithChildren<{ route: ActivatedRoute; navigator: Navigator }>) {
+  const [loading, setLoading] = useState(false);
+  useEffect(() => navigator.observeLoading(setLoading), [navigator]);
+  return <ActivatedRouteProvider {...props} loading={loading} />;
+}
+
 /** The component that is registered for a route: its screen inside all that a screen may ask for. */
 export function makeRouteScreen(
   Screen: ScreenComponent,
@@ -35,13 +46,12 @@ export function makeRouteScreen(
   return function WrappedComponent(props: RouteScreenProps) {
     const [latest] = useState(getLatest);
     const { componentId, activatedRoute = latest } = props;
-    const [loading, setLoading] = useState(false);
-    useEffect(() => navigator.observeLoading(setLoading), []);
     useEffect(() => {
       void trackView(analytics, activatedRoute, path);
     }, [activatedRoute]);
+    useEffect(() => preloadWhenIdle(latest), [latest]);
 
-    // One element for the screen's life: a loading notice redraws only those who read it.
+    // One element for the screen's life: a new route redraws only those who read it.
     const [screen] = useState(() => (
       <VersionOverlay>
         <Screen componentId={componentId} />
@@ -51,13 +61,13 @@ export function makeRouteScreen(
     return (
       <ScreenWrap>
         <NavigatorProvider value={navigator}>
-          <ActivatedRouteProvider route={activatedRoute} loading={loading}>
+          <RouteProvider route={activatedRoute} navigator={navigator}>
             <ModalProvider screenWrap={ScreenWrap}>
               <ButtonProvider componentId={componentId} buttons={Screen.buttons}>
                 {screen}
               </ButtonProvider>
             </ModalProvider>
-          </ActivatedRouteProvider>
+          </RouteProvider>
         </NavigatorProvider>
       </ScreenWrap>
     );

@@ -38,6 +38,8 @@ export interface RouteRecord {
   title?: string | ((route: ActivatedRoute) => string | Promise<string>);
   component?: ScreenComponent;
   loadComponent?: (route: ActivatedRoute) => Promise<ScreenComponent>;
+  /** The loaders of the screens that are likely to be opened from this one. */
+  leadsTo?: (() => Promise<unknown>)[];
   topBarStyle?: TopBarOptions;
   statusBarStyle?: StatusBarOptions;
   redirect?: string | ((context: MatchContext) => string);

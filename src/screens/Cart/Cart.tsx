@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback, useDeferredValue, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { extractNotOrderableCartItems } from '@/commerce/cart/lines';
 import { ContactUsErrorSheet } from '@/components/ContactUsErrorSheet/ContactUsErrorSheet';
@@ -13,6 +13,7 @@ import { getCart } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
 import { getPaymentButtons } from './getPaymentButtons';
 import { CartItemList } from './list/CartItemList';
+import { useSignInPrompt } from './list/useSignInPrompt';
 import { CheckoutNotification } from './notices/CheckoutNotification';
 import { NotOrderableNotification } from './notices/NotOrderableNotification';
 import { CheckoutButtons } from './payment/CheckoutButtons';
@@ -29,8 +30,15 @@ export function Cart({ componentId }: ScreenProps) {
   const bag = useBagLoading(componentId);
   const hasNotOrderableLines = useAppSelector(getHasNotOrderableLines);
   const buttons = useAppSelector(getPaymentButtons, shallowEqual);
+  const showsSignIn = useSignInPrompt();
   const [barHeight, setBarHeight] = useState(0);
+  const measureBar = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) => setBarHeight(nativeEvent.layout.height),
+    [],
+  );
   useBagAnalytics(componentId);
+  // The spinner covers the bag at first, so the requests leave before what is under it is drawn.
+  const drawsBag = useDeferredValue(true, false) || !bag.arePaymentsLoading;
 
   return (
     <View testID="bag" aria-busy={bag.isBusy || bag.arePaymentsLoading} style={styles.screen}>
@@ -42,16 +50,16 @@ export function Cart({ componentId }: ScreenProps) {
             showLoader={bag.isChecking}
           />
         )}
-        <CartItemList
-          componentId={componentId}
-          disableUpdatingRecommendedProducts={bag.isBusy}
-          footerMargin={barHeight + (hasNotOrderableLines ? MARGIN_WITHOUT_BAR : 0)}
-        />
-        {!hasNotOrderableLines && (
-          <CheckoutButtons
-            buttons={buttons}
-            onLayoutContainer={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+        {drawsBag && (
+          <CartItemList
+            componentId={componentId}
+            showsSignIn={showsSignIn}
+            disableUpdatingRecommendedProducts={bag.isBusy}
+            footerMargin={barHeight + (hasNotOrderableLines ? MARGIN_WITHOUT_BAR : 0)}
           />
+        )}
+        {drawsBag && !hasNotOrderableLines && (
+          <CheckoutButtons buttons={buttons} onLayoutContainer={measureBar} />
         )}
         <CheckoutNotification />
       </ScreenWrapper>

@@ -47,6 +47,7 @@ const SWATCHES = [
   bar(0, 100, 297, 10),
 ];
 const CHOSEN_OPTIONS = [0, 76].map((top) => bar(0, top, SCREEN_WIDTH - 40, 64));
+const ACCORDIONS_GROUND = '#E5E1DD';
 const ACCORDION_TITLE = [bar(0, 32.5, 110, 15)];
 const CARDS = [0, 264].flatMap(card);
 
@@ -84,6 +85,7 @@ export function PDPGhost() {
             key={row}
             contentHeight={80}
             shapes={ACCORDION_TITLE}
+            foregroundColor={ACCORDIONS_GROUND}
             style={styles.accordion}
           />
         ))}
@@ -111,7 +113,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderTopWidth: 1,
     borderColor: palette.separatorPrimary,
-    backgroundColor: '#E5E1DD',
+    backgroundColor: ACCORDIONS_GROUND,
   },
   accordion: { borderBottomWidth: 1, borderColor: palette.separatorPrimary },
   carousels: { paddingHorizontal: 20, paddingBottom: 75, overflow: 'hidden' },

@@ -6,6 +6,8 @@ import type { ScreenProps } from '@/framework/router/types';
 import { useAppSelector } from '@/state/hooks';
 import { getStylePreferences } from '@/state/selectors/account';
 import { ProductIndexComponent } from './ProductIndexComponent';
+// Runs the list's library along with this module, which may be loaded ahead of the press.
+import './ProductList';
 import { PIPProvider } from './provider/PIPProvider';
 import { parseRouteQuery } from './route/parseRouteQuery';
 import { handleStyleRefinementQuery } from './route/styleRefinement';

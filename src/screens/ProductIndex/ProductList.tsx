@@ -77,6 +77,9 @@ export function ProductList({
   const hasLoaded = grids.some(({ commerceData }) => commerceData);
   const drawsAhead = useDeferredValue(hasLoaded);
 
+  // The requests leave before the list and its ghost are drawn.
+  const drawsList = useDeferredValue(true, false) || hasLoaded;
+
   const hasFailed = grids[0] ? Boolean(grids[0].failed) : detailsFailed;
   const loadAgain = () => {
     retryDetails();
@@ -104,32 +107,34 @@ export function ProductList({
       ) : (
         <Header {...header} />
       )}
-      <AnimatedList
-        // A refresh control that comes or goes rebuilds the scroll view under the list.
-        key={String(hasFailed)}
-        ref={flatListRef}
-        testID="product-list"
-        data={items}
-        renderItem={renderItem}
-        keyExtractor={gridKeyExtractor}
-        getItemType={getType}
-        onScroll={onScroll}
-        renderScrollComponent={renderScrollView}
-        maintainVisibleContentPosition={FREE_POSITION}
-        contentInsetAdjustmentBehavior="never"
-        drawDistance={drawsAhead ? DRAW_DISTANCE : 0}
-        scrollEnabled={hasLoaded || hasFailed}
-        refreshControl={
-          hasFailed ? (
-            <RefreshControl
-              refreshing={false}
-              onRefresh={loadAgain}
-              progressViewOffset={deviceTopBarHeight + getHeaderHeight(quickFilterData)}
-            />
-          ) : undefined
-        }
-        scrollEventThrottle={16}
-      />
+      {drawsList && (
+        <AnimatedList
+          // A refresh control that comes or goes rebuilds the scroll view under the list.
+          key={String(hasFailed)}
+          ref={flatListRef}
+          testID="product-list"
+          data={items}
+          renderItem={renderItem}
+          keyExtractor={gridKeyExtractor}
+          getItemType={getType}
+          onScroll={onScroll}
+          renderScrollComponent={renderScrollView}
+          maintainVisibleContentPosition={FREE_POSITION}
+          contentInsetAdjustmentBehavior="never"
+          drawDistance={drawsAhead ? DRAW_DISTANCE : 0}
+          scrollEnabled={hasLoaded || hasFailed}
+          refreshControl={
+            hasFailed ? (
+              <RefreshControl
+                refreshing={false}
+                onRefresh={loadAgain}
+                progressViewOffset={deviceTopBarHeight + getHeaderHeight(quickFilterData)}
+              />
+            ) : undefined
+          }
+          scrollEventThrottle={16}
+        />
+      )}
     </View>
   );
 }

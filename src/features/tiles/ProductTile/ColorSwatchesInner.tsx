@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { ProductOptionValue } from '@/commerce/records/product';
+import { DeferredImage } from '@/components/DeferredImage';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
-import { Image } from '@/platform/image/Image';
 
 const DEFAULT_SWATCH_LIMIT = 4;
 const SWATCH_PRESET = '?$plpSwatch$';
@@ -36,12 +36,14 @@ export const ColorSwatchesInner = memo(function ColorSwatchesInner({
   containerStyle,
 }: ColorSwatchesInnerProps) {
   const extra = swatchLimit > 0 ? data.length - swatchLimit : 0;
+  // Keyed by place, so that a tile which the list reuses keeps its views.
+  const places = [...data.slice(0, swatchLimit || DEFAULT_SWATCH_LIMIT).entries()];
 
   return (
     <View style={[styles.row, containerStyle]}>
-      {data.slice(0, swatchLimit || DEFAULT_SWATCH_LIMIT).map(({ value, swatch, available }) => (
+      {places.map(([place, { value, swatch, available }]) => (
         <Pressable
-          key={value}
+          key={place}
           role="radio"
           aria-label={value}
           aria-checked={value === selectedColor}
@@ -49,7 +51,7 @@ export const ColorSwatchesInner = memo(function ColorSwatchesInner({
           style={[styles.ring, value === selectedColor && styles.selected, !available && styles.unavailable]}
         >
           {swatch ? (
-            <Image source={{ uri: swatch + SWATCH_PRESET }} style={styles.dot} />
+            <DeferredImage source={swatch + SWATCH_PRESET} style={styles.dot} />
           ) : (
             <View style={styles.dot} />
           )}

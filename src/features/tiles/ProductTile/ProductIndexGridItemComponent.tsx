@@ -17,7 +17,7 @@ export const ProductIndexGridItemComponent = memo(function ProductIndexGridItemC
         <ProductTileView
           {...props}
           {...values}
-          wishlist={<ProductIndexGridItemWishlist key={props.item.id} item={props.item} />}
+          wishlist={<ProductIndexGridItemWishlist item={props.item} />}
           swatches={
             !!colorSwatches?.length && (
               <ColorSwatchesInner

@@ -17,12 +17,12 @@ export const ProductIndexGridItemWishlist = memo(function ProductIndexGridItemWi
   const favoriteAction = useRef<DynatraceAction>(undefined);
 
   useEffect(() => {
-    if (isFilled) return;
+    if (isFilled || !item.id) return;
     return () => {
       favoriteAction.current?.leaveAction();
       favoriteAction.current = undefined;
     };
-  }, [isFilled]);
+  }, [isFilled, item.id]);
 
   const handleClickWishlistCtaPIP = () => {
     if (!isFilled) favoriteAction.current ??= Dynatrace.enterManualAction('PLP Favorite');

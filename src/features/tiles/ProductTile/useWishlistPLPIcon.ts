@@ -1,4 +1,5 @@
 import debounce from 'lodash/debounce';
+import findKey from 'lodash/findKey';
 import { useEffect, useMemo, useState } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
@@ -15,9 +16,11 @@ type Status = 'idle' | 'adding' | 'removing' | 'failed';
 export function useWishlistPLPIcon(productId: string, product?: NormalizedProduct, customPrice?: string) {
   const store = useAppStore();
   const isListed = useAppSelector((state) => getIsInWishlist(state, productId));
-  // By id, because the product page's heart moves from one variant to another.
+  // By id, because the product page's heart moves from one variant to another, and a list reuses its tiles.
   const [statuses, setStatuses] = useState<Record<string, Status>>({});
   const status = statuses[productId];
+  const failedElsewhere = findKey(statuses, (each, id) => each === 'failed' && id !== productId);
+  if (failedElsewhere) setStatuses({ ...statuses, [failedElsewhere]: 'idle' });
 
   const handleClickWishlistCta = useMemo(
     () =>

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { memo, useContext } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_ROW_HEIGHT } from '@/platform/navigation/constants';
@@ -24,10 +24,10 @@ interface TabProps {
   options: BottomTabOptions;
   selected: boolean;
   showTitle: boolean;
-  onPress: () => void;
+  index: number;
 }
 
-function Tab({ options, selected, showTitle, onPress }: TabProps) {
+const Tab = memo(function Tab({ options, selected, showTitle, index }: TabProps) {
   const { fontFamily, textColor, badgeTextColor } = useContext(AppearanceContext);
   const {
     text,
@@ -45,7 +45,7 @@ function Tab({ options, selected, showTitle, onPress }: TabProps) {
       role="tab"
       aria-selected={selected}
       aria-label={badge ? `${accessibilityLabel}, ${badge}` : accessibilityLabel}
-      onPress={onPress}
+      onPress={() => pressTab(index)}
       style={styles.tab}
     >
       {source ? (
@@ -65,7 +65,7 @@ function Tab({ options, selected, showTitle, onPress }: TabProps) {
       ) : null}
     </Pressable>
   );
-}
+});
 
 export function TabBar() {
   const appearance = useContext(AppearanceContext);
@@ -89,7 +89,7 @@ export function TabBar() {
           options={children[0]?.options.bottomTab ?? {}}
           selected={index === selectedTab}
           showTitle={bar.titleDisplayMode !== 'alwaysHide'}
-          onPress={() => pressTab(index)}
+          index={index}
         />
       ))}
     </View>

@@ -7,6 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { Deferred } from '@/qvcomponents/Deferred';
 import { OutOfStockNotice } from '@/screens/Cart/notices/OutOfStockNotice';
 import { useAppSelector } from '@/state/hooks';
 import { getCart, getIsCartLoading, getNonTamselItems } from '@/state/selectors/cart';
@@ -15,10 +16,12 @@ import { BagFooter } from './BagFooter';
 import { BagLines } from './BagLines';
 import { CartItemGhost } from './CartItemGhost';
 import { EmptyBag } from './EmptyBag';
-import { useSignInPrompt } from './useSignInPrompt';
+
+const LINES_THAT_FILL_A_SCREEN = 3;
 
 interface CartItemListProps {
   componentId: string;
+  showsSignIn: boolean;
   disableUpdatingRecommendedProducts: boolean;
   /** Keeps the end of a filled bag clear of the payment bar. */
   footerMargin: number;
@@ -27,13 +30,13 @@ interface CartItemListProps {
 /** The scrolling body of the bag screen. */
 export const CartItemList = memo(function CartItemList({
   componentId,
+  showsSignIn,
   footerMargin,
   ...carousels
 }: CartItemListProps) {
   const cart = useAppSelector(getCart);
   const isFirstLoad = useAppSelector((state) => !getCart(state) && getIsCartLoading(state));
   const nonTamselItems = useAppSelector(getNonTamselItems);
-  const showsSignIn = useSignInPrompt();
   const [showsMoved, setShowsMoved] = useState(false);
   const onMoved = useCallback(() => setShowsMoved(true), []);
 
@@ -63,12 +66,16 @@ export const CartItemList = memo(function CartItemList({
       {filledCart ? (
         <>
           <BagLines cart={filledCart} onMoved={onMoved} />
-          <BagFooter cart={filledCart} />
+          <Deferred isInSight={filledCart.items.length < LINES_THAT_FILL_A_SCREEN}>
+            <BagFooter cart={filledCart} />
+          </Deferred>
         </>
       ) : (
         <EmptyBag showsSignIn={showsSignIn} />
       )}
-      <BagCarousels {...carousels} />
+      <Deferred isInSight={!filledCart}>
+        <BagCarousels {...carousels} />
+      </Deferred>
       <OverlayHalfModal
         isVisible={showsMoved}
         accessibilityLabel={string(keys.cart.addedToWishlist)}

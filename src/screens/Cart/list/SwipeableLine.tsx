@@ -31,7 +31,7 @@ export const SwipeableLine = memo(function SwipeableLine({
   const toggle = useCallback(() => row.current?.toggle(), []);
 
   useEffect(() => {
-    if (!isLastOpened) row.current?.close();
+    if (isLastOpened) return () => row.current?.close();
   }, [isLastOpened]);
 
   useEffect(() => {
