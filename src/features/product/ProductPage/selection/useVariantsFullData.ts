@@ -10,6 +10,7 @@ import type { PDPZipCode } from '@/features/product/ProductPage/delivery/usePDPZ
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { followRequest } from '@/foundation/utils/followRequest';
 
 export type VariantsFullData = Record<string, NormalizedProduct | undefined>;
 
@@ -20,6 +21,8 @@ export function useVariantsFullData(
 ) {
   const [records, setRecords] = useState<Record<string, NormalizedProduct>>({});
   const [runningLoads, setRunningLoads] = useState(0);
+  // Not counted with the other loads, which would draw the whole page again as soon as it shows.
+  const [answeredVariant, setAnsweredVariant] = useState<ProductVariant>();
 
   // What a record said of an earlier zip code must be neither shown nor sent with an add.
   const variantsFullData = useMemo<VariantsFullData>(
@@ -30,33 +33,39 @@ export function useVariantsFullData(
   const updateVariantsFullData = (loaded: NormalizedProduct[]) =>
     setRecords((held) => ({ ...held, ...keyBy(loaded, 'id') }));
 
-  async function getVariantFullData(id: string) {
+  async function loadVariant(id: string) {
     const askedZipCode = zipCode && validateSddZipCode(zipCode) ? zipCode : undefined;
+    const document = await commerceDataSource.rawFetchProduct(id, askedZipCode);
+    const answeredZipCode = featureEnabled(Features.SDD) && document.c_zipCodeForSDDOrNDD;
+    if (answeredZipCode && answeredZipCode !== askedZipCode) updateZipCode(answeredZipCode);
+    updateVariantsFullData([productNormalizer(document)]);
+    return document;
+  }
+
+  async function getVariantFullData(id: string) {
     setRunningLoads((count) => count + 1);
     try {
-      const document = await commerceDataSource.rawFetchProduct(id, askedZipCode);
-      const answeredZipCode = featureEnabled(Features.SDD) && document.c_zipCodeForSDDOrNDD;
-      if (answeredZipCode && answeredZipCode !== askedZipCode) updateZipCode(answeredZipCode);
-      updateVariantsFullData([productNormalizer(document)]);
-      return document;
+      return await loadVariant(id);
     } finally {
       setRunningLoads((count) => count - 1);
     }
   }
 
   const onSetSelectedVariant = useEffectEvent((id: string) =>
-    getVariantFullData(id)
+    loadVariant(id)
       .then((document) => BrazeAnalyticsSingleton.getInstance()?.pdpView(id, document))
       .catch(logError),
   );
   // Not by id: a product that is loaded again brings new variants, which may have sold out since.
   useEffect(() => {
-    if (selectedVariant) void onSetSelectedVariant(selectedVariant.id);
+    if (!selectedVariant) return;
+    return followRequest(onSetSelectedVariant(selectedVariant.id), () => setAnsweredVariant(selectedVariant));
   }, [selectedVariant]);
 
   return {
     variantsFullData,
-    variantDataIsFetching: runningLoads > 0,
+    variantDataIsFetching:
+      runningLoads > 0 || (selectedVariant !== undefined && selectedVariant !== answeredVariant),
     getVariantFullData,
     updateVariantsFullData,
     updateVariantFullData: (record: NormalizedProduct) => updateVariantsFullData([record]),

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { DeferredImage } from '@/components/DeferredImage';
 import { imgQueryParams } from '@/foundation/constants/images';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { Image } from '@/platform/image/Image';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { type SwatchRowProps, useSwatchRow } from './useSwatchRow';
 
@@ -27,7 +27,7 @@ export function PDPColorSwatches(props: SwatchRowProps) {
         >
           <View style={styles.swatch}>
             {!!color.swatch && (
-              <Image source={color.swatch + imgQueryParams.swatch} style={StyleSheet.absoluteFill} />
+              <DeferredImage source={color.swatch + imgQueryParams.swatch} style={StyleSheet.absoluteFill} />
             )}
           </View>
           {!color.available && <View testID="unavailable" style={styles.strike} />}
