@@ -6,6 +6,9 @@ export const plainTopBar = { ...defaultTopBar, ...headerNoDivider };
 
 /** The next steps on the way to an order. */
 const likelyNext = new Map<RouteRecord['loadComponent'], RouteRecord['leadsTo']>([
+  [screens.ForYou, [screens.Cart]],
+  [screens.FeedScreen, [screens.Cart]],
+  [screens.Shop, [screens.Category]],
   [screens.Category, [screens.ProductIndex]],
   [screens.ProductIndex, [screens.Cart]],
   [screens.PDPScreen, [screens.Cart]],

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useMemo } from 'react';
 import {
   KeyboardAvoidingView,
   type KeyboardAvoidingViewProps,
@@ -57,10 +57,11 @@ export function ScreenWrapper({
 }: ScreenWrapperProps) {
   const topBarHeight = useTopBarHeight();
   const Container = needInSafeArea ? SafeAreaView : View;
-  const barStyles = [
-    fullScreen && [styles.floatingBar, { paddingTop: topBarHeight }],
-    headerComponentProps?.containerStyles,
-  ];
+  const ownBarStyles = headerComponentProps?.containerStyles;
+  const barStyles = useMemo(
+    () => [fullScreen && [styles.floatingBar, { paddingTop: topBarHeight }], ownBarStyles],
+    [fullScreen, topBarHeight, ownBarStyles],
+  );
 
   return (
     <>

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { backButtonClickAnalyticsEvent } from '@/analytics/events/navigation';
@@ -45,7 +46,7 @@ function Title(props: HeaderComponentProps) {
 }
 
 /** The top bar that a screen draws itself: back, title, search and bag. */
-export function HeaderComponent(props: HeaderComponentProps) {
+export const HeaderComponent = memo(function HeaderComponent(props: HeaderComponentProps) {
   const { customTitle, inverseTopBar, backButtonHandler, paddingHorizontal = SIDE_PADDING } = props;
   const navigator = useNavigator();
   const routePath = useRoutePath();
@@ -91,7 +92,7 @@ export function HeaderComponent(props: HeaderComponentProps) {
       </View>
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -12,7 +13,7 @@ import { OutlinedButton } from './OutlinedButton';
 const { message, ctaText } = keys.cart.checkoutNotification;
 
 /** Says why checkout came back to the bag. Closing it has the bag checked again. */
-export function CheckoutNotification() {
+export const CheckoutNotification = memo(function CheckoutNotification() {
   const dispatch = useAppDispatch();
   const isShown = useAppSelector(getShowCheckoutNotification);
   const topBarHeight = useTopBarHeight();
@@ -44,7 +45,7 @@ export function CheckoutNotification() {
       </View>
     </Modal>
   );
-}
+});
 
 const styles = StyleSheet.create({
   veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
