@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, processColor, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useLoop } from '@/foundation/hooks/useLoop';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
@@ -18,9 +18,15 @@ interface Props {
   contentHeight: number;
   shapes: Shape[];
   backgroundColor?: string;
-  /** The colour of the shimmer, as "#RRGGBB". It shows between the shapes too, unless it is the ground's. */
+  /** The colour of the shimmer. It shows between the shapes too, unless it is the ground's. */
   foregroundColor?: string;
   style?: StyleProp<ViewStyle>;
+}
+
+/** A gradient to plain "transparent" passes through grey on iOS. */
+function faded(color: string, opacity: number) {
+  const argb = Number(processColor(color));
+  return `rgba(${(argb >> 16) & 255}, ${(argb >> 8) & 255}, ${argb & 255}, ${opacity})`;
 }
 
 const Shimmer = memo(function Shimmer({ color }: { color: string }) {
@@ -28,7 +34,7 @@ const Shimmer = memo(function Shimmer({ color }: { color: string }) {
   return (
     <Animated.View style={[styles.band, { transform: [{ translateX }] }]}>
       <LinearGradient
-        colors={[`${color}00`, `${color}B3`, `${color}00`]}
+        colors={[faded(color, 0), faded(color, 0.7), faded(color, 0)]}
         start={[0, 0]}
         end={[1, 0]}
         style={styles.light}
