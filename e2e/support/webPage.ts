@@ -7,6 +7,7 @@ import type { FrameLocator } from '@playwright/test';
 export async function pressInPage(webPage: FrameLocator, name: string) {
   const target = webPage.getByRole('button', { name, exact: true });
   await target.waitFor();
-  await webPage.owner().click({ trial: true });
+  // Hovering waits until the frame stands still and nothing covers it.
+  await webPage.owner().hover();
   await target.click();
 }
