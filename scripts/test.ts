@@ -4,23 +4,28 @@ import { installChromium } from './installChromium';
 import { buildPhoneBundles } from './phoneBundles';
 import { run } from './run';
 
-const steps: Record<string, () => Promise<void>> = {
-  types: () => run('npm run --silent types'),
-  lint: () => run('npm run --silent lint'),
-  unused: () => run('npm run --silent unused'),
-  unit: () => run('npm run --silent unit'),
-  web: exportWeb,
-  phones: exportPhones,
-  bundles: () => buildPhoneBundles().then(() => run('npm run --silent bundles')),
-  prebuild,
-  journeys: () => installChromium().then(() => run('npm run --silent journeys')),
-};
+type Lane = Record<string, () => Promise<void>>;
 
-/** Runs every step, or those named: `npm test web journeys`. */
-async function main(chosen: string[]) {
-  for (const name of chosen.length > 0 ? chosen : Object.keys(steps)) {
-    const step = steps[name];
-    if (!step) throw new Error(`No step is called "${name}". There are: ${Object.keys(steps).join(', ')}`);
+/** The journeys wait on animations for much of their time, so everything else runs beside them. */
+const LANES: Lane[] = [
+  {
+    web: exportWeb,
+    journeys: () => installChromium().then(() => run('npm run --silent journeys')),
+  },
+  {
+    types: () => run('npm run --silent types'),
+    lint: () => run('npm run --silent lint'),
+    unused: () => run('npm run --silent unused'),
+    phones: exportPhones,
+    prebuild,
+    bundles: () => buildPhoneBundles().then(() => run('npm run --silent bundles')),
+    unit: () => run('npm run --silent unit -- --maxWorkers=40%'),
+  },
+];
+
+/** Runs the chosen steps of a lane in turn, until one fails. */
+async function runLane(lane: Lane, chosen: string[]) {
+  for (const [name, step] of Object.entries(lane).filter(([name]) => chosen.includes(name))) {
     console.log(`\n▸ ${name}`);
     const start = performance.now();
     await step();
@@ -28,7 +33,19 @@ async function main(chosen: string[]) {
   }
 }
 
-main(process.argv.slice(2)).catch((error) => {
-  console.error(`✗ ${error instanceof Error ? error.message : error}`);
-  process.exit(1);
+/** Runs every step, or those named: `npm test web journeys`. */
+async function main(named: string[]) {
+  const names = LANES.flatMap(Object.keys);
+  const unknown = named.find((name) => !names.includes(name));
+  if (unknown) return [`No step is called "${unknown}". There are: ${names.join(', ')}`];
+
+  const outcomes = await Promise.allSettled(
+    LANES.map((lane) => runLane(lane, named.length > 0 ? named : names)),
+  );
+  return outcomes.flatMap((outcome) => (outcome.status === 'rejected' ? [outcome.reason] : []));
+}
+
+void main(process.argv.slice(2)).then((failures) => {
+  for (const failure of failures) console.error(`✗ ${failure instanceof Error ? failure.message : failure}`);
+  process.exit(failures.length > 0 ? 1 : 0);
 });
