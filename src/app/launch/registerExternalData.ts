@@ -1,7 +1,7 @@
-import { map } from 'rxjs';
 import { registerExternalData as register } from '@/framework/app/registries';
 import type { RunningApp } from '@/framework/app/types';
 import { getObservableFromStore } from '@/framework/store/getObservableFromStore';
+import { map } from '@/platform/utils/rx';
 import { getCustomerId } from '@/state/selectors/account';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
 

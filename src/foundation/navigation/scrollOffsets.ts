@@ -1,5 +1,5 @@
 import isEqual from 'lodash/isEqual';
-import { distinctUntilChanged, Subject, scan, shareReplay } from 'rxjs';
+import { distinctUntilChanged, Subject, scan, shareReplay } from '@/platform/utils/rx';
 
 /** The key of offsets that are published without a path. */
 export const UNDEFINED = Symbol('no path');

@@ -1,4 +1,4 @@
-import type { Observable } from 'rxjs';
+import type { Observable } from '@/platform/utils/rx';
 
 type ExternalAction = (argument: string) => unknown;
 type DataSources = Record<string, object>;

@@ -1,5 +1,5 @@
 import type { Store } from 'redux';
-import { Observable } from 'rxjs';
+import { Observable } from '@/platform/utils/rx';
 
 /** The store's present state, then its state after every action. */
 export function getObservableFromStore<State>(

@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
 import { Animated, Easing } from 'react-native';
-import { distinctUntilChanged, map } from 'rxjs';
 import { HERO_HEADING_PADDING, HIDE_TITLE_HEIGHT, TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { replaySubject, UNDEFINED } from '@/foundation/navigation/scrollOffsets';
+import { distinctUntilChanged, map } from '@/platform/utils/rx';
 
 const SCROLL_SLACK = 5;
 const FADE_MS = 500;

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { distinctUntilChanged, map } from 'rxjs';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
 import { replaySubject } from '@/foundation/navigation/scrollOffsets';
 import { isIos } from '@/foundation/utils/os';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useIsInView } from '@/platform/navigation/InViewContext';
+import { distinctUntilChanged, map } from '@/platform/utils/rx';
 
 /** A video stops while this much of it is still showing under the top edge. */
 const BOTTOM_ALLOWANCE = isIos ? 200 : 150;
