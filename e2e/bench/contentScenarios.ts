@@ -1,5 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
+import { phoneViewport } from '@/e2e/support/chromium';
 import { card, shownList } from '@/e2e/support/editorial';
 import { bottomTabs, button } from '@/e2e/support/locators';
 import { signIn } from '@/e2e/support/signIn';
@@ -18,16 +19,14 @@ const inFront = (selector: string) => `${selector}:not([aria-hidden=true] *)`;
 
 const tab = (page: Page, name: string) => bottomTabs(page).getByRole('tab', { name });
 
-async function swipe(carousel: Locator, distance: number) {
-  const { mouse } = carousel.page();
-  const box = await carousel.boundingBox();
-  if (!box) throw new Error('The carousel is not drawn');
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await mouse.move(x, y);
-  await mouse.down();
-  await mouse.move(x + distance, y, { steps: 12 });
-  await mouse.up();
-  await carousel.page().waitForTimeout(600);
+/** From the middle of the screen. Finding an element would be a long task of the driver's own. */
+async function swipe(page: Page, distance: number) {
+  const [x, y] = [phoneViewport.width / 2, phoneViewport.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + distance, y, { steps: 12 });
+  await page.mouse.up();
+  await page.waitForTimeout(600);
 }
 
 /** A launch into the shop leaves the first tab undrawn. */
@@ -50,11 +49,10 @@ export const discover: Scenario = async ({ app, page, slowDown }) => {
   const discover = await timePress(tab(page, 'Discover'), {
     selector: `${hero} [data-testid=current-slide]`,
   });
-  const slides = page.locator(hero).first().getByTestId('snap-carousel');
-  await slides.hover();
+  await page.locator(hero).first().hover();
   await page.waitForTimeout(1000);
   const swipeTask = await longestTask(page, async () => {
-    for (const distance of [-150, -150, 150]) await swipe(slides, distance);
+    for (const distance of [-150, -150, 150]) await swipe(page, distance);
   });
 
   await page.getByRole('tab', { name: sampleStory.scene, exact: true }).click();
@@ -72,8 +70,9 @@ export const feed: Scenario = async ({ app, page, slowDown }) => {
   await slowDown();
   const feed = await timePress(tab(page, 'Feed'), { selector: inFront('[aria-label="Content card"]') });
   await page.getByTestId('splash').waitFor({ state: 'hidden' });
+  const feedList = await shownList(page).evaluateHandle((list) => list);
   const feedTask = await longestTask(page, () =>
-    shownList(page).evaluate(async (list) => {
+    feedList.evaluate(async (list) => {
       // A drag, a fling and the way back.
       for (const step of [30, 120, -120]) {
         for (let frame = 0; frame < 40; frame++) {

@@ -1,5 +1,5 @@
 import range from 'lodash/range';
-import { memo, useImperativeHandle, useMemo } from 'react';
+import { memo, useDeferredValue, useImperativeHandle, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import {
@@ -23,7 +23,7 @@ const SlideContent = memo(Content) as typeof Content;
 
 /** A row of slides that comes to rest on one of them. Their motion follows the scroll position natively. */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
-  const { data, renderItem, sliderWidth, itemWidth, loop = false, reach = Infinity } = props;
+  const { data, renderItem, sliderWidth, itemWidth, loop = false } = props;
   const { inactiveSlideOpacity = 1, inactiveSlideScale = 1, activeSlideAlignment = 'center' } = props;
   const isStack = props.layout === 'stack';
   const {
@@ -59,6 +59,11 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
     scrollInterpolator,
     slideInterpolatedStyle,
   ]);
+
+  // The slides in view are drawn first, and the others when there is time.
+  const { reach: fullReach = Infinity } = props;
+  const inView = Math.min(fullReach, Math.ceil(sliderWidth / itemWidth));
+  const reach = useDeferredValue(fullReach, isStack ? fullReach : inView);
 
   // Measured round the loop, so that a slide is drawn before it takes over from its copy.
   const isNear = (index: number) => {

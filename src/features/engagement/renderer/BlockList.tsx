@@ -92,8 +92,9 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
       data={blocks}
       keyExtractor={dataKeyExtractor}
       renderItem={renderItem}
-      initialNumToRender={3}
-      maxToRenderPerBatch={3}
+      initialNumToRender={isForYou ? 3 : 2}
+      // A block is about a screenful, and drawing several at once holds up the scrolling.
+      maxToRenderPerBatch={1}
       windowSize={5}
       ListHeaderComponent={settings.renderInfo?.()}
       ListFooterComponent={settings.renderFooterInfo?.()}
