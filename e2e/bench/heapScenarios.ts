@@ -1,15 +1,16 @@
-import type { CDPSession, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { card } from '@/e2e/support/editorial';
 import { listingLink, tileTitles } from '@/e2e/support/listing';
 import { sampleCategories } from '@/sandbox/catalogue/samples';
 import { sampleStory } from './contentScenarios';
 import { measureHeap } from './measureHeap';
 import type { Content, Stopwatch } from './stopwatch';
-import type { Scenario } from './visit';
+import type { Scenario, Visit } from './visit';
 
 declare const stopwatch: Stopwatch;
 
 const OPENINGS = 50;
+const QUIET_MS = 3000;
 
 interface Opening {
   /** The element to press is the `nth` of these. */
@@ -32,15 +33,26 @@ const openAndClose = (page: Page, opening: Opening) =>
     await stopwatch.drawn({ selector: `body:not(:has(${back}))` });
   }, opening);
 
-/** In per cent. Counts from after one opening, which loads the page's script once and for all. */
-async function heapGrowth(devTools: CDPSession, open: (count: number) => Promise<void>) {
+async function waitForQuiet({ page, sandbox }: Visit) {
+  for (let seen = -1; seen < sandbox.requests.length; ) {
+    seen = sandbox.requests.length;
+    await page.waitForTimeout(QUIET_MS);
+  }
+}
+
+/** In per cent. Counts from when the start-up's data and the script of one opening have arrived. */
+async function heapGrowth(visit: Visit, open: (count: number) => Promise<void>) {
+  const { devTools } = visit;
+  await waitForQuiet(visit);
   await open(0);
+  await waitForQuiet(visit);
   const before = await measureHeap(devTools);
   for (let count = 1; count <= OPENINGS; count++) await open(count);
   return ((await measureHeap(devTools)) / before - 1) * 100;
 }
 
-export const productHeap: Scenario = async ({ app, page, devTools }) => {
+export const productHeap: Scenario = async (visit) => {
+  const { app, page } = visit;
   await app.launch({ link: listingLink(sampleCategories.of120) });
   await tileTitles(page).first().waitFor();
   const open = (count: number) =>
@@ -50,10 +62,11 @@ export const productHeap: Scenario = async ({ app, page, devTools }) => {
       content: { selector: '[data-testid=product-overlay]', text: 'Share App Feedback' },
       back: '[data-testid=product-overlay] [aria-label=Back]',
     });
-  return { productHeap: await heapGrowth(devTools, open) };
+  return { productHeap: await heapGrowth(visit, open) };
 };
 
-export const storyHeap: Scenario = async ({ app, page, devTools }) => {
+export const storyHeap: Scenario = async (visit) => {
+  const { app, page } = visit;
   await app.launch();
   await page.getByRole('tab', { name: 'Discover' }).click();
   await page.getByRole('tab', { name: sampleStory.scene, exact: true }).click();
@@ -64,5 +77,5 @@ export const storyHeap: Scenario = async ({ app, page, devTools }) => {
       content: { selector: '#root', text: sampleStory.text },
       back: '[aria-label=Back]',
     });
-  return { storyHeap: await heapGrowth(devTools, open) };
+  return { storyHeap: await heapGrowth(visit, open) };
 };

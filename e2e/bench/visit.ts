@@ -8,7 +8,7 @@ import { listen } from '@/sandbox/http/listen';
 import type { Readings } from './figures';
 import { installStopwatch } from './stopwatch';
 
-interface Visit {
+export interface Visit {
   app: App;
   page: Page;
   sandbox: Sandbox;
