@@ -52,11 +52,13 @@ test('with every backend down the app still reaches its tabs and follows links',
 
 test('the offline toast stays until the connection is back', async ({ app, page, context }) => {
   await app.launch();
+  // A request that is cut off would bring a toast of its own.
+  await expect(heading(page, 'Ideas for your wishlist')).toBeVisible();
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
-  await expect(page.getByRole('alert')).toContainText('Network error');
+  await expect(page.getByRole('alert').first()).toContainText('Network error');
   await context.setOffline(false);
-  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test('storefront, scheme and attribution links reach their routes', async ({ app, page }) => {

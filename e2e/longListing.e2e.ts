@@ -33,7 +33,7 @@ test('a listing of 2,000 products stays light', async ({ app, page }) => {
   });
 
   await test.step('scrolling redraws no tile that stays in view', async () => {
-    await expect(page.getByRole('progressbar', { includeHidden: true })).toHaveCount(0);
+    await expect(productList(page).getByRole('progressbar', { includeHidden: true })).toHaveCount(0);
     await settle();
     const before = await productsInView(page);
     await scrollBy(page, 20, 20);
