@@ -99,7 +99,7 @@ export const story = (name: string, blocks: Block[]) => ({
 });
 
 /** A message's id follows from its inbox and title: `messageId('feed', 'The Camel Coat')`. */
-export const messageId = (inbox: string, title: string) => idOf(`${inbox}/${title}`);
+const messageId = (inbox: string, title: string) => idOf(`${inbox}/${title}`);
 
 export const message = (
   inbox: string,

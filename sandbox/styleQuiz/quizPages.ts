@@ -1,6 +1,6 @@
 import upperFirst from 'lodash/upperFirst';
 
-export type ShowAs = 'Buttons' | 'Dropdown' | 'MultiSelect' | 'Slider';
+type ShowAs = 'Buttons' | 'Dropdown' | 'MultiSelect' | 'Slider';
 
 interface Option {
   slug: string;

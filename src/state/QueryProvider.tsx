@@ -1,8 +1,8 @@
 import { QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 
-export const queryCache = new QueryCache();
-export const queryClient = new QueryClient({ queryCache });
+const queryCache = new QueryCache();
+const queryClient = new QueryClient({ queryCache });
 
 /** Gives every screen and modal the same cache of server queries. */
 export function QueryProvider({ children }: PropsWithChildren) {

@@ -31,7 +31,7 @@ export interface RecentlyViewedState {
 }
 
 /** The lines that left the bag because they can no longer be bought. */
-export interface RemovedItems {
+interface RemovedItems {
   showMessage: boolean;
   items: CartItem[];
 }

@@ -12,7 +12,7 @@ import { useManagePassword } from '@/screens/ManagePassword/useManagePassword';
 import { newYorkAddress } from '@/testing/commerce';
 
 /** What every screen that changes the account has in common. */
-export interface ChangeScreen {
+interface ChangeScreen {
   /** Types the input, or opens the confirmation sheet. */
   prepare(): unknown;
   submit(): Promise<unknown>;

@@ -1,7 +1,7 @@
 import type { Sandbox } from '@/sandbox/createSandbox';
 import type { Clock } from './Clock';
 
-export type OS = 'ios' | 'android';
+type OS = 'ios' | 'android';
 
 /** The members of a native module that matter. Any other function of it does nothing. */
 export type NativeModule = Record<string, unknown>;

@@ -7,7 +7,7 @@ import type { AppState } from '@/state/types';
 import { anAccount, usd } from '@/testing/records';
 import { callsTo, sentTo } from '@/testing/vendors';
 import { convertToBrazeGenders } from './accountAttributes';
-import { BrazeAnalyticsSingleton } from './BrazeAnalyticsSingleton';
+import { BrazeAnalyticsSingleton, styleQuizSubmitBrazeEvent } from './BrazeAnalyticsSingleton';
 import { getUnitPriceText } from './productProperties';
 
 let account: CustomerAccount | undefined;
@@ -152,4 +152,9 @@ it.each([
 
 it('turns gender codes into letters', () => {
   expect([0, 1, '2', 3, 4, 5, 8, undefined].map(convertToBrazeGenders).join('')).toBe('umfuonoo');
+});
+
+it('logs a submitted style quiz without its answers', () => {
+  styleQuizSubmitBrazeEvent();
+  expect(callsTo('braze')).toEqual([['logCustomEvent', 'Style Quiz Submit']]);
 });

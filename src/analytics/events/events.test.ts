@@ -1,3 +1,4 @@
+import get from 'lodash/get';
 import { getCommonEventProps } from '@/analytics/hits/getCommonEventProps';
 import { readAppState } from '@/analytics/hits/readAppState';
 import type { CustomerAccount } from '@/commerce/records/customer';
@@ -17,6 +18,7 @@ import {
   usd,
 } from '@/testing/records';
 import { adobeHits } from '@/testing/vendors';
+import { bitmojiAnalyticsEvent } from './account';
 import {
   addToBagFromPdpAnalyticsEvent,
   cartCreationAnalyticsEvent,
@@ -26,10 +28,21 @@ import {
 import { feedImpressionAnalyticsEvent } from './engagement';
 import { plpScreenViewEvent, searchResultsScreenViewEvent } from './listing';
 import { orderConfirmationScreenViewEvent } from './orders';
-import { colorSwatchClickAnalyticsEvent, notifyMeClickAnalyticsEvent, pdpScreenViewEvent } from './product';
+import {
+  colorSwatchClickAnalyticsEvent,
+  notifyMeClickAnalyticsEvent,
+  pdpScreenViewEvent,
+  swatchViewAllAnalyticsEvent,
+} from './product';
 import { generalScreenViewEvent } from './screenViews';
 import { storeLocatorEngagementAnalyticsEvent } from './stores';
 import { styleQuizSelectionAnalyticsEvent } from './styleQuiz';
+import {
+  dreamWardrobeSliderClickClickAnalyticsEvent,
+  enterMyWardrobeClickAnalyticsEvent,
+  wardrobeDivisionFilterClickAnalyticsEvent,
+  wardrobeProductClickAnalyticsEvent,
+} from './wardrobe';
 import { wishlistAddAnalyticsEvent } from './wishlist';
 
 jest.mock('@/analytics/hits/readAppState');
@@ -304,4 +317,18 @@ describe('the order confirmation', () => {
     });
     expect(JSON.stringify(vendorCalls())).not.toContain('secret');
   });
+});
+
+it.each([
+  ['Bitmoji', 'event264', () => bitmojiAnalyticsEvent('0001')],
+  ['Swatch view all', undefined, () => swatchViewAllAnalyticsEvent(aProduct())],
+  ['My Wardrobe', 'event281', () => enterMyWardrobeClickAnalyticsEvent()],
+  ['My Wardrobe', 'event282', () => wardrobeProductClickAnalyticsEvent('P1')],
+  ['My Wardrobe', 'event287', () => wardrobeDivisionFilterClickAnalyticsEvent('men')],
+  ['My Wardrobe', 'event288', () => dreamWardrobeSliderClickClickAnalyticsEvent('Linen')],
+])('counts "%s" under %s', async (name, counter, send) => {
+  startAppWith(anAccount());
+  await send();
+  expect(onlyHit()?.name).toBe(name);
+  expect(get(onlyHit()?.data, '&&events')).toBe(counter);
 });

@@ -14,7 +14,7 @@ enum UTMParam {
 }
 
 /** The campaign values of a URL's query, whatever the case of their keys. */
-export function getUtmParameters(url: string): Partial<Record<UTMParam, string>> {
+function getUtmParameters(url: string): Partial<Record<UTMParam, string>> {
   const parameters: Partial<Record<UTMParam, string>> = {};
   for (const [key, value] of new URLSearchParams(parseLocation(url).search)) {
     const name = Object.values(UTMParam).find((candidate) => candidate === key.toLowerCase());

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import merge from 'lodash/merge';
 import { Animated } from 'react-native';
-import { AnimatedTitle } from '@/features/shell/TopBar/AnimatedTitle';
 import { eventEmitter } from '@/foundation/navigation/scrollOffsets';
+import { animatedTitle } from '@/foundation/navigation/topBarPresets';
 import { Notification } from '@/foundation/toast/Notification';
 import type { RouteEntry } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
@@ -57,11 +58,13 @@ test.each([
 test('the animated title follows the offset of its own path alone', async () => {
   await launchApp({ router: { routes } });
   const timing = jest.spyOn(Animated, 'timing');
-  Navigation.registerComponent('Title', () => AnimatedTitle);
   const passProps = { title: 'Shirts', path: '/shirts' };
   await act(async () =>
-    Navigation.mergeOptions('HOME', { topBar: { title: { component: { name: 'Title', passProps } } } }),
+    Navigation.mergeOptions('HOME', {
+      topBar: merge({ title: { component: { passProps } } }, animatedTitle),
+    }),
   );
+  await screen.findByText('Shirts', { includeHiddenElements: true });
 
   for (const [path, offset] of [
     ['/coats', 200],

@@ -11,7 +11,7 @@ export interface AddressParts {
 }
 
 /** Splits "street, city, ST zip". */
-export function convertStringAddress(text: string): AddressParts {
+function convertStringAddress(text: string): AddressParts {
   const [street = '', city = '', region = ''] = text.split(',');
   const [stateCode = '', postalCode = ''] = region.trimStart().split(' ');
   return { street, city: city.trimStart(), stateCode, postalCode };

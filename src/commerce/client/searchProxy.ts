@@ -23,7 +23,7 @@ const visitorData = ({ uuid, ts }: Visitor, hitcount: '1' | '2') => ({
 });
 
 /** Who the search proxy knows this install as. The hit count only tells new from returning. */
-export async function mulesoftExtraData() {
+async function mulesoftExtraData() {
   const stored = await getStorageValue(AsyncStorageKeys.Mulesoft);
   const known: Visitor | undefined = stored ? JSON.parse(stored) : undefined;
   if (known?.uuid) return visitorData(known, '2');

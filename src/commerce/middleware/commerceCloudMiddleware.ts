@@ -13,7 +13,7 @@ import { finishCategory } from './finishCategory';
 import { finishOrder } from './finishOrder';
 import { finishProductIndex } from './finishProductIndex';
 
-export const ProductsCommerceCloudNormalized = {
+const ProductsCommerceCloudNormalized = {
   items: ({ data = [] }: ListResult<ProductDocument>): NormalizedProduct[] =>
     data.map((document) => productNormalizer(document)),
 };

@@ -8,7 +8,7 @@ const getToday = () => WEEKDAYS[new Date().getDay()];
 const dayLines = (hours: string) => hours.replace(/[\r\n]/g, '').split('<br>');
 
 /** "7.00 PM" from today's line "MON: 10:00 AM - 7:00 PM". Empty when the hours name no time for today. */
-export function getCloseTime(hours?: string): string | undefined {
+function getCloseTime(hours?: string): string | undefined {
   if (!hours) return undefined;
   const today = `${getToday()}:`;
   const words = dayLines(hours)

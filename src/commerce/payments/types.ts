@@ -1,7 +1,3 @@
-export enum PaymentMethodIds {
-  creditCard = 'CREDIT_CARD',
-}
-
 /** The entries of the bag's payment bar. */
 export enum PaymentMethods {
   Checkout,

@@ -34,17 +34,14 @@ function divisionOfId(id: string): Division | undefined {
   return lookUp(GIFT_WORDS) ?? (/boys|girls|baby/.test(id) ? 'kids' : undefined);
 }
 
-export function getRootCategoryDivision(path: CategoryPath = [], categoryId = ''): Division | undefined {
+function getRootCategoryDivision(path: CategoryPath = [], categoryId = ''): Division | undefined {
   if (!featureEnabled(Features.STYLE_QUIZ)) return undefined;
   const ids = path.map(({ id }) => id);
   const top = ids.at(-1) === categoryId ? styleQuizDivisionKeys.find((key) => key === ids[0]) : undefined;
   return top ?? [categoryId, ...ids.slice(0, -1)].map(divisionOfId).find(Boolean);
 }
 
-export function getKidsCategorySubdivision(
-  path: CategoryPath = [],
-  categoryId = '',
-): KidsSubdivision | undefined {
+function getKidsCategorySubdivision(path: CategoryPath = [], categoryId = ''): KidsSubdivision | undefined {
   return [categoryId, ...path.map(({ id }) => id)]
     .map((id) => KIDS_SUBDIVISIONS.find((subdivision) => id.includes(subdivision)))
     .find(Boolean);

@@ -13,7 +13,7 @@ export interface LoaderProps {
   activityIndicatorColor?: string;
 }
 
-export function getLoaderImage(
+function getLoaderImage(
   typeSpinner: CTAButtonTypesSpinner | undefined,
   customIconSpinner?: ImageSourcePropType,
 ): ImageSourcePropType | undefined {

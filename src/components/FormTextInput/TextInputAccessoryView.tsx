@@ -6,7 +6,7 @@ import { isIos } from '@/foundation/utils/os';
 import { InputAccessoryView } from '@/platform/keyboard/InputAccessoryView';
 import { keyboard } from '@/platform/keyboard/keyboard';
 
-export const INPUT_ACCESSORY_ID = 'InputAccessoryID';
+const INPUT_ACCESSORY_ID = 'InputAccessoryID';
 
 export const createInputAccessoryNativeID = (fieldName: string): string =>
   `${INPUT_ACCESSORY_ID}_${fieldName}`;

@@ -1,4 +1,5 @@
 import type { FormikProps } from 'formik';
+import { handleOnBlur } from '@/foundation/forms/handleOnBlur';
 
 type Form<Values> = Pick<
   FormikProps<Values>,
@@ -20,6 +21,6 @@ export function formikField<Values>(form: Form<Values>, name: keyof Values & str
     touched: Boolean(form.touched[name]),
     endedSubmits: countEndedSubmits(form),
     setFormField: form.setFieldValue,
-    onBlur: () => void form.setFieldTouched(name, true),
+    onBlur: handleOnBlur(form.setFieldTouched, name),
   };
 }

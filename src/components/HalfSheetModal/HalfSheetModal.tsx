@@ -7,8 +7,8 @@ import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
-export const HALF_SHEET_MODAL_HEADER_HEIGHT = 66;
-export const HALF_SHEET_MODAL_FOOTER_INDENT = isIos ? 40 : 30;
+const HALF_SHEET_MODAL_HEADER_HEIGHT = 66;
+const HALF_SHEET_MODAL_FOOTER_INDENT = isIos ? 40 : 30;
 
 const FADE_IN = { toValue: 1, duration: 850, delay: 200, useNativeDriver: true };
 const FADE_OUT = { toValue: 0, duration: 100, useNativeDriver: true };

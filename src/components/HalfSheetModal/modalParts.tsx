@@ -38,7 +38,7 @@ const text = {
   color: palette.textPrimary,
 } as const;
 
-export const styles = StyleSheet.create({
+const styles = StyleSheet.create({
   modalTitle: { ...text, fontFamily: fontFamilyDisplay, fontSize: 18, lineHeight: 24, marginBottom: 12 },
   modalBody: { ...text, fontFamily: fontText, fontSize: 12, lineHeight: 16, marginBottom: 16 },
   modalButtonContainer: { justifyContent: 'space-between', gap: 12, marginTop: 10 },

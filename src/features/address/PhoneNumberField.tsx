@@ -3,12 +3,11 @@ import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import type { FormTextInputProps } from '@/components/FormTextInput/types';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { Tooltip } from '@/components/Tooltip/Tooltip';
+import { TOOLTIP_AUTO_CLOSE } from '@/foundation/constants/timing';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
-
-const TOOLTIP_SHOWING_TIME = 4000;
 
 function PhoneNumberTooltip({ show, onClose }: { show: boolean; onClose?: () => void }) {
   return (
@@ -30,7 +29,7 @@ function PhoneNumberTooltip({ show, onClose }: { show: boolean; onClose?: () => 
 
 /** The phone input of the address forms, with a help icon that says what the number is for. */
 export function PhoneNumberField({ closable, ...props }: FormTextInputProps & { closable?: boolean }) {
-  const [showsTooltip, setShowsTooltip] = useTimedFlag(TOOLTIP_SHOWING_TIME);
+  const [showsTooltip, setShowsTooltip] = useTimedFlag(TOOLTIP_AUTO_CLOSE);
 
   return (
     <View>

@@ -6,9 +6,9 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppStore } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 
-export const BAABaseUrl = '/on/demandware.store/Sites-VevozaDurodu_US-Site/en_US/Stores-Appointment';
+const BAABaseUrl = '/on/demandware.store/Sites-VevozaDurodu_US-Site/en_US/Stores-Appointment';
 
-export const BAAInjectedJavascript = lockViewportScript;
+const BAAInjectedJavascript = lockViewportScript;
 
 const getBAABaseUrl = (storeId?: string) =>
   storeId ? `${BAABaseUrl}?StoreID=${encodeURIComponent(storeId)}` : BAABaseUrl;

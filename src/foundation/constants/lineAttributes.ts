@@ -55,14 +55,8 @@ export const UNMADE_IMAGE_URL = 'c_unmadeImageURL';
 export const UNMADE_SIZE_VALUE = 'c_unmadeSizeValue';
 export const UNMADE_COLOR_VALUE = 'c_unmadeColorValue';
 
-export const HOME_FURNITURE_OPTION_PRIMARYSIZE_ID = 'home-furniture-primarysize';
-export const HOME_FURNITURE_OPTION_UPHOLSTERY_ID = 'home-furniture-upholstery';
-export const HOME_FURNITURE_OPTION_HARDWARE_ID = 'home-furniture-hardware';
 export const HOME_FURNITURE_OPTION_FINISH_ID = 'home-furniture-finish';
-export const HOME_LIGHTING_OPTION_PRIMARYSIZE_ID = 'home-lighting-primarysize';
-export const HOME_LIGHTING_OPTION_SHADES_ID = 'home-lighting-shades';
 export const HOME_LIGHTING_OPTION_FINISH_ID = 'home-lighting-finish';
-export const HOME_RUGS_OPTION_PRIMARYSIZE_ID = 'home-rugs-primarysize';
 export const HOME_RUGS_OPTION_COLOR_ID = 'home-rugs-colorname';
 
 /** Variants with this secondary size are not offered. */

@@ -1,6 +1,3 @@
-export const ProductFitVariant = { SLIM: 'slim', CLASSIC: 'classic', CUSTOM_SLIM: 'custom-slim' } as const;
-export type ProductFitVariant = (typeof ProductFitVariant)[keyof typeof ProductFitVariant];
-
 export const ProductTamselFitVariant = {
   SLIM: 'slim',
   CLASSIC: 'classic',

@@ -1,7 +1,5 @@
 export const COUNTRY_CODE = 'US';
 
-export const countries: Readonly<Record<string, string>> = { US: 'United States' };
-
 /** In the order of the state picker. */
 export const states: Readonly<Record<string, string>> = {
   AL: 'Alabama',

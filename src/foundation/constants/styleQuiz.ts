@@ -1,8 +1,6 @@
 import { QM_MEDIA_IMAGE_SERVICE_URL } from './images';
 
-export const styleQuizGroupKeys = ['brand', 'division', 'interests', 'style'] as const;
 export const styleQuizDivisionKeys = ['men', 'women', 'kids', 'home'] as const;
-export const styleQuizKidsSubdivisionKeys = ['boys', 'girls', 'baby'] as const;
 
 /** The quiz's background, then its four intro pictures. */
 export const STYLE_QUIZ_IMAGE_URLS = ['bg', '01', '02', '03', '04'].map(

@@ -2,6 +2,3 @@
 export const SCREEN_TITLE = 'Davrin Olvesk';
 
 export const FOR_YOU_SCREEN_PATH_NAME = 'for-you';
-
-/** The kinds of masked text input. */
-export const TEXT_VARIABLES = { expDate: 'expDate', phoneNumber: 'phoneNumber', cvv: 'cvv' } as const;

@@ -1,6 +1,5 @@
 import type { ProductQuery } from '@/commerce/records/listing';
 import type { PDPRouteData } from '@/foundation/destinations/product';
-import { HOME_PATH } from '@/foundation/navigation/homePath';
 import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
 import { type Destination, path } from './destination';
 
@@ -22,8 +21,6 @@ export interface ProductIndexRouteData {
   routeProductsRowsOffset: number;
   viewAllDynatraceAction: unknown;
 }
-
-export const toHome = (): Destination => [`/${HOME_PATH}`];
 
 export const toShop = (): Destination => [getDefaultShopPath(true)];
 

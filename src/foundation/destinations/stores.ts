@@ -43,9 +43,4 @@ export const toFindStoreAvailable = (data: FindStoreAvailableRouteData): Destina
 /** The main brand's tab. */
 export const toStores = (): Destination => ['/stores'];
 
-/** The second brand has no such tab, and finds stores from its account area. */
-export const toAccountFindStore = (): Destination => ['/account/store-locator'];
-
-export const toAccountInStore = (): Destination => ['/account/in-store'];
-
 export const toCheckInQRCode = (): Destination => ['/check-in-qr-code'];

@@ -27,29 +27,9 @@ export const defaultTopBar: TopBarOptions = {
   subtitle: title,
 };
 
-export const defaultTransparentTopBar: TopBarOptions = { ...defaultTopBar, background: transparent };
-
 export const headerNoDivider: TopBarOptions = {
   noBorder: true,
   scrollEdgeAppearance: { active: true, noBorder: true, background: transparent },
-};
-
-export const navWebView: TopBarOptions = {
-  ...defaultTopBar,
-  subtitle: undefined,
-  title: { ...title, fontSize: 16 },
-};
-
-export const modal: TopBarOptions = {
-  noBorder: true,
-  rightButtons: [
-    {
-      id: 'header-close-btn',
-      icon: navIcons.close,
-      accessibilityLabel: string(keys.accessibilityLabels.closeModal),
-    },
-  ],
-  title: { ...title, fontSize: 16, fontWeight: 'bold' },
 };
 
 export const animatedTitle: TopBarOptions = {

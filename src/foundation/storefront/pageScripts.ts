@@ -32,7 +32,7 @@ export const jsRemoveWebViewComponents = pageScript(`
 `);
 
 /** The FAQ lays itself out below the header, so there the header keeps its place, unseen. */
-export const faqPageScript = pageScript(`
+const faqPageScript = pageScript(`
   addStyles(
     document.head,
     '${hide('header .header-banner .header-promotion', SITE_FURNITURE)}' +

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Dimensions, processColor } from 'react-native';
 import { keys } from '@/foundation/i18n/i18n';
 import { BrandText } from './BrandText';
-import * as colorModes from './colorModes';
+import { darkMode, darkModeHighContrast, lightModeHighContrast } from './colorModes';
 import { fontStyle } from './fontStyle';
 import { qmAssetsAppIcons } from './images/appIcons';
 import { lightMode } from './palette';
@@ -32,7 +32,7 @@ it('has an image for every alternative app icon that the chooser names', () => {
   expect(Object.keys(qmAssetsAppIcons)).toEqual(expect.arrayContaining(Object.keys(offered)));
 });
 
-it.each(Object.entries({ lightMode, ...colorModes }))(
+it.each(Object.entries({ lightMode, lightModeHighContrast, darkMode, darkModeHighContrast }))(
   '%s holds only colours that can be drawn',
   (_, mode) => {
     expect(Object.values(mode).filter((color) => color !== '' && processColor(color) === undefined)).toEqual(

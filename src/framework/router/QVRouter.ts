@@ -1,5 +1,6 @@
 import uniqBy from 'lodash/uniqBy';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
+import { noRender } from '@/foundation/utils/noop';
 import { History } from '@/framework/navigator/History';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { type FlatRoute, flattenRoutes, isScreenRoute } from './buildPath';
@@ -18,7 +19,7 @@ export interface RouterOptions extends RouteSources, ScreenSurroundings {
   onError?: (error: unknown) => void;
 }
 
-Navigation.registerComponent('noop', () => () => null);
+Navigation.registerComponent('noop', () => noRender);
 
 /** Registers the screens of a route tree with the navigation. */
 export class QVRouter extends QVRouterBase {

@@ -8,7 +8,7 @@ export const isCollection = (entry: RouteEntry): entry is RouteCollection => 'in
 export const isScreenRoute = (route: RouteRecord): boolean => Boolean(route.component ?? route.loadComponent);
 
 /** A route's full path, and the id under which its screen is registered. */
-export function buildPath(route: RouteRecord, prefix = ''): { path?: string; id: string } {
+function buildPath(route: RouteRecord, prefix = ''): { path?: string; id: string } {
   if (route.path === undefined) {
     const id = route.id ?? pathlessIds.get(route) ?? uniqueId('pathless-route-');
     pathlessIds.set(route, id);

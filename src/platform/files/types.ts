@@ -1,4 +1,4 @@
-export interface Download {
+interface Download {
   url: string;
   /** A file of this name is replaced. */
   fileName: string;

@@ -21,17 +21,3 @@ export const stylesTextSize = StyleSheet.create({
   medium: { fontSize: 14 },
   small: { fontSize: 12 },
 });
-
-const onDark = { color: '#ffffff' };
-
-export const stylesTextColor = StyleSheet.create({
-  primary: onDark,
-  secondary: onDark,
-  success: onDark,
-  info: onDark,
-  warning: onDark,
-  alert: onDark,
-  dark: onDark,
-  light: { color: '#555555' },
-  disabled: { color: '#aaaaaa' },
-});

@@ -1,4 +1,4 @@
-export interface Layout {
+interface Layout {
   /** Where the distance shows: in the details, under the navigation icon, or both. */
   distanceIn: readonly ('details' | 'icon')[];
   /** The style of the area at the right, and what stands in it. */

@@ -9,7 +9,7 @@ const MARKER_SIZE = 30;
 const TITLE_WIDTH = 100;
 
 /** A title, or a title with the step's number or short mark. */
-export type StepEntry = string | { id: string | number; name: string };
+type StepEntry = string | { id: string | number; name: string };
 
 export interface StepLineProps {
   stepTitles: readonly StepEntry[];

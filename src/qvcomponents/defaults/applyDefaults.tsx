@@ -1,7 +1,7 @@
 import { Component, type ComponentClass, type ComponentType, type FunctionComponent } from 'react';
 import { mergeProps } from './mergeProps';
 
-export function isStateless<Props>(component: ComponentType<Props>): component is FunctionComponent<Props> {
+function isStateless<Props>(component: ComponentType<Props>): component is FunctionComponent<Props> {
   return !component.prototype?.render;
 }
 

@@ -6,7 +6,9 @@ import { ContactUsErrorSheet } from '@/components/ContactUsErrorSheet/ContactUsE
 import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { useAppSelector } from '@/state/hooks';
 import type { getAccount } from '@/state/selectors/account';
+import { getIsVirtualGiftCardOnlyCart } from '@/state/selectors/cart';
 import { NO_ITEMS } from '@/state/selectors/noItems';
 import { CheckoutAddress } from './address/CheckoutAddress';
 import { CheckoutDelivery } from './delivery/CheckoutDelivery';
@@ -34,6 +36,7 @@ export function CheckoutComponent({ flow, actions, cart, user, ...props }: Check
   const lines = cart?.items ?? NO_ITEMS;
   const shippingAddressIsRequired = checkShippingAddressIsRequired(lines);
   const skipDeliveryStep = checkIsVGCAndDonationOnlyCart(lines);
+  const isVirtualGiftCardOnlyCart = useAppSelector(getIsVirtualGiftCardOnlyCart);
   const customerInfoEmail = cart?.customerInfo?.email;
   const email = customerInfoEmail || user?.email || '';
 
@@ -97,7 +100,7 @@ export function CheckoutComponent({ flow, actions, cart, user, ...props }: Check
             savedPayments={user?.paymentInstruments ?? NO_ITEMS}
             skipDeliveryStep={skipDeliveryStep}
             shippingAddressIsRequired={shippingAddressIsRequired}
-            isVirtualGiftCardOnlyCart={lines.length > 0 && lines.every((line) => line.c_isVirtualGiftCard)}
+            isVirtualGiftCardOnlyCart={isVirtualGiftCardOnlyCart}
             expressPayPalReady={props.isPayPalEnabled && flow.readyExpressPayment === 'payPal'}
             dismissExpressPayPal={actions.dismissExpressPayPal}
             expressKlarnaReady={flow.readyExpressPayment === 'klarna'}

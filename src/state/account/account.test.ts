@@ -14,6 +14,7 @@ import {
   getDefaultPaymentInstrument,
   getIsEmployee,
   getIsLoggedIn,
+  getOrder,
   getOrders,
   getSavedPaymentInstruments,
   getSavedPayments,
@@ -35,7 +36,7 @@ import { fetchAccount } from './fetchAccount';
 import { getLoggedInUserData } from './getLoggedInUserData';
 import { login } from './login';
 import { logout } from './logout';
-import { fetchMoreOrders, fetchOrders } from './orders';
+import { fetchMoreOrders, fetchOrder, fetchOrders } from './orders';
 import { editAccount } from './profile';
 import { deleteSavedPayment, fetchSavedPayments, setDefaultPaymentCard } from './savedPayments';
 
@@ -239,4 +240,15 @@ describe('a member', () => {
 
     expect(getAccountOrdersDetails(store.getState())).toMatchObject({ loading: false, value: { length: 7 } });
   });
+});
+
+it('holds the order that was asked for', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  const customerNumber = getAccount(store.getState())?.customerNumber;
+  await fetchOrders(store.dispatch, customerNumber);
+  const orderNumber = getOrders(store.getState())[1]?.orderId ?? 'none';
+
+  await fetchOrder(store.dispatch, orderNumber, customerNumber);
+  expect(getOrder(store.getState())).toMatchObject({ id: orderNumber });
 });

@@ -65,10 +65,7 @@ export function mappedAsyncReducer<Key extends string, State extends WithResults
   ];
 }
 
-export function mapReducers<State>(
-  table: ReadonlyMap<string, Handler<State>>,
-  initialState: State,
-): Reducer<State> {
+function mapReducers<State>(table: ReadonlyMap<string, Handler<State>>, initialState: State): Reducer<State> {
   return (state = initialState, action) => table.get(action.type)?.(state, action) ?? state;
 }
 

@@ -16,7 +16,15 @@ import { createTestStore } from '@/testing/createTestStore';
 import { addToCart } from './addToCart';
 import { calculateBasket } from './calculateBasket';
 import { addPayment, removePayment } from './payments';
-import { addShippingMethod, setCustomerInfo, updateBillingAddress, updateShippingAddress } from './shipping';
+import {
+  addShippingMethod,
+  removeShipment,
+  removeShippingMethod,
+  setCustomerInfo,
+  setShipment,
+  updateBillingAddress,
+  updateShippingAddress,
+} from './shipping';
 
 it('follows the basket through the steps of checkout', async () => {
   const { dispatch, getState } = createTestStore();
@@ -49,4 +57,17 @@ it('follows the basket through the steps of checkout', async () => {
 
   await removePayment(dispatch, getGiftCards(getState())[0]?.id ?? '');
   expect(getGiftCards(getState())).toEqual([]);
+});
+
+it('takes a shipment off the basket in either way', async () => {
+  const { dispatch, getState } = createTestStore();
+  const { id } = await addToCart(dispatch, samples.polo.variantId);
+  const shipmentIds = () => getCart(getState())?.shipments?.map((shipment) => shipment.id);
+  await setShipment(dispatch, { id: 'second' });
+  await setShipment(dispatch, { id: 'third' });
+
+  await removeShipment(dispatch, 'second');
+  expect(shipmentIds()).toEqual([DeliveryOption.Home, 'third']);
+  await removeShippingMethod(dispatch, id, 'third');
+  expect(shipmentIds()).toEqual([DeliveryOption.Home]);
 });

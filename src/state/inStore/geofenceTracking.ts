@@ -16,7 +16,7 @@ const storeGeofenceOf = ({ user }: TrackResult) =>
   user?.geofences?.find(({ tag }) => tag?.toLowerCase().includes('location'));
 
 /** Checks once which store the shopper is in. With `skipOutside`, staying outside every store reports nothing. */
-export async function getGeofence(
+async function getGeofence(
   dispatch: Dispatch,
   skipOutside: boolean,
   current?: InStoreGeofence,

@@ -62,7 +62,7 @@ function answersFor(division: string, { interests, style, brand }: StyleQuizResu
   };
 }
 
-export function resetRecommendedStyleQuizProducts(dispatch: Dispatch): void {
+function resetRecommendedStyleQuizProducts(dispatch: Dispatch): void {
   storeRecommendations(dispatch, { recommenderKey: 'STYLE_QUIZ' });
 }
 

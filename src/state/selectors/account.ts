@@ -26,8 +26,6 @@ export const getSavedAddresses = createSelector(
 export const getSavedPayments = (state: AppState): SavedPaymentMethod[] =>
   getAccount(state)?.paymentInstruments ?? NO_ITEMS;
 
-export const getPaymentInstrumentsSelector = (state: AppState) => getSavedPayments(state);
-
 export const getValidCard = (state: AppState) =>
   getSavedPayments(state).find(({ paymentCard }) => !paymentCard?.creditCardExpired);
 

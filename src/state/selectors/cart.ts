@@ -86,7 +86,7 @@ const isGiftCard = ({ paymentMethodId }: NormalizedPayment) =>
   paymentMethodId === PaymentInstruments.GIFT_CERTIFICATE;
 
 export const getAvailablePayments = (state: AppState) => state.cart.availablePayments.value;
-export const getPayments = (state: AppState) => getCart(state)?.payments;
+const getPayments = (state: AppState) => getCart(state)?.payments;
 export const getCartPayments = (state: AppState): NormalizedPayment[] => getPayments(state) ?? NO_ITEMS;
 export const getPaymentGitCard = (state: AppState) => getCartPayments(state).find(isGiftCard);
 

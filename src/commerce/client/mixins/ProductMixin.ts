@@ -1,5 +1,4 @@
 import type { AxiosResponse } from 'axios';
-import chunk from 'lodash/chunk';
 import type { DemandwareBase } from '@/commerce/client/DemandwareBase';
 import { wrapFailure } from '@/commerce/client/errors';
 import { path } from '@/commerce/client/paths';
@@ -13,6 +12,7 @@ import type { ProductSearchResult } from '@/commerce/wire/search';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { getElementsByNumberGroup } from '@/foundation/utils/lists';
 import { sleep } from '@/foundation/utils/sleep';
 import { getUrlsParams } from '@/foundation/utils/url';
 
@@ -62,7 +62,7 @@ export function ProductMixin(Base: typeof DemandwareBase) {
       categoryId?: string,
     ): Promise<NormalizedProduct[]> {
       const documents: ProductDocument[] = [];
-      for (const batch of chunk(ids, MAX_IDS_PER_REQUEST)) {
+      for (const batch of getElementsByNumberGroup(ids, MAX_IDS_PER_REQUEST)) {
         const { data = [] } = await this.getDocument<ProductsResult>(
           productsUrl(batch, { ...params, expand }),
         );
@@ -73,7 +73,7 @@ export function ProductMixin(Base: typeof DemandwareBase) {
 
     rawFetchProducts(ids: string[]): Promise<AxiosResponse<ProductsResult>[]> {
       return Promise.all(
-        chunk(ids, MAX_IDS_PER_REQUEST).map((batch) =>
+        getElementsByNumberGroup(ids, MAX_IDS_PER_REQUEST).map((batch) =>
           this.send<ProductsResult>({
             method: 'GET',
             url: path`/products/(${batch})?expand=${FULL_EXPAND}&all_images=true`,
@@ -117,7 +117,7 @@ export function ProductMixin(Base: typeof DemandwareBase) {
         ...params,
       };
       const documents: ProductDocument[] = [];
-      for (const batch of chunk(ids, MAX_IDS_PER_REQUEST)) {
+      for (const batch of getElementsByNumberGroup(ids, MAX_IDS_PER_REQUEST)) {
         // Lets touches through between the batches of a long wishlist.
         await sleep(0);
         try {
@@ -156,7 +156,9 @@ export function ProductMixin(Base: typeof DemandwareBase) {
 
     private async readTogether(ids: string[], batchSize: number, query: Record<string, unknown>) {
       const answers = await Promise.all(
-        chunk(ids, batchSize).map((batch) => this.getDocument<ProductsResult>(productsUrl(batch, query))),
+        getElementsByNumberGroup(ids, batchSize).map((batch) =>
+          this.getDocument<ProductsResult>(productsUrl(batch, query)),
+        ),
       );
       return answers.flatMap(({ data = [] }) => data);
     }

@@ -2,7 +2,7 @@ import type { AuthClient, TokenAnswer } from './AuthClient';
 import { TokenProvider } from './TokenProvider';
 
 /** The place for the shopper's refresh token between starts. It keeps nothing, so every start is a guest's. */
-export class TokenStorage {
+class TokenStorage {
   async get(): Promise<string | undefined> {
     return undefined;
   }

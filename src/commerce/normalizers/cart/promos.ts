@@ -11,7 +11,7 @@ import { CART_GIFT_BOX_ID } from '@/foundation/constants/commerce';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { Currency } from '@/foundation/money/types';
 
-export const formDecimalType = (value: number): Currency => makeCurrency({ value });
+const formDecimalType = (value: number): Currency => makeCurrency({ value });
 
 /** Some promotions come with a price of zero and name their amount in the applied discount instead. */
 function discountOf({ price, applied_discount: applied }: PriceAdjustmentDocument): number {

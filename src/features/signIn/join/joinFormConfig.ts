@@ -19,7 +19,7 @@ export const formKeys = {
   firstName: { fieldName: 'firstName', type: FormInputsTypes.input },
 } as const;
 
-export function generateFormSchema() {
+function generateFormSchema() {
   const presets = regexSchemaPresets();
   return defineSchema({
     email: presets.email,

@@ -3,7 +3,7 @@ import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 
-export const WINDOW_WIDTH = SCREEN_WIDTH;
+const WINDOW_WIDTH = SCREEN_WIDTH;
 
 // Two tiles and a gap of one point fill a row.
 const width = Math.floor((WINDOW_WIDTH - 1) / 2);

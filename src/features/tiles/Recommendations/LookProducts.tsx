@@ -1,4 +1,3 @@
-import chunk from 'lodash/chunk';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -11,6 +10,7 @@ import { withFeature } from '@/foundation/features/withFeature';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
+import { getElementsByNumberGroup } from '@/foundation/utils/lists';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { clampPage } from '@/qvcomponents/MultiCarousel/paging';
 import { LookPager } from './LookPager';
@@ -32,7 +32,7 @@ const LookProductsComponent = memo(function LookProductsComponent({ lookProducts
     CTA_DEBOUNCE_TIMEOUT,
   );
   const [chosenPage, setChosenPage] = useState(0);
-  const pages = chunk(lookProducts, PAGE_SIZE);
+  const pages = getElementsByNumberGroup(lookProducts, PAGE_SIZE);
   const page = clampPage(chosenPage, pages.length);
   const title = string(keys.pdp.completeTheLook);
 

@@ -1,10 +1,10 @@
-export const passwordErrors = {
+const passwordErrors = {
   tooShort: 'Password should have at least {{minCharacters}} characters',
   invalid: 'Password is missing or invalid',
   mismatch: 'Passwords must match',
 };
 
-export const emailErrors = {
+const emailErrors = {
   missing: 'Email is required',
   mismatch: 'Email addresses do not match',
   invalid: 'Please enter a valid email address',

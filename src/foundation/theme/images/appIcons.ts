@@ -14,5 +14,3 @@ export const qmAssetsAppIcons = imageSet({
   fennock: require('@/assets/app/alternatives/fennock.png'),
   kazzle: require('@/assets/app/alternatives/kazzle.png'),
 });
-
-export const tamselAssetsAppIcons = {};

@@ -4,7 +4,7 @@ export interface UpdateMetadata {
   deploymentKey: string;
 }
 
-export interface UpdatePackage extends UpdateMetadata {
+interface UpdatePackage extends UpdateMetadata {
   downloadUrl: string;
   packageHash: string;
   appVersion: string;

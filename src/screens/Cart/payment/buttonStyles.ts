@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-export const CHECKOUT_BUTTON_HEIGHT = 55;
+const CHECKOUT_BUTTON_HEIGHT = 55;
 export const CHECKOUT_BUTTON_INDENT = 10;
 
 export const buttonStyles = StyleSheet.create({

@@ -5,12 +5,12 @@ import { logError } from '@/foundation/errors/logError';
 import { findRefinementId } from '@/screens/ProductIndex/provider/queryNormalizers';
 import { parseUrlQueryParams } from './parseUrlQueryParams';
 
-export const parseMultipleFilters = (filter: string) => filter.split('_');
+const parseMultipleFilters = (filter: string) => filter.split('_');
 
 const toWords = (slug: string) => slug.replaceAll('-', ' ').replace(/\band\b/g, '&');
 
 /** The value texts that a piece of a filter path may stand for. */
-export function deURLTheFilter(piece: string): string[] {
+function deURLTheFilter(piece: string): string[] {
   return piece.includes('/')
     ? piece.split('/').map(toWords)
     : [toWords(piece).replace(/(\d) (?=\w)/g, '$1-')];

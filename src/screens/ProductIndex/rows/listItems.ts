@@ -1,9 +1,9 @@
-import chunk from 'lodash/chunk';
 import isEmpty from 'lodash/isEmpty';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import type { ProductIndex, SelectedRefinements } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { GRID_NUMBER_OF_COLUMNS } from '@/commerce/requests/paging';
+import { getElementsByNumberGroup } from '@/foundation/utils/lists';
 import type { GridState } from '@/screens/ProductIndex/grid/ProductIndexProvider';
 import { getProductKey, isFiltersSelected, splitTeaser } from '@/screens/ProductIndex/grid/pages';
 import type { ListingRow } from '@/screens/ProductIndex/useGrids';
@@ -48,12 +48,14 @@ function getProductItems(
   products: NormalizedProduct[],
   inserts: Record<number, EngagementMessage>,
 ) {
-  const items = chunk(products, GRID_NUMBER_OF_COLUMNS).flatMap((pair, productRow): ListItem | never[] => {
-    const [left, right] = pair;
-    return left
-      ? { type: 'products', key: `${gridKey}:${pair.map(getProductKey)}`, left, right, productRow }
-      : [];
-  });
+  const items = getElementsByNumberGroup(products, GRID_NUMBER_OF_COLUMNS).flatMap(
+    (pair, productRow): ListItem | never[] => {
+      const [left, right] = pair;
+      return left
+        ? { type: 'products', key: `${gridKey}:${pair.map(getProductKey)}`, left, right, productRow }
+        : [];
+    },
+  );
   // Rows come in ascending order, and each counts the stories above it.
   for (const [row, message] of Object.entries(inserts)) {
     if (Number(row) <= items.length)
