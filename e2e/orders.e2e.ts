@@ -6,7 +6,7 @@ import { appLink } from '@/e2e/support/appLink';
 import { openFilledBag } from '@/e2e/support/bag';
 import { checkOutAsMember, field } from '@/e2e/support/checkout';
 import { confirmedOrderNumber } from '@/e2e/support/confirmation';
-import { button, heading, option } from '@/e2e/support/locators';
+import { button, heading, option, section } from '@/e2e/support/locators';
 import { placeOrderButton, SECURITY_CODE } from '@/e2e/support/payment';
 import { accountTab, signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
@@ -16,7 +16,6 @@ import { pastOrders } from '@/sandbox/shop/orders/samplePastOrders';
 const pastNumbers = Object.values(pastOrders).map(({ number }) => number);
 
 const loadMore = (page: Page) => button(page, '+ LOAD MORE ORDERS');
-const section = (page: Page, name: string) => page.getByRole('region', { name });
 
 async function openOrders(app: App, launch?: Launch) {
   await app.launch(launch);

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { chooseVariant, openProduct } from '@/e2e/support/addToBag';
-import { button } from '@/e2e/support/locators';
+import { button, section } from '@/e2e/support/locators';
 import { openSearch, openShopTab } from '@/e2e/support/shop';
 import { expect, test } from '@/e2e/support/test';
 import { sampleSearches, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 
-const section = (page: Page, name: string) => page.getByRole('region', { name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 for (const [brand, os] of [

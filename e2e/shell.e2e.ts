@@ -1,12 +1,11 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
-import { bottomTabs, heading, selectedTab } from '@/e2e/support/locators';
+import { bottomTabs, heading, selectedTab, tab } from '@/e2e/support/locators';
 import { openSearch } from '@/e2e/support/shop';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true });
 
 const brands = [

@@ -1,8 +1,7 @@
-import type { Page } from '@playwright/test';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { appLink } from '@/e2e/support/appLink';
 import { card, INBOX_REQUEST, inboxAnswer, pullToRefresh } from '@/e2e/support/editorial';
-import { button, heading, option, selectedTab } from '@/e2e/support/locators';
+import { button, heading, option, selectedTab, tab } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 import { addressesAt } from '@/sandbox/engagement/addresses';
@@ -10,7 +9,6 @@ import { button as ctaBlock, deepLink, image, message, paragraph, story } from '
 import { mediaParts } from '@/sandbox/engagement/storyParts';
 import type { Block } from '@/sandbox/engagement/types';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const storyOf = (...blocks: Block[]) =>
   message('qmmag', 'Sample', { deeplinkTag: 'sample', story: story('Sample', blocks) });
 

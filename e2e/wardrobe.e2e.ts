@@ -4,14 +4,13 @@ import { expectAccountTab } from '@/e2e/support/account';
 import { appLink } from '@/e2e/support/appLink';
 import { card } from '@/e2e/support/editorial';
 import { scrollFeedTo } from '@/e2e/support/forYou';
-import { button, heading, option } from '@/e2e/support/locators';
+import { button, heading, option, section } from '@/e2e/support/locators';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const piece = (page: Page, name: string) => button(page.getByTestId('clothing-carousel'), name).first();
-const section = (page: Page, name: string) => page.getByRole('region', { name });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test('a guest’s wardrobe is empty, and asks the shop for nothing', async ({ app, page, sandbox }) => {

@@ -1,4 +1,5 @@
 import Decimal from 'decimal.js';
+import { PLAIN_PRODUCT } from '@/commerce/products/plainProduct';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import type { PlacedOrder, PlacedOrderItem } from '@/commerce/records/order';
@@ -10,31 +11,15 @@ import type { Currency } from '@/foundation/money/types';
 export const usd = (amount: number): Currency => ({ value: new Decimal(amount), currencyCode: 'USD' });
 
 export const aProduct = (fields: Partial<NormalizedProduct> = {}): NormalizedProduct => ({
+  ...PLAIN_PRODUCT,
   id: 'P1',
   title: 'Knit Shirt',
   handle: 'P1',
-  priceType: 'basic',
   price: usd(40),
   images: [],
   variants: [],
-  links: [],
-  promotions: [],
   available: true,
-  backorderable: false,
   stockLevel: 5,
-  description: '',
-  short_description: '',
-  page_description: '',
-  page_title: '',
-  isCustomHomePDP: false,
-  isHomeRugs: false,
-  isHomeLighting: false,
-  isHomeFurniture: false,
-  c_ProductSet: false,
-  c_whiteGloveRequired: false,
-  c_giftwrappable: false,
-  c_displaySDDBlock: false,
-  c_openSDDZipModal: false,
   ...fields,
 });
 

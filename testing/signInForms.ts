@@ -3,6 +3,7 @@ import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSinglet
 import type { Credentials } from '@/commerce/tokens/types';
 import { endMemberSession } from '@/state/account/memberSession';
 import { shareTestStore } from './createTestStore';
+import { pressWhenShown } from './interactions';
 import { launchApp } from './launchApp';
 
 const intervals = jest.spyOn(globalThis, 'setInterval');
@@ -24,11 +25,6 @@ export async function launchAt(path: string, data?: object) {
   return { navigator, store: app.store };
 }
 
-export async function press(name: string) {
-  const button = await screen.findByRole('button', { name });
-  await act(async () => fireEvent.press(button));
-}
-
 export async function type(label: string, text: string) {
   const input = await screen.findByLabelText(label);
   await act(async () => fireEvent.changeText(input, text));
@@ -37,5 +33,5 @@ export async function type(label: string, text: string) {
 export async function submitCredentials({ email, password }: Credentials, button = 'Sign In') {
   await type('Email Address', email);
   await type('Password', password);
-  await press(button);
+  await pressWhenShown(button);
 }

@@ -13,3 +13,7 @@ export const heading = (scope: Scope, name: string) => scope.getByRole('heading'
 export const bottomTabs = (scope: Scope) => scope.getByRole('tablist').last();
 
 export const selectedTab = (scope: Scope) => bottomTabs(scope).getByRole('tab', { selected: true });
+
+export const section = (scope: Scope, name: string) => scope.getByRole('region', { name });
+
+export const tab = (scope: Scope, name: string) => scope.getByRole('tab', { name, exact: true });

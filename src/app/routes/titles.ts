@@ -1,6 +1,7 @@
 import { SCREEN_TITLE } from '@/foundation/constants/texts';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey, TranslationParams } from '@/foundation/i18n/types';
+import { isObject } from '@/foundation/utils/emptiness';
 import type { ActivatedRoute } from '@/framework/router/types';
 
 const asCount = (value: unknown) => (typeof value === 'number' ? value : undefined);
@@ -28,7 +29,7 @@ export function cartItemsTitle({ data }: ActivatedRoute): string {
 }
 
 export function addressTitle({ data: { address } }: ActivatedRoute): string {
-  const isSaved = typeof address === 'object' && address !== null && 'id' in address && Boolean(address.id);
+  const isSaved = isObject(address) && 'id' in address && Boolean(address.id);
   return upper(
     isSaved ? keys.formDeliveryAddressComponent.editAddress : keys.formDeliveryAddressComponent.addNewAddress,
   );

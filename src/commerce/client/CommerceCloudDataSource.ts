@@ -12,12 +12,13 @@ import type { ListResult } from '@/commerce/wire/common';
 import type { OrderDocument } from '@/commerce/wire/order';
 import type { ProductDocument } from '@/commerce/wire/product';
 import type { ProductSearchResult } from '@/commerce/wire/search';
+import { path } from '@/foundation/utils/path';
 import { okDocument, required } from './answers';
 import { PUT_OVERRIDE } from './headers';
 import { type ListingQuery, normalizeProductIndexResponse } from './listingQueries';
 import { FULL_EXPAND } from './mixins/ProductMixin';
 import { addressRequest } from './mixins/ShippingMixin';
-import { customerPath, path } from './paths';
+import { customerPath } from './paths';
 import { ShopApiClient } from './ShopApiClient';
 
 /**

@@ -1,9 +1,9 @@
 import { productContentNormalizer } from '@/commerce/normalizers/productContentNormalizer';
 import type { ProductContent } from '@/commerce/records/content';
 import type { ContentAssetDocument, SitePreferences } from '@/commerce/wire/content';
+import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
 import { withPlainFailure } from './errors';
-import { path } from './paths';
 import { plainFetch } from './plainFetch';
 
 export enum ProductContentAsset {

@@ -1,10 +1,5 @@
 import type { CommerceToken } from '@/commerce/tokens/types';
-
-/** Builds a path with every value percent-encoded, so that none can change the target. Lists are joined by commas. */
-export function path(texts: TemplateStringsArray, ...values: (string | readonly string[])[]): string {
-  const encoded = values.map((value) => [value].flat().map(encodeURIComponent).join(','));
-  return texts.map((text, index) => text + (encoded[index] ?? '')).join('');
-}
+import { path } from '@/foundation/utils/path';
 
 /** A path below the customer whose token the request goes out with. */
 export const customerPath =

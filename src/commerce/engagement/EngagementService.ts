@@ -1,6 +1,6 @@
 import type { FeedRefinement, Tab } from '@/commerce/records/engagement';
-import { path } from '@/foundation/destinations/destination';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { path } from '@/foundation/utils/path';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { device, os } from '@/platform/device/device';
 import { type EngagementInboxRecord, readRecords, sortRecords } from './inboxRecords';

@@ -1,5 +1,6 @@
 import sortBy from 'lodash/sortBy';
 import type { EngagementMessage } from '@/commerce/records/engagement';
+import { isObject } from '@/foundation/utils/emptiness';
 import { parseJson } from '@/foundation/utils/parseJson';
 import type { MessageDocument } from './wire';
 
@@ -10,8 +11,7 @@ export interface EngagementInboxRecord extends Omit<MessageDocument, 'published'
   isNew?: boolean;
 }
 
-const isMessage = (value: unknown): value is EngagementMessage =>
-  typeof value === 'object' && value !== null && 'id' in value;
+const isMessage = (value: unknown): value is EngagementMessage => isObject(value) && 'id' in value;
 
 /** A message that cannot be read is left out, so that it does not take the others with it. */
 export const readRecords = (documents: (MessageDocument | null)[]): EngagementInboxRecord[] =>

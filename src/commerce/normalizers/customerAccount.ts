@@ -4,6 +4,7 @@ import type { AccountPaymentInstrument } from '@/commerce/records/payment';
 import type { AddressDocument } from '@/commerce/wire/address';
 import type { CustomerDocument } from '@/commerce/wire/customer';
 import type { CustomerPaymentInstrumentDocument } from '@/commerce/wire/payment';
+import { asList } from './asList';
 import { customerAccount as customerInfo } from './base/customers';
 
 function accountAddress(document: AddressDocument): AccountAddress {
@@ -60,8 +61,6 @@ function accountPaymentInstrument(document: CustomerPaymentInstrumentDocument): 
     },
   };
 }
-
-const asList = (answers?: string[] | string) => (Array.isArray(answers) ? answers : []);
 
 function customerAccountStyleQuiz(document: CustomerDocument): StyleQuizResults | undefined {
   const {

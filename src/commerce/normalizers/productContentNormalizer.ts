@@ -5,6 +5,7 @@ import { logError } from '@/foundation/errors/logError';
 import { convertUniversalToDeeplink } from '@/foundation/links/convertUniversalToDeeplink';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
+import { asList } from './asList';
 
 /** These switches live on the device, so that they are known before the next launch has loaded anything. */
 const STORED_SWITCHES = [
@@ -18,8 +19,6 @@ function storeSwitches(preferences: SitePreferences): void {
     if (name in preferences) setStorageValue(key, Boolean(preferences[name])).catch(logError);
   }
 }
-
-const asList = <T>(value?: T[]): T[] => (Array.isArray(value) ? value : []);
 
 /** The site's settings for the app. Also starts storing the switches that are kept on the device. */
 export function productContentNormalizer(preferences: SitePreferences): ProductContent {

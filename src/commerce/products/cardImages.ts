@@ -3,6 +3,7 @@ import { OptionIDs } from '@/commerce/records/selection';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { VIRTUAL_GIFT_CARD_MASTER_ID } from '@/foundation/constants/commerce';
 import { ProductImageGroupsType } from '@/foundation/constants/product';
+import { findColorImage } from './findColorImage';
 import { findOption } from './options';
 
 const { ALTERNATE10, LIFESTYLE, LARGE } = ProductImageGroupsType;
@@ -31,10 +32,8 @@ export function getProductCardImage(
 }
 
 /** A variant's picture in its own colour. No other colour stands in for it. */
-export const findColorImage = ({ imageGroups, c_colorname }: NormalizedProduct, viewType: string) =>
-  imageGroups?.[viewType]?.find(
-    ({ optionId, optionValue }) => optionId === OptionIDs.colorname && optionValue === c_colorname,
-  );
+export const findOwnColorImage = ({ imageGroups, c_colorname }: NormalizedProduct, viewType: string) =>
+  c_colorname ? findColorImage(imageGroups?.[viewType], c_colorname) : undefined;
 
 /** The colour that a card starts with. A listing names colours without their blanks. */
 export function getPreselectedColor(product: NormalizedProduct, listedColor?: string): string | undefined {

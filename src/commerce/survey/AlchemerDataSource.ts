@@ -1,6 +1,6 @@
 import { type AxiosRequestConfig, isAxiosError } from 'axios';
 import minBy from 'lodash/minBy';
-import { path } from '@/foundation/destinations/destination';
+import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { alchemerHiddenQuestionId, alchemerHiddenSfccId, alchemerQuestionId } from './questionIds';

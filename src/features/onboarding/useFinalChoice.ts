@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useOpenJoinNowModal } from '@/features/signIn/useOpenJoinNowModal';
 import { useOpenSignInModal } from '@/features/signIn/useOpenSignInModal';
+import { JOIN_PATH, SIGN_IN_PATH } from '@/foundation/destinations/signIn';
 import { logError } from '@/foundation/errors/logError';
 import { navDefault } from '@/foundation/navigation/navDefault';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
@@ -44,8 +45,8 @@ export function useFinalChoice(currentScreenRoutePath: string, close: () => void
     if (!hasChosen.current) loadStartData().catch(logError);
     hasChosen.current = true;
 
-    if (path.includes('sign-in')) return openSignInModal(action);
-    if (path.includes('join')) return openJoinNowModal(action);
+    if (path === SIGN_IN_PATH) return openSignInModal(action);
+    if (path === JOIN_PATH) return openJoinNowModal(action);
 
     navFromModalToScreen(path);
     setTimeout(close, CLOSE_DELAY);

@@ -1,5 +1,5 @@
 import { stringify } from 'qs';
-import { productPath } from '@/foundation/destinations/product';
+import { searchResultPath } from '@/foundation/destinations/browsing';
 import type { SearchModalResult, SearchResultItem } from './types';
 
 /** The link that merchandisers have set for exactly this text. An empty link is no redirect. */
@@ -13,9 +13,7 @@ export function getSearchResult(item: SearchResultItem, isFromList: boolean): Se
   if (!productId && !categoryId && !keyword) return undefined;
 
   return {
-    url: productId
-      ? `/shop${productPath(productId)}`
-      : `/shop/pindex?${stringify(categoryId ? { categoryId } : { keyword })}`,
+    url: searchResultPath(productId, stringify(categoryId ? { categoryId } : { keyword })),
     title,
     productId,
     searchProductQuery: {},

@@ -1,7 +1,9 @@
 import type { ProductQuery } from '@/commerce/records/listing';
-import type { PDPRouteData } from '@/foundation/destinations/product';
+import { type PDPRouteData, productPath } from '@/foundation/destinations/product';
+import { HOME_PATH } from '@/foundation/navigation/homePath';
 import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
-import { type Destination, path } from './destination';
+import { path } from '@/foundation/utils/path';
+import type { Destination } from './destination';
 
 export interface CategoryRouteData {
   title: string;
@@ -22,6 +24,8 @@ export interface ProductIndexRouteData {
   viewAllDynatraceAction: unknown;
 }
 
+export const toHome = (): Destination => [`/${HOME_PATH}`];
+
 export const toShop = (): Destination => [getDefaultShopPath(true)];
 
 /** A category opens on a page of its children, or else on its listing. */
@@ -39,6 +43,9 @@ export const toListing = (pathWithQuery: string, data?: Partial<ProductIndexRout
   pathWithQuery,
   data,
 ];
+
+export const searchResultPath = (productId: string | undefined, query: string): string =>
+  productId ? `/shop${productPath(productId)}` : `/shop/pindex?${query}`;
 
 /** A search leads to a product or to a listing. */
 export const toSearchResult = (

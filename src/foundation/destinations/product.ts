@@ -2,7 +2,8 @@ import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import type { Personalization } from '@/commerce/records/selection';
 import type { PersonalizedProducts, WishlistOrigin } from '@/features/product/ProductPage/types';
-import { type Destination, path } from './destination';
+import { path } from '@/foundation/utils/path';
+import type { Destination } from './destination';
 
 export interface PDPRouteData {
   title?: string;

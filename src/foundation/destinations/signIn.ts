@@ -18,13 +18,16 @@ export interface SignInRouteData
   overrideLoginSuccess?: AccountHandler;
 }
 
-export const toSignIn = (data?: SignInRouteData): Destination => ['/sign-in', data];
+export const SIGN_IN_PATH = '/sign-in';
+export const JOIN_PATH = '/join';
+
+export const toSignIn = (data?: SignInRouteData): Destination => [SIGN_IN_PATH, data];
 
 export interface JoinNowRouteData extends OpenerRouteData, Omit<SignInOrigin, 'openStyleQuizModal'> {
   overrideSuccessCreateAccount?: AccountHandler;
 }
 
-export const toJoinNow = (data?: JoinNowRouteData): Destination => ['/join', data];
+export const toJoinNow = (data?: JoinNowRouteData): Destination => [JOIN_PATH, data];
 
 export interface EmployeeSignInRouteData extends SignInOrigin {
   userToken: CommerceToken;

@@ -1,6 +1,7 @@
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import type { HandlePressAddToCart } from '@/features/product/ProductPage/bag/useAddToBag';
-import { type Destination, path } from './destination';
+import { path } from '@/foundation/utils/path';
+import type { Destination } from './destination';
 
 export interface PDPFindStoreRouteData {
   addToCart: HandlePressAddToCart;

@@ -1,7 +1,8 @@
 import type { EngagementJSON } from '@/commerce/records/engagement';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { path } from '@/foundation/utils/path';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
-import { type Destination, path } from './destination';
+import type { Destination } from './destination';
 
 /** The tabs under which stories open. */
 export const DISCOVER_PATH = '/discover';

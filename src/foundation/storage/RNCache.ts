@@ -1,3 +1,4 @@
+import { isObject } from '@/foundation/utils/emptiness';
 import { parseJson } from '@/foundation/utils/parseJson';
 import { storage } from '@/platform/storage/storage';
 
@@ -12,7 +13,7 @@ interface CacheEntry {
 }
 
 const isEntry = (stored: unknown): stored is CacheEntry =>
-  typeof stored === 'object' && stored !== null && 'value' in stored && typeof stored.value === 'string';
+  isObject(stored) && 'value' in stored && typeof stored.value === 'string';
 
 /** A damaged value reads as nothing, and the next write replaces it. */
 async function read<T>(key: string, isSound: (stored: unknown) => stored is T): Promise<T | undefined> {

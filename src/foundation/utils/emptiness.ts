@@ -1,6 +1,6 @@
 import isEmpty from 'lodash/isEmpty';
 
-const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+export const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 /** Counts non-enumerable properties too, so a list is never empty. */
 export const isEmptyObj = (object: object): boolean => Object.getOwnPropertyNames(object).length === 0;

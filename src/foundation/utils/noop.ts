@@ -1,3 +1,1 @@
 export const doNothing = (): void => undefined;
-
-export const noRender = (): null => null;

@@ -1,6 +1,5 @@
 import uniqBy from 'lodash/uniqBy';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
-import { noRender } from '@/foundation/utils/noop';
 import { History } from '@/framework/navigator/History';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { type FlatRoute, flattenRoutes, isScreenRoute } from './buildPath';
@@ -19,7 +18,7 @@ export interface RouterOptions extends RouteSources, ScreenSurroundings {
   onError?: (error: unknown) => void;
 }
 
-Navigation.registerComponent('noop', () => noRender);
+Navigation.registerComponent('noop', () => () => null);
 
 /** Registers the screens of a route tree with the navigation. */
 export class QVRouter extends QVRouterBase {

@@ -1,4 +1,4 @@
-import { findColorImage } from '@/commerce/products/cardImages';
+import { findOwnColorImage } from '@/commerce/products/cardImages';
 import type { OrderSummaryItem } from '@/commerce/records/orderHistory';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { CarouselItem } from '@/features/engagement/carousels/types';
@@ -10,7 +10,8 @@ interface OrderCarouselItem extends CarouselItem {
 }
 
 function colorImageOf(product: NormalizedProduct | undefined) {
-  const uri = product?.c_s7_HasAlt10Image && findColorImage(product, ProductImageGroupsType.ALTERNATE10)?.uri;
+  const uri =
+    product?.c_s7_HasAlt10Image && findOwnColorImage(product, ProductImageGroupsType.ALTERNATE10)?.uri;
   return uri ? { uri } : undefined;
 }
 

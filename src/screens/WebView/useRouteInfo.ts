@@ -5,10 +5,11 @@ import isString from 'lodash/isString';
 import omitBy from 'lodash/omitBy';
 import { useMemo } from 'react';
 import type { WebViewRouteData } from '@/foundation/destinations/web';
+import { isObject } from '@/foundation/utils/emptiness';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 
 const has = (value: unknown, field: string, isValid: (member: unknown) => boolean) =>
-  typeof value === 'object' && value !== null && isValid(Reflect.get(value, field));
+  isObject(value) && isValid(Reflect.get(value, field));
 
 // Headers of the wrong form are only left out, when the request is made.
 const FIELD_CHECKS: Record<Exclude<keyof WebViewRouteData, 'headers'>, (value: unknown) => boolean> = {

@@ -1,9 +1,12 @@
+import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
+import { bopisShippingMethodId } from '@/foundation/constants/commerce';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import {
+  getBopisShipment,
   getCart,
   getCartShippingAddress,
   getCustomerInfoEmail,
@@ -59,15 +62,19 @@ it('follows the basket through the steps of checkout', async () => {
   expect(getGiftCards(getState())).toEqual([]);
 });
 
-it('takes a shipment off the basket in either way', async () => {
+it.each<[string, (dispatch: Dispatch, basketId: string) => Promise<unknown>]>([
+  ['removeShipment', (dispatch) => removeShipment(dispatch, 'bopis')],
+  ['removeShippingMethod', (dispatch, basketId) => removeShippingMethod(dispatch, basketId, 'bopis')],
+])('takes the pick-up shipment off the basket with %s', async (_name, remove) => {
   const { dispatch, getState } = createTestStore();
   const { id } = await addToCart(dispatch, samples.polo.variantId);
-  const shipmentIds = () => getCart(getState())?.shipments?.map((shipment) => shipment.id);
-  await setShipment(dispatch, { id: 'second' });
-  await setShipment(dispatch, { id: 'third' });
+  await setShipment(dispatch, {
+    id: 'bopis',
+    shippingMethod: { id: bopisShippingMethodId },
+    fromStoreId: '1001',
+  });
+  expect(getBopisShipment(getState())).toBeDefined();
 
-  await removeShipment(dispatch, 'second');
-  expect(shipmentIds()).toEqual([DeliveryOption.Home, 'third']);
-  await removeShippingMethod(dispatch, id, 'third');
-  expect(shipmentIds()).toEqual([DeliveryOption.Home]);
+  await remove(dispatch, id);
+  expect(getBopisShipment(getState())).toBeUndefined();
 });

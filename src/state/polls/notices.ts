@@ -6,6 +6,7 @@ import {
 import { alchemerDataSource } from '@/commerce/survey/AlchemerDataSource';
 import type { SurveyResponse } from '@/commerce/survey/wire';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { isObject } from '@/foundation/utils/emptiness';
 import { parseJson } from '@/foundation/utils/parseJson';
 import { inTurnFor } from './inTurnFor';
 import { type NotifyPollRecord, pollsActions } from './pollsActions';
@@ -20,7 +21,7 @@ export const isSubscription = (response: SurveyResponse | undefined) => response
 /** Each release's record is stored under its poll id. */
 async function readNotice(pollId: string): Promise<NotifyPollRecord> {
   const stored = parseJson(await getStorageValue(pollId).catch(() => undefined));
-  return typeof stored === 'object' && stored !== null ? stored : {};
+  return isObject(stored) ? stored : {};
 }
 
 async function lookUpNotice({ pollId, email }: Subscriber): Promise<SurveyResponse | undefined> {

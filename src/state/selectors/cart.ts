@@ -1,10 +1,11 @@
 import Decimal from 'decimal.js';
 import { createSelector } from 'reselect';
+import { isPickUp } from '@/commerce/delivery/shippingMethods';
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
 import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
 import type { NormalizedShipment } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
-import { bopisShippingMethodId, defaultCurrency } from '@/foundation/constants/commerce';
+import { defaultCurrency } from '@/foundation/constants/commerce';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { AppState } from '@/state/types';
 import { getCustomerId, getDefaultAddress, getValidCard } from './account';
@@ -64,7 +65,6 @@ export const getFreeShipping = (state: AppState) => getCart(state)?.freeShipping
 // Shipments
 
 const getCartShipments = (state: AppState) => getCart(state)?.shipments;
-const isPickUp = ({ shippingMethod }: NormalizedShipment) => shippingMethod?.id === bopisShippingMethodId;
 const isHome = ({ id }: NormalizedShipment) => id === DeliveryOption.Home;
 
 export const getBopisShipment = (state: AppState) => getCartShipments(state)?.find(isPickUp);

@@ -1,3 +1,4 @@
+import { isObject } from '@/foundation/utils/emptiness';
 import type { NotifyPollRecord } from '@/state/polls/pollsActions';
 import type { AppState } from '@/state/types';
 
@@ -5,5 +6,5 @@ const getNotifyPolls = (state: AppState) => state.polls.notices;
 
 export function getNotice(state: AppState, pollId: string): NotifyPollRecord | undefined {
   const notice = getNotifyPolls(state)[pollId];
-  return typeof notice === 'object' && notice !== null ? notice : undefined;
+  return isObject(notice) ? notice : undefined;
 }

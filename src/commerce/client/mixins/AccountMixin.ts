@@ -1,7 +1,7 @@
 import { okDocument, required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
-import { customerPath, memberPath, path } from '@/commerce/client/paths';
+import { customerPath, memberPath } from '@/commerce/client/paths';
 import type { HttpMethod } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { customerAccount } from '@/commerce/normalizers/customerAccount';
@@ -23,6 +23,7 @@ import type { ListResult } from '@/commerce/wire/common';
 import type { CustomerDocument } from '@/commerce/wire/customer';
 import type { CustomerPaymentInstrumentDocument } from '@/commerce/wire/payment';
 import { doNothing } from '@/foundation/utils/noop';
+import { path } from '@/foundation/utils/path';
 import type { PaymentMixin } from './PaymentMixin';
 
 const NO_ACCOUNT = 'cannot get customer account';

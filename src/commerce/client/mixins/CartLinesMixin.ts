@@ -4,7 +4,6 @@ import {
   getItemIdOfGiftWrap,
 } from '@/commerce/cart/giftWrap';
 import { isRefusal } from '@/commerce/client/errors';
-import { path } from '@/commerce/client/paths';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { Personalization } from '@/commerce/records/selection';
@@ -13,6 +12,7 @@ import type { AddToCartOptions, CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { path } from '@/foundation/utils/path';
 import { createQueue } from '@/platform/utils/createQueue';
 import type { CartMixin } from './CartMixin';
 

@@ -3,7 +3,7 @@ import compact from 'lodash/compact';
 import findLast from 'lodash/findLast';
 import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
 import { faultOf, wrapFailure } from '@/commerce/client/errors';
-import { customerPath, path } from '@/commerce/client/paths';
+import { customerPath } from '@/commerce/client/paths';
 import type { HttpMethod, RequestOptions } from '@/commerce/client/types';
 import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
@@ -20,6 +20,7 @@ import type {
   ProductItemDocument,
 } from '@/commerce/wire/basket';
 import { doNothing } from '@/foundation/utils/noop';
+import { path } from '@/foundation/utils/path';
 import type { ProductCatalogMixin } from './ProductCatalogMixin';
 
 const NO_CART = 'Cannot get cart data';

@@ -1,9 +1,9 @@
 import { withPlainFailure } from '@/commerce/client/errors';
-import { path } from '@/commerce/client/paths';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import type { ContentResource } from '@/commerce/records/content';
 import type { ListResult } from '@/commerce/wire/common';
 import type { ContentAssetDocument } from '@/commerce/wire/content';
+import { path } from '@/foundation/utils/path';
 import type { StoreMixin } from './StoreMixin';
 
 /** The site's content assets. */

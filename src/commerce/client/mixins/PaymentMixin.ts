@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { required } from '@/commerce/client/answers';
 import { faultOf, isRefusal, NoAnswerError, UnsettledOrderError } from '@/commerce/client/errors';
-import { customerPath, path } from '@/commerce/client/paths';
+import { customerPath } from '@/commerce/client/paths';
 import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { GIFT_CARD_BALANCE_URL, storefrontOptions } from '@/commerce/client/storefront';
 import type { RequestHeaders } from '@/commerce/client/types';
@@ -20,6 +20,7 @@ import type { ListResult } from '@/commerce/wire/common';
 import type { OrderDocument } from '@/commerce/wire/order';
 import type { PaymentMethodResult } from '@/commerce/wire/payment';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
+import { path } from '@/foundation/utils/path';
 import type { ShippingMixin } from './ShippingMixin';
 
 const paymentBody = (payment: PaymentInstrumentRequest) => ({

@@ -9,7 +9,6 @@ import {
   normalizeProductIndexResponse,
   withoutHiddenProducts,
 } from '@/commerce/client/listingQueries';
-import { path } from '@/commerce/client/paths';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import { getMulesoftURLParams, shouldUseMulesoft } from '@/commerce/client/searchProxy';
 import type { RequestHeaders } from '@/commerce/client/types';
@@ -34,6 +33,7 @@ import {
   REFINEMENT_BLACKLIST,
   SFCC_STYLE_REFINEMENT_ID,
 } from '@/foundation/constants/refinements';
+import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
 import { MAX_IDS_PER_REQUEST } from './ProductMixin';
 import type { ProductRecommendationMixin } from './ProductRecommendationMixin';

@@ -1,5 +1,5 @@
 import { withPlainFailure } from '@/commerce/client/errors';
-import { customerPath, memberPath, path } from '@/commerce/client/paths';
+import { customerPath, memberPath } from '@/commerce/client/paths';
 import { storefrontOptions } from '@/commerce/client/storefront';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
@@ -21,6 +21,7 @@ import type { ProductListBody, ProductListItemBody, QueryParams } from '@/commer
 import type { ListResult } from '@/commerce/wire/common';
 import type { ProductListDocument, ProductListItemDocument } from '@/commerce/wire/productList';
 import { CUSTOMER_WISH_LIST_TYPE } from '@/foundation/constants/commerce';
+import { path } from '@/foundation/utils/path';
 import { getUrlsParams } from '@/foundation/utils/url';
 import type { AccountMixin } from './AccountMixin';
 

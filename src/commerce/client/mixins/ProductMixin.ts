@@ -1,7 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import type { DemandwareBase } from '@/commerce/client/DemandwareBase';
 import { wrapFailure } from '@/commerce/client/errors';
-import { path } from '@/commerce/client/paths';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
 import { isOrderable } from '@/commerce/products/isOrderable';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -13,6 +12,7 @@ import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { getElementsByNumberGroup } from '@/foundation/utils/lists';
+import { path } from '@/foundation/utils/path';
 import { sleep } from '@/foundation/utils/sleep';
 import { getUrlsParams } from '@/foundation/utils/url';
 

@@ -1,6 +1,6 @@
 import compact from 'lodash/compact';
-import { path } from '@/commerce/client/paths';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { path } from '@/foundation/utils/path';
 import type { ProductMixin } from './ProductMixin';
 
 interface RecommendationsResult {

@@ -1,5 +1,4 @@
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
-import { path } from '@/commerce/client/paths';
 import type { RequestOptions } from '@/commerce/client/types';
 import { CartNormalized } from '@/commerce/normalizers/cart/CartNormalized';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
@@ -20,6 +19,7 @@ import type { BillingAddressOptions, CartAddressOptions, ShipmentAddressOptions 
 import type { BasketDocument } from '@/commerce/wire/basket';
 import type { CustomAttributes } from '@/commerce/wire/common';
 import type { ShippingMethodResult } from '@/commerce/wire/shipment';
+import { path } from '@/foundation/utils/path';
 import type { CartLinesMixin } from './CartLinesMixin';
 
 /** Names a saved address in the query, or carries a new one in the body. */

@@ -1,6 +1,5 @@
 import type { AxiosResponse } from 'axios';
 import { clearCookies } from '@/commerce/client/cookies';
-import { path } from '@/commerce/client/paths';
 import { RequestPipeline } from '@/commerce/client/pipeline/RequestPipeline';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import type { ShopApiClient } from '@/commerce/client/ShopApiClient';
@@ -26,6 +25,7 @@ import {
 } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
+import { path } from '@/foundation/utils/path';
 
 interface UsableToken {
   token: CommerceToken;

@@ -1,6 +1,5 @@
 import { withPlainFailure } from '@/commerce/client/errors';
 import { appTypeHeader } from '@/commerce/client/headers';
-import { path } from '@/commerce/client/paths';
 import { normalizeNearbyStores, normalizeStore } from '@/commerce/normalizers/store';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { NormalizedStore } from '@/commerce/records/store';
@@ -8,6 +7,7 @@ import type { StoreQuery } from '@/commerce/types';
 import type { ListResult } from '@/commerce/wire/common';
 import type { ProductDocument } from '@/commerce/wire/product';
 import type { StoreDocument } from '@/commerce/wire/store';
+import { path } from '@/foundation/utils/path';
 import { getUrlsParams } from '@/foundation/utils/url';
 import type { ProductListMixin } from './ProductListMixin';
 

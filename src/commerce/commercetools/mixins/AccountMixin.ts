@@ -1,11 +1,11 @@
 import type * as Platform from '@commercetools/platform-sdk';
-import { path } from '@/commerce/client/paths';
 import { failWith, notCarriedOut } from '@/commerce/commercetools/failures';
 import * as denormalizers from '@/commerce/commercetools/normalizers/denormalizers';
 import * as Normalizers from '@/commerce/commercetools/normalizers/Normalizers';
 import type { Account } from '@/commerce/commercetools/types';
 import type { AddressRequest, SavedAddress } from '@/commerce/records/address';
 import type { OrderRecord } from '@/commerce/records/order';
+import { path } from '@/foundation/utils/path';
 import type { CartMixin } from './CartMixin';
 
 const ORDERS_PER_PAGE = 250;

@@ -1,6 +1,5 @@
 import type * as Platform from '@commercetools/platform-sdk';
 import { isAxiosError } from 'axios';
-import { path } from '@/commerce/client/paths';
 import { failWith, notCarriedOut } from '@/commerce/commercetools/failures';
 import { cartAddress } from '@/commerce/commercetools/normalizers/denormalizers';
 import * as Normalizers from '@/commerce/commercetools/normalizers/Normalizers';
@@ -10,6 +9,7 @@ import type { OrderRecord } from '@/commerce/records/order';
 import type { NormalizedPayment, PaymentInstrumentRequest } from '@/commerce/records/payment';
 import type { ShippingMethodResponse } from '@/commerce/records/shipment';
 import type { BillingAddressOptions, ShipmentAddressOptions } from '@/commerce/types';
+import { path } from '@/foundation/utils/path';
 import type { ProductCatalogMixin } from './ProductCatalogMixin';
 
 interface CartVersion {

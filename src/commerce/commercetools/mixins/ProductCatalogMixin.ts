@@ -1,11 +1,11 @@
 import type * as Platform from '@commercetools/platform-sdk';
-import { path } from '@/commerce/client/paths';
 import { notCarriedOut } from '@/commerce/commercetools/failures';
 import * as Normalizers from '@/commerce/commercetools/normalizers/Normalizers';
 import { quote } from '@/commerce/commercetools/quote';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { path } from '@/foundation/utils/path';
 import type { ProductRecommendationMixin } from './ProductRecommendationMixin';
 
 type Paging = Pick<ProductQuery, 'limit' | 'page'>;

@@ -1,9 +1,9 @@
 import type * as Platform from '@commercetools/platform-sdk';
-import { path } from '@/commerce/client/paths';
 import type { Base } from '@/commerce/commercetools/Base';
 import * as Normalizers from '@/commerce/commercetools/normalizers/Normalizers';
 import { quote } from '@/commerce/commercetools/quote';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { path } from '@/foundation/utils/path';
 
 const LIMIT = 20;
 

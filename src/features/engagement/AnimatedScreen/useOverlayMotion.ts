@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { AnimationDuration } from '@/foundation/constants/timing';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
-
-const move = (value: Animated.Value, toValue: number, duration: number) =>
-  Animated.timing(value, { toValue, duration, useNativeDriver: true });
+import { timeTo } from '@/foundation/theme/animations/timeTo';
 
 /** The picture's flight, which starts at once, and the sideways moves of the whole overlay. */
 export function useOverlayMotion() {
@@ -14,7 +11,7 @@ export function useOverlayMotion() {
   const [imageAnimationEnds, setImageAnimationEnds] = useState(false);
 
   useEffect(() => {
-    move(progress, 1, AnimationDuration.Medium).start(({ finished }) => setImageAnimationEnds(finished));
+    timeTo(progress, 1, AnimationDuration.Medium).start(({ finished }) => setImageAnimationEnds(finished));
     return () => {
       progress.stopAnimation();
       offsetX.stopAnimation();
@@ -25,7 +22,7 @@ export function useOverlayMotion() {
     progress,
     offsetX,
     imageAnimationEnds,
-    moveTo: (x: number, duration = 0) => move(offsetX, x, duration).start(),
-    slideOut: (onGone: () => void) => move(offsetX, SCREEN_WIDTH, AnimationDuration.Short).start(onGone),
+    moveTo: (x: number, duration = 0) => timeTo(offsetX, x, duration).start(),
+    slideOut: (onGone: () => void) => timeTo(offsetX, SCREEN_WIDTH, AnimationDuration.Short).start(onGone),
   };
 }

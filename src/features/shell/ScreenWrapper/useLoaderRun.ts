@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
+import { timeTo } from '@/foundation/theme/animations/timeTo';
 import { isAndroid } from '@/foundation/utils/os';
 import { setGlobalLoading } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -8,9 +9,6 @@ import { getGlobalLoadingState } from '@/state/selectors/global';
 const STANDARD = { spin: 2000, fadeOutDelay: isAndroid ? 1000 : 1300 };
 const LONG = { spin: 3500, fadeOutDelay: isAndroid ? 2000 : 3000 };
 const FADE_OUT = 700;
-
-const animate = (value: Animated.Value, toValue: number, duration: number) =>
-  Animated.timing(value, { toValue, duration, useNativeDriver: true });
 
 /**
  * Plays the global loader as it mounts. Its end clears the store's loading flag. A flag that is set
@@ -35,10 +33,10 @@ export function useLoaderRun(longLoader: boolean, onEnd?: () => void) {
   });
 
   useEffect(() => {
-    const intro = [animate(values.overlayOpacity, 1, 50), animate(values.contentOpacity, 1, 100)];
+    const intro = [timeTo(values.overlayOpacity, 1, 50), timeTo(values.contentOpacity, 1, 100)];
     const reveal = isAndroid ? Animated.parallel(intro) : Animated.sequence(intro);
-    const spinning = animate(values.progress, 1, spin);
-    const fadeOut = animate(values.overlayOpacity, 0, FADE_OUT);
+    const spinning = timeTo(values.progress, 1, spin);
+    const fadeOut = timeTo(values.overlayOpacity, 0, FADE_OUT);
     reveal.start();
     spinning.start();
 

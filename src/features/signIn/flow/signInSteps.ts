@@ -12,6 +12,8 @@ import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { monitored } from '@/features/signIn/monitoring';
 import type { SignInOrigin } from '@/features/signIn/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { toHome } from '@/foundation/destinations/browsing';
+import { SIGN_IN_PATH } from '@/foundation/destinations/signIn';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import type { Navigator } from '@/framework/navigator/types';
@@ -95,8 +97,11 @@ export function raiseStyleQuiz(dispatch: Dispatch): void {
 export async function redirectAfterSignIn(navigator: Navigator, redirectTo?: string): Promise<void> {
   // After a password reset its steps and the first form are still on the stack.
   const stack = navigator.stacks[navigator.activeStack ?? 0]?.children ?? [];
-  const earlierSteps = takeRightWhile(stack.slice(0, -1), ({ pathname }) => pathname.startsWith('/sign-in'));
+  const earlierSteps = takeRightWhile(stack.slice(0, -1), ({ pathname }) =>
+    pathname.startsWith(SIGN_IN_PATH),
+  );
   for (let open = earlierSteps.length + 1; open > 0; open -= 1) await navigator.pop();
 
-  await navigator.open(getBrandObject({ vevozadurodu: '/for-you', tamsel: redirectTo || '/feed' }));
+  const [home] = toHome();
+  await navigator.open(getBrandObject({ vevozadurodu: home, tamsel: redirectTo || home }));
 }

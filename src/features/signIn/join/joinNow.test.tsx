@@ -6,8 +6,9 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { getAccount } from '@/state/selectors/account';
 import { requestsTo } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
+import { pressWhenShown } from '@/testing/interactions';
 import { sandbox } from '@/testing/sandbox';
-import { launchAt, press, submitCredentials, type } from '@/testing/signInForms';
+import { launchAt, submitCredentials, type } from '@/testing/signInForms';
 
 const newcomer = { email: 'noor@example.com', password: 'Ab1(Ab1)Ab1^' };
 const SUBMIT = 'Create account';
@@ -38,7 +39,7 @@ test.each([
   await type('Email Address', newcomer.email);
   await type('Password', newcomer.password);
   await type(field, text);
-  await press(SUBMIT);
+  await pressWhenShown(SUBMIT);
 
   await screen.findByText(message);
   expect(registrations()).toEqual([]);

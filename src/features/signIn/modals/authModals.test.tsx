@@ -12,7 +12,8 @@ import { makeModal } from '@/framework/modals/makeModal';
 import { createModals } from '@/framework/modals/useModals';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { getCart } from '@/state/selectors/cart';
-import { launchAt, press, submitCredentials } from '@/testing/signInForms';
+import { pressWhenShown } from '@/testing/interactions';
+import { launchAt, submitCredentials } from '@/testing/signInForms';
 import { sentTo } from '@/testing/vendors';
 
 /** A host that asks a guest to sign in or join, as a member-only feature does. */
@@ -44,7 +45,7 @@ async function choose(button: string) {
       .showModal(makeModal(() => <Host onResult={onResult} />))
       .catch(logError);
   });
-  await press(button);
+  await pressWhenShown(button);
   await waitFor(() => expect(screen.queryByText('Members only')).not.toBeOnTheScreen());
   return { ...app, onResult };
 }
@@ -74,12 +75,12 @@ test('closing the terms returns to the form, and closing that tells the opener n
   await submitCredentials(shopSamples.employee);
   await screen.findByText('WELCOME, EMPLOYEE');
 
-  await press('Close modal');
+  await pressWhenShown('Close modal');
   await screen.findByDisplayValue(shopSamples.employee.email);
   await waitFor(() => expect(getCart(store.getState())).not.toBeNull());
   expect((await getToken())?.token.auth_type).toBe('guest');
 
-  await press('Close modal');
+  await pressWhenShown('Close modal');
   await waitFor(() => expect(screen.queryByLabelText('Password')).not.toBeOnTheScreen());
   expect(onResult).not.toHaveBeenCalled();
 });

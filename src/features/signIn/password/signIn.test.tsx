@@ -13,8 +13,9 @@ import { getCart } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
 import { requestsTo } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
+import { pressWhenShown } from '@/testing/interactions';
 import { sandbox } from '@/testing/sandbox';
-import { launchAt, press, submitCredentials, type } from '@/testing/signInForms';
+import { launchAt, submitCredentials, type } from '@/testing/signInForms';
 import { adobeHits, sentTo } from '@/testing/vendors';
 
 const { member, employee } = shopSamples;
@@ -108,10 +109,10 @@ describe('with a password', () => {
 
   test('no sign-in screen is left behind after a password reset', async () => {
     const { navigator } = await launchAt('/sign-in');
-    await press('Forgot Password');
+    await pressWhenShown('Forgot Password');
     await type('Email', member.email);
-    await press('Request');
-    await press('Return to Sign In');
+    await pressWhenShown('Request');
+    await pressWhenShown('Return to Sign In');
     await submitCredentials(member);
 
     await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'));
@@ -194,7 +195,7 @@ describe('as an employee', () => {
     expect((await getToken())?.token.auth_type).not.toBe('registered');
     expect(engagementLogins()).toEqual([]);
 
-    await press('I agree');
+    await pressWhenShown('I agree');
 
     await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'));
     expect(getAccount(store.getState())?.email).toBe(employee.email);
@@ -209,10 +210,10 @@ describe('as an employee', () => {
     async (button) => {
       const { store } = await reachTerms();
       sandbox().breakRequest(`/customers/${employee.id}`, { status: 500, body: {} }, { times: 10 });
-      await press('I agree');
+      await pressWhenShown('I agree');
       await screen.findByText(/Something went wrong/);
 
-      await press(button);
+      await pressWhenShown(button);
 
       await waitFor(() => expect(getCart(store.getState())).not.toBeNull());
       expect((await getToken())?.token.auth_type).toBe('guest');

@@ -1,7 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { pressWhenShown } from '@/testing/interactions';
 import { sandbox } from '@/testing/sandbox';
-import { launchAt, press, type } from '@/testing/signInForms';
+import { launchAt, type } from '@/testing/signInForms';
 
 test.each([
   ['a refusal', undefined, /No matching email address/],
@@ -15,12 +16,12 @@ test.each([
   await launchAt('/sign-in/reset');
   const breakage = failure && sandbox().breakRequest('/password_reset', failure, { times: 10 });
   await type('Email', 'nobody@example.com');
-  await press('Request');
+  await pressWhenShown('Request');
   await screen.findByText(message);
 
   breakage?.mend();
   await type('Email', shopSamples.member.email);
-  await press('Request');
+  await pressWhenShown('Request');
 
   await screen.findByText(/Thanks for submitting/);
   expect(sandbox().shop.passwordResets).toEqual([shopSamples.member.email]);

@@ -1,8 +1,9 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { getAccount } from '@/state/selectors/account';
 import { fakeDevice } from '@/testing/device';
+import { pressWhenShown } from '@/testing/interactions';
 import { sandbox } from '@/testing/sandbox';
-import { launchAt, press } from '@/testing/signInForms';
+import { launchAt } from '@/testing/signInForms';
 
 async function openWithFlags(google: string, apple: string) {
   fakeDevice.storage.set('enableGoogleLogin', google).set('enableAppleLogin', apple);
@@ -25,7 +26,7 @@ test.each([
 test('a sheet that fails is reported', async () => {
   fakeDevice.signIn = () => Promise.reject(new Error('No session'));
   await openWithFlags('true', 'true');
-  await press('Apple');
+  await pressWhenShown('Apple');
 
   await screen.findByText('A network error has occurred. Please try again.');
 });
@@ -36,7 +37,7 @@ test('a code that the login service refuses leaves a guest, with the buttons bac
     url: `${redirectUrl}?usid=a&code=forged`,
   });
   const { store } = await openWithFlags('true', 'true');
-  await press('Apple');
+  await pressWhenShown('Apple');
 
   await waitFor(() =>
     expect(sandbox().requests.filter(({ url }) => url.includes('code=forged'))).toHaveLength(2),

@@ -1,8 +1,7 @@
+import { isObject } from '@/foundation/utils/emptiness';
 import { env } from '@/framework/env/env';
 import { fetch } from '@/platform/http/fetch';
 import type { VorerozivoroData } from './types';
-
-const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 const hasPages = (answer: unknown): answer is VorerozivoroData =>
   isObject(answer) && 'pages' in answer && Array.isArray(answer.pages) && isObject(answer.pages.at(-1));
