@@ -26,6 +26,10 @@ test('a guest’s wishlist survives a restart and is merged once at sign-in', as
   await app.launch({ link: listingLink(sampleCategories.of120) });
   for (const index of [0, 1]) await hearts.nth(index).click();
   await expect(filledHearts).toHaveCount(2);
+  // A heart fills before its product is stored.
+  const storedItems = () =>
+    page.evaluate(() => JSON.parse(localStorage['qm:storage:GUEST_WISHLIST_ITEMS'] ?? '[]').length);
+  await expect.poll(storedItems).toBe(2);
 
   await restartOnListing();
   await expect(filledHearts).toHaveCount(2);
@@ -40,6 +44,7 @@ test('a guest’s wishlist survives a restart and is merged once at sign-in', as
   await expect(filledHearts).toHaveCount(2);
   await hearts.first().click();
   await expect(filledHearts).toHaveCount(1);
+  await expect.poll(memberLists).toMatchObject([{ items: [{}] }]);
   await restartOnListing();
   await expect(filledHearts).toHaveCount(1);
   expect(itemsSent()).toHaveLength(2);
