@@ -1,17 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
-import { getDefaultShopPath } from '@/foundation/navigation/shopPaths';
+import { TAB_ROOTS } from '@/foundation/destinations/tabs';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-
-const TAB_ROOTS = getBrandObject({
-  vevozadurodu: ['/for-you', '/shop', '/discover', '/stores', '/account'],
-  tamsel: ['/feed', getDefaultShopPath(true), '/calendar', '/account'],
-});
 
 /**
  * The confirmation is for the shopper who placed the order. Once it has been left and somebody else

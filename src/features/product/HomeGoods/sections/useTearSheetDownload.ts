@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toContentUri } from '@/commerce/products/gallery';
 import { logError } from '@/foundation/errors/logError';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
@@ -10,7 +11,7 @@ const DOWNLOAD_TIMEOUT = 60_000;
 const PDF_HEADERS = { Accept: 'application/pdf', 'Content-Type': 'application/pdf' };
 
 async function downloadTearSheet(uri: string): Promise<DownloadedFile> {
-  const url = uri.replace('/image/', '/content/');
+  const url = toContentUri(uri);
   // The name comes from outside, and must stay one plain name in the folder.
   const fileName = `${url.slice(url.lastIndexOf('/') + 1).replace(/[^\w.~-]/g, '_')}.pdf`;
   const download = new AbortController();

@@ -1,4 +1,5 @@
 import partition from 'lodash/partition';
+import { toContentUri } from '@/commerce/products/gallery';
 import type { ProductImage } from '@/commerce/records/product';
 import { imgQueryParams } from '@/foundation/constants/images';
 
@@ -14,8 +15,7 @@ export function getHeroMedia(items: ProductImage[]): { imageSet: string[]; video
   const video = videos.at(-1);
   return {
     imageSet: images.map(({ uri }) => uri + imgQueryParams.PDP),
-    // A whole segment only: the host's name may hold the word too.
-    video: video && { ...video, uri: video.uri.replace('/image/', '/content/') },
+    video: video && { ...video, uri: toContentUri(video.uri) },
   };
 }
 
