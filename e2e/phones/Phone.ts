@@ -90,6 +90,27 @@ export class Phone {
       .map(textOf);
   }
 
+  /** Every text and every label. */
+  words(): string {
+    const labels = shown(this.views.roots).map(({ props }) => props.accessibilityLabel ?? '');
+    return [...this.texts(), ...labels].join('\n');
+  }
+
+  /** Hands a link to the running app. */
+  async openLink(url: string) {
+    this.hardware.emit('url', { url });
+    await this.wait(AFTER_PRESS_MS);
+  }
+
+  /** Waits for a text or a label. */
+  async see(words: RegExp) {
+    for (let waited = 0; waited < PATIENCE_MS; waited += LOOK_EVERY_MS) {
+      if (words.test(this.words())) return;
+      await this.wait(LOOK_EVERY_MS);
+    }
+    throw new Error(`Nothing reads ${words}. There is: ${this.texts().join(' | ')}`);
+  }
+
   /** Waits for an enabled control of this role and name; of several, the last, which lies on top. */
   async find(role: string, name: Name): Promise<NativeView> {
     const isNamed = (text: string) => (typeof name === 'string' ? text === name : name.test(text));

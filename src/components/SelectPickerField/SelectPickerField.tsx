@@ -88,6 +88,7 @@ export function SelectPickerField({ ref, items, selectedValue = '', ...props }: 
       <FloatingLabel
         customLabelAnimConfig={LABEL_PLACES}
         {...props}
+        titleStyles={[styles.title, props.titleStyles]}
         isRaised={!!(selected || selectedValue)}
         hasError={hasError}
       />
@@ -157,6 +158,7 @@ const styles = StyleSheet.create({
   },
   boxError: { borderWidth: 2, borderColor: palette.textError },
   value: { flex: 1, fontFamily: fontText, fontSize: 16, letterSpacing: 0.25, color: palette.textActive },
+  title: { flexShrink: 1, marginRight: 20 },
   underTitle: { paddingTop: 15 },
   arrow: { width: 12, height: 8, marginLeft: 8 },
   dialogTrigger: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0 },

@@ -1,4 +1,5 @@
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { NotFound } from '@/features/shell/NotFound';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import type { MonogrammingRouteData } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -14,6 +15,7 @@ export function Monogramming({ componentId }: ScreenProps) {
   const data = useRouteData<MonogrammingRouteData>();
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'monogramming', 'pdp');
 
+  if (!isFromProductPage(data)) return <NotFound componentId={componentId} />;
   return (
     <ScreenWrapper
       componentId={componentId}
@@ -21,7 +23,7 @@ export function Monogramming({ componentId }: ScreenProps) {
       scroll={false}
       headerComponentProps={{ showBottomBorder: true }}
     >
-      {isFromProductPage(data) && <MonogrammingComponent {...data} />}
+      <MonogrammingComponent {...data} />
     </ScreenWrapper>
   );
 }

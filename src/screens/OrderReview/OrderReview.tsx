@@ -1,4 +1,4 @@
-import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { NotFound } from '@/features/shell/NotFound';
 import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
 import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
 import { useRouteData } from '@/framework/navigator/routeHooks';
@@ -20,7 +20,7 @@ export function OrderReview({ componentId }: ScreenProps) {
   useLeaveWithCustomer(componentId);
 
   // A link can name this route, but cannot bring an order.
-  if (!order || !open) return <ScreenWrapper componentId={componentId} skipLoader />;
+  if (!order || !open) return <NotFound componentId={componentId} />;
   return (
     <>
       <OrderReviewComponent componentId={componentId} order={order} open={open} isGuest={!isLoggedIn} />

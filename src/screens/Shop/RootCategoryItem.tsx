@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { CategoryRecord } from '@/commerce/records/category';
+import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { SHOP_SLOWER_ANIMATION_SPEED_VALUE } from '@/foundation/constants/timing';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
@@ -8,6 +9,8 @@ import { palette } from '@/foundation/theme/palette';
 
 const STAGGER_MS = 200;
 const RISE = 40;
+/** On a short screen the titles close up, to stay clear of the goods in the picture behind them. */
+const GAP = SCREEN_HEIGHT < 640 ? 8 : 30;
 
 interface Props {
   data: CategoryRecord;
@@ -44,7 +47,7 @@ export function RootCategoryItem({ data, index, categoryCount, onItemPress }: Pr
 }
 
 const styles = StyleSheet.create({
-  gap: { marginBottom: 30 },
+  gap: { marginBottom: GAP },
   title: {
     fontFamily: fontFamilyDisplay,
     fontSize: 34,

@@ -2,7 +2,7 @@ import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SnapCarousel } from '@/components/SnapCarousel/SnapCarousel';
 import type { RenderSlide, SlideStyler, SnapCarouselHandle } from '@/components/SnapCarousel/types';
-import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { useIsInView } from '@/platform/navigation/InViewContext';
@@ -16,7 +16,9 @@ import { renderIndicator } from './indicators/renderIndicator';
 import { Indicators } from './indicators/types';
 import type { CarouselItem, CarouselProps } from './types';
 
-const HEIGHT = Math.floor(SCREEN_WIDTH * 1.587);
+/** What the bars above and below take. On a short screen the slide shrinks, so that its title stays in view. */
+const BARS_HEIGHT = 220;
+const HEIGHT = Math.floor(Math.min(SCREEN_WIDTH * 1.587, SCREEN_HEIGHT - BARS_HEIGHT));
 const TIMING = { autoplayDelay: 500, autoplayInterval: 6000, loop: true };
 
 /** The slide that is being left stays where it is and fades, while the next one slides in over it. */

@@ -120,6 +120,12 @@ const styles = StyleSheet.create({
     color: palette.textPrimary,
   },
   besideActions: { paddingHorizontal: ACTIONS_ROOM - SIDE_PADDING },
-  upperCase: { fontFamily, lineHeight: 14, textTransform: 'uppercase' },
+  // At full size a long word would break in two on the narrowest phones.
+  upperCase: {
+    fontFamily,
+    fontSize: SCREEN_WIDTH < 360 ? 12 : 14,
+    lineHeight: 14,
+    textTransform: 'uppercase',
+  },
   serif: { fontFamily: fontFamilyDisplay, lineHeight: 24 },
 });
