@@ -22,7 +22,7 @@ async function visit(app: App, { pattern, path, shows, back }: ReturnType<typeof
   await expect(isPushed ? wayBack : bottomTabs(page)).toBeVisible();
   await expect.poll(read).toMatch(shows);
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
-  await expect(page.locator('[aria-busy=true]:visible')).toHaveCount(0);
+  await expect(page.locator('[aria-busy=true]:visible, [data-testid=global-loader]:visible')).toHaveCount(0);
 
   expect.soft(await read(), pattern).not.toMatch(SLIPS);
   await expectAccessible(page, pattern);

@@ -25,7 +25,7 @@ export function EmployeeSignInComponent({ overridePressNoThanks, ...data }: Empl
 
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.terms}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.terms}>
         <Text role="heading" style={styles.title}>
           {string(terms.title)}
         </Text>
