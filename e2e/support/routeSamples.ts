@@ -103,16 +103,16 @@ const ROUTES: Record<string, Sample> = {
   '/cart/klarna': { shows: /Klarna/i },
   '/check-in-qr-code': { shows: /Check.in/i },
   '/scan': { shows: /Scanner/i },
-  '/external': { shows: /iframe|Web page/ },
+  '/external': { shows: /Web page/ },
   '/pindex/:categoryId': { shows: /Filter & Sort/ },
   '/pindex/:categoryId/r/:refinementFilter+': { shows: /Filter & Sort/ },
   '/pindex': { shows: /Filter & Sort/ },
   '/:categories+/:product.html': { shows: /The Everyday Cotton Polo Shirt/ },
   '/:categories+/r/:filter+': { shows: /Filter & Sort/ },
   '/:categories+': { shows: /Filter & Sort/ },
-  '/in-store': { shows: /iframe|Web page/ },
+  '/in-store': { shows: /Web page/ },
   '/': { shows: /Women/, back: 'tabs' },
-  '*': { shows: /iframe|Web page/, path: 'customerservice' },
+  '*': { shows: /Web page/, path: 'customerservice' },
 };
 
 export const routeSamples = (brand: Brand) =>
