@@ -95,7 +95,7 @@ const ROUTES: Record<string, Sample> = {
   '/cart/checkout/order-not-placed': { shows: /Order Not Placed/i },
   '/cart/cart-items': { shows: /Done/i },
   '/cart/cart-items/find-store': { shows: /Find in store/i },
-  '/cart/cart-items/find-store/available': { shows: /Available at this store/i },
+  '/cart/cart-items/find-store/available': { shows: /404 Not Found/ },
   '/cart': { shows: /bag is empty/i },
   '/inbox': { shows: /Inbox/i },
   '/inboxMessage': { shows: /404 Not Found/ },

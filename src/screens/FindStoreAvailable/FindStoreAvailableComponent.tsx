@@ -8,7 +8,6 @@ import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
-import { useRouteData } from '@/framework/navigator/routeHooks';
 import { Image } from '@/platform/image/Image';
 import { useAppSelector } from '@/state/hooks';
 import { getCartItems } from '@/state/selectors/cart';
@@ -45,9 +44,7 @@ function AvailableProduct({ product, isLast }: { product: NormalizedProduct; isL
 }
 
 /** The items of the bag that one store has. */
-export function FindStoreAvailableComponent() {
-  const { products = [] } = useRouteData<FindStoreAvailableRouteData>();
-
+export function FindStoreAvailableComponent({ products }: FindStoreAvailableRouteData) {
   return (
     <View role="list" style={styles.list}>
       {products.map((product) => (

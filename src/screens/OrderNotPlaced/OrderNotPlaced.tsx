@@ -48,7 +48,6 @@ export function OrderNotPlaced({ componentId }: ScreenProps) {
   return (
     <ScreenWrapper
       componentId={componentId}
-      scroll={false}
       screenTitle={string(texts.title)}
       headerComponentProps={{ hideBackButton: leadsToBag }}
     >
@@ -76,7 +75,7 @@ export function OrderNotPlaced({ componentId }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 18, paddingHorizontal: 20, paddingTop: 36 },
+  column: { gap: 18, paddingHorizontal: 20, paddingVertical: 36 },
   apology: fontStyle('large', { marginBottom: 6, fontSize: 22, lineHeight: 31 }),
   text: fontStyle('small', { fontSize: 14, lineHeight: 22 }),
   link: { textDecorationLine: 'underline' },
