@@ -26,7 +26,7 @@ export async function launchApp({
   const app = await QVAppBeta.bootstrap({ ...appConfig, ...overrides });
   running = app;
   render(<Root />);
-  await screen.findAllByRole('tab');
+  await screen.findAllByRole('tab', { includeHiddenElements: firstRun });
   // The first screen's code loads after the tabs are up, and the tab navigator settles on a short timer.
   await act(() => sleep(50));
   return { app, navigator: app.router.history };
