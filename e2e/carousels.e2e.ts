@@ -48,6 +48,16 @@ async function swipe(carousel: Locator, distance: number) {
 
 const leftEdge = async (carousel: Locator) => (await currentSlide(carousel).boundingBox())?.x ?? Number.NaN;
 
+/** A story's page is still settling when its carousel shows. */
+async function edgeAtRest(carousel: Locator) {
+  const edges: number[] = [];
+  await expect(async () => {
+    edges.unshift(await leftEdge(carousel));
+    expect(edges.slice(1, 3)).toEqual([edges[0], edges[0]]);
+  }).toPass({ intervals: [250] });
+  return leftEdge(carousel);
+}
+
 async function expectSnapped(carousel: Locator, label: string, restingEdge: number) {
   await expect(position(carousel)).toHaveAccessibleName(label);
   await expect.poll(async () => Math.abs((await leftEdge(carousel)) - restingEdge)).toBeLessThan(2);
@@ -90,7 +100,7 @@ for (const { kind, scene, label, slides, opens } of KINDS) {
     await openDiscover(app, scene);
     if (label) await button(page, label).click();
     const carousel = await find(page, kind);
-    const restingEdge = await leftEdge(carousel);
+    const restingEdge = await edgeAtRest(carousel);
     await expect(position(carousel)).toHaveAccessibleName(`Slide 1 of ${slides}`);
 
     await swipe(carousel, -90);

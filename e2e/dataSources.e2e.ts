@@ -37,7 +37,7 @@ test('on commercetools the app shows a listing and a product, and refuses the ba
 
     await page.getByRole('radio', { name: 'M', exact: true }).click();
     await page.getByRole('button', { name: /^Add to bag/i }).click();
-    await expect(page.getByText(/something went wrong/i)).toBeVisible();
+    await expect(page.getByText('Something went wrong, please try again later')).toBeVisible();
   } finally {
     await page.unrouteAll({ behavior: 'ignoreErrors' });
     await server.stop();

@@ -3,7 +3,7 @@ import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { TRADITIONAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
 import { appLink } from '@/foundation/links/appLink';
-import { linkFlags } from '@/foundation/links/linkFlags';
+import { FLAG_RAISED, linkFlags } from '@/foundation/links/linkFlags';
 import { HOME_PATH } from '@/foundation/navigation/homePath';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
@@ -55,7 +55,7 @@ async function followFixedLink(url: string): Promise<string | undefined> {
   const target = getTargets().find(({ from }) => from.includes(url));
   if (!target) return undefined;
   if (target.flag) {
-    await setStorageValue(target.flag, 'deeplinked');
+    await setStorageValue(target.flag, FLAG_RAISED);
     linkFlags.emit(target.flag);
   }
   return target.path ? appLink(target.path) : '';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { showSearch } from '@/features/search/showSearch';
 import { logError } from '@/foundation/errors/logError';
-import { linkFlags } from '@/foundation/links/linkFlags';
+import { FLAG_RAISED, linkFlags } from '@/foundation/links/linkFlags';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getQueuedStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { useModals } from '@/framework/modals/useModals';
@@ -13,7 +13,7 @@ export function useDeeplinkedSearch(onSearchClosed: () => void): void {
   const modals = useModals();
 
   const checkDeeplinkedSearch = useEffectEvent(async () => {
-    if (!(await getQueuedStorageValue(DeeplinkedSearch))) return;
+    if ((await getQueuedStorageValue(DeeplinkedSearch)) !== FLAG_RAISED) return;
     await setStorageValue(DeeplinkedSearch, '');
     await showSearch(modals).catch(logError);
     onSearchClosed();
