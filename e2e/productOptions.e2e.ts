@@ -5,8 +5,16 @@ import { expect, test } from '@/e2e/support/test';
 import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 
 const sizeRow = (page: Page, name: string) => page.getByRole('group', { name });
-const increase = (page: Page, row: string) =>
-  sizeRow(page, row).getByRole('button', { name: 'Increase product quantity' }).click();
+
+async function increase(page: Page, name: string) {
+  const row = sizeRow(page, name);
+  const plus = row.getByRole('button', { name: 'Increase product quantity' });
+  // Brought into view first, as a scroll that ends during a press cancels it.
+  await plus.hover();
+  const before = (await row.textContent()) ?? '';
+  await plus.click();
+  await expect(row).not.toHaveText(before);
+}
 
 async function addChoiceToBag(page: Page) {
   await page.getByRole('button', { name: 'Add to bag' }).click();
