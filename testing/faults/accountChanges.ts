@@ -77,7 +77,7 @@ export const accountChanges: AccountChange[] = [
       const { form, hasFailed } = useDeliveryAddress(undefined, onSaved);
       return formScreen(form, { ...newYorkAddress, title: 'Cabin' }, hasFailed);
     },
-    tookEffect: (account) => hasAddress(account, 'Cabin'),
+    tookEffect: ({ addresses }) => addresses.filter(({ id }) => id.startsWith('Cabin')).length === 1,
   },
   {
     name: 'editing an address',
@@ -113,7 +113,7 @@ export const accountChanges: AccountChange[] = [
       };
       return { ...formScreen(form, card, hasFailed), submit: save };
     },
-    tookEffect: (account) => account.cards.some(({ holder }) => holder === 'Maya Lind'),
+    tookEffect: (account) => account.cards.filter(({ holder }) => holder === 'Maya Lind').length === 1,
   },
   {
     name: 'making a card the default',

@@ -94,8 +94,8 @@ export function testAccountChangesUnder(failure: Failure): void {
 
         for (const target of targetsSince(earlier)) {
           const { submit, tryAgain } = await begin(change);
-          await withBroken(target, failure, submit);
-          if (!change.tookEffect(accountAtShop())) await tryAgain();
+          // A shopper who is shown an error tries again, whether or not the change was made.
+          if (!(await withBroken(target, failure, submit))) await tryAgain();
           expect({ ...target, tookEffect: change.tookEffect(accountAtShop()) }).toEqual({
             ...target,
             tookEffect: true,

@@ -1,4 +1,5 @@
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { MembersOnly } from '@/features/account/MembersOnly';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
@@ -15,7 +16,9 @@ export function AccountPayments({ componentId }: ScreenProps) {
       skipLoader
       scroll={false}
     >
-      <AccountPaymentsComponent />
+      <MembersOnly>
+        <AccountPaymentsComponent />
+      </MembersOnly>
     </ScreenWrapper>
   );
 }

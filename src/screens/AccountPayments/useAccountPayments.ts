@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useConfirmation } from '@/features/account/saved/useConfirmation';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { followRequest } from '@/foundation/utils/followRequest';
-import { doNothing } from '@/foundation/utils/noop';
 import { deleteSavedPayment, fetchSavedPayments, setDefaultPaymentCard } from '@/state/account/savedPayments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getDefaultPaymentInstrument, getSavedPaymentInstruments } from '@/state/selectors/account';
@@ -40,8 +39,6 @@ export function useAccountPayments() {
       setProblem(undefined);
     } catch {
       setProblem({ message: string(keys.errors.paymentDelete), cardId });
-      // Only the answer may have been lost.
-      fetchSavedPayments(dispatch).catch(doNothing);
     }
   }
 

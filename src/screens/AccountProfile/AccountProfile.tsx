@@ -1,4 +1,5 @@
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { MembersOnly } from '@/features/account/MembersOnly';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -17,7 +18,9 @@ export function AccountProfile({ componentId }: ScreenProps) {
       headerComponentProps={{ hideRightActions: true }}
       scroll={false}
     >
-      <AccountProfileComponent onSaved={() => Navigation.popToRoot(componentId).catch(logError)} />
+      <MembersOnly>
+        <AccountProfileComponent onSaved={() => Navigation.popToRoot(componentId).catch(logError)} />
+      </MembersOnly>
     </ScreenWrapper>
   );
 }

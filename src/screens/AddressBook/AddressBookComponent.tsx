@@ -54,14 +54,16 @@ export function AddressBookComponent() {
 
   return (
     <>
-      {hasFailed && <Banner />}
       {defaultAddress || addresses.length > 0 ? (
-        <FormBody>
-          {defaultAddress && <SectionTitle>{string(texts.defaultAddress)}</SectionTitle>}
-          {defaultAddress && renderCard(defaultAddress)}
-          {addresses.length > 0 && <SectionTitle>{string(texts.savedAddress)}</SectionTitle>}
-          {addresses.map(renderCard)}
-        </FormBody>
+        <>
+          {hasFailed && <Banner />}
+          <FormBody>
+            {defaultAddress && <SectionTitle>{string(texts.defaultAddress)}</SectionTitle>}
+            {defaultAddress && renderCard(defaultAddress)}
+            {addresses.length > 0 && <SectionTitle>{string(texts.savedAddress)}</SectionTitle>}
+            {addresses.map(renderCard)}
+          </FormBody>
+        </>
       ) : (
         <NothingSaved>{string(keys.addressBookComponent.noSavedAddress)}</NothingSaved>
       )}

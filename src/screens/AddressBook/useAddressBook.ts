@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { required } from '@/commerce/client/answers';
 import type { AccountAddress } from '@/commerce/records/address';
 import { useConfirmation } from '@/features/account/saved/useConfirmation';
 import { logError } from '@/foundation/errors/logError';
@@ -7,14 +8,18 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { doNothing } from '@/foundation/utils/noop';
 import { deleteSavedAddress, fetchSavedAddresses, updateAccountAddress } from '@/state/account/addresses';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getCustomerId, getDefaultAddress, getSavedAddresses } from '@/state/selectors/account';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import {
+  getAccountAddresses,
+  getCustomerId,
+  getDefaultAddress,
+  getSavedAddresses,
+} from '@/state/selectors/account';
 
 const texts = keys.account.accountAddresses;
 
 export function useAddressBook() {
-  const dispatch = useAppDispatch();
-  const customerId = useAppSelector(getCustomerId);
+  const { dispatch, getState } = useAppStore();
   const defaultAddress = useAppSelector(getDefaultAddress);
   const addresses = useAppSelector(getSavedAddresses);
   const [hasFailed, setFailed] = useTimedFlag();
@@ -24,27 +29,31 @@ export function useAddressBook() {
     fetchSavedAddresses(dispatch).catch(doNothing);
   }, [dispatch]);
 
-  function confirm(text: TranslationKey, change: () => Promise<void>) {
-    const run = () =>
-      change().catch((error) => {
+  function confirm(
+    text: TranslationKey,
+    pressed: AccountAddress,
+    change: (address: AccountAddress, customerId: string) => Promise<void>,
+  ) {
+    async function run() {
+      // The book may have been read again since the card was pressed. Without the address the sheet stays open.
+      const listed = getAccountAddresses(getState())?.find(({ id }) => id && id === pressed.id);
+      const address = required(listed, 'The address is no longer saved');
+      const customerId = required(getCustomerId(getState()), 'Nobody is signed in');
+      await change(address, customerId).catch((error) => {
         logError(error);
         setFailed(true);
-        // Only the answer may have been lost.
-        fetchSavedAddresses(dispatch).catch(doNothing);
       });
+    }
     ask({ text: string(text), run });
   }
 
-  async function makeDefault(address: AccountAddress) {
+  const makeDefault = (address: AccountAddress, customerId: string) =>
     // A title would rename the address.
-    const change = { ...address, title: undefined, preferred: true };
-    if (customerId) await updateAccountAddress(dispatch, change, customerId);
-  }
+    updateAccountAddress(dispatch, { ...address, title: undefined, preferred: true }, customerId);
 
-  async function remove({ id, preferred }: AccountAddress) {
-    if (!id) return;
-    const successor = preferred && addresses.find((address) => address.id);
-    if (successor) await makeDefault(successor);
+  async function remove({ id = '', preferred }: AccountAddress, customerId: string) {
+    const successor = preferred && getSavedAddresses(getState()).find((address) => address.id);
+    if (successor) await makeDefault(successor, customerId);
     await deleteSavedAddress(dispatch, id);
   }
 
@@ -53,8 +62,7 @@ export function useAddressBook() {
     addresses,
     hasFailed,
     sheet,
-    handleRemove: (address: AccountAddress) => confirm(texts.deleteAddress, () => remove(address)),
-    handleMakeDefault: (address: AccountAddress) =>
-      confirm(texts.makeDefaultAddress, () => makeDefault(address)),
+    handleRemove: (address: AccountAddress) => confirm(texts.deleteAddress, address, remove),
+    handleMakeDefault: (address: AccountAddress) => confirm(texts.makeDefaultAddress, address, makeDefault),
   };
 }

@@ -4,6 +4,7 @@ import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCom
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { FormBody } from '@/features/account/forms/FormBody';
 import { FormFooter } from '@/features/account/forms/FormFooter';
+import { MembersOnly } from '@/features/account/MembersOnly';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import type { DeliveryAddressRouteData } from '@/foundation/destinations/account';
 import { logError } from '@/foundation/errors/logError';
@@ -28,19 +29,21 @@ export function DeliveryAddress({ componentId }: ScreenProps) {
       screenTitle={string(address ? texts.editAddress : texts.addNewAddress)}
       scroll={false}
     >
-      <FormBody ref={scrollView}>
-        <DeliveryAddressForm form={form} />
-        {hasFailed && (
-          <View onLayout={() => scrollView.current?.scrollToEnd()}>
-            <TextInputError errorsMessage={string(keys.errors.saveAddress)} />
-          </View>
-        )}
-      </FormBody>
-      <FormFooter
-        text={string(address ? texts.editAddress : texts.saveAddress)}
-        enableLoading
-        handleOnPress={form.submitForm}
-      />
+      <MembersOnly>
+        <FormBody ref={scrollView}>
+          <DeliveryAddressForm form={form} />
+          {hasFailed && (
+            <View onLayout={() => scrollView.current?.scrollToEnd()}>
+              <TextInputError errorsMessage={string(keys.errors.saveAddress)} />
+            </View>
+          )}
+        </FormBody>
+        <FormFooter
+          text={string(address ? texts.editAddress : texts.saveAddress)}
+          enableLoading
+          handleOnPress={form.submitForm}
+        />
+      </MembersOnly>
     </ScreenWrapper>
   );
 }

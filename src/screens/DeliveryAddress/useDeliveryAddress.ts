@@ -4,10 +4,9 @@ import type { AddressFormValues } from '@/commerce/address/types';
 import type { AccountAddress } from '@/commerce/records/address';
 import { useUnlessClosed } from '@/features/account/forms/useUnlessClosed';
 import { useAddressForm } from '@/features/address/useAddressForm';
-import { doNothing } from '@/foundation/utils/noop';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
-import { fetchSavedAddresses, saveCustomerAddress, updateAccountAddress } from '@/state/account/addresses';
+import { saveCustomerAddress, updateAccountAddress } from '@/state/account/addresses';
 import { useAppStore } from '@/state/hooks';
 import { getAccountAddresses, getCustomerId, getDefaultAddress } from '@/state/selectors/account';
 
@@ -52,8 +51,6 @@ export function useDeliveryAddress(address: AccountAddress | undefined, onSaved:
         finish();
       } catch {
         setFailed(true);
-        // Only the answer may have been lost, and then the book behind the form should show the change.
-        fetchSavedAddresses(dispatch).catch(doNothing);
       }
     },
   });

@@ -1,4 +1,5 @@
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { MembersOnly } from '@/features/account/MembersOnly';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -22,7 +23,9 @@ export function ManagePassword({ componentId }: ScreenProps) {
       screenTitle={string(keys.screenTitles.managePassword)}
       scroll={false}
     >
-      <ManagePasswordComponent onSaved={navigateToAccount} />
+      <MembersOnly>
+        <ManagePasswordComponent onSaved={navigateToAccount} />
+      </MembersOnly>
     </ScreenWrapper>
   );
 }

@@ -30,7 +30,7 @@ function OrderBlock({ order }: { order: OrderSummary }) {
       style={styles.order}
     >
       {order.items?.map((item) => (
-        <OrderHeader key={item.itemId} order={order} item={item} />
+        <OrderHeader key={item.itemId} order={order} item={item} onDetailsPress={onDetailsPress} />
       ))}
       <LinkList links={[{ title: string(keys.button.orderDetails), onPress: onDetailsPress }]} />
     </View>

@@ -4,7 +4,6 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { OrderFact } from '@/features/orders/OrderFact';
 import { formatOrderDate } from '@/features/orders/orderTexts';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium } from '@/foundation/theme/fonts';
@@ -12,8 +11,14 @@ import { linking } from '@/platform/linking/linking';
 
 const texts = keys.myOrders;
 
+interface OrderHeaderProps {
+  order: OrderSummary;
+  item: OrderSummaryItem;
+  onDetailsPress: () => unknown;
+}
+
 /** One line of an order. */
-export function OrderHeader({ order, item }: { order: OrderSummary; item: OrderSummaryItem }) {
+export function OrderHeader({ order, item, onDetailsPress }: OrderHeaderProps) {
   const date = formatOrderDate(order.orderOn);
   const status = item.statuses?.[0]?.status;
   const { trackingId, trackingUrl = '' } = item.tracking ?? {};
@@ -34,7 +39,7 @@ export function OrderHeader({ order, item }: { order: OrderSummary; item: OrderS
         <CTAButton
           type={CTAButtonTypes.secondary}
           text={string(texts.trackingButton)}
-          handleOnPress={() => linking.openURL(trackingUrl).catch(logError)}
+          handleOnPress={() => linking.openURL(trackingUrl).catch(onDetailsPress)}
           style={styles.track}
         />
       )}

@@ -1,8 +1,11 @@
 import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { Banner } from '@/features/account/forms/Banner';
+import { MembersOnly } from '@/features/account/MembersOnly';
 import { CardLine } from '@/features/account/saved/listParts';
 import { logError } from '@/foundation/errors/logError';
+import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { doNothing } from '@/foundation/utils/noop';
@@ -20,25 +23,41 @@ export function PaymentMethods({ componentId }: ScreenProps) {
   const dispatch = useAppDispatch();
   const savedPayments = useAppSelector(getSavedPayments);
   const modals = useModals();
+  const [hasFailed, setFailed] = useTimedFlag();
 
   useEffect(() => {
     fetchSavedPayments(dispatch).catch(logError);
   }, [dispatch]);
 
-  const handleDelete = (id: string) => deleteSavedPayment(dispatch, id).catch(logError);
+  async function handleDelete(id: string) {
+    setFailed(false);
+    try {
+      await deleteSavedPayment(dispatch, id);
+    } catch (error) {
+      logError(error);
+      setFailed(true);
+    }
+  }
   const openNewPaymentModal = () => modals.showModal(NewPaymentMethodModal).catch(doNothing);
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
-      {savedPayments.map(({ id, paymentCard }) =>
-        id && paymentCard ? (
-          <SavedPayment key={id} card={paymentCard} onDelete={() => handleDelete(id)} />
-        ) : null,
-      )}
-      <Pressable role="button" style={styles.add} onPress={openNewPaymentModal}>
-        <CardLine>{string(keys.paymentMethodComponent.addNewPayment)}</CardLine>
-      </Pressable>
-    </ScrollView>
+    <MembersOnly>
+      {hasFailed && <Banner />}
+      <ScrollView
+        style={styles.screen}
+        contentContainerStyle={styles.list}
+        keyboardShouldPersistTaps="handled"
+      >
+        {savedPayments.map(({ id, paymentCard }) =>
+          id && paymentCard ? (
+            <SavedPayment key={id} card={paymentCard} onDelete={() => handleDelete(id)} />
+          ) : null,
+        )}
+        <Pressable role="button" style={styles.add} onPress={openNewPaymentModal}>
+          <CardLine>{string(keys.paymentMethodComponent.addNewPayment)}</CardLine>
+        </Pressable>
+      </ScrollView>
+    </MembersOnly>
   );
 }
 

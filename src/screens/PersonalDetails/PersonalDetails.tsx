@@ -1,19 +1,18 @@
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { MembersOnly } from '@/features/account/MembersOnly';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { toAccountDetails } from '@/foundation/destinations/account';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { useAppSelector } from '@/state/hooks';
-import { getAccount, getIsLoggedIn } from '@/state/selectors/account';
+import { getAccount } from '@/state/selectors/account';
 import { PersonalDetailsComponent } from './PersonalDetailsComponent';
 
 export function PersonalDetails({ componentId }: ScreenProps) {
   const navigator = useNavigator();
   const account = useAppSelector(getAccount);
-  const isLoggedIn = useAppSelector(getIsLoggedIn);
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'personal-details', 'account');
 
   const navigateToAccount = () =>
@@ -26,8 +25,9 @@ export function PersonalDetails({ componentId }: ScreenProps) {
   return (
     // The route's own top bar has the title and the way back.
     <ScreenWrapper componentId={componentId} headerComponentProps={{ hideBackButton: true }} scroll={false}>
-      {account && <PersonalDetailsComponent account={account} onSaved={navigateToAccount} />}
-      {!account && !isLoggedIn && <PageNotice message={string(keys.welcome.description)} />}
+      <MembersOnly>
+        {account && <PersonalDetailsComponent account={account} onSaved={navigateToAccount} />}
+      </MembersOnly>
     </ScreenWrapper>
   );
 }

@@ -1,5 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
-import { getBiometricsEmailPassword, getEmailPassword, getToken } from '@/commerce/storage/credentials';
+import {
+  getBiometricsEmailPassword,
+  getEmailPassword,
+  getToken,
+  setEmailPassword,
+} from '@/commerce/storage/credentials';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import type { AppStore } from '@/framework/app/types';
@@ -37,7 +42,7 @@ import { getLoggedInUserData } from './getLoggedInUserData';
 import { login } from './login';
 import { logout } from './logout';
 import { fetchMoreOrders, fetchOrder, fetchOrders } from './orders';
-import { editAccount } from './profile';
+import { editAccount, updatePassword } from './profile';
 import { deleteSavedPayment, fetchSavedPayments, setDefaultPaymentCard } from './savedPayments';
 
 const { member, employee } = shopSamples;
@@ -224,6 +229,22 @@ describe('a member', () => {
     await deleteSavedPayment(store.dispatch, firstDefault);
     expect(getSavedPayments(store.getState())).toMatchObject([{ id: other }, { id: 'amex' }]);
     expect(store.getState().account.data?.loading).toBe(false);
+  });
+
+  it('learns at the next try of a password change whose answer was lost with the connection', async () => {
+    const change = (current: string) => updatePassword(store.dispatch, current, 'Another#9753');
+    const countLogins = () => sandbox().requests.filter(({ path }) => path.endsWith('/oauth2/login')).length;
+    const earlier = countLogins();
+    await setEmailPassword(member.email, member.password);
+
+    await expect(change('Wrong#1234')).rejects.toThrow();
+    expect(countLogins()).toBe(earlier);
+
+    sandbox().breakRequest('/password', 'lose-answer');
+    sandbox().breakRequest('/oauth2/login', 'drop');
+    await expect(change(member.password)).rejects.toThrow();
+    expect(await change(member.password)).toBe(true);
+    expect(await getEmailPassword()).toEqual({ email: member.email, password: 'Another#9753' });
   });
 
   it('pages through the orders, which outlast a failed reload', async () => {

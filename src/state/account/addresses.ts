@@ -3,31 +3,56 @@ import { getAddressDataForAPI } from '@/commerce/address/getAddressDataForAPI';
 import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
-import type { AccountAddress, AddressRequest } from '@/commerce/records/address';
+import type { AccountAddress, AddressRequest, SavedAddress } from '@/commerce/records/address';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { accountActions } from './accountActions';
+import { changeThenRead } from './changeThenRead';
 import { untilSignOut } from './memberSession';
 
+/** What a form can change, and the backend gives back as it was sent. */
+const KEPT_FIELDS = [
+  'id',
+  'firstName',
+  'lastName',
+  'companyName',
+  'address1',
+  'address2',
+  'city',
+  'stateCode',
+  'postalCode',
+  'countryCode',
+  'phone',
+] as const;
+
+const readAddressBook = (dispatch: Dispatch) =>
+  asyncAction(commerceDataSource.fetchSavedAddresses(), accountActions.fetchSavedAddresses, dispatch);
+
 export async function fetchSavedAddresses(dispatch: Dispatch): Promise<void> {
-  const read = commerceDataSource.fetchSavedAddresses();
-  await asyncAction(read, accountActions.fetchSavedAddresses, untilSignOut(dispatch));
+  await readAddressBook(untilSignOut(dispatch));
 }
 
-/** One change can move the default address too, so the whole book is read again after each. */
 function changeAddressBook(
   dispatch: Dispatch,
   types: AsyncActionTypes<{ value: unknown }>,
   change: Promise<unknown>,
-) {
+  isMade: (book: SavedAddress[]) => boolean,
+): Promise<void> {
   const report = untilSignOut(dispatch);
   return asyncAction(
-    change.then(() => fetchSavedAddresses(report)),
+    changeThenRead(change, () => readAddressBook(report), isMade),
     types,
     report,
   );
 }
+
+const holds = (sent: AddressRequest) => (book: SavedAddress[]) =>
+  book.some(
+    (saved) =>
+      (saved.preferred || !sent.preferred) &&
+      KEPT_FIELDS.every((field) => (saved[field] ?? '').trim() === (sent[field] ?? '').trim()),
+  );
 
 /** Saves the address under its title, or else its city, made unique among the saved ones. */
 export function saveCustomerAddress(
@@ -37,8 +62,9 @@ export function saveCustomerAddress(
 ): Promise<void> {
   const { title: _, ...fields } = form;
   const address = { ...fields, ...getAddressDataForAPI(form, savedAddresses) };
+  const change = commerceDataSource.addSavedAddress(address);
   return withPlainFailure(() =>
-    changeAddressBook(dispatch, accountActions.saveAddress, commerceDataSource.addSavedAddress(address)),
+    changeAddressBook(dispatch, accountActions.saveAddress, change, holds(address)),
   );
 }
 
@@ -50,19 +76,15 @@ export async function updateAccountAddress(
 ): Promise<void> {
   const { title, ...fields } = form;
   const address = { ...fields, id: title?.trim() || fields.id };
-  await changeAddressBook(
-    dispatch,
-    accountActions.updateAddress,
-    requireCommerceCloud().editSavedAddress(address, customerId),
-  );
+  const change = requireCommerceCloud().editSavedAddress(address, customerId);
+  await changeAddressBook(dispatch, accountActions.updateAddress, change, holds(address));
 }
 
 export function deleteSavedAddress(dispatch: Dispatch, addressId: string): Promise<void> {
-  return changeAddressBook(
-    dispatch,
-    accountActions.deleteAddress,
-    commerceDataSource
-      .deleteSavedAddress(addressId)
-      .then((isDeleted) => required(isDeleted, 'Unable to delete address')),
+  const change = commerceDataSource
+    .deleteSavedAddress(addressId)
+    .then((isDeleted) => required(isDeleted, 'Unable to delete address'));
+  return changeAddressBook(dispatch, accountActions.deleteAddress, change, (book) =>
+    book.every(({ id }) => id !== addressId),
   );
 }

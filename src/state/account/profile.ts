@@ -1,9 +1,12 @@
 import type { Dispatch } from 'redux';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { neverThrowing } from '@/analytics/neverFailing';
+import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
-import { amendSavedCredentials } from '@/commerce/storage/credentials';
+import { amendSavedCredentials, getEmailPassword, getToken } from '@/commerce/storage/credentials';
+import { signInWithPassword } from '@/commerce/tokens/SLASLogin';
+import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { AccountChanges } from '@/commerce/types';
 import { asyncAction } from '@/state/async/asyncAction';
 import { accountActions } from './accountActions';
@@ -26,10 +29,23 @@ export async function editAccount(
   return account;
 }
 
+/**
+ * A password change that seems to fail may only have lost its answer. Then the new password signs in, which
+ * is asked when nothing was answered, or when the password that this device signs in with is called wrong.
+ */
+async function isPasswordChanged(failure: unknown, currentPassword: string, password: string) {
+  const [saved, replaces] = await Promise.all([getEmailPassword(), getToken()]);
+  if (!saved || !replaces || (isRefusal(failure) && currentPassword !== saved.password)) return false;
+  return !isGuestWithToken(await signInWithPassword({ email: saved.email, password }, { replaces }));
+}
+
 /** Gives true when the change was accepted. */
 export async function updatePassword(dispatch: Dispatch, currentPassword: string, newPassword: string) {
   const hasSignedOut = watchForSignOut();
-  const change = commerceDataSource.updatePassword(currentPassword, newPassword);
+  const change = commerceDataSource.updatePassword(currentPassword, newPassword).catch(async (failure) => {
+    if (await isPasswordChanged(failure, currentPassword, newPassword).catch(() => false)) return true;
+    throw failure;
+  });
   const isChanged = await asyncAction(change, accountActions.updatePassword, dispatch);
   if (isChanged && !hasSignedOut()) await amendSavedCredentials({ password: newPassword });
   return isChanged;

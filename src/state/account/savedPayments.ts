@@ -2,38 +2,45 @@ import type { Dispatch } from 'redux';
 import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
-import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
+import type { PaymentInstrumentRequest, SavedPaymentMethod } from '@/commerce/records/payment';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
 import { accountActions } from './accountActions';
+import { changeThenRead } from './changeThenRead';
 import { untilSignOut } from './memberSession';
 
+const readCards = (dispatch: Dispatch) =>
+  asyncAction(commerceDataSource.fetchSavedPayments(), accountActions.fetchSavedPayments, dispatch);
+
 export async function fetchSavedPayments(dispatch: Dispatch): Promise<void> {
-  const read = commerceDataSource.fetchSavedPayments();
-  await withPlainFailure(() => asyncAction(read, accountActions.fetchSavedPayments, untilSignOut(dispatch)));
+  await withPlainFailure(() => readCards(untilSignOut(dispatch)));
 }
 
-/** One change can move the default card too, so all the cards are read again after each. */
 function changeSavedPayments(
   dispatch: Dispatch,
   types: AsyncActionTypes<{ value: unknown }>,
   change: Promise<unknown>,
-) {
+  isMade: (cards: SavedPaymentMethod[]) => boolean,
+): Promise<void> {
   const report = untilSignOut(dispatch);
   return withPlainFailure(() =>
     asyncAction(
-      change.then(() => fetchSavedPayments(report)),
+      changeThenRead(change, () => readCards(report), isMade),
       types,
       report,
     ),
   );
 }
 
-export function addSavedPayment(dispatch: Dispatch, payment: PaymentInstrumentRequest): Promise<void> {
-  return changeSavedPayments(
-    dispatch,
-    accountActions.addSavedPayment,
-    commerceDataSource.addSavedPayment(payment),
+/** The card goes out encrypted, so only the caller can tell it among the saved ones. */
+export function addSavedPayment(
+  dispatch: Dispatch,
+  payment: PaymentInstrumentRequest,
+  isSameCard: (card: SavedPaymentMethod) => boolean = () => false,
+): Promise<void> {
+  const change = commerceDataSource.addSavedPayment(payment);
+  return changeSavedPayments(dispatch, accountActions.addSavedPayment, change, (cards) =>
+    cards.some(isSameCard),
   );
 }
 
@@ -41,10 +48,14 @@ export function deleteSavedPayment(dispatch: Dispatch, instrumentId: string): Pr
   const change = commerceDataSource
     .deleteSavedPayment(instrumentId)
     .then((isDeleted) => required(isDeleted, 'Unable to delete card'));
-  return changeSavedPayments(dispatch, accountActions.deleteSavedPayment, change);
+  return changeSavedPayments(dispatch, accountActions.deleteSavedPayment, change, (cards) =>
+    cards.every(({ id }) => id !== instrumentId),
+  );
 }
 
 export function setDefaultPaymentCard(dispatch: Dispatch, instrumentId: string): Promise<void> {
   const change = commerceDataSource.setDefaultPaymentInstrument(instrumentId);
-  return changeSavedPayments(dispatch, accountActions.makeDefaultPayment, change);
+  return changeSavedPayments(dispatch, accountActions.makeDefaultPayment, change, (cards) =>
+    cards.some(({ id, defaultPaymentCard }) => defaultPaymentCard && id === instrumentId),
+  );
 }

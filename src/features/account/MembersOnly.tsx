@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { toSignIn } from '@/foundation/destinations/signIn';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { PageNotice } from '@/foundation/navigation/PageNotice';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAppSelector } from '@/state/hooks';
+import { getIsLoggedIn } from '@/state/selectors/account';
+import { FormFooter } from './forms/FormFooter';
+
+/** The content of a member's screen. A link can open it for a guest, who is asked to sign in instead. */
+export function MembersOnly({ children }: { children: ReactNode }) {
+  const navigator = useNavigator();
+  if (useAppSelector(getIsLoggedIn)) return children;
+
+  return (
+    <>
+      <PageNotice message={string(keys.welcome.description)} />
+      <FormFooter
+        text={string(keys.welcome.signIn)}
+        handleOnPress={() => navigator.open(...toSignIn({ pageLocation: PageLocationType.Account }))}
+      />
+    </>
+  );
+}
