@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { App } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { appLink } from '@/e2e/support/appLink';
+import { currentSlide, edgeAtRest, leftEdge, swipe } from '@/e2e/support/carousel';
 import { button } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -10,7 +11,6 @@ import { samples } from '@/sandbox/catalogue/samples';
 const SLIDE_MS = 500 + 6000;
 
 const position = (carousel: Locator) => carousel.getByRole('progressbar');
-const currentSlide = (carousel: Locator) => carousel.getByTestId('current-slide').getByRole('button');
 const shownText = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
 
 async function openDiscover({ page }: App, scene: string) {
@@ -32,30 +32,6 @@ async function find(page: Page, kind: string) {
   await carousel.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   await currentSlide(carousel).hover();
   return carousel;
-}
-
-/** Drags the slides a short way with the mouse, which is enough to turn to the next one. */
-async function swipe(carousel: Locator, distance: number) {
-  const { mouse } = carousel.page();
-  const box = await carousel.getByTestId('snap-carousel').boundingBox();
-  if (!box) throw new Error('The carousel is not drawn');
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await mouse.move(x, y);
-  await mouse.down();
-  await mouse.move(x + distance, y, { steps: 6 });
-  await mouse.up();
-}
-
-const leftEdge = async (carousel: Locator) => (await currentSlide(carousel).boundingBox())?.x ?? Number.NaN;
-
-/** A story's page is still settling when its carousel shows. */
-async function edgeAtRest(carousel: Locator) {
-  const edges: number[] = [];
-  await expect(async () => {
-    edges.unshift(await leftEdge(carousel));
-    expect(edges.slice(1, 3)).toEqual([edges[0], edges[0]]);
-  }).toPass({ intervals: [250] });
-  return leftEdge(carousel);
 }
 
 async function expectSnapped(carousel: Locator, label: string, restingEdge: number) {
@@ -120,7 +96,7 @@ test('the hero goes round in both directions', async ({ app, page }) => {
 
   await swipe(hero, 90);
   await expectSnapped(hero, 'Slide 3 of 3', 0);
-  await expect(currentSlide(hero)).toHaveAccessibleName('In Praise of Tennis Whites');
+  await expect(currentSlide(hero).getByRole('button')).toHaveAccessibleName('In Praise of Tennis Whites');
   await expectAccessible(page, 'Discover');
   await swipe(hero, -90);
   await expectSnapped(hero, 'Slide 1 of 3', 0);

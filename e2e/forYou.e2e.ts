@@ -1,7 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { expectAccountTab } from '@/e2e/support/account';
 import { appLink } from '@/e2e/support/appLink';
+import { currentSlide } from '@/e2e/support/carousel';
 import { card, INBOX_REQUEST, pullToRefresh, shownList } from '@/e2e/support/editorial';
 import { forYouTab, scrollFeedTo } from '@/e2e/support/forYou';
 import { button, heading, selectedTab } from '@/e2e/support/locators';
@@ -14,7 +15,6 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const invitation = (page: Page) => button(page, 'Sign in for a personalized experience.');
 const overlay = (page: Page) => page.getByTestId('product-overlay');
-const currentSlide = (card: Locator) => card.getByTestId('current-slide');
 
 test('a guest is greeted after the splash, reads a story and is invited to sign in', async ({
   app,

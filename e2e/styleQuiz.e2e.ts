@@ -3,6 +3,7 @@ import { expectAccessible } from '@/e2e/support/accessibility';
 import { openAccountTab } from '@/e2e/support/account';
 import { openProduct } from '@/e2e/support/addToBag';
 import { appLink } from '@/e2e/support/appLink';
+import { currentSlide, edgeAtRest, swipe } from '@/e2e/support/carousel';
 import { listingLink } from '@/e2e/support/listing';
 import { button, heading } from '@/e2e/support/locators';
 import { expectLanding, signIn, submitSignIn } from '@/e2e/support/signIn';
@@ -189,6 +190,9 @@ test('Today’s Edit shows a guest every division, and puts a one-size piece int
 }) => {
   await app.launch();
   await button(todaysEdit(page), 'Home').click();
-  await button(todaysEdit(page), 'Add to bag').first().click();
+  // The first piece comes in several fabrics.
+  await swipe(todaysEdit(page), -90);
+  await edgeAtRest(todaysEdit(page));
+  await button(currentSlide(todaysEdit(page)), 'Add to bag').click();
   await expect(page.getByRole('button', { name: /View my bag/i })).toContainText('1');
 });

@@ -8,7 +8,7 @@ export async function installChromium() {
   const mayUseApt = process.getuid?.() === 0 && existsSync('/etc/debian_version');
   if (mayUseApt) {
     await run(
-      'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium-headless-shell >/dev/null',
+      'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get -o DPkg::Lock::Timeout=300 install -y -qq chromium-headless-shell >/dev/null',
     ).catch(console.error);
   }
   if (!findChromium()) await run('playwright install chromium');
