@@ -86,7 +86,7 @@ export function ResultStoreItem({ storeInfo: store, isShop, isDetailsScreen, ...
       )}
       {!isDetailsScreen && (
         <View style={styles.links}>
-          <StoreHours openHours={store.openHours} />
+          {!!store.openHours && <StoreHours openHours={store.openHours} />}
           <StoreLink
             text={string(isShop ? keys.stores.directions : keys.stores.storeDetails)}
             onPress={isShop ? getDirections : openDetails}

@@ -9,7 +9,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { isAndroid } from '@/foundation/utils/os';
 
 /** A link that shows the week's hours in a tooltip above itself. */
-export function StoreHours({ openHours }: { openHours?: string }) {
+export function StoreHours({ openHours }: { openHours: string }) {
   const [isOpen, setOpen] = useState(false);
 
   return (

@@ -73,6 +73,13 @@ describe('the search', () => {
     expect(adobeHits('Find in store search')[0]?.data).toMatchObject({ searchKeyword: '10012' });
   });
 
+  test('takes a ZIP code with the blank that a keyboard puts after it', async () => {
+    await openFinder();
+    await search('10012 ');
+    await screen.findByText('5 stores within 30 miles of 10012');
+    expect(requestsTo(/postal_code=10012$/)).toHaveLength(1);
+  });
+
   test('leaves outlets out, and shows more on request', async () => {
     await openFinder();
     fireEvent.press(screen.getByLabelText('Store radius picker'));

@@ -52,7 +52,7 @@ export function useStoreSearch(isShop: boolean, route: FindStoreRouteData) {
   }
 
   function handleSearchStore(filters: FindStoreFields) {
-    const query = { radius: Number(filters.radius), postalCode: filters.address };
+    const query = { radius: Number(filters.radius), postalCode: filters.address.trim() };
     getData(filters, getNearbyStores(dispatch, isShop ? { ...query, onlyBOPIS: true } : query));
   }
 

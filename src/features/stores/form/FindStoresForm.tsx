@@ -24,6 +24,8 @@ const generateFormSchema = () =>
     radius: yup.string().required(string(keys.errors.required)),
     address: yup
       .string()
+      // A keyboard's suggestion ends in a blank.
+      .trim()
       .min(5, errorMessages.zipCodeMin)
       .matches(
         addressStoreRegex,
