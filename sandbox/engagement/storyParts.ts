@@ -182,7 +182,7 @@ export function mediaParts(at: Addresses) {
         numColumns: 2,
         spaceBetweenHorizontal: 10,
         spaceBetweenVertical: 18,
-        textPadding: { paddingTop: 8 },
+        textPadding: { paddingTop: 8, justifyContent: 'flex-start' },
       },
       ...tiles(list, 0.8),
     }),

@@ -60,6 +60,7 @@ export function RenderImageTextItem(props: RenderImageTextItemProps) {
   const { data, itemWidth, options, checkIcon } = props;
   const openLink = useLink(data.link);
   const ratio = toNumber(data.ratio);
+  const alignment = options?.textAlign && { textAlign: options.textAlign };
   const lines = LINES.filter((line) => data[line]?.value && !(props.grid && line === 'additional'));
 
   return (
@@ -81,12 +82,14 @@ export function RenderImageTextItem(props: RenderImageTextItemProps) {
         <Picture uri={data.source?.uri} style={[styles.picture, { margin: options?.imagePadding }]} />
       </View>
       {data.showText ? (
-        <View style={[styles.panel, { backgroundColor: options?.backgroundColor }, options?.textPadding]}>
-          {lines.map((line) => (
-            <Text key={line} style={[props[`${line}Style`], { textAlign: options?.textAlign }]}>
-              {data[line]?.value}
-            </Text>
-          ))}
+        <View style={[styles.panel, { backgroundColor: options?.backgroundColor }]}>
+          <View style={[styles.words, options?.textPadding]}>
+            {lines.map((line) => (
+              <Text key={line} style={[props[`${line}Style`], alignment]}>
+                {data[line]?.value}
+              </Text>
+            ))}
+          </View>
         </View>
       ) : null}
       {checkIcon ? <Image source={checkIcon} style={props.checkIconStyle} /> : null}
@@ -98,4 +101,5 @@ const styles = StyleSheet.create({
   pictureBox: { backgroundColor: '#fff' },
   picture: { flex: 1 },
   panel: { flexGrow: 1 },
+  words: { flexGrow: 1, justifyContent: 'center' },
 });

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
 import { renderBlocks } from '@/features/engagement/renderer/Block';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
@@ -139,6 +139,15 @@ it.each<[string, InboxBlock, number]>([
     width,
     height: width / 2,
   });
+});
+
+it.each<[TextStyle['textAlign'], TextStyle['textAlign']]>([
+  [undefined, 'center'],
+  ['right', 'right'],
+])('aligns a tile’s words as the grid says (%s), or else as their own style does', (textAlign, expected) => {
+  const items = [{ source, ratio: 1, showText: true, header: { value: 'Linen' } }];
+  draw({ private_type: 'ImageGrid', items, headerStyle: { textAlign: 'center' }, options: { textAlign } });
+  expect(screen.getByText('Linen')).toHaveStyle({ textAlign: expected });
 });
 
 it('gives a grid’s rounding to its last column', () => {

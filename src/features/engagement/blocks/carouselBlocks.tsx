@@ -39,7 +39,7 @@ function geometryOf(block: CarouselFields<unknown>) {
   return { sliderWidth, gap, itemWidth: Math.round(sliderWidth * share) + gap };
 }
 
-const milliseconds = (seconds: unknown) => toNumber(seconds) * 1000 || undefined;
+const milliseconds = (seconds: unknown) => toNumber(seconds) * 1000;
 
 interface SlidesProps<Item> {
   block: CarouselFields<Item>;
@@ -68,7 +68,7 @@ function Slides<Item extends object>({ block, renderItem, renderCounter }: Slide
         autoplay={Boolean(autoplay)}
         lockScrollWhileSnapping={Boolean(autoplay)}
         autoplayDelay={milliseconds(autoplay?.autoplayDelay)}
-        autoplayInterval={milliseconds(autoplay?.autoplayInterval)}
+        autoplayInterval={milliseconds(autoplay?.autoplayInterval) || undefined}
         onSnapToItem={(index) => setSliderActiveSlide(index + 1)}
       />
       {renderCounter?.(sliderActiveSlide, items.length)}

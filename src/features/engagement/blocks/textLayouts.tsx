@@ -1,6 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLink } from '@/features/engagement/actions/useLink';
 import { CTABlock, type CTABlockProps } from './CTABlock';
 import { TextBlock, type TextBlockProps } from './TextBlock';
+import { Touchable } from './Touchable';
 
 export interface DividerBlockProps {
   options?: { thickness?: number; color?: string };
@@ -40,15 +42,16 @@ interface TitleWithLinkProps {
 }
 
 export function TitleWithLink({ containerStyle, titleContainer, contents }: TitleWithLinkProps) {
+  const openLink = useLink(contents?.TextLink?.link);
   return (
     <View style={[styles.row, containerStyle]}>
       <View style={[styles.title, titleContainer]}>
         <TextBlock {...contents?.Text} />
       </View>
       {contents?.TextLink?.enabled ? (
-        <View style={styles.link}>
-          <TextBlock {...contents.TextLink} />
-        </View>
+        <Touchable onPress={openLink} style={styles.link}>
+          <TextBlock {...contents.TextLink} link={undefined} />
+        </Touchable>
       ) : null}
     </View>
   );

@@ -1,5 +1,5 @@
 import { memo, useCallback, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import type { RenderSlide } from '@/components/SnapCarousel/types';
 import { withBrand } from '@/foundation/brand/withBrand';
 import {
@@ -30,8 +30,9 @@ function Cards({
   size,
   containerStyle,
   counterBelow,
+  indicatorStyle,
   ...props
-}: Props & { counterBelow?: boolean }) {
+}: Props & { counterBelow?: boolean; indicatorStyle?: ViewStyle }) {
   const options = props.options ?? {};
   const { textBelow, progressIndicator, handlePressCarouselItem } = options;
   const items = useItems(props.items);
@@ -77,7 +78,7 @@ function Cards({
       {counterBelow ? <Header pageIndicator grow style={styles.counter} /> : null}
       {renderIndicator(progressIndicator, {
         ...look,
-        style: [counterBelow && !textBelow && styles.underCounter, look.style],
+        style: [indicatorStyle, look.style],
         position: indicatorUnder(card, options, containerStyle),
       })}
     </CarouselFrame>
@@ -100,6 +101,7 @@ function TamselCardCarousel({ options, ...props }: Props) {
       {...props}
       options={{ ...options, showHeader: false }}
       counterBelow={Boolean(options?.pageIndicator)}
+      indicatorStyle={styles.closeUnder}
     />
   );
 }
@@ -109,5 +111,5 @@ export const CardCarousel = memo(withBrand(TamselCardCarousel, QMCardCarousel));
 
 const styles = StyleSheet.create({
   counter: { marginTop: 30, marginBottom: 10 },
-  underCounter: { marginTop: 0 },
+  closeUnder: { marginTop: 0 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SnapCarousel } from '@/components/SnapCarousel/SnapCarousel';
 import type { RenderSlide } from '@/components/SnapCarousel/types';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { indicatorUnder, verticalCarouselPadding } from './cardSizes';
+import { indicatorUnder, points, verticalCarouselPadding } from './cardSizes';
 import { CarouselFrame } from './frame/CarouselFrame';
 import { EngagementCarouselItem } from './frame/EngagementCarouselItem';
 import { useCurrentItem } from './frame/useCurrentSlide';
@@ -14,7 +14,6 @@ import type { CarouselItem, CarouselProps } from './types';
 const INSET = 20;
 const CONTENT_WIDTH = SCREEN_WIDTH - 2 * INSET;
 const DEFAULT_HEIGHT = 418;
-const INDICATOR_OFFSETS = { top: 420, topHeader: 468 };
 
 /** A first picture that keeps its proportions sets the height of all. */
 function getSlideHeight(first: CarouselItem | undefined): number {
@@ -34,6 +33,9 @@ export const SliderCarousel = memo(function SliderCarousel({
   const items = useItems(props.items);
   const [currentItem, setIndex] = useCurrentItem(items.length);
   const height = textBelow ? DEFAULT_HEIGHT : getSlideHeight(items[0]);
+  // Content is written for an indicator that the carousel's top margin lowers too.
+  const marginTop = points(containerStyle?.marginTop);
+  const indicatorOffsets = { top: 420 + marginTop, topHeader: 468 + marginTop };
   const textColor = items[0]?.textOverlay?.items?.[0]?.textStyle?.color;
 
   const renderItem: RenderSlide<CarouselItem> = useCallback(
@@ -68,7 +70,7 @@ export const SliderCarousel = memo(function SliderCarousel({
         onSnapToItem={setIndex}
       />
       {renderIndicator(progressIndicator, {
-        position: indicatorUnder(INDICATOR_OFFSETS, options, containerStyle),
+        position: indicatorUnder(indicatorOffsets, options, containerStyle),
         baseColor: textBelow && !options.showHeader && typeof textColor === 'string' ? textColor : undefined,
       })}
     </CarouselFrame>

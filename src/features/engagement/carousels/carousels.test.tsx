@@ -132,6 +132,15 @@ describe('on the clock', () => {
     expect(position()).toBe('Slide 3 of 3');
   });
 
+  test('a carousel of pictures plays from the start when it is given no delay', async () => {
+    const autoplay = { autoplayDelay: 0, autoplayInterval: '1.5' };
+    renderWithApp(page({ private_type: 'CustomCarousel', items, autoplay, pagination: {} }));
+    await wait(1250);
+    expect(screen.getByRole('img', { name: '1 / 3' })).toBeOnTheScreen();
+    await wait(500);
+    expect(screen.getByRole('img', { name: '2 / 3' })).toBeOnTheScreen();
+  });
+
   test('the endless deck waits while it is touched, and for three seconds after', async () => {
     renderWithApp(page({ private_type: 'StackedCarouselB', items }));
     fireEvent(list(), 'touchStart');
@@ -152,6 +161,13 @@ describe('on the clock', () => {
       expect(screen.getByText('A')).toBeOnTheScreen();
     },
   );
+});
+
+test('an indicator between slides and their texts follows the carousel’s own spacing', () => {
+  const containerStyle = { marginTop: 10, paddingTop: 5 };
+  const options = { textBelow: true, showHeader: true, progressIndicator: 'Dashed' };
+  renderWithApp(page({ private_type: 'SliderCarousel', items, containerStyle, options }));
+  expect(screen.getByRole('progressbar')).toHaveStyle({ position: 'absolute', top: 483 });
 });
 
 describe('a pressed slide', () => {
