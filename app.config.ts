@@ -3,6 +3,7 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { androidLinkRules } from './src/environments/androidLinkRules';
 import { URL_SCHEME } from './src/environments/createEnvironment';
+import { featuresOf } from './src/environments/features';
 import { sandboxSettings } from './src/environments/sandbox';
 import { readSettings } from './src/environments/settings';
 import { versionControl } from './src/environments/versionControl';
@@ -99,7 +100,7 @@ const config: ExpoConfig = {
     'expo-notifications',
     './scripts/plugins/withOptionalCamera.js',
     './scripts/plugins/withContactQueries.js',
-    ...(brand === 'qm' ? ['./scripts/plugins/withAppIcons.js'] : []),
+    ...(featuresOf[brand].appIcons ? ['./scripts/plugins/withAppIcons.js'] : []),
   ],
   extra: {
     // Expo would take `src/app` for the root of its file-based router, which this app does not use.

@@ -1,4 +1,4 @@
-import { qm_features } from './features';
+import { featuresOf } from './features';
 import type { Settings } from './settings';
 import type { AppSettings, BrandPrefix, DataSourceConfig, Environment } from './types';
 import { versionControl } from './versionControl';
@@ -147,7 +147,7 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
         'default',
       ],
       associatedDomains: linkDomains,
-      features: qm_features,
+      features: featuresOf[brand],
       adobeAnalytics: { appId: settings.ADOBE_APP_ID ?? '' },
       cms: {
         productionURL: settings.CMS_URL ?? '',

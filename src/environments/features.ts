@@ -1,8 +1,9 @@
-import type { FeatureTable } from './types';
+import omit from 'lodash/omit';
+import type { BrandPrefix, FeatureTable } from './types';
 
 const inUS = { locale: ['en-US'] };
 
-export const qm_features: FeatureTable = {
+const qm_features: FeatureTable = {
   liveChat: inUS,
   wishlist: inUS,
   completeTheLook: inUS,
@@ -20,4 +21,10 @@ export const qm_features: FeatureTable = {
   appIcons: inUS,
   braze: inUS,
   sameDayDelivery: inUS,
+};
+
+/** There is only the one launcher icon for the second brand. */
+export const featuresOf: Record<BrandPrefix, FeatureTable> = {
+  qm: qm_features,
+  tamsel: omit(qm_features, 'appIcons'),
 };
