@@ -55,8 +55,11 @@ test('biometrics go on only past the prompt, and off with a report', async () =>
   expect([switchedOn(), fakeDevice.storage.get(UseBiometrics)]).toEqual([[], undefined]);
 
   fakeDevice.biometricAnswer = true;
-  await flip('Face ID');
+  await act(async () => {
+    for (const _press of [1, 2]) fireEvent.press(screen.getByRole('switch', { name: 'Face ID' }));
+  });
   expect([switchedOn(), fakeDevice.storage.get(UseBiometrics)]).toEqual([['Face ID'], 'FaceID']);
+  expect(fakeDevice.biometricPrompts).toHaveLength(2);
 
   await flip('Face ID');
   expect([switchedOn(), fakeDevice.storage.get(UseBiometrics)]).toEqual([[], '']);

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { followRequest } from '@/foundation/utils/followRequest';
 import { alert } from '@/platform/alert/alert';
@@ -21,10 +22,11 @@ export function usePreferences() {
   const [preferences, setPreferences] = useState<DevicePreferences>({ values: ALL_OFF });
   const [hasFailed, setHasFailed] = useTimedFlag();
   const isFaceIdDenied = useRef(false);
+  const { runAlone } = useOneAtATime<PreferenceName>();
 
   useEffect(() => followRequest(initPreferencesStore(), setPreferences), []);
 
-  async function onSwitchChange(name: PreferenceName, wanted: boolean) {
+  async function change(name: PreferenceName, wanted: boolean) {
     if (name === 'biometrics' && isFaceIdDenied.current) alert('', ENABLE_FACE_ID);
     setHasFailed(false);
     try {
@@ -37,6 +39,10 @@ export function usePreferences() {
       logError(error);
     }
   }
+
+  // A second prompt would come up behind the first, and its answer would win.
+  const onSwitchChange = (name: PreferenceName, wanted: boolean) =>
+    name === 'biometrics' ? runAlone(name, () => change(name, wanted)) : change(name, wanted);
 
   return { ...preferences, hasFailed, onSwitchChange };
 }
