@@ -47,7 +47,7 @@ export function IconChoices({ icons, selectedIcon, onSelect }: Props) {
         itemWidth={SLIDER_ITEM_WIDTH}
         keyExtractor={({ name }) => name}
         renderItem={({ item }) => renderTile(item)}
-        style={styles.ends}
+        contentContainerStyle={styles.ends}
         onSlideChange={({ nextIndex }) => setPage(nextIndex + 1)}
       />
       <View style={styles.track}>
@@ -60,7 +60,7 @@ export function IconChoices({ icons, selectedIcon, onSelect }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
   pages: { alignSelf: 'stretch', gap: 16 },
-  ends: { marginHorizontal: SLIDER_WRAPPER_INDENT / 2 },
+  ends: { paddingHorizontal: SLIDER_WRAPPER_INDENT / 2 },
   tile: { width: SLIDER_ITEM_WIDTH, alignItems: 'center', gap: 6 },
   frame: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
   selected: { borderWidth: 2, borderColor: palette.textPrimary },
