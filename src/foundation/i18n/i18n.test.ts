@@ -1,4 +1,3 @@
-import { env } from '@/framework/env/env';
 import { i18n, keys, string, translationKeys } from './i18n';
 
 const { keldane } = translationKeys;
@@ -16,7 +15,7 @@ it.each([
   [keys.account.welcomeBack, { name: '$& Ana' }, 'Welcome back,\n $& Ana'],
   [keys.account.welcome, { name: undefined }, 'Welcome, '],
   [keys.sddNdd.pdp.notEligible.end, undefined, ''],
-  [keys.account.accountAbout.title, undefined, `Version ${env.app.version}`],
+  [keys.account.accountAbout.title, undefined, 'Version '],
 ])('%s with %j reads %j', (key, params, text) => {
   expect(string(key, params)).toBe(text);
 });

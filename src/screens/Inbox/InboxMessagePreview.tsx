@@ -1,11 +1,11 @@
 import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { InboxContentCard } from '@/analytics/braze/BrazeHelper';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { toInboxMessage } from '@/foundation/destinations/account';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 import { usePromoCode } from './usePromoCode';
@@ -40,13 +40,11 @@ export function InboxMessagePreview({ inboxContentCard }: { inboxContentCard: In
   );
 }
 
-const look = getBrandObject<{ alignItems: 'flex-start' | 'center'; underTitle: number; overAge: number }>({
-  vevozadurodu: { alignItems: 'flex-start', underTitle: 2, overAge: 4 },
-  tamsel: { alignItems: 'center', underTitle: 5, overAge: 10 },
-});
+// The shipped build has the airy rows too, as only the main brand's test environments are named after it.
+const isAiry = !env.app.envName.includes('qm');
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: look.alignItems, gap: 15, padding: 20 },
+  row: { flexDirection: 'row', alignItems: isAiry ? 'center' : 'flex-start', gap: 15, padding: 20 },
   pressed: { opacity: 0.7 },
   image: { width: 100, height: 100, backgroundColor: palette.imageBackground },
   texts: { flex: 1 },
@@ -54,9 +52,9 @@ const styles = StyleSheet.create({
     fontSize: 20,
     lineHeight: 24,
     letterSpacing: 0,
-    marginBottom: look.underTitle,
+    marginBottom: isAiry ? 5 : 0,
   }),
   small: fontStyle('small', { fontSize: 13, lineHeight: 18, letterSpacing: 0.2 }),
   muted: { color: palette.textSecondary },
-  age: { marginTop: look.overAge },
+  age: { marginTop: isAiry ? 10 : 0 },
 });

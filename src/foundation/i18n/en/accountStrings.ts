@@ -110,7 +110,7 @@ export const accountStrings = {
       notifications: 'Push Notifications',
     },
     accountAbout: {
-      title: `Version ${env.app.version}`,
+      title: 'Version ',
       subtitleFirst: '© Davrin Olvesk',
       subtitleSecond: 'All rights reserved.',
     },
