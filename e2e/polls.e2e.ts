@@ -104,7 +104,8 @@ test('"notify me" subscribes once, also across a sign-in, and unsubscribes', asy
     expect(sandbox.shop.surveyResponses).toMatchObject([{ surveyId: regattaCapsule.id, email }]);
   }
 
-  await app.launch({ brand: 'tamsel' });
+  // The feed, which brings the releases, has not been opened.
+  await app.launch({ brand: 'tamsel', link: appLink('calendar') });
   await signInThroughNotifyMe();
   await expect(page.getByText(/^ ?[23]:\d+:\d+$/)).toBeVisible();
   await expectAccessible(page, 'calendar');

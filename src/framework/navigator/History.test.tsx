@@ -124,6 +124,15 @@ test('two navigations to one route that overlap each keep their own route', asyn
   expect(shownPaths()).toEqual(['at /shop/1']);
 });
 
+test('a double tap opens one screen', async () => {
+  const { navigator } = await launch();
+  await act(() => Promise.all([navigator.push('/shop/1'), navigator.push('/shop/1')]));
+  expect(navigator.length).toBe(2);
+
+  await act(() => navigator.push('/shop/1'));
+  expect(navigator.length).toBe(3);
+});
+
 test('a refused path and another site’s address reach the fallback; a guard that fails is reported', async () => {
   const { navigator } = await launch();
   await act(() => navigator.open('/members?member=yes'));

@@ -66,7 +66,7 @@ export class History implements Navigator {
   private ahead: Location[] = [];
   private reportedLocation?: Location;
   private stopFollowing?: () => void;
-  private navigationsUnderWay = 0;
+  private readonly targetsUnderWay = new Set<string>();
 
   constructor(
     routes: RouteEntry[],
@@ -189,15 +189,19 @@ export class History implements Navigator {
     data: object | undefined,
     show: (route: ActivatedRoute) => Promise<void>,
   ): Promise<void> {
-    if (this.blocks.size > 0) return;
-    this.countNavigation(1);
+    const target = stringifyLocation(normalizeLocationDescriptor(to));
+    // The second tap of a double one can arrive before the first has covered the button.
+    if (this.blocks.size > 0 || this.targetsUnderWay.has(target)) return;
+    this.targetsUnderWay.add(target);
+    if (this.targetsUnderWay.size === 1) this.reportLoading(true);
     try {
       const route = await this.activate(to, data);
       if (route) await show(route);
     } catch (error) {
       this.onError(error);
     } finally {
-      this.countNavigation(-1);
+      this.targetsUnderWay.delete(target);
+      if (this.targetsUnderWay.size === 0) this.reportLoading(false);
     }
   }
 
@@ -271,10 +275,7 @@ export class History implements Navigator {
     for (const listener of [...this.locationListeners]) listener(location);
   }
 
-  private countNavigation(change: 1 | -1): void {
-    const wasLoading = this.navigationsUnderWay > 0;
-    this.navigationsUnderWay += change;
-    const isLoading = this.navigationsUnderWay > 0;
-    if (isLoading !== wasLoading) for (const listener of [...this.loadingListeners]) listener(isLoading);
+  private reportLoading(isLoading: boolean): void {
+    for (const listener of [...this.loadingListeners]) listener(isLoading);
   }
 }

@@ -2,6 +2,7 @@ import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCom
 import { StoresCarousel } from '@/features/engagement/StoresCarousel';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { FindStoreFormComponent } from '@/features/stores/finder/FindStoreFormComponent';
+import { finderScrollProps } from '@/features/stores/finder/finderScrollProps';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
@@ -15,7 +16,7 @@ export function AccountFindStore({ componentId }: ScreenProps) {
       skipLoader
       componentId={componentId}
       screenTitle={string(keys.screenTitles.storesFind)}
-      scrollViewProps={{ keyboardDismissMode: 'interactive', keyboardShouldPersistTaps: 'handled' }}
+      scrollViewProps={finderScrollProps}
     >
       <FindStoreFormComponent hideViewAll />
       <StoresCarousel />

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { convertIAccountToInboxFetch } from '@/commerce/engagement/targeting';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { HIT_SLOP, TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
@@ -10,10 +11,11 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontMono } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { FlatList } from '@/platform/scroll/FlatList';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
 import { getNotifySurveyResponses } from '@/state/polls/notices';
-import { getEmail } from '@/state/selectors/account';
-import { getCalendar } from '@/state/selectors/discover';
+import { getAccount, getEmail } from '@/state/selectors/account';
+import { getCalendar, getTamselEngagement } from '@/state/selectors/discover';
 import { GRID_COLUMNS, GridItem } from './GridItem';
 import { RenderCalendarItem } from './RenderCalendarItem';
 import { releasesOf } from './releases';
@@ -30,11 +32,23 @@ function useNotices(items: EngagementMessage[]) {
   }, [dispatch, items, email]);
 }
 
+/** Releases come with the feed, whose tab has not been opened when a link starts the app here. */
+function useReleasesWithoutFeed() {
+  const store = useAppStore();
+
+  useEffect(() => {
+    const { data, showLoading } = getTamselEngagement(store.getState());
+    if (data.loading || !showLoading) return;
+    fetchTamselEngagementAction(store.dispatch, convertIAccountToInboxFetch(getAccount(store.getState())));
+  }, [store]);
+}
+
 export function Calendar() {
   const items = useAppSelector(getCalendar);
   const releases = useMemo(() => releasesOf(items), [items]);
   const [isGrid, setIsGrid] = useState(false);
   const paddingTop = useTopBarHeight() + TOP_BAR_HEIGHT;
+  useReleasesWithoutFeed();
   useNotices(items);
 
   return (

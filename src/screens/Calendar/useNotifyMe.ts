@@ -1,11 +1,14 @@
 import { toSignIn } from '@/foundation/destinations/signIn';
 import { toCalendar } from '@/foundation/destinations/stories';
-import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { Notification } from '@/foundation/toast/Notification';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { addNotify, isSubscription, removeNotify } from '@/state/polls/notices';
 import { getCustomerNumber, getEmail } from '@/state/selectors/account';
 import { getNotice } from '@/state/selectors/polls';
+
+const reportFailure = () => Notification.showToast(string(keys.errors.common), { type: 'error' });
 
 export function useNotifyMe(pollId: string) {
   const { dispatch, getState } = useAppStore();
@@ -18,14 +21,14 @@ export function useNotifyMe(pollId: string) {
   /** For whoever is signed in when it runs. */
   const subscribe = () =>
     addNotify(dispatch, { pollId, email: getEmail(getState()), sfccId: getCustomerNumber(getState()) }).catch(
-      logError,
+      reportFailure,
     );
 
   async function toggle() {
     const [redirectTo] = toCalendar();
     if (!email) await navigator.open(...toSignIn({ redirectTo, successfulEvent: subscribe }));
     else if (!isSubscribed) await subscribe();
-    else if (notice?.id) await removeNotify(dispatch, pollId, String(notice.id)).catch(logError);
+    else if (notice?.id) await removeNotify(dispatch, pollId, String(notice.id)).catch(reportFailure);
   }
 
   return { isSubscribed, toggle };

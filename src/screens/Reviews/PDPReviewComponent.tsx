@@ -4,6 +4,7 @@ import { sortOptionsForReviews } from '@/commerce/reviews/fetchReviews';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { SelectPickerField } from '@/components/SelectPickerField/SelectPickerField';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -56,6 +57,8 @@ export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { prod
       />
     );
   }
+  // A product without reviews still has its statistics.
+  if (!statistics && reviews.length === 0) return <PageNotice message={string(keys.errors.common)} />;
   return (
     <ScrollView ref={frame} contentContainerStyle={styles.page}>
       {statistics && (

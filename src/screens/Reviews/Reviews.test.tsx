@@ -22,11 +22,12 @@ test('a page that failed to load is not skipped', async () => {
   await waitFor(() => expect(pages.current.page).toBe(2));
 });
 
-test('reviews show without their statistics', async () => {
+test('reviews show without their statistics, and end with their last page', async () => {
   sandbox().breakRequest('products.json', { status: 500 });
   const pages = await openPages();
   expect(pages.current.statistics).toBeUndefined();
   expect(pages.current.reviews).toHaveLength(10);
+  expect(pages.current.pageCount).toBe(3);
 });
 
 test('a review shows what it has, its text even without a title', () => {

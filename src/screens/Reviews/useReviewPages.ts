@@ -21,7 +21,11 @@ const logged = (error: unknown) => void logError(error);
 /** One page of a product's reviews. It stays on screen until the next has arrived. */
 export function useReviewPages(productId: string) {
   const [wanted, setWanted] = useState(FIRST);
-  const [shown, setShown] = useState<Choice & { reviews: Review[] }>({ ...FIRST, reviews: [] });
+  const [shown, setShown] = useState<Choice & { reviews: Review[]; total: number }>({
+    ...FIRST,
+    reviews: [],
+    total: 0,
+  });
   const [statistics, setStatistics] = useState<ReviewStatistics>();
   const [ended, setEnded] = useState({ details: false, statistics: false });
 
@@ -30,7 +34,7 @@ export function useReviewPages(productId: string) {
       followRequest(
         fetchReviewDetails(productId, wanted.page, { sort: wanted.sort }).catch(logged),
         (page) => {
-          if (page) setShown({ ...wanted, reviews: page.reviews });
+          if (page) setShown({ ...wanted, reviews: page.reviews, total: page.total });
           setEnded((held) => ({ ...held, details: true }));
         },
       ),
@@ -51,7 +55,7 @@ export function useReviewPages(productId: string) {
     statistics,
     reviews: shown.reviews,
     page: shown.page,
-    pageCount: Math.ceil((statistics?.reviewCount ?? 0) / REVIEWS_PER_PAGE),
+    pageCount: Math.ceil((statistics?.reviewCount ?? shown.total) / REVIEWS_PER_PAGE),
     sort: wanted.sort,
     chooseSort: (sort: string) => setWanted({ page: shown.page, sort }),
     /** Counted from the page in view, so that one which failed to load is not skipped. */

@@ -2,6 +2,7 @@ import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { ScreenProps } from '@/framework/router/types';
 import { FindStoreFormComponent } from './FindStoreFormComponent';
+import { finderScrollProps } from './finderScrollProps';
 
 /** The whole page on which the product page and the bag have a store chosen. */
 export function PickUpFinder({ componentId }: ScreenProps) {
@@ -9,7 +10,7 @@ export function PickUpFinder({ componentId }: ScreenProps) {
     <ScreenWrapper
       componentId={componentId}
       screenTitle={string(keys.screenTitles.shopStoresFind)}
-      scrollViewProps={{ keyboardDismissMode: 'interactive', keyboardShouldPersistTaps: 'handled' }}
+      scrollViewProps={finderScrollProps}
     >
       <FindStoreFormComponent isShop hideTabs hideMore isThisStore />
     </ScreenWrapper>
