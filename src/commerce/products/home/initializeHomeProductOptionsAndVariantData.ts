@@ -13,15 +13,18 @@ function linkedProductIds({ id, type, master, options, links }: NormalizedProduc
   return ids.length === 1 && ids[0] === ownId ? [] : ids.reverse();
 }
 
-/** Hands a home-goods page its first variant and selection at once, and any linked products when they arrive. */
-export function initializeHomeProductOptionsAndVariantData(
+/**
+ * Hands a home-goods page its first variant and selection at once, and any linked products when they arrive.
+ * Resolves, whatever fails, once nothing more will come.
+ */
+export async function initializeHomeProductOptionsAndVariantData(
   product: NormalizedProduct,
   setSelectedOptions: ((selection: SelectedOptions) => void) | undefined,
   setSelectedVariant: ((variant: ProductVariant) => Promise<unknown>) | undefined,
   onLinkedProducts: ((products: NormalizedProduct[]) => unknown) | undefined,
   colorOptionId: string,
   wantedVariantId?: string,
-): void {
+): Promise<void> {
   if (product.variants.length === 0) return;
   const { variant, selection } = getInitialHomeSelection(product, colorOptionId, wantedVariantId);
   if (variant) setSelectedVariant?.(variant).catch(logError);
@@ -29,6 +32,6 @@ export function initializeHomeProductOptionsAndVariantData(
 
   const linkedIds = linkedProductIds(product);
   if (onLinkedProducts && linkedIds.length > 0) {
-    commerceDataSource.fetchProducts(linkedIds).then(onLinkedProducts).catch(logError);
+    await commerceDataSource.fetchProducts(linkedIds).then(onLinkedProducts).catch(logError);
   }
 }

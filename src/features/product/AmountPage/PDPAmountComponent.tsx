@@ -85,7 +85,11 @@ export function PDPAmountComponent(props: PDPComponentProps) {
             style={styles.amountSection}
           >
             {!!page.pageError && (
-              <TextInputError errorsMessage={page.pageError} errorContainerStyle={styles.error} />
+              <TextInputError
+                errorsMessage={page.pageError}
+                errorContainerStyle={styles.error}
+                errorMessageStyle={styles.errorMessage}
+              />
             )}
             <CustomAmountComponent choice={choice} />
             {isCard && <GiftCardForm {...page.gift} />}
@@ -115,6 +119,7 @@ const styles = StyleSheet.create({
   range: fontStyle('small', { marginTop: 8, fontSize: 13, lineHeight: 18 }),
   amountSection: { paddingHorizontal: 20, paddingBottom: 40 },
   error: { justifyContent: 'center', marginTop: 0, marginBottom: 12 },
+  errorMessage: { textAlign: 'center' },
   details: fontStyle('small', { paddingBottom: 24, fontSize: 13, lineHeight: 21 }),
   accordion: { marginTop: 28 },
 });

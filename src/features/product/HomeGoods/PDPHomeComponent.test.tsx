@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { useInitPDP } from '@/features/product/ProductPage/page/useInitPDP';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { requestsTo } from '@/testing/commerce';
@@ -11,6 +12,7 @@ import { PDPHomeComponent } from './PDPHomeComponent';
 
 const { lamp, sofa, woolSofa } = samples;
 const NICKEL_LAMP = '100040201';
+const INK_SOFA = '100071201';
 const LOAD_ERROR = 'Something went wrong, please select options again';
 
 const cta = () => screen.getByTestId('product-cta');
@@ -39,6 +41,13 @@ async function show(
   await detailsLoaded();
   await screen.findByRole('button', { name: 'Shipping & Delivery' });
   return rendered;
+}
+
+/** The page with its real loader, which fetches the product again after a refused add. */
+function LoadedPage({ id }: { id: string }) {
+  const { originalProduct, ...load } = useInitPDP(id);
+  const page = { ...load, componentId: 'product', onScrollEvent: undefined };
+  return originalProduct && <PDPHomeComponent {...page} originalProduct={originalProduct} />;
 }
 
 async function expectAdded(variantId: string) {
@@ -108,6 +117,31 @@ test("linked upholstery comes in one batch, is counted by material, and can't al
   expect(requestsTo('/products/100072101?')).toEqual([]);
 });
 
+test('a linked fabric that sells out under the press stays chosen, with a notice to sign up for', async () => {
+  renderWithApp(<LoadedPage id={sofa.id} />);
+  await press('Color - Ink Herringbone', 'radio');
+  await detailsLoaded();
+  sandbox().shop.sellOut(INK_SOFA);
+  fireEvent.press(cta());
+
+  await screen.findByRole('button', { name: 'Notify me when available' });
+  expect(screen.getByText('Out of stock')).toBeOnTheScreen();
+  expect(swatch('Ink Herringbone')).toBeChecked();
+});
+
+test('a line of a linked fabric cannot be updated before that fabric has arrived', async () => {
+  const linked = sandbox().breakRequest('100071', 'stall');
+  const editing = { editCartItemMode: true, editableCartItemID: 'line', preselectedVariantID: INK_SOFA };
+  const page = show(sofa.id, editing);
+  await linked.reached;
+  await screen.findByText('$5,295.00');
+  expect(cta()).toBeDisabled();
+
+  linked.mend();
+  await page;
+  expect(swatch('Ink Herringbone')).toBeChecked();
+});
+
 test('an edit that keeps the variant closes the page and leaves the bag alone', async () => {
   const editing = {
     editCartItemMode: true,
@@ -121,6 +155,15 @@ test('an edit that keeps the variant closes the page and leaves the bag alone', 
 
   await waitFor(() => expect(navigator.pop).toHaveBeenCalled());
   expect(requestsTo('/items')).toEqual([]);
+});
+
+test('details that read the same are all listed', async () => {
+  await show(lamp.id, {}, (product) => ({
+    ...product,
+    c_productCare: '<li>Dust</li><li>Polish</li><li>Dust</li>',
+  }));
+  await press('VIEW PRODUCT DETAILS');
+  expect(screen.getAllByText('Dust')).toHaveLength(2);
 });
 
 test('a tear sheet that fails says so and opens nothing; the next try opens it', async () => {

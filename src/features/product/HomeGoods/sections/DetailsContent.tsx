@@ -1,4 +1,3 @@
-import uniq from 'lodash/uniq';
 import { StyleSheet, Text, View } from 'react-native';
 import { homeStyles } from '@/features/product/HomeGoods/homeStyles';
 import { splitIntoItems } from '@/features/product/HomeGoods/splitIntoItems';
@@ -16,16 +15,20 @@ interface Props {
   showCareIntro: boolean;
 }
 
-const Bullets = ({ items }: { items: string[] }) => (
-  <View style={styles.list}>
-    {uniq(items).map((item) => (
-      <View key={item} style={styles.item}>
-        <Text style={homeStyles.body}>•</Text>
-        <Text style={[homeStyles.body, styles.itemText]}>{item}</Text>
-      </View>
-    ))}
-  </View>
-);
+function Bullets({ items }: { items: string[] }) {
+  // Two items may read the same.
+  const bullets = items.map((text, place) => ({ text, place }));
+  return (
+    <View style={styles.list}>
+      {bullets.map(({ text, place }) => (
+        <View key={place} style={styles.item}>
+          <Text style={homeStyles.body}>•</Text>
+          <Text style={[homeStyles.body, styles.itemText]}>{text}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const Heading = ({ text }: { text: string }) => (
   <Text role="heading" style={homeStyles.capitals}>

@@ -51,13 +51,16 @@ export function DimensionsContent({ dimensionsData, productImageGroups, selected
   const tearSheet =
     selectedOptions && getUriFormProductImageGroup(productImageGroups?.[TEAR_SHEET_PDF], selectedOptions);
 
+  // A bed lists a width for each of its ends.
+  const rows = dimensionsData.map((row, place) => ({ ...row, place }));
+
   return (
     <>
       <Text role="heading" style={homeStyles.capitals}>
         {string(keys.pdp.product)}
       </Text>
-      {dimensionsData.map(({ key, imperial }) => (
-        <View key={key} style={styles.row}>
+      {rows.map(({ key, imperial, place }) => (
+        <View key={place} style={styles.row}>
           <Text style={[homeStyles.body, homeStyles.secondary, styles.half]}>{key}</Text>
           <Text style={[homeStyles.body, styles.half]}>{imperial}</Text>
         </View>

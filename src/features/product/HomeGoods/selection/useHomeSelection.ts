@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
 import { getProductDataFromSet } from '@/commerce/products/getProductDataFromSet';
@@ -34,45 +34,52 @@ export function useHomeSelection({
   const [optionSelectionError, setOptionSelectionError] = useState<OptionErrors>();
   const [materialOptions, setMaterialOptions] = useState<MaterialCounts>();
   const [selectedMaterialOptions, applyMaterialOptions] = useState<MaterialSelection>({});
-  // A line of the bag may hold a linked product's variant, which can be chosen only once that has arrived.
-  const awaitedVariantId = useRef<string>(undefined);
+  // A line of the bag may hold a linked product's variant. Until that has arrived, any other is a stand-in.
+  const [awaitsLinkedVariant, setAwaitsLinkedVariant] = useState(false);
 
-  async function mergeLinkedProductsData(products: NormalizedProduct[], isCurrent: () => boolean) {
-    if (!isCurrent() || products.length === 0) return;
-    const merged = mergeOffers(products);
-    setOffer(merged);
-    const awaited = merged.productVariants.find(({ id }) => id === awaitedVariantId.current);
-    if (awaited) {
-      setSelectedOptions(getVariantSelection(awaited));
-      void variants.setSelectedVariant(awaited);
-    }
+  const mergeLinkedProductsData = useEffectEvent(
+    async (products: NormalizedProduct[], isCurrent: () => boolean) => {
+      if (!isCurrent() || products.length === 0) return;
+      const merged = mergeOffers(products);
+      setOffer(merged);
+      const awaited =
+        awaitsLinkedVariant && merged.productVariants.find(({ id }) => id === preselectedVariantID);
+      setAwaitsLinkedVariant(false);
+      if (awaited) {
+        setSelectedOptions(getVariantSelection(awaited));
+        void variants.setSelectedVariant(awaited);
+      }
 
-    const documents = await commerceDataSource.fetchHomePDPVariantsDetails(
-      merged.productVariants.map(({ id }) => id),
-    );
-    if (!isCurrent()) return;
-    const described = withMaterials(merged.optionsData, documents);
-    keepDetails(documents);
-    setOffer({ ...merged, optionsData: described.optionsData });
-    setMaterialOptions(described.materialOptions);
-  }
+      const documents = await commerceDataSource.fetchHomePDPVariantsDetails(
+        merged.productVariants.map(({ id }) => id),
+      );
+      if (!isCurrent()) return;
+      const described = withMaterials(merged.optionsData, documents);
+      keepDetails(documents);
+      setOffer({ ...merged, optionsData: described.optionsData });
+      setMaterialOptions(described.materialOptions);
+    },
+  );
 
-  const start = useEffectEvent((product: NormalizedProduct, isCurrent: () => boolean) => {
-    const isOwn = product.variants.some(({ id }) => id === preselectedVariantID);
-    awaitedVariantId.current = isOwn ? undefined : preselectedVariantID;
-    setOffer(mergeOffers([product]));
-    initializeHomeProductOptionsAndVariantData(
+  const start = useEffectEvent(async (product: NormalizedProduct, isCurrent: () => boolean) => {
+    const isLinked = preselectedVariantID && !product.variants.some(({ id }) => id === preselectedVariantID);
+    setAwaitsLinkedVariant(Boolean(isLinked));
+    // A reload leaves a linked product's variant chosen until that product has arrived again.
+    const keepsChoice = isLinked && preselectedVariantID === variants.selectedVariant?.id;
+    if (!keepsChoice) setOffer(mergeOffers([product]));
+    await initializeHomeProductOptionsAndVariantData(
       product,
-      setSelectedOptions,
-      variants.setSelectedVariant,
+      keepsChoice ? undefined : setSelectedOptions,
+      keepsChoice ? undefined : variants.setSelectedVariant,
       (products) => mergeLinkedProductsData(products, isCurrent),
       colorOptionId,
       preselectedVariantID,
     );
+    if (isCurrent()) setAwaitsLinkedVariant(false);
   });
   useEffect(() => {
     let isCurrent = true;
-    start(selectedProduct, () => isCurrent);
+    void start(selectedProduct, () => isCurrent);
     return () => {
       isCurrent = false;
     };
@@ -93,13 +100,14 @@ export function useHomeSelection({
     selectedOptions,
     selectedImages,
     variantDetails,
+    variantDataLoading: variants.variantDataLoading || awaitsLinkedVariant,
     optionSelectionError,
     materialOptions,
     selectedMaterialOptions,
     setOptionSelectionError,
     applyMaterialOptions,
     setSelectedOptions(chosen: SelectedOptions) {
-      awaitedVariantId.current = undefined;
+      setAwaitsLinkedVariant(false);
       setSelectedOptions(chosen);
     },
   };

@@ -1,4 +1,3 @@
-import uniq from 'lodash/uniq';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -23,6 +22,8 @@ export function PDPSwatchComponent({ productData }: { productData: NormalizedPro
   const { id, imageGroups, short_description, price, description } = productData;
   const [footerCtaHeight, setFooterCtaHeight] = useState(0);
   const image = imageGroups?.[ProductImageGroupsType.LIFESTYLE]?.[0];
+  // Two paragraphs may read the same.
+  const paragraphs = splitIntoItems(description).map((text, place) => ({ text, place }));
   const height = IMAGE_HEIGHT - (isShortScreen ? footerCtaHeight : 0);
 
   return (
@@ -42,9 +43,9 @@ export function PDPSwatchComponent({ productData }: { productData: NormalizedPro
             {`${string(keys.pdp.qmNumber)} `}
             <Text style={styles.regular}>{id}</Text>
           </Text>
-          {uniq(splitIntoItems(description)).map((paragraph) => (
-            <Text key={paragraph} style={homeStyles.body}>
-              {paragraph}
+          {paragraphs.map(({ text, place }) => (
+            <Text key={place} style={homeStyles.body}>
+              {text}
             </Text>
           ))}
         </View>
