@@ -16,10 +16,11 @@ export const toPDPFindStore = (data: PDPFindStoreRouteData): Destination => [
   data,
 ];
 
-/** For one line of the bag, or for the whole of it. */
 export interface CartFindStoreRouteData {
   isFromCart: true;
+  /** The line that asked for pick-up. Without it, the bag's pick-ups look for another store. */
   productVariantId?: string;
+  /** Whose stock the stores tell, when that is not only the line's. */
   allProductIds?: string[];
   pickUpListId?: string[];
 }

@@ -24,7 +24,8 @@ export function useDeliveryMode({ itemId, productId, quantity }: CartItem) {
     if (hasAtStore(await commerceDataSource.getAvailableStoreProduct(productId, storeId))) {
       await updateCartItemShipment(dispatch, itemId, productId, quantity, storeId);
     } else {
-      void navigator.open(...toCartFindStore(findStoreForBag(getCartItems(getState()))));
+      const bag = findStoreForBag(getCartItems(getState()));
+      void navigator.open(...toCartFindStore({ ...bag, productVariantId: productId }));
     }
   }
 

@@ -14,17 +14,26 @@ export function ShopButtons({
   onShowReceivedModal,
   pickUpInStore,
 }: PickUpCallbacks & { store: FoundStore }) {
-  const { isFromCart, pickUpProductData, productVariantId, productVariantPersonalized } =
-    useRouteData<FindStoreRouteData>();
+  const {
+    isFromCart,
+    pickUpListId = [],
+    pickUpProductData,
+    productVariantId,
+    productVariantPersonalized,
+  } = useRouteData<FindStoreRouteData>();
   const { getState } = useAppStore();
   const { onAppointmentPress } = useAppointment(store.id);
+
+  // Of the whole bag, the line that asked for pick-up moves, or else one that is picked up already.
+  const itemsHere = store.product?.itemsAvailable?.items;
+  const wanted = productVariantId ? [productVariantId] : pickUpListId;
+  const productId = itemsHere ? itemsHere.find(({ id }) => wanted.includes(id))?.id : productVariantId;
+  const canPickUp = store.product?.available && productId && !productVariantPersonalized;
 
   function onPickUpPress() {
     if (pickUpProductData && productVariantId) {
       pdpBopisSelectedAnalyticsEvent(pickUpProductData, productVariantId, store.id);
     }
-    const productId =
-      productVariantId ?? (isFromCart ? store.product?.itemsAvailable?.items[0]?.id : undefined);
     const preferredStore = preferredStoreSelector(getState());
     return preferredStore && preferredStore.id !== store.id
       ? onShowReceivedModal?.(store, productId)
@@ -32,7 +41,6 @@ export function ShopButtons({
   }
 
   const onShipmentPress = () => pickUpInStore?.(undefined, productVariantId, isFromCart);
-  const canPickUp = store.product?.available && !productVariantPersonalized;
 
   return (
     <>

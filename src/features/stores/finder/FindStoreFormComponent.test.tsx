@@ -19,6 +19,7 @@ import { adobeHits } from '@/testing/vendors';
 import { FindStoreFormComponent } from './FindStoreFormComponent';
 
 const { polo, sale } = samples;
+const linen = samples.dress.variantId;
 const { stocked: MADISON, alsoStocked: SOHO } = sampleStores;
 const SHOP = { isShop: true, hideTabs: true, hideMore: true, isThisStore: true };
 const FAILURE = /something went wrong/i;
@@ -148,6 +149,40 @@ describe('a pick-up', () => {
       { pickUp: false },
       { pickUp: true, quantity: 1 },
     ]);
+  });
+
+  test.each<[string, string | undefined, boolean[]]>([
+    ['another store for the pick-ups moves no delivered line', undefined, [false, false, true]],
+    ['a line that asked for pick-up is the one that moves', linen, [false, true, true]],
+  ])('from the whole bag: %s', async (_rule, productVariantId, pickedUp) => {
+    const lines = [sale, { variantId: linen }, { ...polo, storeId: MADISON }];
+    const store = await fillBag(lines);
+    await waitFor(() => expect(preferredStoreSelector(store.getState())?.id).toBe(MADISON));
+    const allProductIds = lines.map(({ variantId }) => variantId);
+    const pickUpListId = [polo.variantId];
+    await openFinder(SHOP, { isFromCart: true, allProductIds, pickUpListId, productVariantId }, store);
+    await search();
+    await pressOnCard('SoHo', 'Pick up here');
+    await pressWhenShown('Proceed');
+
+    await waitFor(() => expect(sandbox().shop.readBasket()?.pickUpStoreId).toBe(SOHO));
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject(pickedUp.map((pickUp) => ({ pickUp })));
+  });
+
+  test('is not offered where only other lines of the bag are in stock, and shipping leads back to the bag', async () => {
+    sandbox().shop.sellOut(sale.variantId, SOHO);
+    const allProductIds = [polo.variantId, sale.variantId];
+    const { navigator } = await openFinder(
+      SHOP,
+      { isFromCart: true, allProductIds, productVariantId: sale.variantId },
+      await fillBag([polo, sale]),
+    );
+    await search();
+    expect((await card('SoHo')).getByText('1 of 2 items')).toBeVisible();
+    await pressOnCard('SoHo', 'Ship Instead');
+
+    await waitFor(() => expect(navigator.pop).toHaveBeenCalledTimes(1));
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: false }, { pickUp: false }]);
   });
 
   test('that fails after "Proceed" closes the sheet, tells so and keeps the first store', async () => {

@@ -48,7 +48,7 @@ export function usePickUp(route: FindStoreRouteData) {
   /** Gives the line that was moved or added. */
   function changeBag(store?: NormalizedStore, productId?: string, isFromCart?: boolean) {
     const movable = getCartItems(getState()).filter((line) => !line.c_isMonogramProduct);
-    const inBag = movable.find((line) => line.productId === productId);
+    const inBag = findLine(movable, productId, !route.productVariantId);
     return store && (route.isFromCart || isFromCart || inBag)
       ? handleAddToCartFromCart(store, inBag ?? movable[0])
       : addFromProductPage(store);
@@ -61,9 +61,13 @@ export function usePickUp(route: FindStoreRouteData) {
       try {
         const line = await changeBag(store, productId, isFromCart);
         // A shopper who has gone elsewhere meanwhile is left there.
-        if (!line || navigator.location.pathname !== pathname) return;
-        if (route.isFromCart) void navigator.pop();
-        else addedTimer.current = setTimeout(() => setAddedLine(line), ADDED_MODAL_DELAY_MS);
+        if (navigator.location.pathname !== pathname) return;
+        if (route.isFromCart) {
+          // The line that asked for pick-up is shipped by leaving it as it is.
+          if (line || route.productVariantId) void navigator.pop();
+        } else if (line) {
+          addedTimer.current = setTimeout(() => setAddedLine(line), ADDED_MODAL_DELAY_MS);
+        }
       } catch {
         getPreferredStore(dispatch, preferredStoreSelector(before));
         setAddToCartAsBopis(dispatch, getAddAsBopis(before));

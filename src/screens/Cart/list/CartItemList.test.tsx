@@ -93,6 +93,7 @@ test("pick-up uses the bag's store when it has the product, and looks for anothe
       allProductIds: [polo.variantId, sale.variantId],
       isFromCart: true,
       pickUpListId: [polo.variantId],
+      productVariantId: sale.variantId,
     }),
   );
 
