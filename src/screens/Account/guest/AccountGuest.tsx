@@ -52,7 +52,7 @@ export function AccountGuest({ componentId }: { componentId: string }) {
           </Section>
         )}
         <View style={styles.links}>
-          <LinkList links={links} />
+          <LinkList links={links} rowStyle={styles.link} />
         </View>
       </View>
       <LiveChat accountPage />
@@ -63,5 +63,6 @@ export function AccountGuest({ componentId }: { componentId: string }) {
 const styles = StyleSheet.create({
   page: { paddingBottom: 25 },
   sections: { gap: 70, marginTop: 38 },
-  links: { borderBottomWidth: 1, borderColor: palette.borderTertiary },
+  links: { borderBottomWidth: 1, borderColor: palette.separatorPrimary },
+  link: { minHeight: 50, borderColor: palette.separatorPrimary },
 });
