@@ -134,7 +134,8 @@ test('a line of a linked fabric cannot be updated before that fabric has arrived
   const editing = { editCartItemMode: true, editableCartItemID: 'line', preselectedVariantID: INK_SOFA };
   const page = show(sofa.id, editing);
   await linked.reached;
-  await screen.findByText('$5,295.00');
+  // Known from the details of the variant that stands in.
+  await screen.findByText('This item ships with white glove delivery');
   expect(cta()).toBeDisabled();
 
   linked.mend();
