@@ -19,3 +19,10 @@ it.each([
   expect(response.status).toBe(status);
   expect(await response.text()).toContain(text);
 });
+
+it('leaves its header and footer out of a fragment', async () => {
+  const response = await createSandbox().request('/monogram-placement/monogram-placement.html?format=ajax');
+  const page = await response.text();
+  expect(page).toContain('On the left cuff');
+  expect(page).not.toContain('<footer>');
+});

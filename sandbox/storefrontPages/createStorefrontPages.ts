@@ -16,7 +16,7 @@ import {
   PRIVACY,
   TERMS,
 } from './articles';
-import { layout, type Page } from './layout';
+import { fragment, layout, type Page } from './layout';
 import { sizeChart } from './sizeChart';
 import { STORE_DIRECTORY, storePage } from './storePages';
 
@@ -75,7 +75,7 @@ export const createStorefrontPages = () =>
     for (const [address, page] of PAGES) {
       const match = address.exec(pathname + search);
       const found = match && page(c, match);
-      if (found) return c.html(layout(found));
+      if (found) return c.html(c.req.query('format') === 'ajax' ? fragment(found) : layout(found));
     }
     return c.html(layout(NOT_FOUND), 404);
   });

@@ -29,18 +29,23 @@ const STYLES = `
   .centred { text-align: center; }
 `;
 
-export const layout = ({ title, body }: Page) => html`<!doctype html>
+const contentOf = ({ title, body }: Page) => html`<main><h1>${title}</h1>${body}</main>`;
+
+/** The content alone, for a page that brings its own frame. */
+export const fragment = (page: Page) => html`<style>${raw(STYLES)}</style>${contentOf(page)}`;
+
+export const layout = (page: Page) => html`<!doctype html>
 <html lang="en">
   <head>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
-    <title>${title} | Davrin Olvesk</title>
+    <title>${page.title} | Davrin Olvesk</title>
     <link rel="icon" href="data:," />
     <style>${raw(STYLES)}</style>
   </head>
   <body>
     <header><a href="/">Davrin Olvesk</a></header>
-    <main><h1>${title}</h1>${body}</main>
+    ${contentOf(page)}
     <footer>
       <a href="/faq">FAQ</a>
       <a href="/customerservice?cid=cs-privacy-notice">Privacy Notice</a>
