@@ -15,6 +15,10 @@ export function isRefusal(error: unknown): boolean {
   return status !== undefined && !isPassingFailure(status) && faultOf(error) !== undefined;
 }
 
+/** Whether the backend answered that it has no such thing. */
+export const isMissing = (error: unknown): boolean =>
+  isRefusal(error) && isAxiosError(error) && error.response?.status === 404;
+
 export function wrapFailure(cause: unknown): Error {
   return new Error(String(cause), { cause });
 }

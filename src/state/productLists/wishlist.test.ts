@@ -139,6 +139,20 @@ describe('the merge at sign-in', () => {
 describe("a member's wishlist", () => {
   const CONFLICT = { status: 409, body: { fault: { type: 'ConcurrentModificationException' } } };
 
+  it('lets go of an item at the second try when the first removal lost its answer', async () => {
+    await giveMemberAList('wish_list', A);
+    await signInAndLoadLists();
+    const itemId = getWishlistItem(store.getState(), A)?.id ?? '';
+    const remove = () =>
+      removeFromProductList(store.dispatch, getWishlistId(store.getState()), itemId, memberId);
+
+    sandbox().breakRequest(/DELETE .*\/items/, 'lose-answer');
+    await expect(remove()).rejects.toThrow();
+    await remove();
+
+    expect(shownIds()).toEqual([]);
+  });
+
   it('repeats an add once after a concurrent change', async () => {
     await signInAndLoadLists();
     const listId = getWishlistId(store.getState());

@@ -1,4 +1,4 @@
-import { withPlainFailure } from '@/commerce/client/errors';
+import { isMissing, withPlainFailure } from '@/commerce/client/errors';
 import { customerPath, memberPath } from '@/commerce/client/paths';
 import { storefrontOptions } from '@/commerce/client/storefront';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
@@ -80,7 +80,11 @@ export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
     }
 
     async deleteItemFromProductList(listId: string, itemId: string): Promise<void> {
-      await this.authRequest('DELETE', customerPath(path`/product_lists/${listId}/items/${itemId}`));
+      const url = customerPath(path`/product_lists/${listId}/items/${itemId}`);
+      await this.authRequest('DELETE', url).catch((error: unknown) => {
+        // An earlier attempt may have lost only its answer.
+        if (!isMissing(error)) throw error;
+      });
     }
 
     async fetchProductLists(params: QueryParams = {}): Promise<ProductListRecord[]> {
