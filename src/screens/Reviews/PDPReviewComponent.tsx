@@ -57,8 +57,7 @@ export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { prod
       />
     );
   }
-  // A product without reviews still has its statistics.
-  if (!statistics && reviews.length === 0) return <PageNotice message={string(keys.errors.common)} />;
+  if (pages.hasFailed) return <PageNotice message={string(keys.errors.common)} />;
   return (
     <ScrollView ref={frame} contentContainerStyle={styles.page}>
       {statistics && (

@@ -5,8 +5,8 @@ import { sandbox } from '@/testing/sandbox';
 import { ReviewsList } from './ReviewsList';
 import { useReviewPages } from './useReviewPages';
 
-async function openPages() {
-  const { result } = renderHook(() => useReviewPages(samples.polo.id));
+async function openPages(productId: string = samples.polo.id) {
+  const { result } = renderHook(() => useReviewPages(productId));
   await waitFor(() => expect(result.current.loading).toBe(false));
   return result;
 }
@@ -28,6 +28,12 @@ test('reviews show without their statistics, and end with their last page', asyn
   expect(pages.current.statistics).toBeUndefined();
   expect(pages.current.reviews).toHaveLength(10);
   expect(pages.current.pageCount).toBe(3);
+});
+
+test('a product that the service does not know is no failure; a service that is down is', async () => {
+  expect((await openPages('unknown')).current.hasFailed).toBe(false);
+  sandbox().breakRequest('/reviews/', { status: 503 }, { times: 2 });
+  expect((await openPages()).current.hasFailed).toBe(true);
 });
 
 test('a review shows what it has, its text even without a title', () => {

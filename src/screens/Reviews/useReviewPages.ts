@@ -21,11 +21,7 @@ const logged = (error: unknown) => void logError(error);
 /** One page of a product's reviews. It stays on screen until the next has arrived. */
 export function useReviewPages(productId: string) {
   const [wanted, setWanted] = useState(FIRST);
-  const [shown, setShown] = useState<Choice & { reviews: Review[]; total: number }>({
-    ...FIRST,
-    reviews: [],
-    total: 0,
-  });
+  const [shown, setShown] = useState<Choice & { reviews?: Review[]; total: number }>({ ...FIRST, total: 0 });
   const [statistics, setStatistics] = useState<ReviewStatistics>();
   const [ended, setEnded] = useState({ details: false, statistics: false });
 
@@ -53,7 +49,9 @@ export function useReviewPages(productId: string) {
   return {
     loading: !ended.details || !ended.statistics,
     statistics,
-    reviews: shown.reviews,
+    reviews: shown.reviews ?? [],
+    /** Unlike a product that the service does not know, which has an empty page. */
+    hasFailed: !shown.reviews && !statistics,
     page: shown.page,
     pageCount: Math.ceil((statistics?.reviewCount ?? shown.total) / REVIEWS_PER_PAGE),
     sort: wanted.sort,
