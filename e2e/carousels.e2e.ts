@@ -102,11 +102,11 @@ test('the hero goes round in both directions', async ({ app, page }) => {
   await expectSnapped(hero, 'Slide 1 of 3', 0);
 });
 
-test('the hero moves on by itself again after going back from a story', async ({ app, page }) => {
+test('a double tap opens a story once, and the hero moves on again after going back', async ({ app, page }) => {
   await app.launch();
   await openDiscover(app, 'Stories');
   const hero = await find(page, 'timed-hero-carousel');
-  await currentSlide(hero).click();
+  await currentSlide(hero).dblclick();
   await button(page, 'Back').click();
 
   const left = await position(hero).getAttribute('aria-label');
