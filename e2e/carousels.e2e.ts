@@ -102,7 +102,7 @@ test('the hero goes round in both directions', async ({ app, page }) => {
   await expectSnapped(hero, 'Slide 1 of 3', 0);
 });
 
-test('a double tap opens a story once, and the hero moves on again after going back', async ({ app, page }) => {
+test('a double tap opens one story, and the hero moves on after going back', async ({ app, page }) => {
   await app.launch();
   await openDiscover(app, 'Stories');
   const hero = await find(page, 'timed-hero-carousel');

@@ -18,6 +18,8 @@ interface Motion {
   phase: 'resting' | 'dragging' | 'gliding';
   /** The place that the carousel is moving to by itself. */
   target?: number;
+  /** A drag holds the slides until they have come to rest, so that no autoplay cuts a swipe short. */
+  isReleasing?: boolean;
   announced: number;
   settled: number;
   restTimer?: ReturnType<typeof setTimeout>;
@@ -58,6 +60,7 @@ export function useSnapping(track: Track, firstItem: number, events: SnapEvents)
       motion.target = undefined;
       setIsSnapping(false);
       setActivePlace(place);
+      if (motion.isReleasing) hold(false);
       if (motion.announced === motion.settled) return;
       motion.settled = motion.announced;
       latest.current.events.onSnapToItem?.(motion.settled);
@@ -102,12 +105,13 @@ export function useSnapping(track: Track, firstItem: number, events: SnapEvents)
     }
 
     function hold(held: boolean) {
+      motion.isReleasing = false;
       setIsHeld(held);
       latest.current.events[held ? 'onTouchStart' : 'onTouchEnd']?.();
     }
 
     // Android cancels the touch when the scroll view takes it over.
-    const releaseTouch = () => motion.phase !== 'dragging' && hold(false);
+    const releaseTouch = () => motion.phase !== 'dragging' && !motion.isReleasing && hold(false);
 
     const handle: SnapCarouselHandle = {
       snapToItem: (index, animated = true) => (animated ? glideTo : jumpTo)(row().placeOf(index)),
@@ -130,7 +134,7 @@ export function useSnapping(track: Track, firstItem: number, events: SnapEvents)
       },
       onScrollEndDrag() {
         motion.phase = 'resting';
-        hold(false);
+        motion.isReleasing = true;
         awaitRest();
       },
       onMomentumScrollBegin() {
