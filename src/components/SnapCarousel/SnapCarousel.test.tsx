@@ -51,6 +51,17 @@ test('reports each new slide once, and draws none of them again', () => {
   expect(renderItem).toHaveBeenCalledTimes(3);
 });
 
+test('a swipe holds the slides until they rest', () => {
+  const onTouchEnd = jest.fn();
+  show({ onTouchEnd });
+  send('scrollBeginDrag');
+  send('scrollEndDrag');
+  send('momentumScrollBegin');
+  expect(onTouchEnd).not.toHaveBeenCalled();
+  send('momentumScrollEnd', WIDTH);
+  expect(onTouchEnd).toHaveBeenCalledTimes(1);
+});
+
 test('a loop goes back from the first slide to the last, then leaves the copy for the slide itself', () => {
   const scrollTo = jest.mocked(ScrollView.prototype.scrollTo);
   const { onSnapToItem } = show({ loop: true });
