@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
+import { useIdentifyCustomer } from '@/analytics/useIdentifyCustomer';
 import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
 import { useFtue } from '@/features/onboarding/useFtue';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
@@ -13,6 +14,7 @@ import { RefineButton } from './RefineButton';
 export function FeedScreen({ componentId }: ScreenProps) {
   const [showsSplash, setShowsSplash] = useState(true);
   useFtue(componentId, useAppSelector(getGeofence));
+  useIdentifyCustomer();
 
   useLayoutEffect(() => {
     Navigation.mergeOptions(componentId, { bottomTabs: { visible: !showsSplash } });

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useIdentifyCustomer } from '@/analytics/useIdentifyCustomer';
 import { QMChangeAppIconController } from '@/features/appIcon/QMChangeAppIconController';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
 import { useFtue } from '@/features/onboarding/useFtue';
@@ -10,23 +11,11 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import type { ScreenProps } from '@/framework/router/types';
-import { Braze } from '@/platform/vendors/braze/braze';
-import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { useAppSelector } from '@/state/hooks';
-import { getCustomerNumber } from '@/state/selectors/account';
 import { getGeofence } from '@/state/selectors/inStore';
 import { ForYouComponent } from './ForYouComponent';
 import { ForYouSplash } from './ForYouSplash';
 import { getIsPageDark } from './selectors';
-
-function useIdentifyCustomer(): void {
-  const customerNumber = useAppSelector(getCustomerNumber);
-  useEffect(() => {
-    if (!customerNumber) return;
-    Braze.changeUser(customerNumber);
-    Dynatrace.identifyUser(customerNumber);
-  }, [customerNumber]);
-}
 
 /** The main brand's first tab. Its cards open their products over it. */
 export function ForYou({ componentId }: ScreenProps) {
