@@ -11,14 +11,12 @@ export interface EngagementInboxRecord extends Omit<MessageDocument, 'published'
   isNew?: boolean;
 }
 
-const isMessage = (value: unknown): value is EngagementMessage => isObject(value) && 'id' in value;
-
 /** A message that cannot be read is left out, so that it does not take the others with it. */
 export const readRecords = (documents: (MessageDocument | null)[]): EngagementInboxRecord[] =>
   documents.flatMap((document) => {
     const message = parseJson(document?.message);
-    return document && isMessage(message)
-      ? [{ ...document, published: new Date(document.published), message }]
+    return document && isObject(message)
+      ? [{ ...document, published: new Date(document.published), message: { id: document.id, ...message } }]
       : [];
   });
 

@@ -8,6 +8,20 @@ import { fetchAccount } from '@/state/account/fetchAccount';
 import { asyncAction } from '@/state/async/asyncAction';
 import { discoverActions, tamselEngagementActions } from './discoverActions';
 
+let started = 0;
+let answered = 0;
+
+/** A dispatch for one load of the inbox, which goes quiet once a later load has brought its own. */
+function untilOvertaken(dispatch: Dispatch): Dispatch {
+  started += 1;
+  const order = started;
+  return (action) => {
+    if (order < answered) return action;
+    if (action.type === discoverActions.get.done) answered = order;
+    return dispatch(action);
+  };
+}
+
 // These only start a load. The slices tell how it goes, failures included.
 
 /** Loads the inbox of the account given, else of whoever is signed in, else of a guest. */
@@ -16,11 +30,13 @@ export function fetchDiscoverAction(dispatch: Dispatch, account?: CustomerAccoun
     const member = account?.login ? account : await fetchAccount(dispatch).catch(logError);
     return fetchEngagementInbox(convertIAccountToInboxFetch(member ?? undefined));
   };
-  asyncAction(load(), discoverActions.get, dispatch).catch(doNothing);
+  asyncAction(load(), discoverActions.get, untilOvertaken(dispatch)).catch(doNothing);
 }
 
 export function fetchTamselEngagementAction(dispatch: Dispatch, inboxFetch: InboxFetchInput): void {
-  asyncAction(fetchEngagementInbox(inboxFetch), tamselEngagementActions.get, dispatch).catch(doNothing);
+  asyncAction(fetchEngagementInbox(inboxFetch), tamselEngagementActions.get, untilOvertaken(dispatch)).catch(
+    doNothing,
+  );
 }
 
 export function fetchTabsAndCategories(dispatch: Dispatch): void {
