@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { recordsOf } from '@/features/engagement/renderer/Block';
+import { LinkedStory } from '@/features/engagement/story/LinkedStory';
 import { StoryPage } from '@/features/engagement/story/StoryPage';
 import { storyTitle } from '@/features/engagement/story/storyTitle';
 import { isTamsel } from '@/foundation/brand/isTamsel';
@@ -33,9 +34,16 @@ export function DiscoverStory({ componentId }: ScreenProps) {
   );
   useEffect(() => dynaaction?.leaveAction(), [dynaaction]);
 
+  // A bare link has only the id to go by.
+  if (!json) return <LinkedStory componentId={componentId} messageId={id} />;
   return (
     <>
-      <StoryPage {...{ componentId, id, title, story }} reportsScroll hidesTopBar={isSharing} />
+      <StoryPage
+        {...{ componentId, id, title }}
+        story={{ ...story, json }}
+        reportsScroll
+        hidesTopBar={isSharing}
+      />
       {featureEnabled(Features.SCREENSHOT_SHARE) ? (
         <StoryShare
           componentId={componentId}

@@ -6,19 +6,16 @@ import { useScrollReport } from '@/features/engagement/renderer/useScrollReport'
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { toShop } from '@/foundation/destinations/browsing';
 import { EDITORIAL_PATH } from '@/foundation/destinations/stories';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { sleep } from '@/foundation/utils/sleep';
-import { decodeLeniently } from '@/foundation/utils/url';
-import { useRouteParams } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import type { ScreenProps } from '@/framework/router/types';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getDiscover } from '@/state/selectors/discover';
 
 const SHOP_DELAY_MS = 1000;
-const NO_STORY = { message: 'No Story Found', textStyle: fontStyle('large') };
 
 /** A link can arrive before the inbox has, or after its load has failed. */
 function useInbox() {
@@ -48,14 +45,27 @@ function useLeaveForShop(isStoryGone: boolean): void {
   }, [shouldLeave, navigator]);
 }
 
-/** The story that a link names by its id or its tag. */
-export function CoreStory({ componentId }: ScreenProps) {
-  const messageId = decodeLeniently(useRouteParams().messageId || 'root');
+interface Props {
+  componentId: string;
+  /** The story's id, or its tag. */
+  messageId: string;
+}
+
+/** A story that nobody has handed over, so that it has to be found first. */
+export function LinkedStory({ componentId, messageId }: Props) {
   const { value: messages, loading, error } = useInbox();
   const message = messages && findStoryMessage(messages, messageId);
+  const hasFailed = error !== undefined && !messages;
   const json = useMemo(
-    () => ({ name: message?.title, ...message?.content?.story, empty: NO_STORY }),
-    [message],
+    () => ({
+      name: message?.title,
+      ...message?.content?.story,
+      empty: {
+        message: hasFailed ? string(keys.errors.common) : 'No Story Found',
+        textStyle: fontStyle('large'),
+      },
+    }),
+    [message, hasFailed],
   );
   useLeaveForShop(messages !== undefined && !loading && !message);
   const onScroll = useScrollReport();

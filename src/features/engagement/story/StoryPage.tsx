@@ -9,7 +9,7 @@ interface Props {
   componentId: string;
   id: string;
   title: string | undefined;
-  story: Partial<StoryRouteData>;
+  story: StoryRouteData;
   /** Publishes the scroll offset, by which the story's videos play. */
   reportsScroll?: boolean;
   hidesTopBar?: boolean;
@@ -26,8 +26,8 @@ export function StoryPage({ componentId, id, title, story, reportsScroll = false
   return (
     <ScreenWrapper
       componentId={componentId}
-      fullScreen={json !== undefined}
-      needInSafeArea={json === undefined}
+      fullScreen
+      needInSafeArea={false}
       screenTitle={title}
       headerComponentProps={{
         displayTitle: true,
