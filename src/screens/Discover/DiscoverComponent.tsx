@@ -36,6 +36,11 @@ export function DiscoverComponent() {
     setTabBackgrounds((known) => (known[scene] === uri ? known : { ...known, [scene]: uri }));
   }, []);
 
+  // A tab without a picture of its own, or not yet, keeps the one that it was opened over.
+  const [background, setBackground] = useState<string>();
+  const ownBackground = tabBackgrounds[current];
+  if (ownBackground && ownBackground !== background) setBackground(ownBackground);
+
   const select = (scene: SceneKey) => {
     if (scene === 'featured' && current !== scene) {
       reportScreenView({ routePath, page: 'Stories', section: 'appcontent' }, customerId);
@@ -43,7 +48,6 @@ export function DiscoverComponent() {
     setCurrent(scene);
   };
 
-  const background = tabBackgrounds[current];
   return (
     <View style={[styles.page, { paddingTop }]}>
       <Image

@@ -24,6 +24,9 @@ export const DiscoverScene = memo(function DiscoverScene({ scene, onBackground }
   const hasFailed =
     !data.loading && (data.error && !data.value ? true : tab !== undefined && !tab.categories);
 
+  // Without the tabs nothing says how the stories are shown.
+  const awaitsTabs = !tabs.value;
+
   const getInbox = useCallback(() => {
     fetchDiscoverAction(dispatch);
     fetchTabsAndCategories(dispatch);
@@ -40,8 +43,9 @@ export const DiscoverScene = memo(function DiscoverScene({ scene, onBackground }
   return (
     <>
       <EngagementFeedComponent
-        isLoading={data.loading}
-        {...{ content, tab, showLoading, getInbox, setBackgroundImage }}
+        isLoading={data.loading || awaitsTabs}
+        showLoading={showLoading || awaitsTabs}
+        {...{ content, tab, getInbox, setBackgroundImage }}
       />
       {hasFailed ? <Text style={styles.failure}>{string(keys.errors.common)}</Text> : null}
     </>

@@ -1,12 +1,11 @@
 import { useCallback, useEffect, useMemo } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { convertIAccountToInboxFetch } from '@/commerce/engagement/targeting';
 import { DiscoverGhost } from '@/features/engagement/carousels/composer/DiscoverGhost';
+import { NoContent } from '@/features/engagement/NoContent';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { FEED_PATH } from '@/foundation/destinations/stories';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { fontStyle } from '@/foundation/theme/fontStyle';
 import { appState } from '@/platform/appState/appState';
 import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -55,7 +54,7 @@ export function FeedComponent() {
   if (data.loading || hasNotStarted) return <DiscoverGhost style={styles.ghost} />;
 
   const renderEmpty = () => (
-    <Text style={styles.empty}>{data.error ? string(keys.errors.common) : 'No Content Found'}</Text>
+    <NoContent hasFailed={data.error !== undefined} marginTop={SCREEN_HEIGHT * 0.35} />
   );
   return (
     <EngagementComp
@@ -69,7 +68,4 @@ export function FeedComponent() {
   );
 }
 
-const styles = StyleSheet.create({
-  ghost: { marginTop: 110 },
-  empty: fontStyle('large', { marginTop: SCREEN_HEIGHT * 0.35, marginHorizontal: 20, textAlign: 'center' }),
-});
+const styles = StyleSheet.create({ ghost: { marginTop: 110 } });

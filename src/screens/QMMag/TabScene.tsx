@@ -9,6 +9,8 @@ import {
 } from 'react-native';
 import { transformCoreStories } from '@/commerce/engagement/stories';
 import type { StoryItem } from '@/commerce/records/engagement';
+import { DiscoverGhost } from '@/features/engagement/carousels/composer/DiscoverGhost';
+import { NoContent } from '@/features/engagement/NoContent';
 import { Block, dataKeyExtractor } from '@/features/engagement/renderer/Block';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { FlatList } from '@/platform/scroll/FlatList';
@@ -19,6 +21,12 @@ import type { SceneKey } from './magazineLayout';
 const AnimatedList = Animated.createAnimatedComponent(FlatList<StoryItem>);
 
 const renderItem: ListRenderItem<StoryItem> = ({ item }) => <Block block={item} />;
+
+function Empty() {
+  const { data, showLoading } = useAppSelector(getDiscover);
+  const isFirstLoad = showLoading && !data.error;
+  return isFirstLoad ? <DiscoverGhost /> : <NoContent hasFailed={data.error !== undefined} marginTop={40} />;
+}
 
 interface TabSceneProps {
   scene: SceneKey;
@@ -55,6 +63,7 @@ export function TabScene({ scene, start, scrollY, onOffset }: TabSceneProps) {
       data={items}
       keyExtractor={dataKeyExtractor}
       renderItem={renderItem}
+      ListEmptyComponent={Empty}
       initialNumToRender={3}
       windowSize={5}
       contentOffset={contentOffset}

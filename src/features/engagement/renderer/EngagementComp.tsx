@@ -37,8 +37,7 @@ export const EngagementComp = memo(function EngagementComp({
   ...settings
 }: EngagementScreenProps) {
   const blocks = useMemo(() => recordsOf(json?.private_blocks), [json?.private_blocks]);
-  const documentName = json?.name ?? name ?? '';
-  const quizName = /quiz/i.test(documentName) ? documentName : '';
+  const quizName = json?.name && /quiz/i.test(json.name) ? json.name : '';
   const defaults = useMemo(() => ({ quizName, id, name }), [quizName, id, name]);
 
   const [currentCategory, setCurrentCategory] = useState<string>();
