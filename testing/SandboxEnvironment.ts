@@ -24,6 +24,10 @@ declare global {
 // and a worker builds the catalogue once for all its files.
 const load = (file: string) => requireSource(`${process.cwd()}/sandbox/${file}`, __filename);
 
+// Jest gives a worker half a second to leave, and Node takes longer to free a large heap piece by piece.
+// This event comes only once nothing is left running, so a leak is still reported.
+if (process.send) process.once('exit', () => process.kill(process.pid, 'SIGKILL'));
+
 /** The phone's Jest environment, with a sandbox on a port of its own and a fresh shop for each test. */
 export default class SandboxEnvironment extends TestEnvironment {
   override customExportConditions = ['require', 'react-native'];
