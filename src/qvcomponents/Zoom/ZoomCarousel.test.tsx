@@ -102,8 +102,12 @@ it('moves the carousel along with the zoom view, as far as the last image', asyn
   await gesture([{}, { x: -100 }]);
   expect(zoomedImage()).toBe(2);
   expect(scroll.mock.calls).toEqual([[expect.objectContaining({ animated: false })]]);
+
   pressButton('Close');
-  await passTime(500);
+  await passTime(100);
+  pressButton('Close');
+  expect(zoomedImage()).toBe(2);
+  await passTime(400);
   expect(zoomedImage()).toBe('closed');
 });
 

@@ -56,6 +56,8 @@ export function useZoom(geometry: Geometry, count: number, onTurn: (index: numbe
   };
 
   const closeZoom = () => {
+    // Started anew, the movement would end at once.
+    if (phase === 'closing') return;
     setPhase('closing');
     Animated.parallel([
       Animated.timing(opacity, { ...eased, ...closing, toValue: 0 }),
