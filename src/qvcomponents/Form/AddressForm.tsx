@@ -54,7 +54,7 @@ const defaultOptions = (checkboxStylesheet = PO_BOX_STYLESHEET): FieldsOptions =
   email: { ...emailInput, ...required('email') },
 });
 
-interface AddressFormProps extends SubmitProps, Omit<FormProps, 'ref' | 'fieldsTypes' | 'onChange'> {
+interface AddressFormProps extends SubmitProps, Omit<FormProps, 'ref' | 'fieldsTypes'> {
   /** Laid over the built-in fields. A false entry removes its field. */
   fieldsTypes?: Record<string, FieldType | false | null | undefined>;
   checkboxStyleConfig?: FormStylesheet;

@@ -19,7 +19,6 @@ export interface FormProps {
   labelPosition?: FormLabelPosition;
   /** Fills the fields at first, and again whenever its content changes. */
   value?: FormValue;
-  onChange?: (value: FormValue) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -32,7 +31,7 @@ export function Form({ ref, fieldsTypes, fieldsStyleConfig, value, ...props }: F
   const [givenValue, setGivenValue] = useState(value);
   if (!isEqual(value, givenValue)) {
     setGivenValue(value);
-    // An owner that hands back what it was told must not turn a half-typed "1." into "1".
+    // An owner that hands back what was submitted must not turn an entered "025.50" into "25.5".
     if (!isEqual(value, toValueRecord(fieldsTypes, entries))) setEntries(value ?? {});
   }
 
@@ -47,12 +46,6 @@ export function Form({ ref, fieldsTypes, fieldsStyleConfig, value, ...props }: F
       return isComplete ? toValueRecord(fieldsTypes, entries) : undefined;
     },
   }));
-
-  const change = (name: string, entry: string | boolean) => {
-    // Autofill changes several fields before the next drawing.
-    setEntries((latest) => ({ ...latest, [name]: entry }));
-    props.onChange?.(toValueRecord(fieldsTypes, { ...entries, [name]: entry }));
-  };
 
   return (
     <View style={props.style}>
@@ -69,7 +62,8 @@ export function Form({ ref, fieldsTypes, fieldsStyleConfig, value, ...props }: F
           inputRef={(input) => {
             inputs.current[name] = input;
           }}
-          onChange={(entry) => change(name, entry)}
+          // Autofill changes several fields before the next drawing.
+          onChange={(entry) => setEntries((latest) => ({ ...latest, [name]: entry }))}
           focusField={(next) => getComponent(next)?.focus()}
         />
       ))}

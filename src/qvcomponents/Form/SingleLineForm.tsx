@@ -6,7 +6,7 @@ import { FormLabelPosition } from './FormField';
 import { type SubmitProps, useFormSubmit } from './useFormSubmit';
 
 /** The fields' types, options, styles and label position are read once. */
-export interface SingleLineFormProps extends SubmitProps, Omit<FormProps, 'ref' | 'onChange'> {
+export interface SingleLineFormProps extends SubmitProps, Omit<FormProps, 'ref'> {
   submitText?: string;
   submitButtonStyle?: StyleProp<ViewStyle>;
   submitTextStyle?: StyleProp<TextStyle>;
