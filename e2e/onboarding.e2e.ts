@@ -77,7 +77,7 @@ test('the second brand asks over its one page, where a closed form leads back an
   await answerPrompt(page, /notifications/);
   await expectAccessible(page);
 
-  await button(page, 'Create Account').click();
+  await button(page, 'Create Account').dblclick();
   await page.getByRole('dialog', { name: 'Create Account' }).getByRole('button', { name: /close/i }).click();
   await button(page, 'Sign in').click();
   await submitSignIn(page.getByRole('dialog', { name: 'Sign in' }));

@@ -3,7 +3,10 @@ import { useModals } from '@/framework/modals/useModals';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import type { AuthModalOptions, AuthModalResult } from './types';
 
-/** Gives the opener of the sign-in modal. `onResult` is not called when the shopper closes it. */
+/**
+ * Gives the opener of the sign-in modal. `onResult` is not called when the shopper closes it.
+ * The opener settles with the modal, so that a button refuses the second tap of a double one.
+ */
 export function useOpenSignInModal(
   options: AuthModalOptions,
   onResult?: (result: AuthModalResult) => void,
@@ -11,15 +14,13 @@ export function useOpenSignInModal(
 ) {
   const { showModal } = useModals();
 
-  return function openSignInModal(openModalDtAction?: DynatraceAction): void {
-    import('./modals/SignInModal')
-      .then(({ SignInFullScreenModal, SignInPageSheetModal }) =>
-        showModal(usePageSheet ? SignInPageSheetModal : SignInFullScreenModal, {
-          ...options,
-          openModalDtAction,
-        }),
-      )
-      .then(onResult)
-      .catch(logError);
+  return async function openSignInModal(openModalDtAction?: DynatraceAction): Promise<void> {
+    try {
+      const { SignInFullScreenModal, SignInPageSheetModal } = await import('./modals/SignInModal');
+      const modal = usePageSheet ? SignInPageSheetModal : SignInFullScreenModal;
+      onResult?.(await showModal(modal, { ...options, openModalDtAction }));
+    } catch (error) {
+      logError(error);
+    }
   };
 }

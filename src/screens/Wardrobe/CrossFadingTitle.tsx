@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
     right: ACTIONS_ROOM,
     justifyContent: 'center',
   },
-  title: { position: 'absolute', width: '100%', lineHeight: 14, textTransform: 'uppercase' },
+  title: { position: 'absolute', width: '100%', lineHeight: 12, textTransform: 'uppercase' },
 });

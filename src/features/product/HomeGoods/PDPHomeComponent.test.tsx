@@ -4,6 +4,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { useInitPDP } from '@/features/product/ProductPage/page/useInitPDP';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
 import { samples } from '@/sandbox/catalogue/samples';
+import { getRecentlyViewed } from '@/state/selectors/recentlyViewed';
 import { requestsTo } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -156,6 +157,16 @@ test('an edit that keeps the variant closes the page and leaves the bag alone', 
 
   await waitFor(() => expect(navigator.pop).toHaveBeenCalled());
   expect(requestsTo('/items')).toEqual([]);
+});
+
+test('the page counts as recently viewed, and its recommendations open without a cross-sell mark', async () => {
+  const { navigator, store } = await show(lamp.id);
+  expect(getRecentlyViewed(store.getState()).value).toMatchObject([{ id: lamp.id }]);
+
+  const [tile] = await screen.findAllByLabelText('You may also like product image');
+  if (tile) fireEvent.press(tile);
+  await waitFor(() => expect(navigator.open).toHaveBeenCalled());
+  expect(JSON.stringify(navigator.open.mock.calls)).not.toContain('YMAL');
 });
 
 test('details that read the same are all listed', async () => {

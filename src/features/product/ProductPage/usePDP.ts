@@ -1,6 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch } from '@/state/hooks';
-import { addRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
 import { useAddToBag } from './bag/useAddToBag';
 import { useAlsoAvailableProducts } from './content/relatedLists';
 import { usePDPZipCode } from './delivery/usePDPZipCode';
@@ -13,7 +10,6 @@ import { usePDPFrame } from './usePDPFrame';
 /** The state and the flows of the standard product page. */
 export function usePDP(props: PDPComponentProps) {
   const { originalProduct } = props;
-  const dispatch = useAppDispatch();
   const selection = useProductSelection(props);
   const { selectedProduct, selectedVariant } = selection;
   const zip = usePDPZipCode(originalProduct, selectedProduct);
@@ -28,9 +24,6 @@ export function usePDP(props: PDPComponentProps) {
     closeSwatchModal: sheet.closeModal,
     scrollToNotifyBox: frame.scroll.scrollToNotifyBox,
   });
-
-  const addToRecentlyViewed = useEffectEvent(() => addRecentlyViewed(dispatch, originalProduct));
-  useEffect(() => void addToRecentlyViewed(), []);
 
   return {
     ...frame,

@@ -1,6 +1,8 @@
-import { useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { useAppDispatch } from '@/state/hooks';
+import { addRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
 import { useGetPDPPromos, useLookProducts, useRecommendedProducts } from './content/relatedLists';
 import { usePageScroll } from './content/usePageScroll';
 import { useOutOfStockNotifyMe } from './footer/useOutOfStockNotifyMe';
@@ -18,8 +20,6 @@ function useYmalPreferences({ originalProduct, fromAnimatedScreen = false }: PDP
   return useMemo(
     () => ({
       recommenderKey: 'PDP' as const,
-      xSellType: 'YMAL',
-      productFindingMethod: 'cross-sell',
       productIds: [masterId],
       externalProducts,
       disableUpdatingProducts: fromAnimatedScreen,
@@ -35,6 +35,11 @@ export function usePDPFrame<Chosen extends BasicSelection>(
   variantsFullData: VariantsFullData,
 ) {
   const { originalProduct, imageHeight: heroHeight = HEADER_FIXED_FOREGROUND_HEIGHT } = props;
+
+  const dispatch = useAppDispatch();
+  const addToRecentlyViewed = useEffectEvent(() => addRecentlyViewed(dispatch, originalProduct));
+  useEffect(() => void addToRecentlyViewed(), []);
+
   return {
     ...props,
     heroHeight,

@@ -16,6 +16,7 @@ export interface TileOptions {
   accessibilityLabel?: string;
   tileStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
 }
 
 interface Props extends TileOptions {
@@ -54,7 +55,7 @@ export function QMProductTile({
       {showAdditionalInfo && <TileNotes product={product} />}
       {hasButton && (
         <View style={styles.footer}>
-          <TileAddToBagButton handleOnPress={() => onPressAddToBag(product)} />
+          <TileAddToBagButton style={props.buttonStyle} handleOnPress={() => onPressAddToBag(product)} />
         </View>
       )}
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ModalBody } from '@/components/HalfSheetModal/modalParts';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { heightPercentage } from '@/foundation/theme/percentages';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { QMProductCarousel, type QMProductCarouselProps } from './QMProductCarousel';
 
@@ -31,6 +32,7 @@ export function SimilarItemsCarousel({ setModal, ...props }: Props) {
       similarItemCarousel
       tileStyle={styles.tile}
       imageStyle={styles.image}
+      buttonStyle={styles.button}
       productFindingMethod="cross-sell"
       dismissModal={() => setModal(false)}
       navBackButtonHandler={returnToSheet}
@@ -40,6 +42,7 @@ export function SimilarItemsCarousel({ setModal, ...props }: Props) {
 
 const styles = StyleSheet.create({
   none: { marginTop: 30, marginHorizontal: 40 },
-  tile: { width: 155 },
+  tile: { width: 155, minHeight: heightPercentage(40) },
   image: { height: 200 },
+  button: { width: 100 },
 });

@@ -54,8 +54,8 @@ export function ItemInformation(props: Props) {
   return (
     <View style={styles.information}>
       <ProductPrices productData={item} priceStyles={styles.price} salesStyles={styles.price} />
-      {item.brand ? <Text style={[lettering.text, styles.brand]}>{item.brand}</Text> : null}
-      {item.title ? <Text style={lettering.text}>{item.title}</Text> : null}
+      {item.brand ? <Text style={[lettering.text, styles.text, styles.brand]}>{item.brand}</Text> : null}
+      {item.title ? <Text style={[lettering.text, styles.text]}>{item.title}</Text> : null}
       <ShopNowPill {...props} />
     </View>
   );
@@ -65,11 +65,12 @@ const styles = StyleSheet.create({
   photo: { backgroundColor: palette.imageBackground },
   information: { alignItems: 'center', paddingTop: 12 },
   price: { color: LIGHT },
+  text: { lineHeight: 16 },
   brand: { fontSize: 10 },
   pill: {
     minWidth: 106,
     height: 30,
-    marginTop: 16,
+    marginTop: 20,
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 20,

@@ -17,7 +17,7 @@ export const RelatedProducts = memo(function RelatedProducts(props: Props) {
   return (
     <>
       {lookProducts.length > 0 && <LookProducts lookProducts={lookProducts} />}
-      <YmalCarousel {...ymal} />
+      <YmalCarousel {...ymal} productFindingMethod="cross-sell" xSellType="YMAL" />
       <RecentlyViewedContainer
         pdpProductId={originalProduct.id}
         pdpMasterProductId={getMasterIdForPdp(originalProduct)}
