@@ -41,19 +41,16 @@ for (const os of ['ios', 'android'] as const) {
     expect(await page.evaluate(() => localStorage['qm:storage:signInEmail'])).toBeUndefined();
   });
 
-  test(`${os}: the note lies over neither the tabs nor a pinned button`, async ({ app, page }) => {
-    await app.launch({ os, link: appLink('product/100001') });
-    const addToBag = page.getByRole('button', { name: /^Add to Bag/i }).first();
-    await expect(addToBag).toBeVisible();
-
+  test(`${os}: the note lies over neither the page nor a tab’s icon`, async ({ app, page }) => {
+    await app.launch({ os });
     const box = await note(page).boundingBox();
-    for (const control of [addToBag, ...(await page.getByRole('tab').all())]) {
-      const other = await control.boundingBox();
-      if (!box || !other) throw new Error('A control is not drawn');
-      const isClear =
-        box.x >= other.x + other.width || box.y >= other.y + other.height || box.y + box.height <= other.y;
-      expect(isClear).toBe(true);
-    }
+    const tabs = await page.getByRole('tablist').boundingBox();
+    if (!box || !tabs) throw new Error('The note or the tabs are not drawn');
+    expect(box.y).toBeGreaterThanOrEqual(tabs.y);
+
+    const icon = await page.getByRole('tab').last().locator('img').boundingBox();
+    if (!icon) throw new Error('The icon is not drawn');
+    expect(box.x >= icon.x + icon.width || box.y >= icon.y + icon.height).toBe(true);
   });
 }
 

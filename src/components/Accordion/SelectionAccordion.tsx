@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { isIos } from '@/foundation/utils/os';
 import { Accordion } from './Accordion';
 
 interface SelectionAccordionProps {
@@ -75,6 +76,8 @@ const styles = StyleSheet.create({
     height: 18,
     alignItems: 'center',
     justifyContent: 'center',
+    // Lifts the number to where it looks centred.
+    paddingBottom: isIos ? 1 : 2,
     borderRadius: 9,
     backgroundColor: palette.systemBackgroundSecondary,
   },

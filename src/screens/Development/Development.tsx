@@ -26,6 +26,6 @@ export function Development() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 20, padding: 20 },
+  list: { gap: 20, paddingVertical: 20, paddingHorizontal: 10 },
   title: { fontSize: 13, textTransform: 'none' },
 });

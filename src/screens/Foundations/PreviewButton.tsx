@@ -55,7 +55,15 @@ export function PreviewButton({ title, Sample }: Preview) {
 const styles = StyleSheet.create({
   modal: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
   fill: { flex: 1 },
-  close: { position: 'absolute', top: 0, right: 0, zIndex: 1, width: 60, height: 60 },
+  close: {
+    position: 'absolute',
+    top: 16,
+    right: 16,
+    zIndex: 1,
+    width: 60,
+    height: 60,
+    alignItems: 'flex-end',
+  },
   heading: { width: '80%', alignSelf: 'center', gap: 4, marginTop: 60, marginBottom: 50 },
   label: { fontFamily: fontText, fontSize: 12, textAlign: 'center', color: palette.textPrimary },
   title: { fontFamily: fontTextMedium, fontSize: 18, textAlign: 'center', color: palette.textPrimary },

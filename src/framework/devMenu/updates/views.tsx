@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import { Button, Pressable, StyleSheet, Text, View } from 'react-native';
-import { TouchableRow } from '@/framework/devMenu/parts';
 import { device } from '@/platform/device/device';
 import type { UpdateMetadata } from '@/platform/vendors/codePush/types';
 import type { Lane, Release } from './updateService';
@@ -19,6 +18,12 @@ const Title = ({ children }: PropsWithChildren) => (
 const BackTitle = ({ onBack, children }: PropsWithChildren<{ onBack: () => void }>) => (
   <Pressable role="button" onPress={onBack}>
     <Text style={styles.title}>{children}</Text>
+  </Pressable>
+);
+
+const Row = ({ onPress, children }: PropsWithChildren<{ onPress: () => void }>) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Text style={styles.text}>{children}</Text>
   </Pressable>
 );
 
@@ -42,9 +47,9 @@ export function LaneList({ lanes, ownKey, running, onChoose }: LaneListProps) {
       <Title>Select A Lane</Title>
       {lanes.length === 0 ? <Note>No lanes setup for app</Note> : null}
       {lanes.map((lane) => (
-        <TouchableRow key={lane.key} onPress={() => onChoose(lane)}>
+        <Row key={lane.key} onPress={() => onChoose(lane)}>
           <Text style={lane.key === ownKey && styles.bold}>{lane.name}</Text>
-        </TouchableRow>
+        </Row>
       ))}
       <Title>Current Release</Title>
       <Text style={styles.underTitle}>{renderCurrentRelease(lanes, running)}</Text>
@@ -70,13 +75,13 @@ export function ReleaseList({
       <BackTitle onBack={onBack}>{lane.name}</BackTitle>
       {releases.length === 0 ? <Note>No release in this lane</Note> : null}
       {releases.map((release) => (
-        <TouchableRow key={release.label} onPress={() => onChoose(release)}>
+        <Row key={release.label} onPress={() => onChoose(release)}>
           <Text style={styles.bold}>{release.label}</Text>{' '}
           {release.original_deployment
             ? `Promoted from ${release.original_deployment} ${release.original_label} On`
             : 'Released on'}{' '}
           {uploadTime(release)}
-        </TouchableRow>
+        </Row>
       ))}
     </>
   );
@@ -121,6 +126,17 @@ const styles = StyleSheet.create({
   title: { paddingVertical: 20, fontSize: 20, fontWeight: 'bold', textAlign: 'center', color: '#333' },
   underTitle: { marginTop: -20, textAlign: 'center', color: '#333' },
   bold: { fontWeight: 'bold' },
+  // Each row's lower line is the next one's upper line.
+  row: {
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: '#ccc',
+    marginTop: -StyleSheet.hairlineWidth,
+    paddingVertical: 15,
+    paddingHorizontal: 10,
+  },
+  pressed: { backgroundColor: '#eee' },
+  text: { fontSize: 15, color: '#333' },
   detail: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#ccc' },
   column: { flex: 1, paddingVertical: 15, paddingHorizontal: 10, fontSize: 15, color: '#333' },
   use: { marginTop: 50, paddingHorizontal: 10 },
