@@ -1,5 +1,4 @@
-import { keys, string } from '@/foundation/i18n/i18n';
-import { presentToast } from '@/foundation/toast/presentToast';
+import { presentOfflineToast } from '@/foundation/toast/presentOfflineToast';
 import { doNothing } from '@/foundation/utils/noop';
 
 function isNetworkFailure(error: unknown): boolean {
@@ -11,5 +10,5 @@ function isNetworkFailure(error: unknown): boolean {
 export function logError(error: unknown): void {
   if (!isNetworkFailure(error)) return;
   // A toast that cannot be shown has nowhere left to be reported.
-  presentToast(string(keys.errors.appOffline.network), { type: 'error' }).catch(doNothing);
+  presentOfflineToast().catch(doNothing);
 }

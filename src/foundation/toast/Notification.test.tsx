@@ -4,6 +4,7 @@ import { Navigation } from '@/platform/navigation/Navigation';
 import { Overlays } from '@/platform/navigation/views/Overlays';
 import { passTime } from '@/testing/interactions';
 import { Notification } from './Notification';
+import { presentOfflineToast } from './presentOfflineToast';
 import { registerToast } from './registerToast';
 import type { ToastOptions } from './types';
 
@@ -80,6 +81,18 @@ describe('logError', () => {
       expect(screen.queryByRole('alert')).toBeNull();
     },
   );
+
+  it('tells of an outage once, and a lasting notice outlives the first failure', async () => {
+    await act(async () => {
+      for (let failure = 0; failure < 7; failure++) logError(new Error('Network Error'));
+    });
+    expect(screen.getAllByRole('alert')).toHaveLength(1);
+
+    await act(() => presentOfflineToast({ duration: null }));
+    await act(async () => logError(new Error('Network Error')));
+    await passTime(60_000);
+    expect(screen.getAllByRole('alert')).toHaveLength(1);
+  });
 
   it('does not try again when its toast cannot be shown', async () => {
     const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockRejectedValue(new Error('network'));

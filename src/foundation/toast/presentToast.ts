@@ -4,10 +4,11 @@ import type { ToastOptions } from './types';
 export const TOAST_COMPONENT_NAME = 'TOAST_COMPONENT_NAME';
 
 /** Opens a toast's overlay. Screens call `Notification.showToast`, which also handles a failure. */
-export async function presentToast(message: string, options?: ToastOptions): Promise<void> {
+export async function presentToast(message: string, options?: ToastOptions, id?: string): Promise<void> {
   await Navigation.showOverlay({
     component: {
       name: TOAST_COMPONENT_NAME,
+      id,
       passProps: { ...options, children: message, isToast: true },
       options: {
         layout: { componentBackgroundColor: 'transparent' },

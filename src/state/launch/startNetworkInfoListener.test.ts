@@ -1,4 +1,6 @@
 import { Notification } from '@/foundation/toast/Notification';
+import { registerToast } from '@/foundation/toast/registerToast';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { getNetworkStatus } from '@/state/selectors/global';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice, setOnline } from '@/testing/device';
@@ -8,7 +10,8 @@ afterEach(() => jest.useRealTimers());
 
 test('offline, one poll runs until it finds the connection back, also when the phone does not tell', async () => {
   jest.useFakeTimers();
-  const show = jest.spyOn(Notification, 'showToast').mockReturnValue();
+  registerToast();
+  const show = jest.spyOn(Navigation, 'showOverlay');
   const store = createTestStore();
   const stop = startNetworkInfoListener(store.dispatch);
   const close = jest.spyOn(Notification, 'close');
@@ -16,10 +19,9 @@ test('offline, one poll runs until it finds the connection back, also when the p
   setOnline(false);
   setOnline(false);
   await jest.advanceTimersByTimeAsync(3000);
-  expect(show).toHaveBeenLastCalledWith(expect.stringContaining('Network error'), {
-    type: 'error',
-    duration: null,
-  });
+  expect(show.mock.calls).toMatchObject([
+    [{ component: { passProps: { children: expect.stringContaining('Network error'), duration: null } } }],
+  ]);
   expect(getNetworkStatus(store.getState())).toBe(false);
   expect(close).not.toHaveBeenCalled();
 

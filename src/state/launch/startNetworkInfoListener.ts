@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 import { logError } from '@/foundation/errors/logError';
-import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
+import { presentOfflineToast } from '@/foundation/toast/presentOfflineToast';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
 import { network } from '@/platform/network/network';
 import { setNetworkStatus } from '@/state/global/setters';
@@ -19,7 +19,7 @@ export function startNetworkInfoListener(dispatch: Dispatch, onReconnect?: () =>
     poll = undefined;
     if (isConnected) return Notification.close();
 
-    Notification.showToast(string(keys.errors.appOffline.network), { type: 'error', duration: null });
+    presentOfflineToast({ duration: null }).catch(logError);
     // A phone does not always tell when the connection is back.
     poll = setInterval(
       () => network.refresh().then((isBack) => isBack && report(true), logError),
