@@ -1,3 +1,4 @@
+import { network } from '@/platform/network/network';
 import type { Guard, GuardClass, MatchContext, RouteRecord } from './types';
 
 // Guards may ask the backend, so each path is asked about once for the life of the process.
@@ -11,7 +12,11 @@ export async function guardRoute({ canActivate }: RouteRecord, context: MatchCon
 
   const key = context.path.slice(1);
   if (!key) return false;
-  const verdict = verdicts.get(key) ?? (await canActivate(context));
-  verdicts.set(key, verdict);
+  const known = verdicts.get(key);
+  if (known !== undefined) return known;
+
+  const verdict = await canActivate(context);
+  // Without a connection the backend knows no path. That says nothing about this one.
+  if (verdict || (await network.refresh().catch(() => false))) verdicts.set(key, verdict);
   return verdict;
 }
