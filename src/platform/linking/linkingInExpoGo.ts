@@ -29,7 +29,6 @@ export function linkingInExpoGo(system: Linking, scheme: string): Linking {
         stopSystem();
       };
     },
-    canOpenURL: async (url) => url.startsWith(prefix) || system.canOpenURL(url),
     openURL: async (url) => (url.startsWith(prefix) ? ownLinks.emit(url) : system.openURL(url)),
   };
 }
