@@ -1,3 +1,4 @@
+import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { appLink } from '@/foundation/links/appLink';
@@ -15,6 +16,6 @@ export function startAFDeeplinkListener({ router }: RunningApp): void {
     const path = value.split(appLink())[1] ?? value;
     // The parameter comes as "name/value".
     const query = parameter ? `?${parameter.replace('/', '=')}` : '';
-    void router.history.open(appLink(path + query), { deeplinkedProductId });
+    router.open(appLink(path + query), { deeplinkedProductId }).catch(logError);
   });
 }

@@ -27,6 +27,7 @@ export const OnboardingModal = makeModal<void, OnboardingProps>(Onboarding, {
   presentationStyle: 'fullScreen',
   accessibilityLabel: string(keys.welcome.title),
   navigationOptions: {
+    modal: { mustBeFinished: true },
     statusBar: { style: 'light', backgroundColor: 'black' },
     animations: { showModal: { enabled: false } },
   },

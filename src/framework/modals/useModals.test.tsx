@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
 import { useApp } from '@/framework/app/useApp';
+import { env } from '@/framework/env/env';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { openLink } from '@/testing/device';
 import { launchApp } from '@/testing/launchApp';
 import { type ModalProps, makeModal } from './makeModal';
 import { ModalDismissedError } from './showModal';
@@ -24,7 +26,10 @@ function Home() {
   return <Text>home</Text>;
 }
 
-const routes = [{ initialPath: 'home', tab: { id: 'HOME' }, children: [{ path: 'home', component: Home }] }];
+const routes = [
+  { initialPath: 'home', tab: { id: 'HOME' }, children: [{ path: 'home', component: Home }] },
+  { path: 'sale', component: () => <Text>sale</Text> },
+];
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 async function ask(question: string) {
@@ -56,4 +61,19 @@ test('an opener is not left waiting for a modal that is closed from outside', as
   const settled = await ask('first');
   await act(() => modals.dismissAllModals());
   expect(settled).toHaveBeenCalledWith({ reason: expect.any(ModalDismissedError) });
+});
+
+test('a link that arrives is seen at once, unless a modal must be finished first', async () => {
+  const Payment = makeModal(QuestionContent, { navigationOptions: { modal: { mustBeFinished: true } } });
+  const follow = () => act(async () => openLink(`${env.app.urlScheme}://sale`));
+
+  await act(async () => void modals.showModal(Payment, { question: 'pay' }));
+  await follow();
+  expect(screen.getByText(/^pay/)).toBeOnTheScreen();
+  await press('Yes');
+
+  const settled = await ask('first');
+  await follow();
+  expect(settled).toHaveBeenCalledWith({ reason: expect.any(ModalDismissedError) });
+  expect(await screen.findByText('sale')).toBeOnTheScreen();
 });

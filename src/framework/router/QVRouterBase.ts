@@ -18,6 +18,7 @@ import {
 } from '@/framework/navigator/routeContexts';
 import { NAVIGATOR_CONTEXT_TOKEN, NAVIGATOR_TOKEN, NavigatorContext } from '@/framework/navigator/tokens';
 import { linking } from '@/platform/linking/linking';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { getPath, withLeadingSlash } from './location';
 import { type RouteSources, resolveRoutes } from './resolveRoutes';
 import type { RouteEntry } from './types';
@@ -51,8 +52,10 @@ export abstract class QVRouterBase {
     Injector.provide({ provide: NAVIGATOR_TOKEN, useValue: history });
   }
 
-  /** Opens a URL that the operating system has handed to the app. */
-  async open(url: string): Promise<void> {
-    if (await linking.canOpenURL(url)) await this.history.open(withLeadingSlash(getPath(url)));
+  /** Opens a URL that has come from outside the app, whatever is open at that moment. */
+  async open(url: string, data?: object): Promise<void> {
+    if (!(await linking.canOpenURL(url))) return;
+    await Navigation.uncover();
+    await this.history.open(withLeadingSlash(getPath(url)), data);
   }
 }

@@ -124,6 +124,14 @@ export const Navigation = {
     run('dismissAllModals', undefined, (tree) => ({ ...tree, modals: [] }));
   },
 
+  /** Clears away what lies over the tabs, unless it is a modal that must be finished. */
+  async uncover(): Promise<void> {
+    const { modals } = getTree();
+    if (modals.some(({ children }) => children[0]?.options.modal?.mustBeFinished)) return;
+    emit('uncover', undefined);
+    if (modals.length > 0) await Navigation.dismissAllModals();
+  },
+
   /** Draws a component above every screen and modal. */
   async showOverlay(layout: ComponentLayout): Promise<void> {
     run('showOverlay', undefined, (tree) => ({

@@ -133,7 +133,12 @@ export interface Options {
   layout?: { backgroundColor?: string; componentBackgroundColor?: string; orientation?: 'portrait'[] };
   animations?: AnimationOptions;
   modalPresentationStyle?: ModalPresentationStyle;
-  modal?: { swipeToDismiss?: boolean; accessibilityLabel?: string };
+  modal?: {
+    swipeToDismiss?: boolean;
+    accessibilityLabel?: string;
+    /** `uncover` leaves it open. */
+    mustBeFinished?: boolean;
+  };
   /** With `interceptTouchOutside` false, touches beside the overlay's content reach the screen below. */
   overlay?: { interceptTouchOutside?: boolean };
   /** The edge swipe that goes back on iOS. */
@@ -196,6 +201,8 @@ export interface NavigationEvents {
   command: { name: CommandName; componentId?: string };
   /** A modal has gone, by command or by gesture. `componentId` is its first screen's. */
   modalDismissed: ComponentEvent;
+  /** The screens should be seen again: a sheet that lies over them closes itself. */
+  uncover: undefined;
   /** A stack or the selected tab has changed, by command or by gesture. */
   layoutChanged: undefined;
 }

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { ProviderModalFrame, providerModalOptions } from '@/features/payment/providerPage/ProviderModalFrame';
+import { ProviderModalFrame } from '@/features/payment/providerPage/ProviderModalFrame';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { KlarnaInfoComponent } from './KlarnaInfoComponent';
@@ -17,4 +17,7 @@ const KlarnaInfoPage = ({ reject }: ModalProps) => (
   </ProviderModalFrame>
 );
 
-export const KlarnaInfoModal = makeModal(KlarnaInfoPage, providerModalOptions(string(keys.klarna.title)));
+export const KlarnaInfoModal = makeModal(KlarnaInfoPage, {
+  presentationStyle: 'fullScreen',
+  accessibilityLabel: string(keys.klarna.title),
+});

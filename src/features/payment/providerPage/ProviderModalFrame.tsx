@@ -4,6 +4,8 @@ import type { ModalOptions } from '@/framework/modals/makeModal';
 
 export const providerModalOptions = (accessibilityLabel: string): ModalOptions => ({
   presentationStyle: 'fullScreen',
+  // The provider's app may come back to us by a link while its page waits for the outcome.
+  navigationOptions: { modal: { mustBeFinished: true } },
   accessibilityLabel,
 });
 

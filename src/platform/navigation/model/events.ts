@@ -11,6 +11,7 @@ const listeners: { [Name in EventName]: Set<Listener<Name>> } = {
   buttonPressed: new Set(),
   command: new Set(),
   modalDismissed: new Set(),
+  uncover: new Set(),
   layoutChanged: new Set(),
 };
 

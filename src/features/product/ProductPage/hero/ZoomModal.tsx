@@ -5,6 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
 import { Modal } from '@/platform/modal/Modal';
+import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { getZoomUri } from './heroMedia';
@@ -23,6 +24,7 @@ interface Props {
 /** The hero's pictures at full screen. */
 export function ZoomModal({ imageSet, hideClose, dotStyle, dotActiveStyle, onImageShown, onClose }: Props) {
   const { top, bottom } = isIos ? getRootInsets() : { top: 0, bottom: 0 };
+  useNavigationEvent('uncover', onClose);
   const pageStyle = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT - top - bottom, marginTop: top };
 
   return (
