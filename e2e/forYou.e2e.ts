@@ -122,6 +122,17 @@ test('the store card leads to the finder, and then to the saved store', async ({
   await expect(heading(page, 'SoHo').last()).toBeVisible();
 });
 
+test('light lettering has a dark ground, also while its picture is on the way', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const picture = sandbox.breakRequest('panelled-wall', 'stall');
+  await app.launch();
+  await picture.reached;
+  await expect(page.locator('img[src*="mist"]')).toHaveCount(0);
+});
+
 test('a feed that failed still greets, and a pull brings its stories', async ({ app, page, sandbox }) => {
   const outage = sandbox.breakRequest(INBOX_REQUEST, { status: 500 });
   await app.launch();

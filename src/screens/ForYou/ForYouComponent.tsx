@@ -27,7 +27,9 @@ function Background() {
   const isDark = useAppSelector(getIsPageDark);
   return (
     <Image
-      // The built-in picture is pale, so light lettering waits for its own on a plain dark ground.
+      // The built-in picture is pale, so light lettering waits for its own on a plain dark ground. Without another key
+      // the pale one would stay until then.
+      key={isDark ? 'dark' : 'pale'}
       source={picture ?? (isDark ? undefined : assetsImages.forYouBackground)}
       transition={CROSS_FADE_MS}
       style={[StyleSheet.absoluteFill, isDark && styles.dark]}
