@@ -47,15 +47,17 @@ export interface Caption {
   title: string;
   /** For a small picture. */
   isSmall?: boolean;
+  /** What is kept clear below the words. */
+  floor?: number;
 }
 
 /** White words at the foot of a picture or a video. */
-export const overlay = ({ eyebrow, title, isSmall }: Caption) => ({
+export const overlay = ({ eyebrow, title, isSmall, floor = isSmall ? 14 : 28 }: Caption) => ({
   enabled: true,
   options: {
     verticalAlignment: 'bottom',
     horizontalAlignment: 'left',
-    verticalDistanceFromEdge: isSmall ? 14 : 28,
+    verticalDistanceFromEdge: floor,
     horizontalLeftDistanceFromEdge: isSmall ? 14 : 20,
     horizontalRightDistanceFromEdge: isSmall ? 14 : 20,
   },

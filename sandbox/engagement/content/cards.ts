@@ -6,11 +6,12 @@ import { type Article, articlesAt } from './articles';
 export type CardKind = 'cover' | 'teaser' | 'picture' | 'film' | 'filmTeaser';
 
 /** In the feed and the magazine a message's content is itself a block. Each of these stands for an article. */
-export function articleCard(origin: string, kind: CardKind, tag: string) {
+export function articleCard(origin: string, kind: CardKind, tag: string, floor?: number) {
   const at = addressesAt(origin);
   const parts = mediaParts(at);
   const article: Article = articlesAt(origin)(tag);
   const { eyebrow, title, standfirst, picture } = article;
+  const caption = { eyebrow, title, floor };
   const boxed = { ...GUTTER, paddingTop: 24, paddingBottom: 28 };
   const words = {
     ...text(title, 'title', {}, { marginVertical: 14 }),
@@ -18,10 +19,10 @@ export function articleCard(origin: string, kind: CardKind, tag: string) {
   };
 
   const cards = {
-    cover: { private_type: 'Card', private_blocks: [cover(at.coverPicture(picture), 0.66, article)] },
+    cover: { private_type: 'Card', private_blocks: [cover(at.coverPicture(picture), 0.66, caption)] },
     film: {
       private_type: 'Card',
-      private_blocks: [parts.filmWithWords(article, { source: { src: at.film, ratio: 0.66 } })],
+      private_blocks: [parts.filmWithWords(caption, { source: { src: at.film, ratio: 0.66 } })],
     },
     teaser: {
       private_type: 'Card',

@@ -20,13 +20,16 @@ const CARDS: [kind: CardKind, tag: string, refinement: string][] = [
   ['cover', 'hand-me-downs', 'home'],
 ];
 
+/** On the smallest phones a card is as high as the screen, and the refine button floats over its foot. */
+const BUTTON_FLOOR = 76;
+
 /** Tamsel's feed. Nothing is filed under "events" at present. */
 export const feed: Section = (origin) => {
   const cards = CARDS.map(([kind, tag, feedRefinementOption]) =>
     articleMessage(origin, tag, {
       inbox: 'feed',
       feedRefinementOption,
-      content: articleCard(origin, kind, tag),
+      content: articleCard(origin, kind, tag, BUTTON_FLOOR),
     }),
   );
   const invitation = banner('You’re all caught up', 'There is more to see in the shop.', [
