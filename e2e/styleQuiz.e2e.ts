@@ -103,10 +103,12 @@ test('a member takes the quiz, going back once, and the shop follows the answers
 });
 
 test('a failed step and a failed save lose no answer', async ({ app, page, sandbox }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
   await app.launch({ brand: 'tamsel', os: 'android' });
   await signIn(page);
   await app.openLink(appLink('stylequiz'));
 
+  await expect(button(page, 'START NOW')).toBeInViewport({ ratio: 1 });
   await button(page, 'START NOW').click();
   sandbox.breakRequest(
     ({ path, body }) => path.includes('/conversations') && body.includes('shopping-for'),

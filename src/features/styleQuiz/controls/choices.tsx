@@ -56,14 +56,14 @@ export function VorerozivoroMultiSelectChoices({ choicesData, questionId, ...pro
   );
 }
 
-/** Opens on the page that shows an earlier selection. */
+/** Opens with an earlier selection as the second slide in view. */
 export function VorerozivoroSliderChoices({ choicesData, questionId, ...props }: ChoicesProps) {
   const [startIndex] = useState(() => choicesData.findIndex(({ selected }, index) => index > 0 && selected));
   const isAtStart = useRef(startIndex < 2);
 
   const goToStart = useDebouncedCallback(({ goTo }: CarouselController) => {
     isAtStart.current = true;
-    goTo(Math.floor(startIndex / SLIDES_PER_PAGE), { animated: false }).catch(logError);
+    goTo((startIndex - 1) / SLIDES_PER_PAGE, { animated: false }).catch(logError);
   }, MEASURING_MS);
 
   return (

@@ -31,8 +31,6 @@ export function EndPage({ topBarHeight, userName, completeStyleQuiz, skipStyleQu
   return (
     <CoverPage
       topBarHeight={topBarHeight}
-      reservedHeight={skipStyleQuiz ? 490 : 440}
-      minimumGap={30}
       message={
         <>
           <Text role="heading" style={quizText.title}>

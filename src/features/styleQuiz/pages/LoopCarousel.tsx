@@ -17,7 +17,7 @@ import {
 } from './loopGeometry';
 
 const STEP_MS = 4000;
-export const LOOP_HEIGHT = calculateCarouselHeight(SCREEN_WIDTH);
+const LOOP_HEIGHT = calculateCarouselHeight(SCREEN_WIDTH);
 const TILE_WIDTH = calculateBaseItemWidth(SCREEN_WIDTH);
 const PICTURES = STYLE_QUIZ_IMAGE_URLS.slice(1);
 const STEPS = range(SLOT_COUNT + 1);

@@ -47,8 +47,6 @@ export function StartPage({ pageData, pageContentAnimX, pageContentAnimOpacity, 
       <CoverPage
         topBarHeight={props.topBarHeight}
         animationDelay={props.animationDelay}
-        reservedHeight={460}
-        minimumGap={25}
         message={<Text style={quizText.body}>{string(texts.introDescription)}</Text>}
         benefits={<BenefitOptions options={BENEFITS} itemDividerStyles={styles.divider} />}
       >
