@@ -37,7 +37,7 @@ export function PresentationCarousel<Item>({ items, cmsContentColor, ...props }:
       options={{
         showHeader: true,
         headerValue: props.title,
-        headerColor: cmsContentColor,
+        headerColor: cmsContentColor || palette.textPrimary,
         pageIndicator: !props.hidePaginationCount,
       }}
     >
