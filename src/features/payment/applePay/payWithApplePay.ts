@@ -125,7 +125,7 @@ export async function payWithApplePay(
     error =
       explain(failure, purchase, response?.details) ??
       (dismissal ? error : string(keys.errors.paymentAvailable));
-    response?.complete('fail');
+    response?.complete(mayBePlaced ? 'unknown' : 'fail');
   }
 
   await dismissal;

@@ -72,11 +72,12 @@ export interface AuthorizedPayment {
   billingContact: PaymentContact;
 }
 
-type PaymentResult = 'success' | 'fail';
+/** "unknown" is neither: whether the payment was taken cannot be told. */
+type PaymentResult = 'success' | 'fail' | 'unknown';
 
 export interface PaymentResponse {
   details: AuthorizedPayment;
-  /** The sheet shows the result, then leaves. */
+  /** The sheet shows the result, then leaves. After "unknown" it leaves without a word. */
   complete(result: PaymentResult): void;
 }
 

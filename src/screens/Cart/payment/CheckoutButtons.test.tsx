@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -7,7 +7,7 @@ import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchAvailablePayments } from '@/state/cart/payments';
-import { newYorkAddress } from '@/testing/commerce';
+import { newYorkAddress, requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice, setAppState } from '@/testing/device';
 import { pressWhenShown } from '@/testing/interactions';
@@ -16,12 +16,16 @@ import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { CheckoutButtons } from './CheckoutButtons';
 
+/** What the wallet's sheet has shown. */
+const mockSheetPhases: string[] = [];
+
 // The shopper authorises as soon as the wallet's sheet lets them, and cancels when it refuses the address.
 jest.mock('@/platform/vendors/wallet/sandboxSheet/presentSheet', () => ({
   presentSheet: (session: import('@/platform/vendors/wallet/sandboxSheet/types').SheetSession) =>
     new Promise<void>((resolve) => {
       const answer = () => {
         const { phase } = session.getState();
+        mockSheetPhases.push(phase);
         if (phase === 'ready') session.authorize();
         if (phase === 'refused') session.cancel();
         if (phase === 'closed') resolve();
@@ -34,7 +38,10 @@ jest.mock('@/platform/vendors/wallet/sandboxSheet/presentSheet', () => ({
 const { ApplePay, PayPal, Klarna, Checkout } = PaymentMethods;
 const { paymentAvailable, addressIncorrect } = keys.errors;
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  mockSheetPhases.length = 0;
+});
 
 const basket = () => sandbox().shop.readBasket();
 
@@ -140,6 +147,43 @@ describe('Apple Pay', () => {
     await screen.findByText(message);
     expect(screen.queryByRole('button', { name: 'PayPal' })).not.toBeOnTheScreen();
     expect(sandbox().shop.orders).toHaveLength(0);
+  });
+
+  it.each([
+    ['confirms an order', 0, ['/cart/order-review', expect.anything()], ['success', 'closed']],
+    [
+      'calls an order that it cannot read neither paid nor failed',
+      Infinity,
+      ['/cart/checkout/order-not-placed', { mayBePlaced: true }],
+      ['processing', 'closed'],
+    ],
+  ])('%s whose answer was lost', async (_case, times, destination, lastPhases) => {
+    const navigator = await openChoices();
+    sandbox().breakRequest(/POST .*\/orders/, 'lose-answer');
+    sandbox().breakRequest(/GET .*\/orders/, { status: 503 }, { times });
+    await pressWhenShown('Apple Pay');
+
+    await waitFor(() => expect(navigator.open.mock.calls).toEqual([destination]));
+    expect(mockSheetPhases.slice(-2)).toEqual(lastPhases);
+    expect(sandbox().shop.orders).toHaveLength(1);
+  });
+
+  it('puts no sheet in front of a shopper who has left the bag', async () => {
+    await openChoices();
+    const button = await screen.findByRole('button', { name: 'Apple Pay' });
+    const preparation = sandbox().breakRequest(/POST .*payment_instruments/, 'stall');
+    await act(async () => {
+      fireEvent.press(button);
+      await preparation.reached;
+    });
+    screen.unmount();
+    const bagReads = () => requestsTo(/GET .*baskets$/).length;
+    const earlierReads = bagReads();
+    preparation.mend();
+
+    // An attempt without an order ends with a look at the bag.
+    await waitFor(() => expect(bagReads()).toBeGreaterThan(earlierReads));
+    expect(mockSheetPhases).toEqual([]);
   });
 
   it('tells when the sheet cannot even be shown', async () => {

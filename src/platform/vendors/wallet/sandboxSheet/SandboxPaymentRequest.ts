@@ -110,6 +110,7 @@ export class SandboxPaymentRequest implements PaymentRequest {
         billingContact: { name, postalAddress },
       },
       complete: (result) => {
+        if (result === 'unknown') return this.update({ phase: 'closed' });
         this.update({ phase: result });
         setTimeout(() => this.update({ phase: 'closed' }), RESULT_SHOWN_MS);
       },
