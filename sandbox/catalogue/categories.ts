@@ -71,7 +71,7 @@ const homeGoods = [
 
 const root = category('root', 'Storefront', [
   department(men, [
-    category('men-icons', 'The Icons', [], gridBreakBy('c_sfccClass')),
+    category('men-icons', 'The Icons', [], gridBreakBy('sfccClass')),
     category(
       'men-linen',
       'The Linen Shop',

@@ -4,8 +4,9 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { SearchSuggestion } from '@/commerce/records/listing';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { getHistory } from '@/qvcomponents/Search/searchHistory';
-import { productActions } from '@/state/product/productActions';
+import { productActions, recommendedProductActions } from '@/state/product/productActions';
 import { passTime, pressWhenShown } from '@/testing/interactions';
+import { aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { sentTo } from '@/testing/vendors';
@@ -161,6 +162,25 @@ test('a category of the no-results view opens, and the search closes', async () 
     levels: 2,
   });
   expect(rejectModal).toHaveBeenCalledTimes(1);
+});
+
+test('a recommended product that is made to order opens its designer, and the search closes', async () => {
+  const { navigator, store, resolveModal, rejectModal } = await openSearch();
+  const recommendationProducts = [aProduct({ isCYOProduct: true })];
+  act(
+    () =>
+      void store.dispatch({
+        type: recommendedProductActions.get,
+        recommenderKey: 'SEARCH_NULL',
+        recommendationProducts,
+      }),
+  );
+  await type('zz');
+  await pressWhenShown('You may also like product image');
+
+  await waitFor(() => expect(rejectModal).toHaveBeenCalledTimes(1));
+  expect(navigator.push).toHaveBeenCalledTimes(1);
+  expect(resolveModal).not.toHaveBeenCalled();
 });
 
 test('the no-results view leaves out the categories when they fail to load', async () => {

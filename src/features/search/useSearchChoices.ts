@@ -5,6 +5,8 @@ import { getRootCategoryPath } from '@/commerce/categories/categoryPaths';
 import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
 import type { CategoryRecord } from '@/commerce/records/category';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
+import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toCategory } from '@/foundation/destinations/browsing';
 import { productPath } from '@/foundation/destinations/product';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -21,6 +23,7 @@ const REDIRECT_CLOSE_DELAY_MS = 1500;
 export function useSearchChoices({ resolveModal, rejectModal }: SearchOutcomes) {
   const navigator = useNavigator();
   const searchRedirects = useAppSelector((state) => getProductContentSelector(state)?.searchRedirects);
+  const { openCustomizer } = useOpenCYOInWebView();
   const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => () => clearTimeout(closeTimer.current), []);
@@ -54,8 +57,13 @@ export function useSearchChoices({ resolveModal, rejectModal }: SearchOutcomes) 
     rejectModal();
   };
 
-  const onPressRecommendedProductCarouselItem = ({ id, title }: NormalizedProduct) =>
-    resolveModal({ title, url: productPath(id), productFindingMethod: 'search' });
+  const onPressRecommendedProductCarouselItem = (product: NormalizedProduct) => {
+    const { id, title } = product;
+    if (!isCustomizable(product))
+      return resolveModal({ title, url: productPath(id), productFindingMethod: 'search' });
+    openCustomizer(product);
+    rejectModal();
+  };
 
   const handleChatPress = () => {
     rejectModal();

@@ -130,6 +130,8 @@ describe('a listing', () => {
     await waitFor(() => expect(sentTo('dynatrace', 'leaveAction')).toContainEqual(['View All']));
     expect(chips()).toEqual(['Polo Shirts']);
     expect(decodeURIComponent(navigator.location.search)).toMatch(/gridBreak=true&limit=200/);
+    // The category names the attribute without the prefix that a search needs.
+    expect(requestsTo(/product_search.*=sfccClass/)).toEqual([]);
 
     await press('Remove filter refinement - Polo Shirts');
     expect(await screen.findByRole('heading', { name: 'Polo Shirts' })).toBeOnTheScreen();

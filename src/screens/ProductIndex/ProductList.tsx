@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useDeferredValue, useEffect, useEffectEvent, useMemo } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { EngagementMessage } from '@/commerce/records/engagement';
+import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { RefreshControl } from '@/platform/scroll/RefreshControl';
@@ -63,11 +64,21 @@ export function ProductList({
     [rows, query.refinements, grids, stories, detailsFailed],
   );
 
+  const quickFilterData = details?.refinements.find(
+    ({ id, values }) => id === category?.quickFilterAttr && values.length > 0,
+  );
+  const headerHeight = getHeaderHeight(quickFilterData);
+  // Its header floats over the list, and would cover a row that stands at the very top.
+  const hasHero = items[0]?.type === 'engagement-hero';
+  const coveredHeight = hasHero ? deviceTopBarHeight + TOP_BAR_HEIGHT + headerHeight : 0;
+
   // A new set of grids starts at its top, unless it continues one in which the shopper chose "View all".
   const scrollToProductRow = useEffectEvent((productRow?: number) => {
     const index = items.findIndex((item) => item.type === 'products' && item.productRow === productRow);
-    if (index >= 0) flatListRef.current?.scrollToIndex({ index, animated: false }).catch(logError);
-    else flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
+    if (index < 0) return flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
+    flatListRef.current
+      ?.scrollToIndex({ index, viewOffset: -coveredHeight, animated: false })
+      .catch(logError);
   });
   useEffect(() => {
     scrollToProductRow(returnTo?.store === store ? returnTo.productRow : undefined);
@@ -86,14 +97,11 @@ export function ProductList({
     reload();
   };
 
-  const quickFilterData = details?.refinements.find(
-    ({ id, values }) => id === category?.quickFilterAttr && values.length > 0,
-  );
   const header = { quickFilterData, flatListRef, deviceTopBarHeight };
   const renderItem = useRenderGridItem({
     store,
     scrollY,
-    headerHeight: getHeaderHeight(quickFilterData),
+    headerHeight,
     heroHeight,
     setHeroHeight,
     onLoadAll,
@@ -102,7 +110,7 @@ export function ProductList({
 
   return (
     <View style={styles.fill}>
-      {items[0]?.type === 'engagement-hero' ? (
+      {hasHero ? (
         <HeaderHero {...header} scrollY={scrollY} heroHeight={heroHeight} />
       ) : (
         <Header {...header} />
@@ -128,7 +136,7 @@ export function ProductList({
               <RefreshControl
                 refreshing={false}
                 onRefresh={loadAgain}
-                progressViewOffset={deviceTopBarHeight + getHeaderHeight(quickFilterData)}
+                progressViewOffset={deviceTopBarHeight + headerHeight}
               />
             ) : undefined
           }

@@ -25,8 +25,9 @@ const RecommendedProductCarousel = memo(function RecommendedProductCarousel({
   const { openCustomizer } = useOpenCYOInWebView();
 
   const onPressProduct = (product: NormalizedProduct) => {
-    if (isCustomizable(product)) openCustomizer(product);
-    else (onPressCarouselItem ?? openProduct)(product);
+    if (onPressCarouselItem) onPressCarouselItem(product);
+    else if (isCustomizable(product)) openCustomizer(product);
+    else openProduct(product);
   };
 
   if (!products) return null;

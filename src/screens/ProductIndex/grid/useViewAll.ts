@@ -1,6 +1,6 @@
 import { stringify } from 'qs';
 import { useCallback, useRef, useState } from 'react';
-import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
+import type { ProductIndex, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 import { GRID_NUMBER_OF_COLUMNS, MAX_PRODUCTS_COUNT_LIMIT } from '@/commerce/requests/paging';
 import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
 import { toListing } from '@/foundation/destinations/browsing';
@@ -14,12 +14,8 @@ import type { ProductIndexProvider } from './ProductIndexProvider';
 import { isViewAllListing } from './pages';
 
 /** The path of the listing that shows one section in full. */
-function getSectionPath(routePath: string, query: ProductQuery, attribute: string, value: string) {
+function getSectionPath(routePath: string, query: ProductQuery, refinements: SelectedRefinements) {
   const [listingPath] = routePath.split(/\/r\/|[?#]/);
-  const refinements = {
-    ...query.refinements,
-    [attribute]: [...(query.refinements?.[attribute] ?? []), value],
-  };
   return `${listingPath}?${stringify({ ...query, gridBreak: true, limit: MAX_PRODUCTS_COUNT_LIMIT, refinements })}`;
 }
 
@@ -34,14 +30,14 @@ export function useViewAll() {
   const [returnTo, setReturnTo] = useState<{ store: ProductIndexProvider; productRow: number }>();
 
   const onLoadAll = useCallback(
-    (displayedCount: number, gridValue?: string) => {
-      const { category, query, setQuery, setViewAllDynatraceAction } = provider.current;
+    (displayedCount: number, section?: SelectedRefinements) => {
+      const { query, setQuery, setViewAllDynatraceAction } = provider.current;
       const rowsSeen = Math.ceil(displayedCount / GRID_NUMBER_OF_COLUMNS);
       const action = Dynatrace.enterManualAction('View All');
 
-      if (gridValue && category?.gridBreakAttribute) {
+      if (section) {
         void navigator.push(
-          ...toListing(getSectionPath(routePath, query, category.gridBreakAttribute, gridValue), {
+          ...toListing(getSectionPath(routePath, query, section), {
             routeProductsRowsOffset: rowsSeen,
             viewAllDynatraceAction: action,
           }),

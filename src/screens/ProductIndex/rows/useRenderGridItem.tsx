@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { type Animated, StyleSheet, Text, View } from 'react-native';
+import type { SelectedRefinements } from '@/commerce/records/listing';
 import type { OpenProductDetailsPage } from '@/features/tiles/ProductTile/types';
 import { HIDE_TITLE_HEIGHT } from '@/foundation/constants/layout';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -21,7 +22,8 @@ interface RenderOptions {
   headerHeight: number;
   heroHeight: number;
   setHeroHeight: (height: number) => void;
-  onLoadAll: (displayedCount: number, gridValue?: string) => void;
+  /** For a section, with the refinements that make it one. */
+  onLoadAll: (displayedCount: number, section?: SelectedRefinements) => void;
   openProductDetailsPage: OpenProductDetailsPage;
 }
 
@@ -87,7 +89,9 @@ export function useRenderGridItem({
               isLoadingMore={isLoadingMore}
               viewAllLoading={viewAllLoading}
               loadMore={() => store.loadMore(row)}
-              viewAll={() => onLoadAll(item.displayedCount, row.type === 'grid-break' ? row.id : undefined)}
+              viewAll={() =>
+                onLoadAll(item.displayedCount, row.type === 'grid-break' ? row.query.refinements : undefined)
+              }
             />
           );
         }
