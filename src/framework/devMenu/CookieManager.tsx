@@ -10,7 +10,8 @@ import { clearPlainStore, clearSecureItems, listSecureItems, readPlainStore } fr
 import { MASK } from './maskSecrets';
 import { BarButton, JsonText, Page, TouchableRow } from './parts';
 
-const reportFailure = (action: string) => (error: unknown) => alert(`${action} failed. Error: ${error}`);
+const reportFailure = (action: string) => (error: unknown) =>
+  alert(`${action} failed. Error: ${error instanceof Error ? error.message : error}`);
 
 const clearCookies = () =>
   cookieStore.clearAll().then(() => alert('Cookie cleared.'), reportFailure('Cookie clear'));

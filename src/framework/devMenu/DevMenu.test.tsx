@@ -88,7 +88,14 @@ test('the storage manager hides a session cookie’s value, and names what it cl
   expect(await screen.findByText(/dwsid/)).not.toHaveTextContent(/open-sesame/);
 
   for (const row of ['OK', 'Sensitive Info - Clear', 'Sensitive Info - Clear']) await pressWhenShown(row);
-  expect(alerts()).toEqual(['Cleared: email-davrinolvesk,password-davrinolvesk', 'Nothing to be cleared.']);
+  jest.spyOn(cookieStore, 'clearAll').mockRejectedValue(new Error('The store is locked'));
+  await pressWhenShown('Cookies - Clear');
+  await act(() => sleep(0));
+  expect(alerts()).toEqual([
+    'Cleared: email-davrinolvesk,password-davrinolvesk',
+    'Nothing to be cleared.',
+    'Cookie clear failed. Error: The store is locked',
+  ]);
 });
 
 describe('the update lanes', () => {
