@@ -23,6 +23,6 @@ export function hasAtStore(product: Pick<NormalizedProduct, 'c_bopis_storeInvent
 /** The shipment under which a store's lines are picked up. */
 export const pickUpShipment = (fromStoreId: string): ShipmentRequest => ({
   id: DeliveryOption.Store,
-  shippingMethod: { id: bopisShippingMethodId },
+  shippingMethod: { id: bopisShippingMethodId, name: '' },
   fromStoreId,
 });

@@ -70,7 +70,7 @@ export interface ShippingDeliveries {
 
 export interface ShipmentRequest {
   id?: string;
-  shippingMethod?: { id: string };
+  shippingMethod?: { id: string; name?: string };
   fromStoreId?: string;
 }
 

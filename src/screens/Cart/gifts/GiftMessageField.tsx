@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { findMessageError, type MessageField } from './giftMessage';
 
@@ -10,8 +11,8 @@ interface GiftMessageFieldProps {
   fieldName: MessageField;
   fieldTitle: string;
   fieldInitValue?: string;
-  /** The field was left with a text that can be printed, or empty. */
-  onInputChange: (field: MessageField, text: string) => void;
+  /** The field was left with a text that can be printed, or empty. Rejects when the text was not saved. */
+  onInputChange: (field: MessageField, text: string) => Promise<void>;
   /** Gets the error that holds checkout back, or the empty text. */
   onError: (field: MessageField, error: string) => void;
 }
@@ -25,13 +26,22 @@ export function GiftMessageField({
 }: GiftMessageFieldProps) {
   const [text, setText] = useState(fieldInitValue);
   const [error, setError] = useState<string>();
+  // The text stays in the field, and would otherwise pass for one that will be printed.
+  const [isUnsaved, setUnsaved] = useState(false);
 
   function submit() {
     const found = findMessageError(fieldName, text);
     setError(found);
     // Emoji and accents are only left out; offensive language must be corrected.
     on.onError(fieldName, found === string(keys.errors.offensiveLanguage) ? found : '');
-    if (!found) on.onInputChange(fieldName, text);
+    if (found) return;
+    on.onInputChange(fieldName, text).then(
+      () => setUnsaved(false),
+      (failure: unknown) => {
+        logError(failure);
+        setUnsaved(true);
+      },
+    );
   }
 
   return (
@@ -39,13 +49,16 @@ export function GiftMessageField({
       title={fieldTitle}
       value={text}
       setFormField={(_name, typed) => setText(typed)}
-      errorsMessage={error}
+      errorsMessage={error ?? (isUnsaved ? string(keys.errors.common) : undefined)}
       disabledValidateOnTouch
       maxLength={MAX_LENGTH}
       showCounter
       returnKeyType="done"
       keyboardType="email-address"
-      onFocus={() => setError(undefined)}
+      onFocus={() => {
+        setError(undefined);
+        setUnsaved(false);
+      }}
       onBlur={submit}
       containerStyles={styles.field}
     />

@@ -66,6 +66,19 @@ test('a message that could not be removed comes back; one that could is gone, a 
   });
 });
 
+test('a message that could not be saved says so, and is sent when its field is left again', async () => {
+  await openGiftOptions();
+  fireEvent.press(checkbox('Add gift message'));
+
+  sandbox().breakRequest('/items/', { status: 500 });
+  write('Greeting', 'Dear Ann');
+  expect(await screen.findByText(/^Something went wrong/)).toBeOnTheScreen();
+
+  fireEvent(screen.getByLabelText('Greeting'), 'blur');
+  await waitFor(() => expect(storedLine()?.custom.c_greeting).toBe('Dear Ann'));
+  expect(screen.queryByText(/^Something went wrong/)).toBeNull();
+});
+
 test('an offensive message holds checkout back only while its line is in the bag', async () => {
   await openGiftOptions();
   fireEvent.press(checkbox('Add gift message'));

@@ -73,13 +73,12 @@ export function useGiftChoices(item: CartItem, onChangeGiftBox: (isChanging: boo
     }
   }
 
-  function saveField(field: MessageField, text: string) {
+  const saveField = (field: MessageField, text: string) =>
     change(async (line) => {
       if (!wantsMessage.current || text === (line[field] ?? '')) return;
       await send(line, { gift: true, [field]: text });
       if (text) selectGiftMessageAnalyticsEvent(line, getCustomerId(getState()));
-    }).catch(logError);
-  }
+    });
 
   return {
     isMessageOpen,
