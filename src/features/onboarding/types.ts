@@ -22,7 +22,7 @@ export interface OnboardingPage {
 }
 
 /** The final choice: "/sign-in", "/join" or the path where a guest begins. */
-export type HandleNavTo = (path: string, action?: DynatraceAction) => void | Promise<void>;
+export type HandleNavTo = (path: string, action?: DynatraceAction) => void;
 
 export interface OnboardingComponentProps {
   currentScreenRoutePath: string;
