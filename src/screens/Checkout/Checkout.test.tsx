@@ -183,6 +183,23 @@ it('drops a chosen method that the new address rules out', async () => {
   expect(button('Save & Continue')).not.toBeOnTheScreen();
 });
 
+it('saves a change of mind about text messages alone', async () => {
+  await startCheckout({ addressed: true });
+  fireEvent.press(await option('Same Day'));
+  const pressMessages = async () =>
+    fireEvent.press(await screen.findByRole('checkbox', { name: 'Receive text message' }));
+  await pressMessages();
+  await press('Save & Continue');
+  await paymentStep();
+  expect(basket()?.smsUpdates).toBe(true);
+
+  await press('Edit delivery options');
+  expect(button('Save')).not.toBeOnTheScreen();
+  await pressMessages();
+  await press('Save');
+  await waitFor(() => expect(basket()?.smsUpdates).toBe(false));
+});
+
 it('asks a bag of e-gift cards only for an e-mail', async () => {
   await startCheckout({ lines: [{ ...samples.virtualGiftCard, custom: { c_gcPrice: 50 } }] });
   await press('Save & Continue');

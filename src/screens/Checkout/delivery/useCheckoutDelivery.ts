@@ -22,6 +22,7 @@ export function useCheckoutDelivery(step: DeliveryStepOptions) {
   const [chosenId, setChosenId] = useState(savedDelivery?.me?.id);
   const [isEditMode, setEditMode] = useState(false);
   const [receiveMessages, setReceiveMessages] = useState(false);
+  const [savedReceiveMessages, setSavedReceiveMessages] = useState(false);
 
   // Pick-up alone will not do for a bag that also has lines to ship.
   const isComplete = ({ me, bopis }: CheckoutDeliverySelection) =>
@@ -45,12 +46,16 @@ export function useCheckoutDelivery(step: DeliveryStepOptions) {
     me: homeOptions.length === 1 ? homeOptions[0] : homeOptions.find(({ id }) => id === chosenId),
     bopis: options?.bopis,
   };
+  const isSameDay = selection.me !== undefined && isSameDayKind(selection.me);
   const hasChanged =
-    selection.me?.id !== savedDelivery?.me?.id || selection.bopis?.id !== savedDelivery?.bopis?.id;
+    selection.me?.id !== savedDelivery?.me?.id ||
+    selection.bopis?.id !== savedDelivery?.bopis?.id ||
+    (isSameDay && receiveMessages !== savedReceiveMessages);
 
   const onSaveDelivery = async () => {
     try {
       await step.handleSaveDelivery(selection, receiveMessages, homeOptions);
+      setSavedReceiveMessages(receiveMessages);
       reportSelectedDelivery(selection);
     } catch (error) {
       logError(error);
@@ -67,10 +72,7 @@ export function useCheckoutDelivery(step: DeliveryStepOptions) {
     isEditMode,
     receiveMessages,
     offersSave: isComplete(selection) && (!savedDelivery || (isEditMode && hasChanged)),
-    isOverLimit:
-      selection.me !== undefined &&
-      isSameDayKind(selection.me) &&
-      homeOptions.some((option) => exceedsSameDayLimit(option, cartTotal)),
+    isOverLimit: isSameDay && homeOptions.some((option) => exceedsSameDayLimit(option, cartTotal)),
     selectHomeOption: setChosenId,
     toggleEditMode: () => setEditMode(!isEditMode),
     toggleReceiveMessages: () => setReceiveMessages(!receiveMessages),
