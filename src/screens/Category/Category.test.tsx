@@ -33,7 +33,8 @@ test.each([
 
 test.each([
   ['/shop/women-dresses', '/shop/pindex/women-dresses', { categoryId: 'women-dresses' }],
-  ['core/spring-story', '/core/spring-story', { messageId: 'spring-story' }],
+  ['core/spring-story', 'core/spring-story', { messageId: 'spring-story' }],
+  ['https://example.com/lookbook', 'https://example.com/lookbook', { messageId: 'lookbook' }],
 ])('the bottom link %s opens %s', async (link, path, data) => {
   const open = await openPage('/shop/men', [{ id: 'MEN', 'Location-Label': 'BOTTOM', 'Link-1': link }]);
   pressButton('Shop now');

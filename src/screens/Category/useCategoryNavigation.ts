@@ -55,13 +55,10 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
 
   const handleNavigateToAnotherCategory = ({ id }: CategoryRecord) => openCategory(id, logError);
 
-  const handleNavigateToUrl = (link: string) =>
-    navigator.open(link.startsWith('/') ? link : `/${link}`, { messageId: lastSegment(link) });
-
-  /** An editorial link ends in a category's id, or else is a path of the app. */
+  /** An editorial link ends in a category's id, or else is a path of the app or a page of the web. */
   const onPressImage = (link = '') => {
     const id = lastSegment(link);
-    if (id && link !== routePath) void openCategory(id, () => handleNavigateToUrl(link));
+    if (id && link !== routePath) void openCategory(id, () => navigator.open(link, { messageId: id }));
   };
 
   return { handleBackNavigation, handleNavigateToAnotherCategory, onPressImage };

@@ -11,7 +11,8 @@ export function normalizeInitQuery(query: ProductQuery): ProductQuery {
 
 /** The backend's id for a refinement that a link names by a part of it, such as "basecolors". */
 export function findRefinementId(shortId: string, refinements: FiltersAvailability['refinements']): string {
-  return refinements.find(({ id }) => id.includes(shortId))?.id ?? shortId;
+  const ids = refinements.map(({ id }) => id);
+  return ids.includes(shortId) ? shortId : (ids.find((id) => id.includes(shortId)) ?? shortId);
 }
 
 export function normalizeQuery(query: ProductQuery, details?: FiltersAvailability): ProductQuery {

@@ -95,6 +95,15 @@ test("a route's query gets a numeric limit, lists of values and the backend's re
   expect(query).toStrictEqual({ limit: 200, refinements: { c_basecolors: ['Navy'], brand: ['House'] } });
 });
 
+test('a refinement that is offered under its own id is not taken for a longer one', () => {
+  const details = {
+    refinements: [refinement('c_sizeGroup', 'Tall'), refinement('c_size', 'M')],
+    sortingOptions: [],
+  };
+  const query = { refinements: { c_size: ['M'] } };
+  expect(normalizeQuery(query, details)).toEqual(query);
+});
+
 test('a route that asks for a style gets the shopper’s own, and a guest none', () => {
   const query = { refinements: { style: ['any'], size: ['M'] } };
   const preferences = ['classic', 'boys_classic', 'girls_casual', 'boys_bold', 'classic'];
