@@ -109,15 +109,17 @@ export function ShipmentDetails({ lines, ...delivery }: DeliveryProps & { lines:
 }
 
 const styles = StyleSheet.create({
+  // A long e-mail address gets a row of its own on a small phone, in place of a break within it.
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'flex-start',
     gap: 16,
     padding: 16,
     borderWidth: 1,
     borderColor: palette.separatorPrimary,
   },
-  wide: { flex: 1 },
+  wide: { flexGrow: 1, flexShrink: 1 },
   stacked: { gap: 12 },
   link: { textDecorationLine: 'underline' },
 });
