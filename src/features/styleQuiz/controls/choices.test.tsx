@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { VorerozivoroSliderChoices } from './choices';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  [[0, 3], [2 * 166]],
+  [[2], [166]],
+  [[0, 1], []],
+])('a row with the choices %j selected opens at %j', (selected, offsets) => {
+  const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
+  render(
+    <VorerozivoroSliderChoices
+      choicesData={Array.from({ length: 9 }, (_, choice) => ({
+        choice,
+        selected: selected.includes(choice),
+      }))}
+      questionId="q"
+      onPressChoice={jest.fn()}
+      vorerozivoroDataUpdating={false}
+    />,
+  );
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'layout', {
+    nativeEvent: { layout: { width: SCREEN_WIDTH } },
+  });
+  act(() => jest.runAllTimers());
+  expect(scrollToOffset.mock.calls.map(([{ offset }]) => offset)).toEqual(offsets);
+});
