@@ -1,5 +1,6 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { appLink } from '@/e2e/support/appLink';
 import { button, heading } from '@/e2e/support/locators';
 import { answerPrompt } from '@/e2e/support/prompts';
 import { submitSignIn } from '@/e2e/support/signIn';
@@ -40,8 +41,10 @@ test('a first start leads through four pages to the tabs, and a restart shows no
   await expect(heading(page, 'Your Account')).toBeVisible();
   await expectAccessible(page);
   expect(startDataLoads(sandbox)).toBe(0);
+  await app.openLink(appLink('account/support'));
   await button(page, 'Continue As Guest').click();
   await expect(onboarding(page)).toBeHidden();
+  await expect(heading(page, 'Support')).toBeVisible();
   await expect.poll(() => startDataLoads(sandbox)).toBe(1);
   expect(await app.vendorCalls('geofencing', 'startTrackingResponsive')).toHaveLength(1);
 

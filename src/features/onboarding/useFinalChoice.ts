@@ -38,7 +38,8 @@ export function useFinalChoice(currentScreenRoutePath: string, close: () => void
     Navigation.mergeOptions('ROOT', {
       bottomTabs: { ...navDefault.bottomTabs, visible: true, drawBehind: false },
     });
-    void navigator.open(path);
+    // The link that led to the install has opened its screen below, and going home would close that.
+    if (navigator.location.pathname === currentScreenRoutePath) void navigator.open(path);
   }
 
   return (path, action) => {
