@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
 import { shownList } from '@/e2e/support/editorial';
-import { button, heading, selectedTab } from '@/e2e/support/locators';
+import { bottomTabs, button, heading, selectedTab } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 
@@ -52,11 +52,12 @@ test('with every backend down the app still reaches its tabs and follows links',
 
 test('the offline toast stays until the connection is back', async ({ app, page, context }) => {
   await app.launch();
-  // A request that is cut off would bring a toast of its own.
-  await expect(heading(page, 'Ideas for your wishlist')).toBeVisible();
-  await page.waitForLoadState('networkidle');
+  await expect(bottomTabs(page)).toBeVisible();
+  // This also cuts off the requests of the launch, and each of them fails.
   await context.setOffline(true);
-  await expect(page.getByRole('alert').first()).toContainText('Network error');
+  await expect(page.getByRole('alert')).toContainText('Network error');
+  await page.waitForLoadState('networkidle');
+  await expect(page.getByRole('alert')).toHaveCount(1);
   await context.setOffline(false);
   await expect(page.getByRole('alert')).toHaveCount(0);
 });
