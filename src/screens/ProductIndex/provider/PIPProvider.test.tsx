@@ -1,22 +1,21 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
-import type { FiltersAvailability } from '@/commerce/records/listing';
+import type { FiltersAvailability, ProductIndexRefinement, ProductQuery } from '@/commerce/records/listing';
 import { PIPProvider } from './PIPProvider';
 import { usePIPProvider } from './usePIPProvider';
 
-const wrapper = ({ children }: PropsWithChildren) => (
-  <PIPProvider initQuery={{ keyword: 'polo', sortBy: 'newest', limit: '200' }}>{children}</PIPProvider>
-);
-
 /** Details requests wait until `answer` is called with their position. */
-function renderProvider() {
+function renderProvider(initQuery: ProductQuery = { keyword: 'polo', sortBy: 'newest', limit: '200' }) {
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <PIPProvider initQuery={initQuery}>{children}</PIPProvider>
+  );
   const waiting: ((details: FiltersAvailability) => void)[] = [];
   jest
     .spyOn(commerceDataSource, 'fetchProductIndexDetails')
     .mockImplementation(() => new Promise((resolve) => waiting.push(resolve)));
-  const answer = (position: number, total: number) =>
-    act(async () => waiting[position]?.({ total, refinements: [], sortingOptions: [] }));
+  const answer = (position: number, total: number, refinements: ProductIndexRefinement[] = []) =>
+    act(async () => waiting[position]?.({ total, refinements, sortingOptions: [] }));
   return { ...renderHook(usePIPProvider, { wrapper }), waiting, answer };
 }
 
@@ -53,4 +52,18 @@ test("a pick becomes the listing's query with its details, unless the shopper ha
   await answer(2, 8);
   await waitFor(() => expect(result.current.details?.total).toBe(50));
   expect(result.current.query).toEqual({ keyword: 'polo' });
+});
+
+test("a link's short refinement id gives way to the backend's own, for which the details are read", async () => {
+  const { result, answer, waiting } = renderProvider({
+    keyword: 'polo',
+    refinements: { basecolors: ['Blue'] },
+  });
+  const colors = [{ id: 'c_basecolors', title: 'Color', values: [] }];
+
+  await answer(0, 120, colors);
+  expect(result.current.query.refinements).toEqual({ c_basecolors: ['Blue'] });
+  await answer(1, 9, colors);
+  expect(result.current.details?.total).toBe(9);
+  expect(waiting).toHaveLength(2);
 });

@@ -89,6 +89,8 @@ export const PIPProvider = memo(function PIPProvider({
     () => (hasRouteRefinements ? normalizeQuery(heldQuery, details) : heldQuery),
     [hasRouteRefinements, heldQuery, details],
   );
+  // A search ignores a link's short ids, so the details are asked for again under the backend's own.
+  if (!isEqual(query, heldQuery)) setQueries({ heldQuery: query, previousQuery });
   const detailsFailed = isEqual(failedQuery, heldQuery);
 
   const retryDetails = useCallback(() => {
