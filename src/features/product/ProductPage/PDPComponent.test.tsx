@@ -97,6 +97,17 @@ test('a monogrammed variant is added with its initials, and without same-day del
   expect(JSON.stringify(requestsTo(/POST .*\/items/))).not.toContain(`"${sampleZipCodes.sameDay}"`);
 });
 
+test('a product that comes in one form only is added as itself', async () => {
+  const product = await load(giftBox.id);
+  expect(product.variants).toEqual([]);
+  renderWithApp(page(product));
+
+  await waitFor(() => expect(screen.getByTestId('product-cta')).toHaveAccessibleName('Add to bag'));
+  pressFooterButton();
+  await screen.findByText('Item Added to Bag');
+  expect(addedLines()).toMatchObject([{ variantId: giftBox.id }]);
+});
+
 test('the store finder needs a size, and adds it for pick-up without the page’s confirmation', async () => {
   const { navigator } = renderWithApp(page(await load(polo.id)));
   await press('Find in store');
@@ -134,6 +145,16 @@ describe('the delivery verdict', () => {
     await press('M', 'radio');
     expect(screen.queryByText(ELIGIBLE)).not.toBeOnTheScreen();
     await screen.findByText(/Not Eligible/);
+  });
+
+  it('is asked for again by another press on the size, after it could not be loaded', async () => {
+    renderWithApp(page(await load(polo.id, sampleZipCodes.sameDay)));
+    sandbox().breakRequest(`/products/${polo.variantId}?`, { status: 500 });
+    await press('M', 'radio');
+    await screen.findByText(/Not Eligible/);
+
+    await press('M', 'radio');
+    await screen.findByText(ELIGIBLE);
   });
 
   it('is asked for again when the product is, as the variant may have sold out', async () => {

@@ -42,6 +42,8 @@ export function getBlockingErrors(selection: Selection): OptionErrors | undefine
 export function getFirstSelection(product: NormalizedProduct, variantId?: string, color?: string): Selection {
   const first: Selection = {
     selectedProduct: product,
+    // A product that comes in one form only is bought as itself.
+    selectedVariant: product.type?.item ? { ...product, optionValues: [] } : undefined,
     multiSelectedVariants: [],
     isTowelsTemplate: false,
     isSheetingTemplate: false,

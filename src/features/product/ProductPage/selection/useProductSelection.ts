@@ -51,8 +51,9 @@ export function useProductSelection({
       initializeProductData: () =>
         setSelection(({ selectedProduct }) => getFirstSelection(selectedProduct, variantId, color)),
       setSelectedOptions: (selectedOptions: SelectedOptions) => change({ selectedOptions }),
-      setSelectedVariant: (selectedVariant?: ProductVariant) =>
-        change({ selectedVariant, personalizedProducts: {} }),
+      // A copy, so that another press on the same size loads its record again, which may have failed.
+      setSelectedVariant: (variant?: ProductVariant) =>
+        change({ selectedVariant: variant && { ...variant }, personalizedProducts: {} }),
       setMultiSelectedVariants: (multiSelectedVariants: MultiSelectedVariant[]) =>
         change({ multiSelectedVariants }),
       setOptionSelectionError: (optionSelectionError: OptionErrors) => change({ optionSelectionError }),

@@ -45,6 +45,7 @@ describe('ShareModal', () => {
   it.each([
     [{ isPDP: true, product, variant }, 'MEN/cable--knit-sweater/123.html', '123'],
     [{ isPDP: true, product }, 'MEN/cable--knit-sweater/P1.html', ''],
+    [{ isPDP: true, product: { ...product, c_CategoryCode: undefined } }, 'cable--knit-sweater/P1.html', ''],
     [{ screenTitle: 'Autumn', path: 'feed/core/7' }, 'feed/core/7', ''],
   ])(
     'shares a link to what is on show, then closes (%#)',

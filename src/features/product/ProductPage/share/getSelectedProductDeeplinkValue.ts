@@ -6,6 +6,7 @@ export function getSelectedProductDeeplinkValue(
   variant?: ProductVariant,
 ): string {
   if (!product) return '';
+  const category = product.c_CategoryCode ? `${product.c_CategoryCode}/` : '';
   const slug = product.title.toLowerCase().replace(/\s/g, '-');
-  return `${product.c_CategoryCode}/${slug}/${variant?.id ?? product.id}.html`;
+  return `${category}${slug}/${variant?.id ?? product.id}.html`;
 }

@@ -58,7 +58,7 @@ export function SizeChartCta({ sizeChartCid, selectedProduct, standardPdp, close
         tintColor={palette.textPrimary}
         style={styles.icon}
       />
-      {standardPdp && <Image source={assetsImages.arrowRight} resizeMode="contain" style={styles.arrow} />}
+      {standardPdp && <Image source={assetsImages.arrowRight} resizeMode="contain" style={styles.icon} />}
     </Pressable>
   );
 }
@@ -68,5 +68,4 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   label: { fontFamily: fontText, fontSize: 11, color: palette.textPrimary },
   icon: { width: 16, height: 16 },
-  arrow: { width: 10, height: 10 },
 });
