@@ -64,6 +64,19 @@ describe('a new card', () => {
     );
   });
 
+  test('is saved once, however often its order is sent', async () => {
+    await renderPaymentStep({ member: true });
+    pressButton('Edit payment');
+    await fillCard('4012-8888-8888-1881');
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Save credit card' }));
+    sandbox().breakRequest(/POST .*\/orders/, { status: 500 });
+    await placeOrder();
+    await placeOrder();
+
+    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+    expect(sandbox().shop.members.get(shopSamples.member.id)?.cards).toHaveLength(4);
+  });
+
   test('is not saved without the member’s consent', async () => {
     await renderPaymentStep({ member: true });
     pressButton('Edit payment');

@@ -17,6 +17,7 @@ import {
 } from '@/features/payment/types';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { useOpenUnsettledOrder } from '@/features/payment/useOpenUnsettledOrder';
+import { useSaveCard } from '@/features/payment/useSaveCard';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { type OrderNotPlacedRouteData, toOrderNotPlaced } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
@@ -25,7 +26,6 @@ import type { TranslationKey } from '@/foundation/i18n/types';
 import { sleep } from '@/foundation/utils/sleep';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { addSavedPayment } from '@/state/account/savedPayments';
 import { payRestByCard, storeBillingAddress, updateBilling } from '@/state/cart/prepareOrder';
 import { setForceRefreshBasket } from '@/state/global/setters';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -53,6 +53,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
   const { open } = useNavigator();
   const openOrderReview = useOpenOrderReview(orderReview);
   const openUnsettledOrder = useOpenUnsettledOrder();
+  const saveCard = useSaveCard();
   const isPlaced = useRef(false);
   // As drawn, so that a handler keeps the amount that was on screen at its press.
   const shownDue = useAppSelector(getAmountDue);
@@ -88,7 +89,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     await sleep(NEXT_SCREEN_TIME);
   }
 
-  async function placeWithCard(encrypting: Promise<PaymentInstrumentRequest>, needSave = false) {
+  async function placeWithCard(encrypting: Promise<PaymentInstrumentRequest>, toSave?: CardFormValues) {
     const card = await encrypting.catch((error) =>
       showError(keys.errors.paymentAvailable, PaymentErrorStatuses.GLOBAL, error),
     );
@@ -102,7 +103,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
           new Error('The total has changed'),
         );
       }
-      if (needSave) await addSavedPayment(dispatch, card);
+      if (toSave) await saveCard(toSave, card);
       reportPaymentMethod(PaymentInstruments.CREDIT_CARD);
       await placeOrder();
     } catch (error) {
@@ -122,7 +123,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     isOrderPlaced: () => isPlaced.current,
     handlePlaceWithGiftCard,
     handlePlaceWithCard: (card: CardFormValues, needSave: boolean) =>
-      placeWithCard(newCardRequest(card), needSave),
+      placeWithCard(newCardRequest(card), needSave ? card : undefined),
     placeOrderWithToken: (payment: SavedPaymentMethod, cvv: string) =>
       placeWithCard(savedCardRequest(payment, cvv, getCart(getState())?.customerInfo?.customerNumber)),
   };
