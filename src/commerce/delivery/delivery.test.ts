@@ -1,3 +1,4 @@
+import { doNothing } from '@/foundation/utils/noop';
 import { env } from '@/framework/env/env';
 import { location } from '@/platform/location/location';
 import { newYorkAddress } from '@/testing/commerce';
@@ -13,7 +14,10 @@ import {
 
 const saved = { postalCode: '60611' };
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 it("starts from the device's place when it may and can, else from the saved address", async () => {
   expect(await getInitSddZipCode(saved)).toBe('60611');
@@ -22,8 +26,14 @@ it("starts from the device's place when it may and can, else from the saved addr
   fakeDevice.permissions.location = 'granted';
   expect(await getInitSddZipCode(saved)).toBe('10012');
 
-  jest.spyOn(location, 'reverseGeocode').mockRejectedValue(new Error('No geocoder'));
+  const geocoder = jest.spyOn(location, 'reverseGeocode').mockRejectedValue(new Error('No geocoder'));
   expect(await getInitSddZipCode(saved)).toBe('60611');
+
+  jest.useFakeTimers();
+  geocoder.mockReturnValue(new Promise(doNothing));
+  const zipCode = getInitSddZipCode(saved);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await zipCode).toBe('60611');
 });
 
 it('offers same-day delivery for stock products, while the feature is on', async () => {

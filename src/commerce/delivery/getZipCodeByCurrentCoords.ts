@@ -1,13 +1,18 @@
+import { within } from '@/commerce/client/within';
 import { location } from '@/platform/location/location';
 
 /** A shopper is waiting, so a recent position will do. */
 export const POSITION_OPTIONS = { enableHighAccuracy: true, timeout: 1000, maximumAge: 10_000 };
 
+// The system's geocoder may take a minute on a poor connection, and a product waits for its answer.
+const MAX_GEOCODING_MS = 2000;
+
 /** The postal code where the device is, or null. Asking for the location permission is the caller's. */
 export async function getZipCodeByCurrentCoords(): Promise<string | null> {
   try {
-    const [place] = await location.reverseGeocode(await location.getCurrentPosition(POSITION_OPTIONS));
-    return place?.postalCode ?? null;
+    const position = await location.getCurrentPosition(POSITION_OPTIONS);
+    const places = await within(MAX_GEOCODING_MS, location.reverseGeocode(position));
+    return places?.[0]?.postalCode ?? null;
   } catch {
     return null;
   }

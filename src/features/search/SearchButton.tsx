@@ -1,9 +1,8 @@
-import debounce from 'lodash/debounce';
-import { useMemo } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { logError } from '@/foundation/errors/logError';
+import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { widthPercentage } from '@/foundation/theme/percentages';
@@ -25,17 +24,14 @@ interface Props {
 
 export function SearchButton({ inverse, containerStyles }: Props) {
   const modals = useModals();
-  const handlePress = useMemo(
-    () => debounce(() => openSearch(modals), CTA_DEBOUNCE_TIMEOUT, { leading: true, trailing: false }),
-    [modals],
-  );
+  const handlePress = useDebouncedCallback(() => void openSearch(modals), CTA_DEBOUNCE_TIMEOUT, 'first');
 
   return (
     <Pressable
       role="button"
       aria-label={string(keys.accessibilityLabels.search)}
       hitSlop={HIT_SLOP}
-      onPress={handlePress}
+      onPress={() => handlePress()}
       style={[styles.button, containerStyles]}
     >
       <Image

@@ -152,8 +152,8 @@ test('the heart stands for the chosen variant, and marketing can reword the butt
 
   const footerHeart = heart();
   if (footerHeart) fireEvent.press(footerHeart);
-  await waitFor(() => expect(getWishlistProductIds(store.getState())).toEqual([polo.variantId]));
   expect(heart()).toBeSelected();
+  await waitFor(() => expect(getWishlistProductIds(store.getState())).toEqual([polo.variantId]));
 
   await act(async () => fireEvent.press(screen.getByRole('radio', { name: 'L' })));
   expect(heart()).not.toBeSelected();

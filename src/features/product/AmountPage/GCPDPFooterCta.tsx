@@ -15,6 +15,6 @@ interface Props extends Pick<PDPFooterCtaProps, 'isAddingToCart' | 'onClickCta'>
 /** The product page's footer, with a heart that saves the open tab's card at the chosen amount. */
 export function GCPDPFooterCta({ selectedCardType, selectedPrice, ...button }: Props) {
   const hasList = useAppSelector((state) => Boolean(getWishlistData(state)?.id));
-  const heart = useWishlistPLPIcon(PRODUCT_IDS[selectedCardType], undefined, selectedPrice);
+  const heart = useWishlistPLPIcon(PRODUCT_IDS[selectedCardType], { customPrice: selectedPrice });
   return <PDPFooterCta {...button} {...(hasList && heart)} />;
 }

@@ -12,7 +12,7 @@ export const ProductIndexGridItemWishlist = memo(function ProductIndexGridItemWi
   item,
 }: Pick<ProductTileProps, 'item'>) {
   const { isFilled, wishlistIcon, wishlistActionError, wishlistActionInProgress, handleClickWishlistCta } =
-    useWishlistPLPIcon(item.id, item);
+    useWishlistPLPIcon(item.id, { product: item });
   /** Spans the time from the press until the heart fills. */
   const favoriteAction = useRef<DynatraceAction>(undefined);
 

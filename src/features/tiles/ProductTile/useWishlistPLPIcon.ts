@@ -12,8 +12,19 @@ import { getIsInWishlist, getWishlistData, getWishlistItem } from '@/state/selec
 
 type Status = 'idle' | 'adding' | 'removing' | 'failed';
 
+interface HeartOptions {
+  /** The record to keep with a new entry. */
+  product?: NormalizedProduct;
+  customPrice?: string;
+  /** A burst of presses counts at its first press, not once it has paused. */
+  actsAtOnce?: boolean;
+}
+
 /** A product's heart. It shows the expected result as soon as a request starts. */
-export function useWishlistPLPIcon(productId: string, product?: NormalizedProduct, customPrice?: string) {
+export function useWishlistPLPIcon(
+  productId: string,
+  { product, customPrice, actsAtOnce = false }: HeartOptions = {},
+) {
   const store = useAppStore();
   const isListed = useAppSelector((state) => getIsInWishlist(state, productId));
   // By id, because the product page's heart moves from one variant to another, and a list reuses its tiles.
@@ -24,24 +35,28 @@ export function useWishlistPLPIcon(productId: string, product?: NormalizedProduc
 
   const handleClickWishlistCta = useMemo(
     () =>
-      debounce(async () => {
-        const state = store.getState();
-        const listId = getWishlistData(state)?.id;
-        if (!listId) return;
+      debounce(
+        async () => {
+          const state = store.getState();
+          const listId = getWishlistData(state)?.id;
+          if (!listId) return;
 
-        const setStatus = (next: Status) => setStatuses((all) => ({ ...all, [productId]: next }));
-        const customerId = getCustomerId(state);
-        const entry = getWishlistItem(state, productId);
-        setStatus(entry?.id ? 'removing' : 'adding');
-        try {
-          if (entry?.id) await removeFromProductList(store.dispatch, listId, entry.id, customerId, entry);
-          else await addToProductList(store.dispatch, listId, productId, customerId, customPrice, product);
-          setStatus('idle');
-        } catch {
-          setStatus('failed');
-        }
-      }, CTA_DEBOUNCE_TIMEOUT),
-    [store, productId, product, customPrice],
+          const setStatus = (next: Status) => setStatuses((all) => ({ ...all, [productId]: next }));
+          const customerId = getCustomerId(state);
+          const entry = getWishlistItem(state, productId);
+          setStatus(entry?.id ? 'removing' : 'adding');
+          try {
+            if (entry?.id) await removeFromProductList(store.dispatch, listId, entry.id, customerId, entry);
+            else await addToProductList(store.dispatch, listId, productId, customerId, customPrice, product);
+            setStatus('idle');
+          } catch {
+            setStatus('failed');
+          }
+        },
+        CTA_DEBOUNCE_TIMEOUT,
+        { leading: actsAtOnce, trailing: !actsAtOnce },
+      ),
+    [store, productId, product, customPrice, actsAtOnce],
   );
 
   // A press counts even when the tile scrolls away before the wait is over.

@@ -15,6 +15,8 @@ import { setRedirectAccountTabAction } from '@/state/global/setters';
 import { useAppDispatch } from '@/state/hooks';
 import { OutlinedButton } from './OutlinedButton';
 
+const CLOSE_BUTTON_WIDTH = 48;
+
 interface NotOrderableNotificationProps {
   productsId: string[];
   productsImgURLs?: Record<string, string>;
@@ -74,7 +76,13 @@ export function NotOrderableNotification({
 }
 
 const styles = StyleSheet.create({
-  notice: { flexDirection: 'row', gap: 20, padding: 20, backgroundColor: palette.systemBackgroundSecondary },
+  notice: {
+    flexDirection: 'row',
+    gap: 20,
+    padding: 20,
+    paddingRight: CLOSE_BUTTON_WIDTH,
+    backgroundColor: palette.systemBackgroundSecondary,
+  },
   picture: { width: 86, height: 103 },
   others: {
     flex: 1,
@@ -83,7 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.transparentWhite,
   },
   count: fontStyle('large'),
-  body: { maxWidth: 180, alignItems: 'flex-start', justifyContent: 'space-between', gap: 10 },
+  body: { flexShrink: 1, maxWidth: 180, alignItems: 'flex-start', justifyContent: 'space-between', gap: 10 },
   description: fontStyle('small', { lineHeight: 15 }),
   close: { position: 'absolute', top: 5, right: 5, padding: 15 },
 });

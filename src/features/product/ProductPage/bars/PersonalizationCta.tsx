@@ -46,7 +46,7 @@ export function PersonalizationCta({ selection, askForSize, closeSwatchModal }: 
     selection.setPersonalizedProductsStatuses(statuses);
   };
 
-  const onPress = useDebouncedCallback(() => {
+  const openMonogramming = () => {
     const selectedVariants = getEligibleVariants(selection);
     if (selectedVariants.length === 0) return askForSize();
 
@@ -66,7 +66,8 @@ export function PersonalizationCta({ selection, askForSize, closeSwatchModal }: 
       }),
     );
     closeSwatchModal?.();
-  }, CTA_DEBOUNCE_TIMEOUT);
+  };
+  const onPress = useDebouncedCallback(openMonogramming, CTA_DEBOUNCE_TIMEOUT, 'first');
 
   if (!isPersonalizationOffered(selection) || !selectedProduct.additionalOptions?.length) return null;
   return (

@@ -12,7 +12,7 @@ export function useWishlistIcon(selection: BasicSelection, variantsFullData: Var
   const id = (!isSoldInQuantities(selection) && selectedVariant?.id) || selectedProduct.id;
   const { isFilled, wishlistIcon, wishlistActionInProgress, handleClickWishlistCta } = useWishlistPLPIcon(
     id,
-    variantsFullData[id] ?? selectedProduct,
+    { product: variantsFullData[id] ?? selectedProduct, actsAtOnce: true },
   );
 
   // Times the wait from a press in the footer to the filled heart.
