@@ -63,6 +63,11 @@ describe('a line', () => {
     });
   });
 
+  it.each(['[{"name":"Spr', 'null'])('stays in the bag when its promotions read %s', (text) => {
+    const item = finishedLine({ c_appliedProductPromotion: text });
+    expect(item).toMatchObject({ itemId: 'i1', c_appliedProductPromotion: undefined });
+  });
+
   it.each([
     ['/img?width=1200&height=1200', '/img?width=540&height=540'],
     ['/img?width=800&height=800', '/img?width=800&height=800'],

@@ -1,9 +1,10 @@
 import pick from 'lodash/pick';
 import { reduceImageSize } from '@/commerce/cart/reduceImageSize';
-import type { CartItem, CartItemRecord } from '@/commerce/records/cart';
+import type { AppliedProductPromotion, CartItem, CartItemRecord } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { LineAttributes, ProductItemDocument } from '@/commerce/wire/basket';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
+import { parseJson } from '@/foundation/utils/parseJson';
 
 const COPIED_ATTRIBUTES: (keyof LineAttributes)[] = [
   'c_CategoryCode',
@@ -61,6 +62,12 @@ function productFlags(product?: NormalizedProduct) {
   };
 }
 
+/** A text that cannot be read costs the line its promotion messages, not the shopper the whole bag. */
+function appliedPromotions(text?: string): AppliedProductPromotion[] | undefined {
+  const promotions = parseJson(text);
+  return Array.isArray(promotions) ? promotions : undefined;
+}
+
 /** Adds the retailer's attributes and the display prices to a first-stage line. */
 export function completeLine(
   item: CartItemRecord,
@@ -88,9 +95,7 @@ export function completeLine(
     c_iswgproduct: Boolean(line.c_iswgproduct),
     c_nextDayDelivery: Boolean(line.c_nextDayDelivery),
     c_sameDayDelivery: Boolean(line.c_sameDayDelivery),
-    c_appliedProductPromotion: line.c_appliedProductPromotion
-      ? JSON.parse(line.c_appliedProductPromotion)
-      : undefined,
+    c_appliedProductPromotion: appliedPromotions(line.c_appliedProductPromotion),
     c_fluidImageURL: reduceImageSize(line.c_fluidImageURL, '1200', '1200', '540', '540'),
   };
 }
