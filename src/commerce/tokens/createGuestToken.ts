@@ -18,6 +18,8 @@ async function requestGuestToken(): Promise<CommerceToken> {
   try {
     const { ocapi_site, slas_url, public_client_id } = env.app.socialLogin;
     const { codeVerifier, codeChallenge } = createPkcePair();
+    // A shopper who signs in meanwhile must stay signed in.
+    const replaces = (await getToken()) ?? createInvalidToken();
     const query = stringify({
       channel_id: ocapi_site,
       redirect_uri: slas_url,
@@ -28,7 +30,7 @@ async function requestGuestToken(): Promise<CommerceToken> {
     const { url } = await plainFetch(`${loginEndpoint('authorize')}?${query}`, {
       headers: FORM_HEADERS,
     });
-    return await getSLASToken({ authUrl: url, codeVerifier, isGuestToken: true });
+    return await getSLASToken({ authUrl: url, codeVerifier, isGuestToken: true, replaces });
   } catch (error) {
     logError(error);
     return createInvalidToken();

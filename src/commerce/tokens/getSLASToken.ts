@@ -39,6 +39,8 @@ interface TokenAnswer extends Partial<CommerceTokenBody> {
   status_code?: unknown;
 }
 
+const refreshTokenOf = (token?: CommerceToken) => token?.token.refresh_token ?? '';
+
 async function refreshGrant(): Promise<Grant> {
   const { deeplink_url, ocapi_site, public_client_id } = env.app.socialLogin;
   const stored = await getToken();
@@ -48,7 +50,7 @@ async function refreshGrant(): Promise<Grant> {
     channel_id: ocapi_site,
     grant_type: AuthGrantTypes.REFRESH,
     client_id: public_client_id,
-    refresh_token: stored?.token.refresh_token ?? '',
+    refresh_token: refreshTokenOf(stored),
   };
 }
 
@@ -152,11 +154,11 @@ export async function getSLASToken(options: SLASTokenOptions): Promise<CommerceT
 
   try {
     const answer = await requestToken(grant);
-    const replaced = grant.refresh_token ?? options.replaces?.token.refresh_token;
-    if (replaced !== undefined) {
+    if (options.shouldRefresh || options.replaces) {
       // The shopper may have signed in or out meanwhile, which a late answer must not undo.
       const stored = await getToken();
-      if ((stored?.token.refresh_token ?? '') !== replaced) return stored ?? createInvalidToken();
+      const replaced = grant.refresh_token ?? refreshTokenOf(options.replaces);
+      if (refreshTokenOf(stored) !== replaced) return stored ?? createInvalidToken();
     }
     if (!answer.customer_id || !answer.access_token) return createInvalidToken();
 

@@ -73,6 +73,17 @@ describe('a guest token', () => {
     expect((await first).token.customer_id).toBeTruthy();
   });
 
+  it('does not sign out a shopper who signed in while it was made', async () => {
+    const stall = sandbox().breakRequest('/oauth2/authorize', 'stall');
+    const late = createGuestToken();
+    await stall.reached;
+    await signInAs();
+    stall.mend();
+
+    expect((await late).token.customer_id).toBe(member.id);
+    expect((await storedToken()).token.customer_id).toBe(member.id);
+  });
+
   it('is asked for twice, and the refusal reported once', async () => {
     const tokenRequestFailed = jest.fn();
     setCommerceReporter({ tokenRequestFailed });

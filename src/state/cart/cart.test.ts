@@ -190,6 +190,14 @@ it('changes and removes a line', async () => {
   expect(storedQuantities()).toEqual({});
 });
 
+it('shows the bag as it stands when a line to change was removed on another device', async () => {
+  const itemId = (await add(polo.variantId)).items[0]?.itemId ?? '';
+  await newClient().removeCartItem(itemId);
+
+  await expect(updateCartItem(store.dispatch, itemId, { quantity: 2 })).rejects.toThrow('404');
+  await waitFor(() => expect(storedQuantities()).toEqual({}));
+});
+
 it('leaves a refused promo code to the caller, and stores an accepted one', async () => {
   const cart = await add(polo.variantId);
 

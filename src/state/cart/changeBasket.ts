@@ -1,5 +1,5 @@
 import type { Dispatch } from 'redux';
-import { isRefusal } from '@/commerce/client/errors';
+import { isMissing, isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { doNothing } from '@/foundation/utils/noop';
@@ -16,7 +16,8 @@ export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
 
 /**
  * Reports a change to the bag. One that failed without being refused may have been made all the same,
- * so the bag is read again: the shopper must not repeat a change for want of seeing it.
+ * and a line that is missing was removed or ordered elsewhere. Either way the bag is read again, as the
+ * shopper must not repeat a change for want of seeing how the bag stands.
  */
 export async function changeBasket(
   change: Promise<NormalizedCart>,
@@ -26,7 +27,7 @@ export async function changeBasket(
   try {
     return await asyncAction(change, types, dispatch);
   } catch (error) {
-    if (!isRefusal(error)) void catchUpWithBasket(dispatch);
+    if (!isRefusal(error) || isMissing(error)) void catchUpWithBasket(dispatch);
     throw error;
   }
 }
