@@ -204,6 +204,8 @@ describe('screen views', () => {
       maxPrice: usd(20),
       priceType: 'sale-partial',
       brand: 'Blue',
+      promotions: ['polo-event'],
+      promotionsDetails: [{ promotion_id: 'polo-event', callout_msg: 'Buy two, save 20%' }],
     });
     await pdpScreenViewEvent(variant, '/product/V1', '/shop', undefined, 'search');
 
@@ -212,6 +214,7 @@ describe('screen views', () => {
       data: {
         productsku: 'V1',
         productprice: '10 - 20',
+        productpromocallout: 'Buy two, save 20%',
         productwebcategory: 'search',
         '&&products':
           ';M1;1;10;;eVar20=search|eVar22=Knit Shirt|eVar24=MRKD|eVar25=IN_STOCK|eVar105=|eVar106=Blue|eVar149=V1:Knit Shirt|eVar224=search',

@@ -10,6 +10,7 @@ import {
 } from '@/analytics/hits/productFacts';
 import { customAdobeSerializeProduct, serializeProductId } from '@/analytics/hits/productsString';
 import { neverRejecting } from '@/analytics/neverFailing';
+import { getPipProductPromo } from '@/commerce/products/pipProduct';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import { OptionIDs } from '@/commerce/records/selection';
 import type { Currency } from '@/foundation/money/types';
@@ -52,7 +53,7 @@ export const pdpScreenViewEvent = neverRejecting(
         productdivision: getProductDivision(product),
         productfindingmethod: findingMethod,
         productpricetype: getPriceTypeCode(product),
-        productpromocallout: product.promotions?.[0] ?? '',
+        productpromocallout: getPipProductPromo(product) ?? '',
         productstockmessage: getProductStockMessage(product),
         productfit: product.c_fit ?? '',
         productgroup: '',
