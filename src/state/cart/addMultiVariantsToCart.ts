@@ -20,6 +20,7 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import type { Currency } from '@/foundation/money/types';
 import { asyncAction } from '@/state/async/asyncAction';
+import { calculateAddedMonogram } from './calculateBasket';
 import { cartActions } from './cartActions';
 import { fetchCart } from './fetchCart';
 import { removeUnAvailableItems } from './removeUnAvailableItems';
@@ -139,9 +140,7 @@ export async function addMultiVariantsToCart(
       throw wrapFailure(error);
     }
     cart ??= await commerceDataSource.fetchCart({ noNewRequest: true });
-    return items.some(({ personalized }) => personalized)
-      ? commerceDataSource.calculateBasket(cart.id)
-      : cart;
+    return items.some(({ personalized }) => personalized) ? calculateAddedMonogram(cart) : cart;
   }
 
   const cart = await withPlainFailure(() => asyncAction(addAll(), cartActions.add, dispatch));

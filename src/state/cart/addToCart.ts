@@ -8,6 +8,7 @@ import type { AddToCartOptions, CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
+import { calculateAddedMonogram } from './calculateBasket';
 import { cartActions } from './cartActions';
 import { changeBasket } from './changeBasket';
 import { removeUnAvailableItems } from './removeUnAvailableItems';
@@ -41,7 +42,7 @@ export async function addToCart(
     );
     MonetateSingleton.getInstance().reportAddCartRows(added);
     const cart = (await removeUnAvailableItems(dispatch, added.items)) ?? added;
-    return needsCalculation && cart.id ? source.calculateBasket(cart.id) : cart;
+    return needsCalculation && cart.id ? calculateAddedMonogram(cart) : cart;
   }
 
   const cart = await changeBasket(add(), cartActions.add, dispatch);

@@ -1,6 +1,8 @@
 import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CalculateBasketOptions } from '@/commerce/types';
+import { logError } from '@/foundation/errors/logError';
 import { asyncAction } from '@/state/async/asyncAction';
 import { cartActions } from './cartActions';
 
@@ -17,6 +19,17 @@ export function calculateBasket(
     dispatch,
     silent,
   );
+}
+
+/**
+ * Works out the price of a monogram that has just been added. The line is in the bag already: were a
+ * failure here to fail the add, the shopper would add it twice.
+ */
+export function calculateAddedMonogram(cart: NormalizedCart): Promise<NormalizedCart> {
+  return commerceDataSource.calculateBasket(cart.id).catch((error: unknown) => {
+    logError(error);
+    return cart;
+  });
 }
 
 /** Has the backend set aside the lines that this app cannot sell, without showing the bag as loading. */

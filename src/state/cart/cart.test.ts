@@ -111,6 +111,12 @@ describe('adding to the bag', () => {
     },
   );
 
+  it('stands when only the price of its monogram cannot be worked out', async () => {
+    sandbox().breakRequest(/PATCH .*\/baskets\/[^/]+\?/, OUTAGE);
+    await add(monogram.variantId, 1, undefined, undefined, { c_isMonogramProduct: true });
+    expect(storedQuantities()).toEqual({ [monogram.variantId]: 1 });
+  });
+
   it('makes the store of a pick-up line the preferred one', async () => {
     await add(polo.variantId, 1, undefined, undefined, undefined, { fromStoreId: sampleStores.stocked });
     expect(preferredStoreSelector(store.getState())?.id).toBe(sampleStores.stocked);
