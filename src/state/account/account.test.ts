@@ -9,8 +9,9 @@ import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import type { AppStore } from '@/framework/app/types';
 import { cookieStore } from '@/platform/http/cookieStore';
-import { samples } from '@/sandbox/catalogue/samples';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { addToCart } from '@/state/cart/addToCart';
 import {
   getAccount,
@@ -24,6 +25,7 @@ import {
   getSavedPaymentInstruments,
   getSavedPayments,
 } from '@/state/selectors/account';
+import { savedStoreSelector } from '@/state/selectors/bopis';
 import { getCartItemsCount, getIsCartLoading } from '@/state/selectors/cart';
 import { getWishlistData } from '@/state/selectors/wishlist';
 import { newYorkAddress, signInAs } from '@/testing/commerce';
@@ -161,6 +163,18 @@ describe('signing out', () => {
 
     revocation.mend();
     await waitFor(() => expect(sandbox().shop.logins.accessTokens.has(accessToken)).toBe(false));
+  });
+
+  it('takes the bag and the saved store off the screen, also when the cookies cannot be cleared', async () => {
+    await signInMember(store);
+    await addToCart(store.dispatch, samples.polo.variantId);
+    await getSavedStore(store.dispatch, sampleStores.stocked);
+    jest.spyOn(cookieStore, 'clearAll').mockRejectedValueOnce(new Error('No cookie store'));
+
+    await signOut();
+
+    expect(getCartItemsCount(store.getState())).toBe(0);
+    expect(savedStoreSelector(store.getState())).toBeUndefined();
   });
 
   it('drops the answers that were still on their way', async () => {

@@ -22,6 +22,7 @@ import { qmTabIcons } from '@/foundation/theme/images/tabIcons';
 import { doNothing } from '@/foundation/utils/noop';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { fetchCart } from '@/state/cart/fetchCart';
+import { saveFeedRefinements } from '@/state/discover/feedRefinements';
 import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
 import { resetCustomerProductLists } from '@/state/productLists/fetchProductLists';
 import { accountActions } from './accountActions';
@@ -58,12 +59,13 @@ async function becomeGuest(dispatch: Dispatch, wasEmployee: boolean): Promise<vo
 
   clearOrders(dispatch);
   resetCustomerProductLists(dispatch);
-  await clearCookies();
+  // A failure here must not leave the member's bag and messages on screen.
+  await clearCookies().catch(logError);
 
   fetchCart(dispatch).catch(logError);
   fetchDiscoverAction(dispatch);
   fetchTabsAndCategories(dispatch);
-  if (isTamsel()) void setStorageValue(AsyncStorageKeys.Refine, []);
+  if (isTamsel()) saveFeedRefinements(dispatch, []).catch(logError);
   dispatch({ type: accountActions.logout.done });
 }
 

@@ -1,5 +1,6 @@
+import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult } from '@/state/async/apiResult';
-import { valueReducer } from '@/state/async/handlers';
+import { resetAsyncReducer, valueReducer } from '@/state/async/handlers';
 import { asyncReducer, mapReducersArray, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { BopisState, FindStoreFields } from '@/state/types';
 import { bopisActions } from './bopisActions';
@@ -13,6 +14,8 @@ export const bopisReducer = mapReducersArray<BopisState>(
       success: (state, { value }) => ({ ...state, data: { loading: false, value } }),
     }),
     persistentAsyncReducer(bopisActions.getSavedStore, 'savedStore'),
+    // The next member may have saved none, and must not be shown this one as theirs.
+    [accountActions.logout.start, resetAsyncReducer('savedStore')],
     [bopisActions.setFiltersStore, valueReducer('filtersStore')],
     [bopisActions.getPreferredStore, valueReducer('preferredStore')],
     [bopisActions.setAddAsBopis, valueReducer('addAsBopis')],
