@@ -46,6 +46,7 @@ describe('ShareModal', () => {
     [{ isPDP: true, product, variant }, 'MEN/cable--knit-sweater/123.html', '123'],
     [{ isPDP: true, product }, 'MEN/cable--knit-sweater/P1.html', ''],
     [{ isPDP: true, product: { ...product, c_CategoryCode: undefined } }, 'cable--knit-sweater/P1.html', ''],
+    [{ isPDP: true, product: { ...product, title: 'Why? #1/2' } }, 'MEN/why%3F-%231%2F2/P1.html', ''],
     [{ screenTitle: 'Autumn', path: 'feed/core/7' }, 'feed/core/7', ''],
   ])(
     'shares a link to what is on show, then closes (%#)',
