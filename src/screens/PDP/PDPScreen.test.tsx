@@ -58,7 +58,7 @@ test('the view is reported once for each appearance, and the product counts as r
   expect(store.getState().recentlyViewed.list.value).toMatchObject([{ id: polo.id }]);
 });
 
-test('a product that cannot be loaded shows an error in place of the placeholder', async () => {
+test('a slow product is shown as loading, and one that cannot be loaded as an error', async () => {
   const stall = sandbox().breakRequest(`/products/${samples.towel.id}?`, 'stall');
   const { navigator } = await openProduct(samples.towel.id, { category: 'home-towels' });
   await screen.findByTestId('product-ghost');
@@ -70,6 +70,10 @@ test('a product that cannot be loaded shows an error in place of the placeholder
   await act(() => navigator.open(`/product/${samples.lamp.id}`, { category: 'home-lighting' }));
   await screen.findByText('Something went wrong, please try again later');
   expect(screen.queryByTestId('product-ghost')).toBeNull();
+
+  sandbox().breakRequest(`/products/${polo.id}?`, 'stall');
+  await act(() => navigator.open(`/product/${polo.id}`));
+  expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
 });
 
 test('the top bar is light over a gift card’s picture, and dark once it has its own background', async () => {

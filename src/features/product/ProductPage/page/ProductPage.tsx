@@ -18,9 +18,8 @@ const loadAmountBody = async () =>
 
 function ProductBody({ placeholder, ...props }: PDPComponentProps & { placeholder?: ReactNode }) {
   const { originalProduct: product } = props;
-  if (product.isCustomHomePDP)
-    return <LazyBody {...props} loadBody={loadHomeBody} placeholder={placeholder} />;
-  if (isAmountProduct(product)) return <LazyBody {...props} loadBody={loadAmountBody} />;
+  const loadBody = (product.isCustomHomePDP && loadHomeBody) || (isAmountProduct(product) && loadAmountBody);
+  if (loadBody) return <LazyBody {...props} loadBody={loadBody} placeholder={placeholder} />;
 
   const leadingImageType = getBrandObject<string | undefined>({
     vevozadurodu: props.heroCarouselPrioritizeImageType,
