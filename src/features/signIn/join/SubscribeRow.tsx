@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderColor: palette.bordersPrimary,
   },
   mark: { width: 11, height: 11 },
-  text: { flex: 1, fontFamily: fontText, fontSize: 11, lineHeight: 16, color: palette.textPrimary },
+  text: { flex: 1, fontFamily: fontText, fontSize: 9, lineHeight: 14, color: palette.textPrimary },
 });
