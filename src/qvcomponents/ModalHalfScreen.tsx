@@ -47,6 +47,8 @@ export function ModalHalfScreen({ visible, onRequestClose, children, ...props }:
   }, [progress, visible, isDrawn]);
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  // A sheet that is leaving has had its answer: a second press must not give another.
+  const untouchable = !visible && styles.leaving;
 
   return (
     <Modal
@@ -56,10 +58,12 @@ export function ModalHalfScreen({ visible, onRequestClose, children, ...props }:
       visible={isDrawn}
       onRequestClose={onRequestClose}
     >
-      <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+      <Animated.View style={[styles.backdrop, { opacity: progress }, untouchable]}>
         <Pressable role="button" aria-label="Dismiss" onPress={onRequestClose} style={styles.fill} />
       </Animated.View>
-      <Animated.View style={[styles.sheet, props.style, { height, transform: [{ translateY }] }]}>
+      <Animated.View
+        style={[styles.sheet, props.style, { height, transform: [{ translateY }] }, untouchable]}
+      >
         {children}
       </Animated.View>
     </Modal>
@@ -68,6 +72,7 @@ export function ModalHalfScreen({ visible, onRequestClose, children, ...props }:
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  leaving: { pointerEvents: 'none' },
   backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   sheet: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: palette.background },
 });

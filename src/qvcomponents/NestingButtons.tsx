@@ -1,4 +1,4 @@
-import { memo, useReducer } from 'react';
+import { memo, useState } from 'react';
 import {
   Image,
   ScrollView,
@@ -33,14 +33,11 @@ export const NestingButtons = memo(function NestingButtons({
   showMoreButtonProps,
   ...props
 }: NestingButtonsProps) {
-  const [visible, toggle] = useReducer((isOpen: boolean) => !isOpen, false);
-  const buttons = buttonsProps.map((button) => (
-    <Button
-      key={button.title ?? button.accessibilityLabel}
-      {...button}
-      style={[styles.button, button.style]}
-    />
-  ));
+  const [visible, setVisible] = useState(false);
+  const close = () => setVisible(false);
+  const buttons = buttonsProps
+    .map((button, place) => ({ button, place }))
+    .map(({ button, place }) => <Button key={place} {...button} style={[styles.button, button.style]} />);
   if (buttons.length <= maxCount) return <View style={props.containerStyle}>{buttons}</View>;
 
   return (
@@ -49,16 +46,16 @@ export const NestingButtons = memo(function NestingButtons({
         {...showMoreButtonProps}
         title={props.showMoreTitle}
         style={[styles.button, showMoreButtonProps?.style]}
-        onPress={toggle}
+        onPress={() => setVisible(true)}
       />
-      <ModalHalfScreen visible={visible} onRequestClose={toggle} {...props.modalProps}>
+      <ModalHalfScreen visible={visible} onRequestClose={close} {...props.modalProps}>
         <ScrollView style={props.modalContainerStyle}>
           <View style={styles.header}>
             <Text style={[styles.title, props.modalTitleStyle]}>{props.modalTitle}</Text>
             <TouchableOpacity
               accessibilityRole="button"
               aria-label="Close"
-              onPress={toggle}
+              onPress={close}
               style={styles.close}
             >
               <Image source={kitImages.iconClose} style={styles.closeIcon} />
