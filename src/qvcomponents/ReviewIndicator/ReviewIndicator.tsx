@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { tr, trKeys } from '@/qvcomponents/translations';
 import { STAR_SIZE, ReviewIndicatorStyles as styles } from './ReviewIndicatorStyles';
 
@@ -26,10 +26,14 @@ export function ReviewIndicator({
 }: ReviewIndicatorProps) {
   const rating = Math.round(value * 2) / 2;
   const size = { width: itemSize, fontSize: itemSize };
-  const full = <Text style={[styles.star, size, !!itemColor && { color: itemColor }]}>★</Text>;
-  const empty = (
-    <Text style={[styles.star, styles.emptyStar, size, !!emptyColor && { color: emptyColor }]}>★</Text>
+  // A star is a picture in a box of its own size: larger system text would be cut off there.
+  const drawStar = (style: StyleProp<TextStyle>) => (
+    <Text allowFontScaling={false} style={[styles.star, size, style]}>
+      ★
+    </Text>
   );
+  const full = drawStar(!!itemColor && { color: itemColor });
+  const empty = drawStar([styles.emptyStar, !!emptyColor && { color: emptyColor }]);
   const half = (
     <View style={[styles.halfStarContainer, { width: itemSize }]}>
       <View style={styles.starHalfLeftWrap}>{full}</View>

@@ -31,7 +31,11 @@ function Reviews({ review }: Pick<InStoreSlide, 'review'>) {
       <ReviewIndicator
         value={averageRating}
         itemColor={palette.iconPrimary}
-        renderEmptyStar={() => <Text style={styles.emptyStar}>☆</Text>}
+        renderEmptyStar={() => (
+          <Text allowFontScaling={false} style={styles.emptyStar}>
+            ☆
+          </Text>
+        )}
       />
       <Text style={[storeStyles.text, styles.reviewCount]}>{reviewCount}</Text>
     </View>
