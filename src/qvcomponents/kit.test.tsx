@@ -1,6 +1,7 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import Decimal from 'decimal.js';
-import { Text } from 'react-native';
+import { Image, Text } from 'react-native';
+import { doNothing } from '@/foundation/utils/noop';
 import { fakeDevice } from '@/testing/device';
 import { pressButton } from '@/testing/interactions';
 import {
@@ -12,6 +13,7 @@ import {
   NestingButtons,
   Price,
   ProductItem,
+  ProductItemImage,
   StatelessStepper,
   Stepper,
   Swatches,
@@ -58,6 +60,8 @@ it('Button shows the chosen caption under its own label, and the title past the 
   expect(screen.getByLabelText('Add')).toHaveTextContent('Added');
   screen.rerender(button(2));
   expect(screen.getByLabelText('Add')).toHaveTextContent('Add');
+  screen.rerender(<Button title="Add" loading />);
+  expect(screen.getByLabelText('Add')).toBeBusy();
 });
 
 it('Accordion shows its body only while open, whatever `state` says later', () => {
@@ -106,7 +110,8 @@ it('Stepper stays within its limits, pressed or typed', () => {
 
 it('StatelessStepper never steps to 0', () => {
   const onChange = jest.fn();
-  render(<StatelessStepper count={1} countUpperLimit={5} onChange={onChange} />);
+  render(<StatelessStepper prefix="Qty" count={1} countUpperLimit={5} onChange={onChange} />);
+  expect(screen.getByText('Qty 1')).toBeOnTheScreen();
   pressButton('Decrease');
   pressButton('Increase');
   expect(onChange.mock.calls.flat()).toEqual([2]);
@@ -142,11 +147,16 @@ it('ToggleButton reports the value after each press', () => {
 });
 
 it('NestingButtons moves more than three buttons into a sheet', async () => {
-  render(<NestingButtons showMoreTitle="More" buttonsProps={[...'abcd'].map((title) => ({ title }))} />);
+  const onPress = jest.fn();
+  const buttons = [...'abcd'].map((title) => ({ title, onPress }));
+  render(<NestingButtons showMoreTitle="More" buttonsProps={buttons} />);
   expect(screen.queryByText('d')).toBeNull();
   pressButton('More');
   expect(screen.getByText('d')).toBeOnTheScreen();
   pressButton('Close');
+  // The sheet is still sliding away.
+  fireEvent.press(screen.getByText('d'));
+  expect(onPress).not.toHaveBeenCalled();
   await waitFor(() => expect(screen.queryByText('d')).not.toBeOnTheScreen());
 });
 
@@ -166,6 +176,21 @@ it('ProductItem draws only the parts that have data and are not hidden', () => {
   );
   expect(screen.root).toHaveTextContent('SUMMER EDIT$98.00★★★★★(7)Final sale');
   expect(screen.getByLabelText('4 out of 5 stars')).toBeOnTheScreen();
+});
+
+it('ProductItemImage takes the shape of the picture it shows now', () => {
+  const answers: Record<string, (width: number, height: number) => void> = {};
+  jest.spyOn(Image, 'getSize').mockImplementation((uri, onSize) => {
+    answers[uri] = onSize ?? doNothing;
+  });
+  render(<ProductItemImage image={{ uri: 'tall' }} />);
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 100 } } });
+  screen.rerender(<ProductItemImage image={{ uri: 'wide' }} />);
+  act(() => {
+    answers.wide?.(400, 200);
+    answers.tall?.(200, 400);
+  });
+  expect(screen.UNSAFE_getByType(Image).props.style).toContainEqual({ width: 100, height: 50 });
 });
 
 it('Alert puts Cancel before OK', () => {

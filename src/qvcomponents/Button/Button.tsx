@@ -66,6 +66,8 @@ export const Button = memo(function Button({
     <TouchableHighlight
       accessibilityRole="button"
       aria-label={props.accessibilityLabel ?? title}
+      // On a phone this touchable reads only the older name.
+      accessibilityState={{ busy: props.loading }}
       aria-busy={props.loading}
       onPress={props.onPress}
       onLongPress={props.onLongPress}

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { doNothing } from '@/foundation/utils/noop';
 
 export interface ProductItemImageProps {
   images?: { uri?: string }[];
@@ -26,22 +27,27 @@ export function ProductItemImage({
   imageContainerStyle,
   renderImage,
 }: ProductItemImageProps) {
-  const [size, setSize] = useState<{ width: number; height: number }>();
-  if (renderImage) return renderImage();
-
   const source = images?.find(({ uri }) => uri) ?? image;
+  const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+  const [blockWidth, setBlockWidth] = useState(0);
+  const [size, setSize] = useState<{ width: number; height: number }>();
+
+  useEffect(() => {
+    if (!uri || blockWidth === 0) return;
+    let isCurrent = true;
+    const fitWidth = (width: number, height: number) => {
+      if (isCurrent) setSize({ width: blockWidth, height: Math.round((blockWidth * height) / width) });
+    };
+    Image.getSize(uri, fitWidth, doNothing);
+    return () => {
+      isCurrent = false;
+    };
+  }, [uri, blockWidth]);
+
+  if (renderImage) return renderImage();
   if (!source) return null;
 
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (typeof source !== 'object' || !('uri' in source) || !source.uri) return;
-    Image.getSize(
-      source.uri,
-      (width, height) =>
-        setSize({ width: layout.width, height: Math.round((layout.width * height) / width) }),
-      () => {},
-    );
-  };
-
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setBlockWidth(nativeEvent.layout.width);
   return (
     <View onLayout={imageStyle ? undefined : measure} style={[styles.block, imageContainerStyle]}>
       <Image source={source} resizeMode="contain" style={[size, imageStyle]} />

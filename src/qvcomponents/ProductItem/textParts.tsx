@@ -108,14 +108,14 @@ export function ProductItemPromos({
   renderPromos,
 }: ProductItemPromosProps) {
   if (renderPromos) return renderPromos();
-  const lines = promotions?.length ? promotions : promos;
+  const lines = (promotions?.length ? promotions : promos)?.map((text, place) => ({ text, place }));
   if (!lines?.length) return null;
 
   return (
     <View style={promoContainerStyle}>
-      {lines.map((line) => (
-        <Text key={line} style={[types.caption, weights.light, styles.promo, promoStyle]}>
-          {line}
+      {lines.map(({ text, place }) => (
+        <Text key={place} style={[types.caption, weights.light, styles.promo, promoStyle]}>
+          {text}
         </Text>
       ))}
     </View>

@@ -1,15 +1,14 @@
+import { Text } from 'react-native';
 import { type StepperOptions, StepperView } from './StepperView';
 
-const DEFAULT_DRAWING = {
-  renderDecreaseButton: undefined,
-  renderIncreaseButton: undefined,
-  renderText: undefined,
-};
+const DEFAULT_BUTTONS = { renderDecreaseButton: undefined, renderIncreaseButton: undefined };
+
+const drawCount: StepperOptions['renderText'] = (text, style) => <Text style={style}>{text}</Text>;
 
 /** A stepper whose caller holds the count. Its buttons never step to 0, nor away from it. */
 export function StatelessStepper(props: StepperOptions & { count: number }) {
-  const { count } = props;
-
+  const { count, editable } = props;
+  const renderText = count === 0 ? undefined : props.renderText;
   const step = (next: number, onButtonPress?: (count: number) => void) => {
     if (count === 0 || next === 0) return;
     onButtonPress?.(next);
@@ -19,7 +18,8 @@ export function StatelessStepper(props: StepperOptions & { count: number }) {
   return (
     <StepperView
       {...props}
-      {...(count === 0 && DEFAULT_DRAWING)}
+      {...(count === 0 && DEFAULT_BUTTONS)}
+      renderText={renderText ?? (editable ? undefined : drawCount)}
       canDecrease={count > 1}
       handleDecreasePress={() => step(count - 1, props.onDecreaseButtonPress)}
       handleIncreasePress={() => step(count + 1, props.onIncreaseButtonPress)}
