@@ -1,3 +1,4 @@
+import { env } from '@/framework/env/env';
 import { i18n, keys, string, translationKeys } from './i18n';
 
 const { keldane } = translationKeys;
@@ -15,7 +16,9 @@ it.each([
   [keys.account.welcomeBack, { name: '$& Ana' }, 'Welcome back,\n $& Ana'],
   [keys.account.welcome, { name: undefined }, 'Welcome, '],
   [keys.sddNdd.pdp.notEligible.end, undefined, ''],
-  [keys.account.accountAbout.title, undefined, 'Version '],
+  [keys.account.accountAbout.title, undefined, `Version ${env.app.version}`],
+  // The monitor groups its reports by this very text.
+  [keys.dtCustomActions.addCreditCard, undefined, 'Touch on Addd Credit Card in Settings'],
 ])('%s with %j reads %j', (key, params, text) => {
   expect(string(key, params)).toBe(text);
 });

@@ -110,7 +110,7 @@ export const accountStrings = {
       notifications: 'Push Notifications',
     },
     accountAbout: {
-      title: 'Version ',
+      title: `Version ${env.app.version}`,
       subtitleFirst: '© Davrin Olvesk',
       subtitleSecond: 'All rights reserved.',
     },

@@ -32,7 +32,7 @@ export const monitoringStrings = {
     pdpShare: 'PDP Share This Product',
     changeMyStore: 'For You Change My Store',
     addAddress: 'Touch on Add Address in Settings',
-    addCreditCard: 'Touch on Add Credit Card in Settings',
+    addCreditCard: 'Touch on Addd Credit Card in Settings',
     addresses: 'Touch on Addresses in Settings',
     storeDetails: 'Stores - Store Details',
     customizeAppIcon: 'Touch on Customize App Icon in Settings',
