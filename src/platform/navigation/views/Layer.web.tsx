@@ -25,9 +25,9 @@ const sheet: CSSProperties = {
   borderRadius: '10px 10px 0 0',
   boxShadow: '0 0 0 200vmax rgba(0, 0, 0, 0.4)',
 };
-const invisible: CSSProperties = { visibility: 'hidden' };
+/** Unlike `display`, these leave a hidden screen its scroll position. The browser lays it out again only once it shows. */
+const invisible: CSSProperties = { visibility: 'hidden', contentVisibility: 'hidden' };
 
-/** `visibility`, unlike `display`, leaves a hidden screen its layout and its scroll position. */
 export function Layer({ covered, hidden, entrance, dialog, children }: LayerProps) {
   const element = useRef<HTMLDivElement>(null);
   const lastFocused = useRef<HTMLElement>(null);

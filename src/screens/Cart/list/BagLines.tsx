@@ -9,11 +9,14 @@ import { ChangeStoreCtaComponent } from '@/features/bag/ChangeStoreCtaComponent'
 import { toCartFindStore } from '@/foundation/destinations/stores';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { Deferred } from '@/qvcomponents/Deferred';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
 import { SwipeableLine } from './SwipeableLine';
 import { useSwipeHint } from './useSwipeHint';
+
+const LINES_IN_SIGHT = 2;
 
 function PickUpRow({ lines }: { lines: CartItem[] }) {
   const navigator = useNavigator();
@@ -50,16 +53,18 @@ export const BagLines = memo(function BagLines({
       <View role="list">
         {lines.map((line, place) => (
           <View key={line.itemId} role="listitem" style={[styles.line, place > 0 && styles.ruled]}>
-            <SwipeableLine
-              item={line}
-              itemDetails={findLineProduct(line, cart.productDetails)}
-              VGCImageUrl={getVirtualGiftCardImage(lines)}
-              customerId={customerId}
-              playsHint={line.itemId === hintItemId}
-              isLastOpened={line.itemId === lastOpenedId}
-              onOpen={setLastOpenedId}
-              onMoved={onMoved}
-            />
+            <Deferred isInSight={place < LINES_IN_SIGHT}>
+              <SwipeableLine
+                item={line}
+                itemDetails={findLineProduct(line, cart.productDetails)}
+                VGCImageUrl={getVirtualGiftCardImage(lines)}
+                customerId={customerId}
+                playsHint={line.itemId === hintItemId}
+                isLastOpened={line.itemId === lastOpenedId}
+                onOpen={setLastOpenedId}
+                onMoved={onMoved}
+              />
+            </Deferred>
           </View>
         ))}
       </View>
