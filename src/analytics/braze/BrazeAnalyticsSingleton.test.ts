@@ -28,7 +28,7 @@ describe('the profile', () => {
   it('is uploaded once the account has arrived, to the new user, without subscribing them', () => {
     braze.logLogin();
     jest.advanceTimersByTime(3000);
-    account = anAccount({ c_month: '7', c_day: '14', gender: 2 });
+    account = anAccount({ c_month: '7', c_day: '14', gender: 2, phone_mobile: '2125550100' });
     braze.logLogin();
     jest.advanceTimersByTime(5000);
 
@@ -43,7 +43,7 @@ describe('the profile', () => {
       ['setEmail', 'ada@example.com'],
       ['setDateOfBirth', 1970, 7, 14],
       ['setGender', 'f'],
-      ['setPhoneNumber', undefined],
+      ['setPhoneNumber', '2125550100'],
       ['setCustomUserAttribute', 'employee', false],
     ]);
   });
@@ -65,14 +65,25 @@ describe('the profile', () => {
     account = anAccount({ c_month: 7, c_day: 14 });
     braze.editAccountFinish();
     braze.editAccountStart();
-    account = anAccount({ lastName: 'King', c_mystore: '12' });
+    account = anAccount({ lastName: 'King', phone_mobile: '2125550100', c_mystore: '12' });
     braze.editAccountFinish();
 
     expect(callsTo('braze')).toEqual([
       ['setLastName', 'King'],
       ['unsetCustomUserAttribute', 'Date of Birth'],
-      ['logCustomEvent', 'Account Edit', { last_name: 'King' }],
+      ['setPhoneNumber', '2125550100'],
+      ['logCustomEvent', 'Account Edit', { last_name: 'King', phone: '2125550100' }],
     ]);
+  });
+
+  it('stays as it is when the member signs out before a report', () => {
+    account = anAccount({ c_month: 7, c_day: 14 });
+    braze.editAccountStart();
+    account = undefined;
+    braze.editAccountFinish();
+    braze.uploadBrazeUserData();
+
+    expect(callsTo('braze')).toEqual([]);
   });
 
   it('is uploaded, and the reporter replaced, only when another customer follows a sign-out', () => {

@@ -168,6 +168,8 @@ export class BrazeAnalyticsSingleton {
   }
 
   uploadBrazeUserData() {
+    // After a sign-out the SDK still holds the member, whose profile an empty account would clear.
+    if (!this.account.customerNumber) return;
     this.setSFCCCustomerNumber(this.account.customerNumber);
     logAccountWithSDK(getRelevantAccountAttributes(this.account));
   }
@@ -177,7 +179,7 @@ export class BrazeAnalyticsSingleton {
   }
 
   editAccountFinish() {
-    if (!this.stashedAccount) return;
+    if (!this.stashedAccount || this.stashedAccount.customerNumber !== this.account.customerNumber) return;
 
     const changes = createEditAccountAnalyticsInfo(this.stashedAccount, this.account);
     logAccountWithSDK(changes);

@@ -2,7 +2,7 @@ import type { CustomerAccount } from '@/commerce/records/customer';
 import { Braze } from '@/platform/vendors/braze/braze';
 import type { BrazeGender } from '@/platform/vendors/braze/types';
 
-/** The profile form's edits are merged into the stored account, so it can hold these too. */
+/** The accounts of today's backend have neither `phoneHome` nor `bolemailOptin`. */
 export type BrazeAccount = Omit<Partial<CustomerAccount>, 'gender'> & {
   gender?: number | string;
   phoneHome?: string;
@@ -34,6 +34,9 @@ export function convertToBrazeGenders(code: number | string | undefined): BrazeG
 
 const birthday = ({ c_month, c_day }: BrazeAccount) => (c_month && c_day ? `${c_month}/${c_day}` : undefined);
 
+/** The profile form keeps the mobile number. Left out, every upload would clear the one that Braze has. */
+const phoneOf = ({ phoneHome, phone_mobile }: BrazeAccount) => phoneHome || phone_mobile || undefined;
+
 export function getRelevantAccountAttributes(account: BrazeAccount): BrazeAccountAttributes {
   return {
     external_id: account.customerNumber,
@@ -42,7 +45,7 @@ export function getRelevantAccountAttributes(account: BrazeAccount): BrazeAccoun
     email: account.email,
     dob: birthday(account),
     gender: account.gender,
-    phone: account.phoneHome,
+    phone: phoneOf(account),
     employee: Boolean(account.c_activeEmployee),
   };
 }
@@ -58,7 +61,7 @@ export function createEditAccountAnalyticsInfo(
     ...(changed('email') && { email: after.email }),
     ...(changed('gender') && { gender: after.gender }),
     ...(changed('bolemailOptin') && { email_subscribe: after.bolemailOptin }),
-    ...(changed('phoneHome') && { phone: after.phoneHome }),
+    ...(phoneOf(after) !== phoneOf(before) && { phone: phoneOf(after) }),
     ...(birthday(after) !== birthday(before) && { dob: birthday(after) }),
   };
 }
