@@ -1,4 +1,5 @@
 import { AppAnalytics } from '@/analytics/AppAnalytics';
+import { withoutSeparators } from '@/analytics/hits/productsString';
 import { neverRejecting } from '@/analytics/neverFailing';
 import { type NormalizedStore, StoreTypes } from '@/commerce/records/store';
 import { actionEvent, commonActionEvent, loginState } from './defineEvent';
@@ -75,7 +76,7 @@ export const scanBarcodeSuccessAnalyticsEvent = commonActionEvent(
     eventName: 'Barcode Scan',
     customerId,
     barcodescanstore: storeId ?? '',
-    '&&products': `;${productId};;;;eVar22=${productName}`,
+    '&&products': `;${productId};;;;eVar22=${withoutSeparators(productName)}`,
     '&&events': 'event248',
   }),
 );

@@ -12,6 +12,10 @@ it.each([
   [{ eVars: { eVar20: 'browse', eVar22: undefined, eVar25: '' } }, ';100;1;50;;eVar20=browse|eVar25='],
   [{ events: { event63: 0, event64: '0', event65: 50 } }, ';100;1;50;event64=0|event65=50'],
   [{ events: { event64: '5.00' }, eVars: { eVar20: 'x' } }, ';100;1;50;event64=5.00;eVar20=x'],
+  [
+    { eVars: { eVar22: 'Shirt, Slim; 2|3 Sleeve', eVar24: 'FP' } },
+    ';100;1;50;;eVar22=Shirt Slim 2 3 Sleeve|eVar24=FP',
+  ],
 ])('writes %j into the products string', (variables, entry) => {
   expect(customAdobeSerializeProduct({ identifier: '100', quantity: 1, price: '50', ...variables })).toBe(
     entry,

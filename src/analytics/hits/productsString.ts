@@ -3,7 +3,11 @@ import { AdobeAnalyticsProvider } from '@/analytics/providers/adobe/AdobeAnalyti
 
 type Entry = [name: string, value: ProductVariables[string]];
 
-const joinEntries = (entries: Entry[]) => entries.map(([name, value]) => `${name}=${value}`).join('|');
+/** The string has no way to escape its separators: "Shirt, Slim" would be counted as two products. */
+export const withoutSeparators = (text: string) => text.replace(/\s*[;,|]\s*/g, ' ').trim();
+
+const joinEntries = (entries: Entry[]) =>
+  entries.map(([name, value]) => `${name}=${withoutSeparators(String(value))}`).join('|');
 
 /** category;product;quantity;total;events;eVars, without the empty fields at its end. */
 export function customAdobeSerializeProduct(product: AnalyticsProduct): string {
