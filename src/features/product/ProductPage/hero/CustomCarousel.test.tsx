@@ -1,9 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { Image } from '@/platform/image/Image';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
+import { createTestStore } from '@/testing/createTestStore';
 import { passTime } from '@/testing/interactions';
 import { aProduct } from '@/testing/records';
-import { adobeHits, callsTo } from '@/testing/vendors';
+import { adobeHits, callsTo, sentTo } from '@/testing/vendors';
 import { CustomCarousel } from './CustomCarousel';
 import { ZoomImage } from './ZoomImage';
 
@@ -66,7 +68,9 @@ describe('CustomCarousel', () => {
     expect(adobeHits('Image Carousel Engagement')).toHaveLength(reports);
   });
 
-  it('offers the try-on camera only while its flag is on', async () => {
+  it('offers the try-on camera only while its flag is on, and reports its use', async () => {
+    BrazeAnalyticsSingleton.createInstance();
+    BrazeAnalyticsSingleton.saveStoreReference(createTestStore().getState);
     const hero = (
       <CustomCarousel
         items={pictures('a')}
@@ -84,5 +88,6 @@ describe('CustomCarousel', () => {
     fireEvent.press(await screen.findByText('Try on'));
     await passTime(0);
     expect(callsTo('arCamera')).toEqual([['startSnap']]);
+    expect(sentTo('braze', 'setCustomUserAttribute')).toEqual([['AR_engaged', true]]);
   });
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { BrazeFeatureFlags, brazeFeatureEnabled } from '@/analytics/braze/brazeFeatureEnabled';
 import { pdpViewInARAnalyticsEvent } from '@/analytics/events/product';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
@@ -26,6 +27,7 @@ export function SnapARButton({ snapSKU, arButtonText }: Props) {
 
   const openCamera = () => {
     pdpViewInARAnalyticsEvent(snapSKU);
+    BrazeAnalyticsSingleton.getInstance()?.logArUse();
     return arCamera.start();
   };
 
