@@ -15,6 +15,16 @@ import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 
 const texts = keys.sddNdd.zipCodeModal;
+// The field is lower than those of the forms.
+const LABEL_PLACES = {
+  topStart: 17,
+  topEnd: 4,
+  leftStart: 20,
+  leftEnd: 20,
+  textStart: 12.18,
+  textEnd: 9,
+};
+
 const validationSchema = defineSchema({ zipCode: regexSchemaPresets().zipCode });
 
 export interface ZipCodeFormProps {
@@ -65,6 +75,10 @@ export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCode
         autoCapitalize="none"
         trimValueOnEventChangText
         onSubmitEditing={() => !form.isSubmitting && form.handleSubmit()}
+        customLabelAnimConfig={LABEL_PLACES}
+        textInputStyles={styles.field}
+        imageWrapperStyle={styles.location}
+        imageStyles={styles.pointer}
         iconUrl={assetsImages.pointerIcon}
         iconPress={fillFromLocation}
         iconAccessibilityLabel={string(keys.accessibilityLabels.sddZipCodeLocation)}
@@ -83,5 +97,8 @@ const styles = StyleSheet.create({
   result: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 8 },
   resultIcon: { width: 16, height: 16 },
   resultText: { flex: 1, fontFamily: fontText, fontSize: 11, color: palette.textError },
+  field: { height: 50, paddingTop: 20, paddingBottom: 8, paddingLeft: 20 },
+  location: { width: 45, minWidth: 45, height: 50 },
+  pointer: { width: 21, height: 21 },
   submit: { height: 50 },
 });
