@@ -1,13 +1,18 @@
 const importChunk = require('expo/internal/async-require-module');
 
-/** What `import()` compiles to in a browser: a chunk is fetched only once the shared chunk is there. */
+/** What `import()` compiles to in a browser: a chunk runs only once the shared chunk is there. */
 module.exports = async function importLater(id, paths, name) {
-  if (globalThis.__SHARED_CHUNK__) {
+  const sharedChunk = globalThis.__SHARED_CHUNK__;
+  if (sharedChunk && paths?.[id]) {
+    // Both are asked for at once.
+    importChunk.prefetch(id, paths);
+    await globalThis.__loadBundleAsync(sharedChunk);
+  } else if (sharedChunk) {
     try {
-      // Without `paths` nothing is fetched, and a module that has not arrived throws.
-      return await importChunk(id, null, name);
+      return await importChunk(id, paths, name);
     } catch {
-      await globalThis.__loadBundleAsync(globalThis.__SHARED_CHUNK__);
+      // A module without a chunk of its own, and not in the first script either.
+      await globalThis.__loadBundleAsync(sharedChunk);
     }
   }
   return importChunk(id, paths, name);
