@@ -2,6 +2,7 @@ import range from 'lodash/range';
 import { memo, useDeferredValue, useImperativeHandle, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { AutoplayTimer } from './AutoplayTimer';
 import {
   scrollInterpolator as defaultScrollInterpolator,
   plainAnimatedStyles,
@@ -10,7 +11,6 @@ import {
 } from './slideStyles';
 import { createTrack } from './track';
 import type { RenderSlide, SnapCarouselProps } from './types';
-import { useAutoplay } from './useAutoplay';
 import { useSnapping } from './useSnapping';
 
 const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
@@ -35,7 +35,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const { handle, scrollX, activePlace, ...snapping } = useSnapping(track, props.firstItem ?? 0, props);
   useImperativeHandle(props.ref, () => handle, [handle]);
   const activeIndex = track.indexAt(activePlace);
-  useAutoplay(props, !snapping.isHeld && (track.loops || activeIndex < track.count - 1), handle.snapToNext);
+  const canMoveOn = !snapping.isHeld && (track.loops || activeIndex < track.count - 1);
 
   const { motions, offsets } = useMemo(() => {
     const places = range(track.length);
@@ -95,27 +95,36 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const paddingLeft = room * ALIGNMENT_SHARE[activeSlideAlignment];
 
   return (
-    <AnimatedScrollView
-      {...snapping.scrollHandlers}
-      ref={snapping.scrollView}
-      testID={props.testID ?? 'snap-carousel'}
-      horizontal
-      contentOffset={snapping.contentOffset}
-      snapToOffsets={offsets}
-      decelerationRate="fast"
-      disableIntervalMomentum={!props.enableMomentum}
-      scrollEnabled={!(props.lockScrollWhileSnapping && snapping.isSnapping)}
-      scrollEventThrottle={16}
-      scrollsToTop={false}
-      directionalLockEnabled
-      nestedScrollEnabled
-      overScrollMode="never"
-      showsHorizontalScrollIndicator={false}
-      style={[styles.slider, { width: sliderWidth }, props.style]}
-      contentContainerStyle={{ paddingLeft, paddingRight: room - paddingLeft }}
-    >
-      {slides}
-    </AnimatedScrollView>
+    <>
+      {props.autoplay && canMoveOn && (
+        <AutoplayTimer
+          autoplayDelay={props.autoplayDelay}
+          autoplayInterval={props.autoplayInterval}
+          snapToNext={handle.snapToNext}
+        />
+      )}
+      <AnimatedScrollView
+        {...snapping.scrollHandlers}
+        ref={snapping.scrollView}
+        testID={props.testID ?? 'snap-carousel'}
+        horizontal
+        contentOffset={snapping.contentOffset}
+        snapToOffsets={offsets}
+        decelerationRate="fast"
+        disableIntervalMomentum={!props.enableMomentum}
+        scrollEnabled={!(props.lockScrollWhileSnapping && snapping.isSnapping)}
+        scrollEventThrottle={16}
+        scrollsToTop={false}
+        directionalLockEnabled
+        nestedScrollEnabled
+        overScrollMode="never"
+        showsHorizontalScrollIndicator={false}
+        style={[styles.slider, { width: sliderWidth }, props.style]}
+        contentContainerStyle={{ paddingLeft, paddingRight: room - paddingLeft }}
+      >
+        {slides}
+      </AnimatedScrollView>
+    </>
   );
 }
 

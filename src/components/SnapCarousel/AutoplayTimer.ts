@@ -2,13 +2,16 @@ import { useEffect } from 'react';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 import type { Autoplay } from './types';
 
-/** Calls `snapToNext` at every interval, the first of which begins after the delay. */
-export function useAutoplay(
-  { autoplay, autoplayDelay = 1000, autoplayInterval = 3000 }: Autoplay,
-  canMove: boolean,
-  snapToNext: () => void,
-): void {
-  const isPlaying = useIsInView() && canMove && autoplay && autoplayInterval > 0;
+interface Props extends Omit<Autoplay, 'autoplay'> {
+  snapToNext: () => void;
+}
+
+/**
+ * Calls `snapToNext` at every interval, the first of which begins after the delay. It is a component, so that a
+ * screen's going out of view redraws this and not the slides.
+ */
+export function AutoplayTimer({ autoplayDelay = 1000, autoplayInterval = 3000, snapToNext }: Props) {
+  const isPlaying = useIsInView() && autoplayInterval > 0;
 
   useEffect(() => {
     if (!isPlaying) return;
@@ -19,4 +22,6 @@ export function useAutoplay(
     let timer = setTimeout(play, (autoplayDelay || 0) + autoplayInterval);
     return () => clearTimeout(timer);
   }, [isPlaying, autoplayDelay, autoplayInterval, snapToNext]);
+
+  return null;
 }
