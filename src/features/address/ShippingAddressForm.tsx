@@ -1,4 +1,4 @@
-import { type Ref, useCallback, useImperativeHandle, useMemo, useState } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
 import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
@@ -8,6 +8,7 @@ import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { useLatest } from '@/platform/utils/useLatest';
 import { AddressField } from './AddressField';
 import {
   FIELD_NAMES,
@@ -36,6 +37,8 @@ interface ShippingAddressFormProps {
   isCheckoutMode?: boolean;
   hideButtonCTA?: boolean;
   onSubmit: (values: ShippingAddressValues, saveToAccount: boolean) => Promise<void>;
+  /** Gets what was typed when the form goes. */
+  onLeave?: (values: ShippingAddressValues) => void;
 }
 
 export function ShippingAddressForm({
@@ -58,6 +61,11 @@ export function ShippingAddressForm({
   });
   const { submitForm } = form;
   useImperativeHandle(ref, () => ({ submitForm }), [submitForm]);
+
+  const leave = useLatest(() => {
+    if (form.dirty) props.onLeave?.(form.values);
+  });
+  useEffect(() => () => leave.current(), [leave]);
 
   const inputRefs = getInputRefs(fieldTable);
   const focusNext = useCallback(

@@ -137,6 +137,15 @@ describe('an address that cannot be saved', () => {
   });
 });
 
+it('shows an address again that was typed and left unsaved', async () => {
+  const { navigator, openCheckout } = await startCheckout();
+  await screen.findByLabelText('Street Address');
+  type('Street Address', '9 Elm St');
+  await act(() => navigator.pop());
+  await openCheckout();
+  expect(await screen.findByLabelText('Street Address')).toHaveDisplayValue('9 Elm St');
+});
+
 describe('delivery options that cannot be loaded', () => {
   it('leave no way past a bag with shipped lines by its pick-up alone', async () => {
     const { openCheckout } = await fillBag({ lines: [samples.polo, pickedUp], addressed: true });

@@ -4,6 +4,7 @@ import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCom
 import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { ShippingAddressForm, type ShippingAddressFormHandle } from '@/features/address/ShippingAddressForm';
+import { useAddressDraft } from '@/features/address/useAddressDraft';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import type { CheckoutAddAddressRouteData } from '@/foundation/destinations/checkout';
 import { FormScrollView } from '@/foundation/forms/FormScrollView';
@@ -23,6 +24,7 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
   const scrollView = useRef<ScrollView>(null);
   const [addressError, setAddressError] = useState('');
   const [shouldSaveAddress, setShouldSaveAddress] = useState(false);
+  const { draft, keepDraft, dropDraft } = useAddressDraft();
 
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'add-shipping-address', 'cart');
 
@@ -30,6 +32,7 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
     try {
       if (!onSaveAddress) throw new Error('The screen was not opened by a checkout');
       await onSaveAddress({ ...values, email }, saveToAccount, false);
+      dropDraft();
       setOpenEditForm?.(false);
       // A shopper who went back meanwhile must not lose the checkout too.
       if (Navigation.isVisible(componentId)) await pop();
@@ -57,11 +60,13 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
       >
         <ShippingAddressForm
           ref={form}
+          initialValues={draft}
           isCheckoutMode
           hideButtonCTA
           addressError={addressError}
           shouldSaveAddress={shouldSaveAddress}
           onSubmit={save}
+          onLeave={keepDraft}
         />
         <CheckboxRow
           label={string(keys.checkout.saveAddress)}

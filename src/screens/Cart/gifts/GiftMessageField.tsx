@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useLatest } from '@/platform/utils/useLatest';
 import { findMessageError, type MessageField } from './giftMessage';
 
 const MAX_LENGTH = 40;
@@ -17,7 +19,7 @@ interface GiftMessageFieldProps {
   onError: (field: MessageField, error: string) => void;
 }
 
-/** One line of a gift message. It is checked and handed on when it loses the focus. */
+/** One line of a gift message. It is checked and handed on when the shopper leaves it. */
 export function GiftMessageField({
   fieldName,
   fieldTitle,
@@ -29,7 +31,10 @@ export function GiftMessageField({
   // The text stays in the field, and would otherwise pass for one that will be printed.
   const [isUnsaved, setUnsaved] = useState(false);
 
+  const isEdited = useRef(false);
+
   function submit() {
+    isEdited.current = false;
     const found = findMessageError(fieldName, text);
     setError(found);
     // Emoji and accents are only left out; offensive language must be corrected.
@@ -44,11 +49,21 @@ export function GiftMessageField({
     );
   }
 
+  // A phone takes no focus from the field for a press on the bar below the list, or on the back key.
+  const isInView = useIsInView();
+  const saveEdit = useLatest(() => {
+    if (isEdited.current && !findMessageError(fieldName, text)) submit();
+  });
+  useEffect(() => (isInView ? () => saveEdit.current() : undefined), [isInView, saveEdit]);
+
   return (
     <FormTextInput
       title={fieldTitle}
       value={text}
-      setFormField={(_name, typed) => setText(typed)}
+      setFormField={(_name, typed) => {
+        isEdited.current = true;
+        setText(typed);
+      }}
       errorsMessage={error ?? (isUnsaved ? string(keys.errors.common) : undefined)}
       disabledValidateOnTouch
       maxLength={MAX_LENGTH}

@@ -79,6 +79,15 @@ test('a message that could not be saved says so, and is sent when its field is l
   expect(screen.queryByText(/^Something went wrong/)).toBeNull();
 });
 
+test('a line of the message that is still being typed is saved when the bag is left', async () => {
+  await openGiftOptions();
+  fireEvent.press(checkbox('Add gift message'));
+  fireEvent.changeText(screen.getByLabelText('Sender'), 'Bo');
+
+  screen.unmount();
+  await waitFor(() => expect(storedLine()?.custom.c_sender).toBe('Bo'));
+});
+
 test('an offensive message holds checkout back only while its line is in the bag', async () => {
   await openGiftOptions();
   fireEvent.press(checkbox('Add gift message'));

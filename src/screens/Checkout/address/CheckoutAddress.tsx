@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { AccountAddress } from '@/commerce/records/address';
 import { ShippingAddressForm } from '@/features/address/ShippingAddressForm';
+import { useAddressDraft } from '@/features/address/useAddressDraft';
 import type { CheckoutAddAddressRouteData } from '@/foundation/destinations/checkout';
 import { toCheckoutAddAddress } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
@@ -38,9 +39,13 @@ export function CheckoutAddress({
   const isLoggedIn = useAppSelector(getIsLoggedIn);
   const addresses = useAppSelector(getAccountAddresses);
   const [isEditing, setOpenEditForm] = useState(false);
+  const { draft, keepDraft, dropDraft } = useAddressDraft();
 
   const handleSaveAddress = (address: CheckoutAddressValues, saveToAccount?: boolean) =>
-    onSaveAddress(address, saveToAccount).then(() => setOpenEditForm(false), logError);
+    onSaveAddress(address, saveToAccount).then(() => {
+      dropDraft();
+      setOpenEditForm(false);
+    }, logError);
 
   const handleSaveSelectedAddress = async (chosen?: AccountAddress) => {
     if (!chosen) setOpenEditForm(false);
@@ -68,10 +73,11 @@ export function CheckoutAddress({
     }
     return (
       <ShippingAddressForm
-        initialValues={savedAddress ?? { email }}
+        initialValues={savedAddress ?? { ...draft, email: draft?.email || email }}
         addressError={error}
         enableSaveAddressCheckbox={isLoggedIn}
         onSubmit={handleSaveAddress}
+        onLeave={keepDraft}
       />
     );
   }
