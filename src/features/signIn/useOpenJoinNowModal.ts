@@ -1,5 +1,4 @@
 import { logError } from '@/foundation/errors/logError';
-import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useModals } from '@/framework/modals/useModals';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import type { AuthModalOptions, AuthModalResult } from './types';
@@ -11,13 +10,12 @@ export function useOpenJoinNowModal(
   usePageSheet = false,
 ) {
   const { showModal } = useModals();
-  const { runAlone } = useOneAtATime();
 
-  return function openJoinNowModal(openModalDtAction?: DynatraceAction): void {
-    runAlone('modal', async () => {
-      const { JoinNowFullScreenModal, JoinNowPageSheetModal } = await import('./modals/JoinNowModal');
-      const modal = usePageSheet ? JoinNowPageSheetModal : JoinNowFullScreenModal;
-      onResult?.(await showModal(modal, { ...options, openModalDtAction }));
-    }).catch(logError);
-  };
+  async function open(openModalDtAction?: DynatraceAction) {
+    const { JoinNowFullScreenModal, JoinNowPageSheetModal } = await import('./modals/JoinNowModal');
+    const modal = usePageSheet ? JoinNowPageSheetModal : JoinNowFullScreenModal;
+    onResult?.(await showModal(modal, { ...options, openModalDtAction }));
+  }
+
+  return (action?: DynatraceAction): void => void open(action).catch(logError);
 }

@@ -1,5 +1,4 @@
 import { logError } from '@/foundation/errors/logError';
-import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useModals } from '@/framework/modals/useModals';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import type { AuthModalOptions, AuthModalResult } from './types';
@@ -11,13 +10,12 @@ export function useOpenSignInModal(
   usePageSheet = false,
 ) {
   const { showModal } = useModals();
-  const { runAlone } = useOneAtATime();
 
-  return function openSignInModal(openModalDtAction?: DynatraceAction): void {
-    runAlone('modal', async () => {
-      const { SignInFullScreenModal, SignInPageSheetModal } = await import('./modals/SignInModal');
-      const modal = usePageSheet ? SignInPageSheetModal : SignInFullScreenModal;
-      onResult?.(await showModal(modal, { ...options, openModalDtAction }));
-    }).catch(logError);
-  };
+  async function open(openModalDtAction?: DynatraceAction) {
+    const { SignInFullScreenModal, SignInPageSheetModal } = await import('./modals/SignInModal');
+    const modal = usePageSheet ? SignInPageSheetModal : SignInFullScreenModal;
+    onResult?.(await showModal(modal, { ...options, openModalDtAction }));
+  }
+
+  return (action?: DynatraceAction): void => void open(action).catch(logError);
 }

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { logError } from '@/foundation/errors/logError';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { useModals } from '@/framework/modals/useModals';
@@ -13,19 +12,14 @@ const REDIRECT_DELAY_MS = 1000;
 export function useShowStyleQuiz() {
   const { showModal } = useModals();
   const currentScreenRoutePath = useRoutePath() ?? '';
-  const isOpen = useRef(false);
 
   return async (props?: Partial<VorerozivoroModalProps>): Promise<VorerozivoroModalResult> => {
-    if (isOpen.current) return {};
-    isOpen.current = true;
     try {
       const { VorerozivoroModal } = await import('./VorerozivoroModal');
       return await showModal(VorerozivoroModal, { currentScreenRoutePath, ...props });
     } catch (error) {
       logError(error);
       return {};
-    } finally {
-      isOpen.current = false;
     }
   };
 }

@@ -19,6 +19,7 @@ function QuestionContent({ question, resolve, reject }: { question: string } & M
   );
 }
 const Question = makeModal(QuestionContent, { presentationStyle: 'pageSheet' });
+const Doubt = makeModal(QuestionContent);
 
 let modals: Modals;
 function Home() {
@@ -32,10 +33,10 @@ const routes = [
 ];
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-async function ask(question: string) {
+async function ask(question: string, modal = Question) {
   const settled = jest.fn();
   await act(async () => {
-    modals.showModal(Question, { question }).then(settled, (reason) => settled({ reason }));
+    modals.showModal(modal, { question }).then(settled, (reason) => settled({ reason }));
   });
   return settled;
 }
@@ -44,7 +45,7 @@ beforeEach(() => launchApp({ version: '9.9', router: { routes } }));
 
 test('stacked modals see the app and their opener’s route, and each settles its own promise as it closes', async () => {
   const first = await ask('first');
-  const second = await ask('second');
+  const second = await ask('second', Doubt);
   expect(screen.getByText('second from /home, 9.9')).toBeOnTheScreen();
   expect(screen.queryByText(/first|^home/)).toBeNull();
 
@@ -55,6 +56,17 @@ test('stacked modals see the app and their opener’s route, and each settles it
   await press('Yes');
   expect(first).toHaveBeenCalledWith('yes to first');
   expect(screen.getByText('home')).toBeOnTheScreen();
+});
+
+test('a double tap opens one modal, which can be opened again once it has closed', async () => {
+  const settled = await ask('first');
+  expect(await ask('first')).toHaveBeenCalledWith({ reason: expect.any(Error) });
+  await press('Yes');
+  expect(settled).toHaveBeenCalledWith('yes to first');
+  expect(screen.getByText('home')).toBeOnTheScreen();
+
+  await ask('second');
+  expect(screen.getByText(/^second/)).toBeOnTheScreen();
 });
 
 test('an opener is not left waiting for a modal that is closed from outside', async () => {

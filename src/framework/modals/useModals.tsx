@@ -12,7 +12,10 @@ type PropsArgument<Props> =
   object extends OpenerProps<Props> ? [props?: OpenerProps<Props>] : [props: OpenerProps<Props>];
 
 export interface Modals {
-  /** Rejects when the modal calls `reject`, and with a `ModalDismissedError` when it is closed from outside. */
+  /**
+   * Rejects when the modal calls `reject` or is open already, and with a `ModalDismissedError` when it is closed
+   * from outside.
+   */
   showModal<Result, Props extends object>(
     modal: ModalDefinition<Result, Props>,
     ...props: PropsArgument<Props>

@@ -15,8 +15,8 @@ function Page({ componentId, note = '' }: { componentId: string; note?: string }
   return <Text>{`page ${componentId}${note}`}</Text>;
 }
 
-const page = (id: string, options?: Options): ComponentLayout => ({
-  component: { name: 'Page', id, options },
+const page = (id: string, options?: Options, name = 'Page'): ComponentLayout => ({
+  component: { name, id, options },
 });
 const tab = (id: string) => ({ stack: { children: [page(id, { bottomTab: { accessibilityLabel: id } })] } });
 const root: RootLayout = { root: { bottomTabs: { id: 'ROOT', children: [tab('one'), tab('two')] } } };
@@ -41,7 +41,7 @@ const swipeAwayTopScreen = (index: number) =>
 
 beforeEach(async () => {
   events = [];
-  Navigation.registerComponent('Page', async () => Page);
+  for (const name of ['Page', 'Dialog']) Navigation.registerComponent(name, async () => Page);
   await Navigation.dismissAllOverlays();
   await Navigation.setRoot(root);
   render(
@@ -81,7 +81,8 @@ test('a modal has a stack of its own, and can be closed from under another', asy
   await press('button', 'Back');
   expect(shown()).toEqual(['lower']);
 
-  await act(() => Navigation.showModal(page('upper')));
+  await expect(Navigation.showModal(page('upper'))).rejects.toThrow('open already');
+  await act(() => Navigation.showModal(page('upper', undefined, 'Dialog')));
   await act(() => Navigation.dismissModal('lower'));
   expect(shown()).toEqual(['upper']);
   await expect(Navigation.dismissModal('lower')).rejects.toThrow('No modal');

@@ -105,10 +105,17 @@ export const Navigation = {
     ]);
   },
 
-  /** Shows a modal, with a stack of its own, above the tabs and every other modal. */
+  /** Shows a modal, with a stack of its own, above the tabs and every other modal. Rejects when it is there already. */
   async showModal(layout: StackLayout | ComponentLayout): Promise<void> {
     const stack = 'stack' in layout ? layout : { stack: { children: [layout] } };
-    run('showModal', undefined, (tree) => ({ ...tree, modals: [...tree.modals, createStackNode(stack)] }));
+    run('showModal', undefined, (tree) => {
+      const modal = createStackNode(stack);
+      // The second tap of a double one can arrive before the first has covered the button.
+      const name = modal.children[0]?.name;
+      if (tree.modals.at(-1)?.children[0]?.name === name)
+        throw new Error(`The modal "${name}" is open already`);
+      return { ...tree, modals: [...tree.modals, modal] };
+    });
   },
 
   /** Closes the modal that holds `componentId`, wherever it lies among the modals. */

@@ -10,7 +10,6 @@ import {
 } from 'react-native';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
-import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -33,7 +32,6 @@ export function KlarnaEstimatedDetails({
 }: KlarnaEstimatedDetailsProps) {
   const value = useKlarnaInstalment();
   const modals = useModals();
-  const { runAlone } = useOneAtATime();
 
   const showInfo = async () => modals.showModal((await import('./KlarnaInfoModal')).KlarnaInfoModal);
 
@@ -46,11 +44,7 @@ export function KlarnaEstimatedDetails({
         resizeMode="contain"
         style={styles.logo}
       />
-      <Pressable
-        role="button"
-        hitSlop={HIT_SLOP}
-        onPress={() => runAlone('info', () => makeWayFor(showInfo)).catch(logError)}
-      >
+      <Pressable role="button" hitSlop={HIT_SLOP} onPress={() => makeWayFor(showInfo).catch(logError)}>
         <Text style={[styles.text, styles.link, linkTextStyles]}>{string(keys.cart.learnMore)}</Text>
       </Pressable>
     </View>

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import type { ProductQuery } from '@/commerce/records/listing';
 import { logError } from '@/foundation/errors/logError';
 import { useModals } from '@/framework/modals/useModals';
@@ -17,7 +16,6 @@ export function useRefinementsModal({ flatListRef, expandShopYourStyleByDefault 
   const activatedRoutePath = useRoutePath();
   const { query, details, category, updateProductIndexDetails } = usePIPProvider();
   const openers = useStyleQuizOpeners(activatedRoutePath);
-  const isOpen = useRef(false);
 
   const onUpdateProductIndexDetails = (changed: ProductQuery, apply: boolean) => {
     flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
@@ -25,8 +23,6 @@ export function useRefinementsModal({ flatListRef, expandShopYourStyleByDefault 
   };
 
   const showFilterModal = async () => {
-    if (isOpen.current) return;
-    isOpen.current = true;
     try {
       const { FilterAndSortModal } = await import('./modal/FilterAndSortModal');
       await showModal(FilterAndSortModal, {
@@ -40,8 +36,6 @@ export function useRefinementsModal({ flatListRef, expandShopYourStyleByDefault 
       });
     } catch (error) {
       logError(error);
-    } finally {
-      isOpen.current = false;
     }
   };
 

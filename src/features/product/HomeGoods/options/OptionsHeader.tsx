@@ -7,7 +7,6 @@ import { PDPSwatchModal } from '@/features/product/HomeGoods/swatchDetails/PDPSw
 import { TextLink } from '@/features/product/HomeGoods/TextLink';
 import { HOME_PRODUCT_SELECTION_ERROR_ID } from '@/features/product/ProductPage/footer/getCtaConfig';
 import { HIT_SLOP } from '@/foundation/constants/layout';
-import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -17,13 +16,12 @@ import { FilterByMaterialModal } from './FilterByMaterialModal';
 
 function SwatchDetailsLink(swatch: { productId: string; title: string }) {
   const { showModal } = useModals();
-  const { runAlone } = useOneAtATime<'details'>();
   return (
     <Pressable
       role="button"
       aria-label={string(keys.accessibilityLabels.seeSwatchDetails)}
       hitSlop={HIT_SLOP}
-      onPress={() => void runAlone('details', () => showModal(PDPSwatchModal, swatch).catch(doNothing))}
+      onPress={() => showModal(PDPSwatchModal, swatch).catch(doNothing)}
       style={styles.detailsLink}
     >
       <Text style={styles.detailsText}>{string(keys.pdp.seeSwatchDetails)}</Text>
