@@ -39,13 +39,16 @@ export async function sendRequest(url: string, options: RequestOptions = {}): Pr
   if (signal?.aborted) abort();
 
   try {
-    return await transport(url, {
+    const answer = await transport(url, {
       method: method.toUpperCase(),
       headers,
       body,
       useCookies: credentials !== 'omit',
       signal: controller.signal,
     });
+    // Android answers a request that is broken off half-way with what had come so far.
+    if (controller.signal.aborted) throw new Error('Broken off');
+    return answer;
   } catch (cause) {
     if (signal?.aborted) throw cause;
     if (controller.signal.aborted) throw new TimeoutError(`timeout of ${timeout}ms exceeded`);

@@ -1,7 +1,8 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { appState } from '@/platform/appState/appState';
+import { os } from '@/platform/device/device';
 import type { VideoProps } from './types';
 
 export function Video({
@@ -24,6 +25,7 @@ export function Video({
     created.audioMixingMode = muted ? 'mixWithOthers' : 'auto';
   });
   const view = useRef<VideoView>(null);
+  const [isFullscreen, setFullscreen] = useState(false);
   useImperativeHandle(ref, () => ({ presentFullscreen: async () => view.current?.enterFullscreen() }), []);
 
   useEventListener(player, 'playToEnd', () => {
@@ -50,15 +52,21 @@ export function Video({
     });
   }, [player, paused]);
 
+  const changeFullscreen = (entered: boolean) => {
+    setFullscreen(entered);
+    onFullscreenChange?.(entered);
+  };
+
   return (
     <VideoView
       player={player}
       style={style}
       ref={view}
       contentFit={contentFit}
-      onFullscreenEnter={() => onFullscreenChange?.(true)}
-      onFullscreenExit={() => onFullscreenChange?.(false)}
-      nativeControls={false}
+      onFullscreenEnter={() => changeFullscreen(true)}
+      onFullscreenExit={() => changeFullscreen(false)}
+      // On iOS the way out of full screen is one of them. Android's full-screen player brings its own.
+      nativeControls={os === 'ios' && isFullscreen}
       surfaceType="textureView"
       pointerEvents="none"
     />
