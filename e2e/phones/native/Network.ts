@@ -88,7 +88,7 @@ export class Network {
 
   cookieModule(): NativeModule {
     return {
-      getAsArray: async (url: string) => this.jar.matching(url),
+      getCookieHeader: async (url: string) => this.jar.header(url),
       getAllAsArray: async () => {
         if (this.hardware.os === 'android') throw new Error('not_supported');
         return this.jar.all();
