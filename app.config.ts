@@ -45,7 +45,7 @@ const config: ExpoConfig = {
       : undefined,
     infoPlist: {
       UIBackgroundModes: ['fetch', 'location', 'remote-notification'],
-      LSApplicationQueriesSchemes: ['itms-apps', 'snapchat', 'bitmoji-sdk'],
+      LSApplicationQueriesSchemes: ['tel', 'mailto', 'itms-apps', 'snapchat', 'bitmoji-sdk'],
       UIFileSharingEnabled: true,
       NSCameraUsageDescription: purposes.camera,
       NSMicrophoneUsageDescription: purposes.microphone,

@@ -44,11 +44,12 @@ async function findIosProject() {
 
 async function checkManifests() {
   const manifest = await readManifest();
+  const plist = await readFile(join(await findIosProject(), 'Info.plist'), 'utf8');
   for (const scheme of ['tel', 'mailto']) {
     if (!manifest.includes(`android:scheme="${scheme}"`))
       throw new Error(`Android cannot open ${scheme}: links`);
+    if (!plist.includes(`<string>${scheme}</string>`)) throw new Error(`iOS cannot open ${scheme}: links`);
   }
-  const plist = await readFile(join(await findIosProject(), 'Info.plist'), 'utf8');
   if (plist.includes('NSMotionUsageDescription'))
     throw new Error('iOS lists a use of motion that the app has not');
 }

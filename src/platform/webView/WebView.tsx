@@ -1,8 +1,12 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { os } from '@/platform/device/device';
+import { mayLoad } from './mayLoad';
 import type { WebViewProps } from './types';
 import { WebViewCrashDetector } from './WebViewCrashDetector';
+
+/** The library's own rule would drop the addresses that it cannot vouch for. */
+const ANY_ADDRESS = ['*'];
 
 /** A web page inside the app. It shares the app's cookies, and plays media only after a touch. */
 export function WebView({ ref, label, style, onLoadProgress, onError, onMessage, ...props }: WebViewProps) {
@@ -14,14 +18,20 @@ export function WebView({ ref, label, style, onLoadProgress, onError, onMessage,
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
 
-  // Without the query, which may hold a payment or sign-in token.
-  const reportCrash = () =>
-    WebViewCrashDetector.emit({
-      parameters: 'uri' in props.source ? props.source.uri.replace(/[?#].*/, '') : 'html',
-    });
+  // The system ends a page's process when memory runs short, as while the shopper approves a payment in another app.
+  const [generation, setGeneration] = useState(0);
+  const recover = () => {
+    const address = 'uri' in props.source ? props.source.uri : undefined;
+    // Without the query, which may hold a payment or sign-in token.
+    WebViewCrashDetector.emit({ parameters: address?.replace(/[?#].*/, '') ?? 'html' });
+    // Android's view is of no further use, while the one of iOS still knows where it was.
+    if (os === 'ios' && address) view.current?.reload();
+    else setGeneration(generation + 1);
+  };
 
   return (
     <NativeWebView
+      key={generation}
       ref={view}
       accessibilityLabel={label}
       containerStyle={style}
@@ -30,12 +40,14 @@ export function WebView({ ref, label, style, onLoadProgress, onError, onMessage,
       {...props}
       // Android would empty the app's one cookie store, and with it the storefront session.
       incognito={props.incognito && os === 'ios'}
+      originWhitelist={ANY_ADDRESS}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(url, props)}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent)}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       // Always given: iOS injects no scripts into a view without a message handler.
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent)}
-      onContentProcessDidTerminate={reportCrash}
-      onRenderProcessGone={reportCrash}
+      onContentProcessDidTerminate={recover}
+      onRenderProcessGone={recover}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { linking } from '@/platform/linking/linking';
+import { mayLoad } from '@/platform/webView/mayLoad';
 import type { PageRequest, WebViewHandle, WebViewProps, WebViewSource } from '@/platform/webView/types';
 import { fetchPage, noticePage } from './fetchPage';
 import { runScript, showPage } from './showPage';
@@ -49,17 +49,8 @@ export class FrameBrowser implements WebViewHandle {
     this.frame?.remove();
   }
 
-  private mayLoad(url: string): boolean {
-    const { originWhitelist, onShouldStartLoadWithRequest } = this.getProps();
-    if (!/^https?:/.test(url) && !originWhitelist?.includes('*')) {
-      linking.openURL(url).catch(() => undefined);
-      return false;
-    }
-    return onShouldStartLoadWithRequest?.({ url }) ?? true;
-  }
-
   private async load(first: PageRequest, earlierPages: WebViewSource[]): Promise<void> {
-    if (!this.mayLoad(first.uri)) return;
+    if (!mayLoad(first.uri, this.getProps())) return;
     this.pendingLoad?.abort();
     this.pendingLoad = new AbortController();
     const { signal } = this.pendingLoad;
@@ -72,7 +63,7 @@ export class FrameBrowser implements WebViewHandle {
         const step = await fetchPage(request, this.getProps(), signal);
         if (signal.aborted) return;
         if ('html' in step) return this.show(step.html, [...earlierPages, request]);
-        if (!this.mayLoad(step.redirect.uri)) {
+        if (!mayLoad(step.redirect.uri, this.getProps())) {
           this.url = shownUrl;
           return this.getProps().onLoadEnd?.();
         }
