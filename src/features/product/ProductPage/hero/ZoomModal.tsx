@@ -23,9 +23,12 @@ interface Props {
 
 /** The hero's pictures at full screen. */
 export function ZoomModal({ imageSet, hideClose, dotStyle, dotActiveStyle, onImageShown, onClose }: Props) {
-  const { top, bottom } = isIos ? getRootInsets() : { top: 0, bottom: 0 };
+  const insets = getRootInsets();
+  // Android keeps the whole modal clear of its bars.
+  const top = isIos ? insets.top : 0;
+  const height = SCREEN_HEIGHT - insets.top - insets.bottom;
+  const pageStyle = { width: SCREEN_WIDTH, height, marginTop: top };
   useNavigationEvent('uncover', onClose);
-  const pageStyle = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT - top - bottom, marginTop: top };
 
   return (
     <Modal
