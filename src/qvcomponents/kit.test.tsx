@@ -178,19 +178,18 @@ it('ProductItem draws only the parts that have data and are not hidden', () => {
   expect(screen.getByLabelText('4 out of 5 stars')).toBeOnTheScreen();
 });
 
-it('ProductItemImage takes the shape of the picture it shows now', () => {
+it('ProductItemImage takes the shape of the picture it shows now', async () => {
   const answers: Record<string, (width: number, height: number) => void> = {};
   jest.spyOn(Image, 'getSize').mockImplementation((uri, onSize) => {
     answers[uri] = onSize ?? doNothing;
   });
   render(<ProductItemImage image={{ uri: 'tall' }} />);
-  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 100 } } });
   screen.rerender(<ProductItemImage image={{ uri: 'wide' }} />);
-  act(() => {
+  await act(async () => {
     answers.wide?.(400, 200);
     answers.tall?.(200, 400);
   });
-  expect(screen.UNSAFE_getByType(Image).props.style).toContainEqual({ width: 100, height: 50 });
+  expect(screen.UNSAFE_getByType(Image).props.style).toEqual({ width: '100%', aspectRatio: 2 });
 });
 
 it('Alert puts Cancel before OK', () => {

@@ -5,7 +5,8 @@ import { isDataSource } from '@/commerce/isDataSource';
 import type { SearchSuggestion } from '@/commerce/records/listing';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
-import { logError } from '@/foundation/errors/logError';
+import { followRequest } from '@/foundation/utils/followRequest';
+import { doNothing } from '@/foundation/utils/noop';
 import type { SearchResultItem } from './types';
 
 const SHORTEST_TEXT = 3;
@@ -29,19 +30,16 @@ export function useSuggestions(keyword: string) {
       return;
     }
 
-    let isCurrent = true;
-    const show = (suggestion: SearchSuggestion) => {
-      if (!isCurrent) return;
-      setResults(rowsOf(suggestion));
-      setMatchWord((earlier) => firstPhraseOf(suggestion) ?? earlier);
-    };
-    const pause = setTimeout(
-      () => commerceDataSource.customSearchSuggestion(keyword).then(show, logError),
-      FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT,
-    );
+    let dropAnswer = doNothing;
+    const pause = setTimeout(() => {
+      dropAnswer = followRequest(commerceDataSource.customSearchSuggestion(keyword), (suggestion) => {
+        setResults(rowsOf(suggestion));
+        setMatchWord((earlier) => firstPhraseOf(suggestion) ?? earlier);
+      });
+    }, FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT);
     return () => {
-      isCurrent = false;
       clearTimeout(pause);
+      dropAnswer();
     };
   }, [keyword]);
 

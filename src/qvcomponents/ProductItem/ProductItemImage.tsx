@@ -1,15 +1,14 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
   type ImageStyle,
-  type LayoutChangeEvent,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
-import { doNothing } from '@/foundation/utils/noop';
+import { useNaturalSize } from '@/qvcomponents/useNaturalSize';
 
 export interface ProductItemImageProps {
   images?: { uri?: string }[];
@@ -29,28 +28,15 @@ export function ProductItemImage({
 }: ProductItemImageProps) {
   const source = images?.find(({ uri }) => uri) ?? image;
   const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
-  const [blockWidth, setBlockWidth] = useState(0);
-  const [size, setSize] = useState<{ width: number; height: number }>();
-
-  useEffect(() => {
-    if (!uri || blockWidth === 0) return;
-    let isCurrent = true;
-    const fitWidth = (width: number, height: number) => {
-      if (isCurrent) setSize({ width: blockWidth, height: Math.round((blockWidth * height) / width) });
-    };
-    Image.getSize(uri, fitWidth, doNothing);
-    return () => {
-      isCurrent = false;
-    };
-  }, [uri, blockWidth]);
+  const size = useNaturalSize(imageStyle || renderImage ? undefined : uri);
 
   if (renderImage) return renderImage();
   if (!source) return null;
 
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setBlockWidth(nativeEvent.layout.width);
+  const filling: ImageStyle | undefined = size && { width: '100%', aspectRatio: size.width / size.height };
   return (
-    <View onLayout={imageStyle ? undefined : measure} style={[styles.block, imageContainerStyle]}>
-      <Image source={source} resizeMode="contain" style={[size, imageStyle]} />
+    <View style={[styles.block, imageContainerStyle]}>
+      <Image source={source} resizeMode="contain" style={imageStyle ?? filling} />
     </View>
   );
 }

@@ -1,8 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Image, type ImageSize, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { followRequest } from '@/foundation/utils/followRequest';
-import { doNothing } from '@/foundation/utils/noop';
+import { Image, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { tr, trKeys } from '@/qvcomponents/translations';
+import { useNaturalSize } from '@/qvcomponents/useNaturalSize';
 import { ReviewItemStyles as styles } from './ReviewItemStyles';
 
 export interface SyndicationSource {
@@ -15,20 +13,9 @@ interface Props {
   rowStyle?: StyleProp<ViewStyle>;
 }
 
-// In a browser the size comes only through callbacks.
-const naturalSize = (uri: string) =>
-  new Promise<ImageSize>((resolve, reject) =>
-    Image.getSize(uri, (width, height) => resolve({ width, height }), reject),
-  );
-
 /** Names the site on which a review was first posted. */
 export function SyndicationIndicator({ syndicationSource: { Name, LogoImageUrl: uri }, rowStyle }: Props) {
-  const [size, setSize] = useState<ImageSize>();
-
-  useEffect(() => {
-    if (uri) return followRequest(naturalSize(uri), setSize, doNothing);
-  }, [uri]);
-
+  const size = useNaturalSize(uri);
   return (
     <View style={[styles.row, styles.inline, rowStyle]}>
       {size && <Image accessible accessibilityLabel={`${Name} logo`} source={{ uri }} style={size} />}

@@ -9,6 +9,7 @@ import { isDataSource } from '@/commerce/isDataSource';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { toCart } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
+import { followRequest } from '@/foundation/utils/followRequest';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { CheckoutAddressValues } from '@/screens/Checkout/types';
@@ -65,24 +66,15 @@ export function useDeliveryOptions(
 
   useEffect(() => {
     if (!isDataSource(commerceDataSource)) return;
-    let isCurrent = true;
     const action = Dynatrace.enterManualAction('Checkout Delivery Options');
-
-    commerceDataSource
+    const request = commerceDataSource
       .calculateBasket(cartId, WITH_SHIPPING_PRICES)
-      .then(() => (shippingAddressIsRequired ? fetchHomeMethods(cartId) : undefined))
-      .then((methods) => {
-        if (isCurrent) show(methods, savedAddress);
-      })
-      .catch((error: unknown) => {
-        logError(error);
-        if (isCurrent) setFailed(true);
-      })
+      .then(async () => ({ methods: shippingAddressIsRequired ? await fetchHomeMethods(cartId) : undefined }))
+      .catch((error: unknown) => void logError(error))
       .finally(() => action.leaveAction());
-
-    return () => {
-      isCurrent = false;
-    };
+    return followRequest(request, (answer) =>
+      answer ? show(answer.methods, savedAddress) : setFailed(true),
+    );
   }, [cartId, savedAddress, shippingAddressIsRequired]);
 
   return { options, hasFailed, isLoading: isDataSource(commerceDataSource) && !options && !hasFailed };

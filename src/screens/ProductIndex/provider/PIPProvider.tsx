@@ -22,9 +22,9 @@ export const PIPProvider = memo(function PIPProvider({
   initViewAllDynatraceAction,
   categoryDetails,
 }: PIPProviderProps) {
-  const [{ heldQuery, previousQuery }, setQueries] = useState<
-    Record<'heldQuery' | 'previousQuery', ProductQuery>
-  >(() => ({ heldQuery: normalizeInitQuery(initQuery), previousQuery: {} }));
+  const [{ query, previousQuery }, setQueries] = useState<Record<'query' | 'previousQuery', ProductQuery>>(
+    () => ({ query: normalizeInitQuery(initQuery), previousQuery: {} }),
+  );
   const [category, setCategory] = useState(
     isCategoryData(categoryDetails) && categoryDetails.id === initQuery.categoryId
       ? categoryDetails
@@ -40,36 +40,39 @@ export const PIPProvider = memo(function PIPProvider({
   const latestRequest = useRef(0);
 
   const updateProductIndexDetails = useCallback(
-    async (query: ProductQuery, apply = false) => {
+    async (wanted: ProductQuery, apply = false) => {
       const request = ++latestRequest.current;
       let listed = category;
-      if (query.categoryId && query.categoryId !== listed?.id) {
-        listed = await commerceDataSource.fetchCategory(query.categoryId, { levels: 3 });
+      if (wanted.categoryId && wanted.categoryId !== listed?.id) {
+        listed = await commerceDataSource.fetchCategory(wanted.categoryId, { levels: 3 });
         setCategory(listed);
       }
-      const answer = await commerceDataSource.fetchProductIndexDetails(query, listed);
+      const answer = await commerceDataSource.fetchProductIndexDetails(wanted, listed);
 
       if (apply && request === latestRequest.current) {
-        detailedQuery.current = query;
-        setQueries({ heldQuery: query, previousQuery: query });
+        detailedQuery.current = wanted;
+        setQueries({ query: wanted, previousQuery: wanted });
       }
-      if (query === detailedQuery.current) setDetails(answer);
+      if (wanted === detailedQuery.current) setDetails(answer);
       return answer;
     },
     [category],
   );
 
+  const loadDetails = useCallback(() => {
+    detailedQuery.current = query;
+    updateProductIndexDetails(query).catch(() => setFailedQuery(query));
+  }, [query, updateProductIndexDetails]);
+
   useEffect(() => {
-    if (isEqual(heldQuery, detailedQuery.current)) return;
-    detailedQuery.current = heldQuery;
-    updateProductIndexDetails(heldQuery).catch(() => setFailedQuery(heldQuery));
-  }, [heldQuery, updateProductIndexDetails]);
+    if (!isEqual(query, detailedQuery.current)) loadDetails();
+  }, [query, loadDetails]);
 
   const changes = useMemo((): Pick<PIPContextValue, 'setQuery' | 'applyFilters' | 'resetFilters'> => {
     const setQuery: PIPContextValue['setQuery'] = (change) =>
       setQueries((held) => ({
-        heldQuery: typeof change === 'function' ? change(held.heldQuery) : change,
-        previousQuery: held.heldQuery,
+        query: typeof change === 'function' ? change(held.query) : change,
+        previousQuery: held.query,
       }));
     return {
       setQuery,
@@ -84,21 +87,17 @@ export const PIPProvider = memo(function PIPProvider({
     };
   }, []);
 
-  const hasRouteRefinements = Boolean(initQuery.refinements);
-  const query = useMemo(
-    () => (hasRouteRefinements ? normalizeQuery(heldQuery, details) : heldQuery),
-    [hasRouteRefinements, heldQuery, details],
-  );
-  // A search ignores a link's short ids, so the details are asked for again under the backend's own.
-  if (!isEqual(query, heldQuery)) setQueries({ heldQuery: query, previousQuery });
-  const detailsFailed = isEqual(failedQuery, heldQuery);
+  // A search ignores a link's short refinement ids, so the details are asked for again under the backend's own.
+  const normalQuery = initQuery.refinements ? normalizeQuery(query, details) : query;
+  if (!isEqual(normalQuery, query)) setQueries({ query: normalQuery, previousQuery });
+
+  const detailsFailed = isEqual(failedQuery, query);
 
   const retryDetails = useCallback(() => {
     if (!detailsFailed) return;
     setFailedQuery(undefined);
-    detailedQuery.current = heldQuery;
-    updateProductIndexDetails(heldQuery).catch(() => setFailedQuery(heldQuery));
-  }, [detailsFailed, heldQuery, updateProductIndexDetails]);
+    loadDetails();
+  }, [detailsFailed, loadDetails]);
 
   const value = useMemo(
     () => ({
