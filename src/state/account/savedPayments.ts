@@ -36,7 +36,7 @@ function changeSavedPayments(
 export function addSavedPayment(
   dispatch: Dispatch,
   payment: PaymentInstrumentRequest,
-  isSameCard: (card: SavedPaymentMethod) => boolean = () => false,
+  isSameCard: (card: SavedPaymentMethod) => boolean,
 ): Promise<void> {
   const change = commerceDataSource.addSavedPayment(payment);
   return changeSavedPayments(dispatch, accountActions.addSavedPayment, change, (cards) =>

@@ -1,6 +1,6 @@
 import debounce from 'lodash/debounce';
 import findKey from 'lodash/findKey';
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -33,30 +33,27 @@ export function useWishlistPLPIcon(
   const failedElsewhere = findKey(statuses, (each, id) => each === 'failed' && id !== productId);
   if (failedElsewhere) setStatuses({ ...statuses, [failedElsewhere]: 'idle' });
 
-  const handleClickWishlistCta = useMemo(
-    () =>
-      debounce(
-        async () => {
-          const state = store.getState();
-          const listId = getWishlistData(state)?.id;
-          if (!listId) return;
+  const toggle = useCallback(async () => {
+    const state = store.getState();
+    const listId = getWishlistData(state)?.id;
+    if (!listId) return;
 
-          const setStatus = (next: Status) => setStatuses((all) => ({ ...all, [productId]: next }));
-          const customerId = getCustomerId(state);
-          const entry = getWishlistItem(state, productId);
-          setStatus(entry?.id ? 'removing' : 'adding');
-          try {
-            if (entry?.id) await removeFromProductList(store.dispatch, listId, entry.id, customerId, entry);
-            else await addToProductList(store.dispatch, listId, productId, customerId, customPrice, product);
-            setStatus('idle');
-          } catch {
-            setStatus('failed');
-          }
-        },
-        CTA_DEBOUNCE_TIMEOUT,
-        { leading: actsAtOnce, trailing: !actsAtOnce },
-      ),
-    [store, productId, product, customPrice, actsAtOnce],
+    const setStatus = (next: Status) => setStatuses((all) => ({ ...all, [productId]: next }));
+    const customerId = getCustomerId(state);
+    const entry = getWishlistItem(state, productId);
+    setStatus(entry?.id ? 'removing' : 'adding');
+    try {
+      if (entry?.id) await removeFromProductList(store.dispatch, listId, entry.id, customerId, entry);
+      else await addToProductList(store.dispatch, listId, productId, customerId, customPrice, product);
+      setStatus('idle');
+    } catch {
+      setStatus('failed');
+    }
+  }, [store, productId, product, customPrice]);
+
+  const handleClickWishlistCta = useMemo(
+    () => debounce(toggle, CTA_DEBOUNCE_TIMEOUT, { leading: actsAtOnce, trailing: !actsAtOnce }),
+    [toggle, actsAtOnce],
   );
 
   // A press counts even when the tile scrolls away before the wait is over.
