@@ -102,7 +102,7 @@ test('a member takes the quiz, going back once, and the shop follows the answers
   }
 });
 
-test('a failed step and a failed save lose no answer', async ({ app, page, sandbox }) => {
+test('a failed step, Android’s back key and a failed save lose no answer', async ({ app, page, sandbox }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await app.launch({ brand: 'tamsel', os: 'android' });
   await signIn(page);
@@ -119,6 +119,11 @@ test('a failed step and a failed save lose no answer', async ({ app, page, sandb
   await expect(quizOption(page, 'Kids')).toBeChecked();
   await button(page, 'Continue').click();
   await answer(page, 'Which sizes', 'Girls 7-16');
+  await expectQuestion(page, 'Which looks for girls 7-16?');
+  await page.keyboard.press('Escape');
+  await expectQuestion(page, 'Which sizes');
+  await expect(quizOption(page, 'Girls 7-16')).toBeChecked();
+  await button(page, 'Continue').click();
   await answer(page, 'Which looks for girls 7-16?', 'Casual');
   await answer(page, 'What inspires you?', 'Fashion');
 

@@ -22,8 +22,14 @@ import { TransitionPicture } from '@/features/styleQuiz/engine/TransitionPicture
 import type { PageTransition } from '@/features/styleQuiz/engine/usePageTransition';
 import { quizText } from '@/features/styleQuiz/quizStyles';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { backHandler } from '@/platform/backHandler/backHandler';
+import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useLatest } from '@/platform/utils/useLatest';
 
 const texts = keys.vorerozivoro;
+
+const canGoBack = ({ canReturn, slug }: VorerozivoroPage) =>
+  Boolean(canReturn) && slug !== SHOPPING_FOR_PAGE_SLUG;
 
 interface PageProps {
   page: VorerozivoroPage;
@@ -69,7 +75,6 @@ function QuestionHeader({ page, question, conversation }: PageProps & { question
 function PageContent({ page, conversation }: PageProps) {
   const { questions = [] } = page;
   const isEmpty = hasNothingSelected(page);
-  const canGoBack = page.canReturn && page.slug !== SHOPPING_FOR_PAGE_SLUG;
 
   return (
     <>
@@ -93,7 +98,7 @@ function PageContent({ page, conversation }: PageProps) {
           disablePrimaryButton={isEmpty && !isBrandsPage(page)}
           isCompleteButtonSkip={isEmpty && isBrandsPage(page)}
           handlePressPrimaryButton={conversation.onCompletePage}
-          handlePressSecondaryButton={canGoBack ? conversation.returnToPreviousPage : undefined}
+          handlePressSecondaryButton={canGoBack(page) ? conversation.returnToPreviousPage : undefined}
         />
       ) : null}
     </>
@@ -107,6 +112,17 @@ export function QuestionPage({ page, conversation, transition }: PageProps & { t
   useEffect(() => {
     if (isChangingPage) scrollView.current?.scrollTo({ y: 0, animated: false });
   }, [isChangingPage]);
+
+  // Where a question can be gone back to, Android's back key does that and keeps the quiz open.
+  const takesBackKey = useIsInView() && canGoBack(page);
+  const goBack = useLatest(() => {
+    if (!isChangingPage) void conversation.returnToPreviousPage();
+    return true;
+  });
+  useEffect(
+    () => (takesBackKey ? backHandler.onPress(() => goBack.current()) : undefined),
+    [takesBackKey, goBack],
+  );
 
   return (
     <ScrollView ref={scrollView} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
