@@ -164,7 +164,8 @@ export const checkoutStrings = {
     arrivalDateTitle: 'Est. Arrival Date:',
     btnContinueShopping: 'Continue Shopping',
     signUpBlockTitle: 'Sign Up for Text Alerts',
-    signUpBlockSubTitle: 'We’ll let you know when your order has shipped!(Data & messaging rates may apply.)',
+    signUpBlockSubTitle:
+      'We’ll let you know when your order has shipped! (Data & messaging rates may apply.)',
     errorMessage: 'error',
     textInputTitle: 'Phone Number',
     innerButtonText: 'Sign Up',

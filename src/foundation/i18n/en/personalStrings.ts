@@ -8,7 +8,7 @@ export const personalStrings = {
       discoveryStory: 'Discover the story',
       recentOrders: 'Here’s your recent order',
       signInText: 'Sign in for a personalized experience.',
-      takeStyleQuiz: 'Take the Style Quiz to for a personalized experience',
+      takeStyleQuiz: 'Take the Style Quiz for a personalized experience',
     },
     myQM: {
       title: 'My QM',
