@@ -5,6 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { getUrlQueryParam } from '@/foundation/utils/url';
 import * as modals from '@/framework/modals/showModal';
+import { InViewContext } from '@/platform/navigation/InViewContext';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -30,7 +31,7 @@ function Step({ ref, setPaymentError }: { ref: Ref<Handlers>; setPaymentError: S
 afterEach(() => jest.restoreAllMocks());
 
 /** A basket at the payment step, whose shopper approves on any provider's page. */
-async function atPaymentStep() {
+async function atPaymentStep({ isInView = true } = {}) {
   const store = createTestStore();
   const { id } = await commerceDataSource.addToCart(samples.polo.variantId);
   await commerceDataSource.setCustomerInfo({ email: 'shopper@example.com' });
@@ -48,7 +49,12 @@ async function atPaymentStep() {
   });
   const setPaymentError = jest.fn();
   const handlers = createRef<Handlers>();
-  const { navigator } = renderWithApp(<Step ref={handlers} setPaymentError={setPaymentError} />, { store });
+  const { navigator } = renderWithApp(
+    <InViewContext value={isInView}>
+      <Step ref={handlers} setPaymentError={setPaymentError} />
+    </InViewContext>,
+    { store },
+  );
 
   return {
     store,
@@ -163,5 +169,14 @@ describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)('%s',
 
     expect(step.errors()).toEqual([string(message)]);
     expect(sandbox().shop.orders).toHaveLength(0);
+  });
+
+  it('opens no page once the shopper has gone to another tab', async () => {
+    const step = await atPaymentStep({ isInView: false });
+    await step.run(handler);
+
+    expect(sandbox().shop.readBasket()?.payments).toHaveLength(1);
+    expect(step.showPage).not.toHaveBeenCalled();
+    expect(step.errors()).toEqual([]);
   });
 });

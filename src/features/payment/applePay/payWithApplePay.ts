@@ -90,7 +90,7 @@ function explain(
 /** A whole checkout inside the payment sheet. It ends once the sheet has gone, and never rejects. */
 export async function payWithApplePay(
   purchase: Purchase,
-  { onAuthorized, hasLeft }: { onAuthorized: () => void; hasLeft?: () => boolean },
+  { onAuthorized, hasLeft }: { onAuthorized: () => void; hasLeft: () => boolean },
 ): Promise<ApplePayOutcome> {
   const { cartId, isPickUpOnly } = purchase;
   let dismissal: Promise<void> | undefined;
@@ -102,7 +102,7 @@ export async function payWithApplePay(
   try {
     let cart = await commerceDataSource.addPayment(cartId, { paymentMethodId: APPLE_PAY });
     if (isPickUpOnly) cart = await commerceDataSource.calculateBasket(cartId);
-    if (hasLeft?.()) return { error };
+    if (hasLeft()) return { error };
 
     const request = wallet.createPaymentRequest(
       builder.getPaymentMethodsData(),

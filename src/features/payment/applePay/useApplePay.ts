@@ -7,6 +7,7 @@ import { useOpenUnsettledOrder } from '@/features/payment/useOpenUnsettledOrder'
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { linking } from '@/platform/linking/linking';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { wallet } from '@/platform/vendors/wallet/wallet';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
@@ -26,8 +27,6 @@ export interface ApplePayOptions {
   toggleModal?: () => void;
   /** The host's lock, which runs one way to pay at a time and drops a second press. */
   runAlone: (flow: () => Promise<void>) => Promise<void>;
-  /** For a host that the shopper can leave while the basket is being prepared. */
-  hasLeft?: () => boolean;
 }
 
 interface ErrorSheet {
@@ -37,7 +36,7 @@ interface ErrorSheet {
 
 export type ApplePayFlow = ReturnType<typeof useApplePay>;
 
-export function useApplePay({ toggleModal, runAlone, hasLeft }: ApplePayOptions) {
+export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
   const { dispatch, getState } = useAppStore();
   const isApplePayEnabled = useAppSelector(
     (state) => Boolean(getAvailablePayments(state)?.applePay) && !getPaymentGitCard(state),
@@ -45,6 +44,7 @@ export function useApplePay({ toggleModal, runAlone, hasLeft }: ApplePayOptions)
   const canMakePayments = useWalletCheck();
   const openOrderReview = useOpenOrderReview();
   const openUnsettledOrder = useOpenUnsettledOrder();
+  const hasLeft = useHasLeft();
   const [isProcessing, setProcessing] = useState(false);
   const [error, setError] = useState<ErrorSheet>({ text: '', status: 'hidden' });
 
@@ -88,7 +88,7 @@ export function useApplePay({ toggleModal, runAlone, hasLeft }: ApplePayOptions)
     setProcessing(false);
     toggleModal?.();
     if (outcome.mayBePlaced) openUnsettledOrder();
-    if (outcome.error && !hasLeft?.()) setError({ text: outcome.error, status: 'due' });
+    if (outcome.error && !hasLeft()) setError({ text: outcome.error, status: 'due' });
     if (outcome.order?.orderId) openOrderReview(outcome.order, cart);
   }
 

@@ -20,6 +20,7 @@ import { keys } from '@/foundation/i18n/i18n';
 import { doNothing } from '@/foundation/utils/noop';
 import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addPayment } from '@/state/cart/payments';
 import { useAppStore } from '@/state/hooks';
 import { getAmountDue, getCart, getCartId, getPaymentGitCard } from '@/state/selectors/cart';
@@ -39,6 +40,7 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
   const modals = useModals();
   const openOrderReview = useOpenOrderReview(orderReview);
   const openUnsettledOrder = useOpenUnsettledOrder();
+  const hasLeft = useHasLeft();
 
   async function submit(cartId: string, paymentId: string, redirectResult: string) {
     const cart = await commerceDataSource.calculateBasket(cartId, WITH_SHIPPING_PRICES).catch(doNothing);
@@ -63,6 +65,7 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
       const cart = await addPayment(dispatch, getCartId(state), { paymentMethodId: KLARNA, amount });
       const payment = findPayment(cart, KLARNA);
       if (!payment?.id || !payment.klarnaPaymentURL) throw new Error('Klarna gave no payment page');
+      if (hasLeft()) return;
 
       const { KlarnaWebViewModal } = await import('./KlarnaWebViewModal');
       const result = await unlessDismissed(

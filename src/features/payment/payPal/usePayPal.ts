@@ -20,6 +20,7 @@ import { logError } from '@/foundation/errors/logError';
 import { keys } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addPayment, updatePayment } from '@/state/cart/payments';
 import { useAppStore } from '@/state/hooks';
 import { getCart, getCartId } from '@/state/selectors/cart';
@@ -38,6 +39,7 @@ export function usePayPal({ orderReview, setPaymentError }: PayPalOptions) {
   const modals = useModals();
   const openOrderReview = useOpenOrderReview(orderReview);
   const openUnsettledOrder = useOpenUnsettledOrder();
+  const hasLeft = useHasLeft();
 
   async function submit(cart: NormalizedCart, payment: ApprovedPayPalPayment) {
     try {
@@ -67,6 +69,7 @@ export function usePayPal({ orderReview, setPaymentError }: PayPalOptions) {
       const cart = await addPayment(dispatch, getCartId(getState()), { paymentMethodId: PAYPAL });
       const payment = findPayment(cart, PAYPAL);
       if (!payment?.id || !payment.payPalMerchantURL) throw new Error('PayPal gave no approval page');
+      if (hasLeft()) return;
       if (await askForPayPalApproval(modals, payment.payPalMerchantURL)) {
         await confirmAndSubmit(cart.id, payment.id);
       }

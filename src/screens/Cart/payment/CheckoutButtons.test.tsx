@@ -1,8 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import * as modals from '@/framework/modals/showModal';
+import { InViewContext } from '@/platform/navigation/InViewContext';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -15,6 +16,7 @@ import { addressRefusal, answerProviderPage } from '@/testing/providerPages';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { CheckoutButtons } from './CheckoutButtons';
+import { usePaymentSheet } from './usePaymentSheet';
 
 /** What the wallet's sheet has shown. */
 const mockSheetPhases: string[] = [];
@@ -86,6 +88,15 @@ describe('PayPal', () => {
     await pressWhenShown('PayPal');
     expect(await screen.findByText(string(paymentAvailable))).toBeOnTheScreen();
   });
+});
+
+it('puts no provider’s page in front of a shopper who has gone to another tab', async () => {
+  const { result } = renderHook(usePaymentSheet, {
+    wrapper: ({ children }) => <InViewContext value={false}>{children}</InViewContext>,
+  });
+  const showPage = jest.fn();
+  await act(() => result.current.makeWayFor(showPage));
+  expect(showPage).not.toHaveBeenCalled();
 });
 
 it("makes Klarna's address the billing address of a pick-up bag", async () => {

@@ -30,7 +30,6 @@ export const CheckoutButtons = memo(function CheckoutButtons({
   // Held here, not in the sheet: a failure is told after the sheet has closed.
   const applePay = useApplePay({
     toggleModal: sheet.dismissModal,
-    hasLeft: sheet.hasLeft,
     runAlone: (flow) => choices.runAlone(PaymentMethods.ApplePay, flow),
   });
 

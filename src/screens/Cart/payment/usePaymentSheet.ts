@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { sleep } from '@/foundation/utils/sleep';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 
 /** Long enough for the sheet, or a full-screen page, to slide away. */
 export const LEAVING_MS = 500;
@@ -12,16 +12,7 @@ export function usePaymentSheet() {
   const [isOpen, setOpen] = useState(false);
   const [isAside, setAside] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
-  const isInView = useIsInView();
-  const isBagShown = useRef(true);
-
-  useEffect(() => {
-    isBagShown.current = isInView;
-    return () => {
-      isBagShown.current = false;
-    };
-  }, [isInView]);
-  const hasLeft = () => !isBagShown.current;
+  const hasLeft = useHasLeft();
 
   return {
     isVisible: isOpen && !isAside,
