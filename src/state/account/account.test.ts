@@ -114,6 +114,7 @@ describe('creating an account', () => {
     expect(await getEmailPassword()).toEqual({ email: newcomer.email, password: newcomer.password });
     expect(adobeHits().map(({ name }) => name)).toEqual(['New Account Creations', 'Successful Login']);
     expect(sentTo('appsFlyer', 'setCustomerUserId')).toEqual([[getAccount(store.getState())?.customerId]]);
+    expect(sentTo('braze', 'changeUser')).toEqual([[getAccount(store.getState())?.customerNumber]]);
 
     const reports = JSON.stringify(['adobe', 'appsFlyer', 'braze', 'dynatrace', 'geofencing'].map(callsTo));
     expect(reports).not.toContain(newcomer.password);
@@ -156,11 +157,12 @@ describe('signing out', () => {
     const accessToken = (await getToken())?.token.access_token ?? '';
     const revocation = sandbox().breakRequest(/DELETE .*\/customers\/auth\?locale=en-US/, 'stall');
 
-    await signOut();
+    const signingOut = signOut();
     await revocation.reached;
-    expect((await getToken())?.token.auth_type).toBe('guest');
+    expect((await getToken())?.token.access_token).not.toBe(accessToken);
     expect(await getEmailPassword()).toBeUndefined();
 
+    await signingOut;
     revocation.mend();
     await waitFor(() => expect(sandbox().shop.logins.accessTokens.has(accessToken)).toBe(false));
   });
