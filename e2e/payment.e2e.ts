@@ -68,14 +68,15 @@ test('a new card is charged and saved, and never leaves the form in the clear', 
   expect(everything).not.toMatch(new RegExp(`["=:]${code}[\\\\"&,}]`));
 });
 
-test('a saved card is chosen from the list and paid with its security code', async ({
+test('a saved card is chosen from the list and pays what a gift card leaves', async ({
   app,
   page,
   sandbox,
 }) => {
   await reachPaymentAsMember(app, sandbox);
-  const total = await shownTotal(page);
+  const rest = (Number(await shownTotal(page)) - 25).toFixed(2);
   await expect(page.getByText('Visa ending in 1111')).toBeVisible();
+  await addGiftCard(page, giftCards.small);
 
   await page.getByRole('button', { name: 'Edit payment' }).click();
   await page.getByRole('button', { name: 'Saved payments' }).click();
@@ -85,8 +86,13 @@ test('a saved card is chosen from the list and paid with its security code', asy
   await field(page, 'CVV').fill(SECURITY_CODE);
   await placeOrderButton(page).click();
 
-  await expectOneOrder(page, sandbox, [['CREDIT_CARD', total]]);
-  expect(sandbox.shop.orders[0]?.basket.payments).toMatchObject([{ card: { lastDigits: '4444' } }]);
+  await expectOneOrder(page, sandbox, [
+    ['GIFT_CERTIFICATE', '25.00'],
+    ['CREDIT_CARD', rest],
+  ]);
+  expect(sandbox.shop.orders[0]?.basket.payments).toContainEqual(
+    expect.objectContaining({ card: expect.objectContaining({ lastDigits: '4444' }) }),
+  );
 });
 
 test('gift cards alone pay the total', async ({ app, page, sandbox }) => {

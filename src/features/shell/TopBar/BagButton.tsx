@@ -36,7 +36,7 @@ export function BagButton({ inverse }: { inverse?: boolean }) {
           resizeMode="contain"
           style={styles.icon}
         />
-        <CountBadge count={cart?.itemCount ?? 0} />
+        <CountBadge count={cart?.itemCount ?? 0} inverse={inverse} />
       </View>
     </Pressable>
   );

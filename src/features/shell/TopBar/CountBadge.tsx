@@ -2,12 +2,19 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 
+interface CountBadgeProps {
+  count: number;
+  /** For a dark bar. */
+  inverse?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The number of items over a bag icon; nothing for an empty bag. */
-export function CountBadge({ count, style }: { count: number; style?: StyleProp<ViewStyle> }) {
+export function CountBadge({ count, inverse, style }: CountBadgeProps) {
   if (count <= 0) return null;
   return (
-    <View style={[styles.badge, style]}>
-      <Text style={styles.count}>{count}</Text>
+    <View style={[styles.badge, inverse && styles.light, style]}>
+      <Text style={[styles.count, inverse && styles.darkCount]}>{count}</Text>
     </View>
   );
 }
@@ -23,6 +30,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: palette.bordersPrimary,
   },
+  light: { backgroundColor: palette.systemBackgroundPrimary },
   count: {
     fontFamily: fontText,
     fontSize: 10,
@@ -30,4 +38,5 @@ const styles = StyleSheet.create({
     letterSpacing: 0.25,
     color: palette.textButtonLabelPrimary,
   },
+  darkCount: { color: palette.textPrimary },
 });

@@ -2,9 +2,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { NormalizedPayment } from '@/commerce/records/payment';
 import { logError } from '@/foundation/errors/logError';
 import { useComponentDidDisappear } from '@/platform/navigation/hooks';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { removePayment } from '@/state/cart/payments';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getGiftCards, getGiftCardsTotal, getTotal } from '@/state/selectors/cart';
+
+/** A screen that is still its tab's top one is only covered, as by the list of saved cards. */
+function isTopOfTab(componentId: string) {
+  const { stacks, selectedIndex } = Navigation.getTabs();
+  return stacks[selectedIndex]?.at(-1) === componentId;
+}
 
 /**
  * A card's amount is worked out for one total. So the cards are taken out, to be entered anew, on each
@@ -28,7 +35,9 @@ export function useGiftCardRemoval(componentId: string, isPaying: boolean, isOrd
   useEffect(() => {
     if (!isPaying && (isRemovalDue.current || exceedTotal)) removeAllFromEffect();
   }, [isPaying, exceedTotal]);
-  useComponentDidDisappear(componentId, removeAll);
+  useComponentDidDisappear(componentId, () => {
+    if (!isTopOfTab(componentId)) removeAll();
+  });
 
   return remove;
 }
