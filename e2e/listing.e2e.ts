@@ -28,6 +28,18 @@ test('a listing grows by "View 30 More" and "View all", with no product twice', 
   await expect(page.getByText('Showing 120 of 120')).toBeVisible();
 });
 
+test('pictures that were lost with the connection come back with it', async ({ app, page, context }) => {
+  const lastPicture = page.getByTestId('image-strip').last().locator('img').first();
+  await app.launch({ link: listingLink(sampleCategories.of120) });
+  await expect(lastPicture).toBeVisible();
+  await context.setOffline(true);
+  await scrollToEnd(page);
+  await expect(lastPicture).toBeHidden();
+
+  await context.setOffline(false);
+  await expect(lastPicture).toBeVisible();
+});
+
 test('a colour narrows the listing, shows as a chip, and clears', async ({ app, page }) => {
   await app.launch({ brand: 'tamsel', os: 'android', link: listingLink(sampleCategories.of120) });
   await page.getByRole('button', { name: 'Filter & Sort' }).click();

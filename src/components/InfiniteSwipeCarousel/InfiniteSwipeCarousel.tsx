@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { plpImageSwipeAnalyticsEvent } from '@/analytics/events/listing';
+import { useReconnection } from '@/platform/network/useReconnection';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { InfiniteSwipeCarouselItem } from './InfiniteSwipeCarouselItem';
 import type { CarouselItem, ItemDimensions } from './types';
@@ -54,6 +55,8 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
   const [failedUris, setFailedUris] = useState<readonly string[]>([]);
 
   const items = data.filter(({ uri }) => !failedUris.includes(uri));
+  // With no picture left, the connection was at fault. Bringing back single ones would shift those in view.
+  useReconnection(items.length === 0, () => setFailedUris([]));
   const reach = isTouched ? REACH : 1;
 
   const handleLoadError = ({ uri }: CarouselItem) =>

@@ -1,16 +1,30 @@
-import { Image as ExpoImage, type ImageProps } from 'expo-image';
+import { Image as ExpoImage, type ImageErrorEventData, type ImageProps } from 'expo-image';
+import { useState } from 'react';
+import { useReconnection } from '@/platform/network/useReconnection';
 
 export type { ImageProps } from 'expo-image';
 
 /** A cached picture. Without `alt` it is decoration, which screen readers skip. */
-export function Image({ alt = '', ...props }: ImageProps) {
+export function Image({ alt = '', onError, ...props }: ImageProps) {
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
+  // A view asks for its picture only once, and would stay blank after a moment without a connection.
+  useReconnection(attempt === failedAttempt, () => setAttempt(attempt + 1));
+
+  const handleError = (event: ImageErrorEventData) => {
+    setFailedAttempt(attempt);
+    onError?.(event);
+  };
+
   // A browser would end a swipe by carrying off a copy of the picture.
   return (
     <ExpoImage
+      key={attempt}
       draggable={false}
       cachePolicy="memory-disk"
       accessible={alt !== ''}
       accessibilityLabel={alt}
+      onError={handleError}
       {...props}
     />
   );

@@ -223,6 +223,16 @@ it('asks a bag of e-gift cards only for an e-mail', async () => {
   expect(basket()).toMatchObject({ email: EMAIL, shippingAddress: { country_code: 'US' } });
 });
 
+it('loads the ways to pay that the bag could not', async () => {
+  const { dispatch, openCheckout } = await fillBag({ addressed: true });
+  act(() => void dispatch({ type: cartActions.payments.fail, error: new Error('No answer') }));
+  await openCheckout();
+  fireEvent.press(await option('Standard'));
+  await press('Save & Continue');
+
+  expect(await screen.findByRole('button', { name: 'Redeem gift card' })).toBeOnTheScreen();
+});
+
 describe('an express checkout', () => {
   async function prepareBasket() {
     const app = await fillBag({ addressed: true });

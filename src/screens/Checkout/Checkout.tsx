@@ -14,10 +14,10 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
-import { removePayment } from '@/state/cart/payments';
+import { fetchAvailablePayments, removePayment } from '@/state/cart/payments';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { getCart, getCartPayments } from '@/state/selectors/cart';
+import { getAvailablePayments, getCart, getCartPayments } from '@/state/selectors/cart';
 import { CheckoutContainer } from './CheckoutContainer';
 import { useCheckoutGuard } from './useCheckoutGuard';
 import { useGuestTokenWatch } from './useGuestTokenWatch';
@@ -42,6 +42,15 @@ function useCheckoutStartReports() {
   useEffect(() => report(), []);
 }
 
+/** The bag loads the ways to pay. A link can pass it by, and its load may have failed. */
+function useWaysToPay() {
+  const { dispatch, getState } = useAppStore();
+
+  useEffect(() => {
+    if (!getAvailablePayments(getState())) fetchAvailablePayments(dispatch).catch(logError);
+  }, [dispatch, getState]);
+}
+
 /** A guest may sign in here, but a member's checkout does not outlive their session. */
 function useLeaveWithCustomer(componentId: string) {
   const customerId = useAppSelector(getCustomerId);
@@ -59,6 +68,7 @@ export function Checkout({ componentId }: ScreenProps) {
   const showsSteps = useCheckoutGuard(componentId, Boolean(lock.running));
 
   useCheckoutStartReports();
+  useWaysToPay();
   useGuestTokenWatch(componentId);
   useLeaveWithCustomer(componentId);
 
