@@ -1,5 +1,5 @@
 import noop from 'lodash/noop';
-import { type PropsWithChildren, useRef, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { useApp } from '@/framework/app/useApp';
 import { useModals } from '@/framework/modals/useModals';
 import { shouldShowDevMenu } from './shouldShowDevMenu';
@@ -8,14 +8,8 @@ import { VersionNote } from './VersionNote';
 function DevMenuOpener() {
   const app = useApp();
   const { showModal } = useModals();
-  const isOpen = useRef(false);
 
-  const open = async () => {
-    if (isOpen.current) return;
-    isOpen.current = true;
-    await import('./DevMenu').then(({ DevMenu }) => showModal(DevMenu)).catch(noop);
-    isOpen.current = false;
-  };
+  const open = () => import('./DevMenu').then(({ DevMenu }) => showModal(DevMenu)).catch(noop);
 
   return <VersionNote text={app?.version ?? ''} onPress={() => void open()} />;
 }

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { logError } from '@/foundation/errors/logError';
+import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
 import { followRequest } from '@/foundation/utils/followRequest';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
@@ -41,17 +42,17 @@ export function useWardrobeItems() {
 export function useSelectedItem() {
   const customerId = useAppSelector(getCustomerId);
   const [selectedItem, setSelectedItem] = useState<NormalizedProduct>();
-  const dropAnswer = useRef<() => void>(undefined);
+  const latestRequest = useLatestRequest();
 
-  const selectItem = useCallback((id: string) => {
-    dropAnswer.current?.();
-    dropAnswer.current = followRequest(commerceDataSource.fetchProduct(id), setSelectedItem);
-  }, []);
+  const selectItem = useCallback(
+    (id: string) => latestRequest.follow(commerceDataSource.fetchProduct(id), setSelectedItem),
+    [latestRequest],
+  );
 
   const clearSelection = useCallback(() => {
-    dropAnswer.current?.();
+    latestRequest.drop();
     setSelectedItem(undefined);
-  }, []);
+  }, [latestRequest]);
 
   // A piece does not stay on show for the next shopper.
   useEffect(() => (customerId ? clearSelection : undefined), [customerId, clearSelection]);

@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { type NormalizedStore, StoreTypes } from '@/commerce/records/store';
 import type { FindStoreRouteData, FoundStore } from '@/features/stores/types';
 import { logError } from '@/foundation/errors/logError';
+import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { requestLocationPermission } from '@/foundation/permissions/location';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { getLocationStores, getNearbyStores } from '@/state/bopis/findStores';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
@@ -27,8 +27,7 @@ const isListed = (store: NormalizedStore, isShop: boolean) =>
 export function useStoreSearch(isShop: boolean, route: FindStoreRouteData) {
   const { dispatch, getState } = useAppStore();
   const [search, setSearch] = useState<StoreSearch>();
-  const dropAnswer = useRef<() => void>(undefined);
-  useEffect(() => () => dropAnswer.current?.(), []);
+  const latestRequest = useLatestRequest();
 
   function keepListed(answer?: NormalizedStore[]) {
     const stores = answer?.filter((store) => isListed(store, isShop));
@@ -47,8 +46,7 @@ export function useStoreSearch(isShop: boolean, route: FindStoreRouteData) {
       },
     );
     setSearch({ filters, isLoading: true });
-    dropAnswer.current?.();
-    dropAnswer.current = followRequest(outcome, setSearch);
+    latestRequest.follow(outcome, setSearch);
   }
 
   function handleSearchStore(filters: FindStoreFields) {

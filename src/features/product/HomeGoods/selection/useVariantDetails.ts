@@ -1,11 +1,11 @@
 import keyBy from 'lodash/keyBy';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductVariant } from '@/commerce/records/product';
 import type { ProductDocument } from '@/commerce/wire/product';
 import { logError } from '@/foundation/errors/logError';
-import { followRequest } from '@/foundation/utils/followRequest';
+import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
 import { useLatest } from '@/platform/utils/useLatest';
 
 /** Variant id to the variant's document. */
@@ -22,8 +22,7 @@ export function useVariantDetails() {
   const [{ variant: selectedVariant, status }, setChoice] = useState<Choice>({});
   const [variantsExtendedData, setDocuments] = useState<VariantsExtendedData>({});
   const held = useLatest(variantsExtendedData);
-  const dropAnswer = useRef<() => void>(undefined);
-  useEffect(() => () => dropAnswer.current?.(), []);
+  const latestRequest = useLatestRequest();
 
   const keepDetails = (documents: ProductDocument[]) =>
     setDocuments((kept) => ({ ...kept, ...keyBy(documents, 'id') }));
@@ -41,13 +40,13 @@ export function useVariantDetails() {
 
   /** Never rejects. */
   async function setSelectedVariant(variant?: ProductVariant) {
-    dropAnswer.current?.();
+    latestRequest.drop();
     if (!variant) return setChoice({});
     if (held.current[variant.id]) return apply(variant, held.current[variant.id]);
 
     setChoice((earlier) => ({ ...earlier, status: 'loading' }));
     const request = fetchDetails(variant.id).catch((error) => void logError(error));
-    dropAnswer.current = followRequest(request, (document) => apply(variant, document));
+    latestRequest.follow(request, (document) => apply(variant, document));
     await request;
   }
 

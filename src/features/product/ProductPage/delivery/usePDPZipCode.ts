@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { checkSDDAvailabilityForPDP } from '@/commerce/delivery/sameDay';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
 import { doNothing } from '@/foundation/utils/noop';
 
 export interface PDPZipCode {
@@ -24,14 +25,19 @@ export function usePDPZipCode(loaded: NormalizedProduct, selected: NormalizedPro
   const [zipCode, updateZipCode] = useState(
     featureEnabled(Features.SDD) ? loaded.c_zipCodeForSDDOrNDD : undefined,
   );
-  const lastRequest = useRef(0);
+  const latestRequest = useLatestRequest();
 
   async function fetchMaster(id: string, askedZipCode?: string) {
-    const request = ++lastRequest.current;
-    const master = await commerceDataSource.fetchProduct(id, askedZipCode);
-    if (request !== lastRequest.current) return;
-    setMasterZipCodeData(master);
-    updateZipCode(master.c_zipCodeForSDDOrNDD);
+    const request = commerceDataSource.fetchProduct(id, askedZipCode);
+    latestRequest.follow(
+      request,
+      (master) => {
+        setMasterZipCodeData(master);
+        updateZipCode(master.c_zipCodeForSDDOrNDD);
+      },
+      doNothing,
+    );
+    await request;
   }
 
   const followProduct = useEffectEvent((product: NormalizedProduct) => {

@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { reportPdpView } from '@/analytics/monitoring/reporters';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { getInitSddZipCode, validateSddZipCode } from '@/commerce/delivery/sameDay';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { TRADITIONAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
+import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
 import { useAppStore } from '@/state/hooks';
 import { getDefaultAddress } from '@/state/selectors/account';
 import { isVirtualGiftCardId } from './productKinds';
@@ -44,23 +45,21 @@ export function useInitPDP(productId: string, firstVariantId?: string): ProductL
   const [hasFailed, setHasFailed] = useState(false);
   const [preselectedVariantID, setPreselectedVariantID] = useState(firstVariantId);
   const [requestedInvalidZipCode, setRequestedInvalidZipCode] = useState('');
-  const lastRequest = useRef(0);
+  const latestRequest = useLatestRequest();
 
   const getProductDetails = useCallback(async () => {
-    const request = ++lastRequest.current;
-    try {
-      const zipCode = await getInitSddZipCode(getDefaultAddress(store.getState()));
-      const { product, invalidZipCode } = await fetchForZipCode(getRedirectProductId(productId), zipCode);
-      if (request !== lastRequest.current) return;
+    const request = getInitSddZipCode(getDefaultAddress(store.getState()))
+      .then((zipCode) => fetchForZipCode(getRedirectProductId(productId), zipCode))
+      .catch((error) => void logError(error));
+    latestRequest.follow(request, (answer) => {
+      setHasFailed(!answer);
+      if (!answer) return;
       reportPdpView(productId);
-      if (invalidZipCode) setRequestedInvalidZipCode(invalidZipCode);
-      setOriginalProduct(product);
-      setHasFailed(false);
-    } catch (error) {
-      logError(error);
-      if (request === lastRequest.current) setHasFailed(true);
-    }
-  }, [productId, store]);
+      if (answer.invalidZipCode) setRequestedInvalidZipCode(answer.invalidZipCode);
+      setOriginalProduct(answer.product);
+    });
+    await request;
+  }, [productId, store, latestRequest]);
 
   useEffect(() => {
     void getProductDetails();
