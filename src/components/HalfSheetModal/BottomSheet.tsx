@@ -12,7 +12,6 @@ import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { isIos } from '@/foundation/utils/os';
 import { backHandler } from '@/platform/backHandler/backHandler';
 import { Modal } from '@/platform/modal/Modal';
-import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { useLatest } from '@/platform/utils/useLatest';
 
 const TRANSITION_MS = 300;
@@ -64,8 +63,6 @@ export function BottomSheet({
     if (!isDrawn && wasDrawn.current) latest.current.onModalHide?.();
     wasDrawn.current = isDrawn;
   }, [isDrawn, latest]);
-
-  useNavigationEvent('uncover', requestClose);
 
   useEffect(() => {
     if (!isDrawn) return;

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Navigation } from '@/platform/navigation/Navigation';
 import { HalfSheetModal } from './HalfSheetModal';
 import { ModalBody } from './modalParts';
 import { OverlayHalfModal } from './OverlayHalfModal';
@@ -38,11 +37,4 @@ test('drops its content and says so once it has left', async () => {
   await act(() => jest.advanceTimersByTimeAsync(400));
   expect(screen.queryByText('Note')).toBeNull();
   expect(onModalHide).toHaveBeenCalledTimes(1);
-});
-
-test('closes when the screens are to be seen again', async () => {
-  const onCloseModal = jest.fn();
-  render(<HalfSheetModal isVisible onCloseModal={onCloseModal} />);
-  await act(() => Navigation.uncover());
-  expect(onCloseModal).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { Modal } from './Modal';
 import { Presenter } from './Presenter';
 
@@ -54,4 +55,17 @@ it('holds a modal back until the one that covers its screen has left', () => {
 
   act(() => jest.advanceTimersByTime(500));
   expect(shown()).toEqual(['added']);
+});
+
+it('asks to be closed when a screen below is to be seen, unless it must be finished', async () => {
+  const close = jest.fn();
+  render(
+    <>
+      <Modal onRequestClose={() => close('open')} />
+      <Modal visible={false} onRequestClose={() => close('closed')} />
+      <Modal mustBeFinished onRequestClose={() => close('unfinished')} />
+    </>,
+  );
+  await act(() => Navigation.uncover());
+  expect(close.mock.calls).toEqual([['open']]);
 });

@@ -201,7 +201,7 @@ export interface NavigationEvents {
   command: { name: CommandName; componentId?: string };
   /** A modal has gone, by command or by gesture. `componentId` is its first screen's. */
   modalDismissed: ComponentEvent;
-  /** The screens should be seen again: a sheet that lies over them closes itself. */
+  /** The screens should be seen again: the modals of `platform/modal` that lie over them ask to be closed. */
   uncover: undefined;
   /** A stack or the selected tab has changed, by command or by gesture. */
   layoutChanged: undefined;

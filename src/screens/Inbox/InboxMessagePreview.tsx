@@ -2,7 +2,6 @@ import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { InboxContentCard } from '@/analytics/braze/BrazeHelper';
 import { toInboxMessage } from '@/foundation/destinations/account';
-import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { env } from '@/framework/env/env';
@@ -17,17 +16,16 @@ export function InboxMessagePreview({ inboxContentCard }: { inboxContentCard: In
   const { image, title, shortCardDescription, created, viewed, extras } = inboxContentCard;
   const navigator = useNavigator();
   const applyPromoCode = usePromoCode(extras.promo_code);
-  const { runAlone } = useOneAtATime();
 
   function openInboxMessage() {
     applyPromoCode();
-    return navigator.open(...toInboxMessage({ inboxContentCard }));
+    void navigator.open(...toInboxMessage({ inboxContentCard }));
   }
 
   return (
     <Pressable
       role="button"
-      onPress={() => void runAlone('open', openInboxMessage)}
+      onPress={openInboxMessage}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <Image source={image} contentFit="cover" style={styles.image} />
@@ -40,7 +38,7 @@ export function InboxMessagePreview({ inboxContentCard }: { inboxContentCard: In
   );
 }
 
-// The shipped build has the airy rows too, as only the main brand's test environments are named after it.
+// Only the main brand's test environments are named after it, so the shipped app has airy rows in both brands.
 const isAiry = !env.app.envName.includes('qm');
 
 const styles = StyleSheet.create({

@@ -38,6 +38,7 @@ export function ProviderWebViewModal({ uri, onClose }: ProviderWebViewModalProps
       animationType="slide"
       statusBarTranslucent
       navigationBarTranslucent
+      mustBeFinished
       aria-label={label}
       onRequestClose={() => onClose()}
     >

@@ -5,7 +5,6 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
 import { Modal } from '@/platform/modal/Modal';
-import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { getZoomUri } from './heroMedia';
@@ -28,7 +27,6 @@ export function ZoomModal({ imageSet, hideClose, dotStyle, dotActiveStyle, onIma
   const top = isIos ? insets.top : 0;
   const height = SCREEN_HEIGHT - insets.top - insets.bottom;
   const pageStyle = { width: SCREEN_WIDTH, height, marginTop: top };
-  useNavigationEvent('uncover', onClose);
 
   return (
     <Modal
