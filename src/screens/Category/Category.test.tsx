@@ -31,6 +31,17 @@ test.each([
   expect(open.mock.calls).toEqual([[path, expect.objectContaining({ title, levels: 3, categoryDetails })]]);
 });
 
+test('a category that is slow to open is shown as loading', async () => {
+  const open = await openPage('/shop/men');
+  const delay = sandbox().breakRequest('/categories/men-clothing', 'stall');
+  pressButton('Clothing');
+  expect(await screen.findByLabelText('Loading')).toBeOnTheScreen();
+
+  delay.mend();
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen());
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['/shop/women-dresses', '/shop/pindex/women-dresses', { categoryId: 'women-dresses' }],
   ['core/spring-story', 'core/spring-story', { messageId: 'spring-story' }],

@@ -1,11 +1,13 @@
 import { useEffect, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { SHOP_BACKDROP_COLORS, ShopBackdrop } from '@/components/ShopBackdrop/ShopBackdrop';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import type { CategoryRouteData } from '@/foundation/destinations/browsing';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { useFadeIn } from '@/foundation/hooks/useFadeIn';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { isIos } from '@/foundation/utils/os';
 import { decodeLeniently } from '@/foundation/utils/url';
@@ -21,6 +23,16 @@ import { useEditorialBlocks } from './useEditorialBlocks';
 
 /** How far the page scrolls until its large title is gone and the top bar's is fully there. */
 const TITLE_FADE_DISTANCE = { withPictures: 380, withoutPictures: 90 };
+
+/** It comes in slowly, so that a category that opens at once shows none. */
+function OpeningSpinner() {
+  const opacity = useFadeIn(1000);
+  return (
+    <Animated.View style={[styles.opening, { opacity }]}>
+      <LoopingSpinner style={styles.spinner} />
+    </Animated.View>
+  );
+}
 
 export function Category({ componentId }: ScreenProps) {
   const data = useRouteData<CategoryRouteData>();
@@ -91,9 +103,14 @@ export function Category({ componentId }: ScreenProps) {
             onPressImage={navigation.onPressImage}
           />
         </Animated.ScrollView>
+        {navigation.isOpening && <OpeningSpinner />}
       </ShopBackdrop>
     </ScreenWrapper>
   );
 }
 
-const styles = StyleSheet.create({ androidBar: { backgroundColor: SHOP_BACKDROP_COLORS[0] } });
+const styles = StyleSheet.create({
+  androidBar: { backgroundColor: SHOP_BACKDROP_COLORS[0] },
+  opening: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  spinner: { flex: 1 },
+});

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { getSubcategoryPath } from '@/commerce/categories/categoryPaths';
 import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
 import { commerceDataSource } from '@/commerce/dataSource';
@@ -18,6 +18,7 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
   const navigator = useNavigator();
   const routePath = useRoutePath();
   const latestPress = useRef(0);
+  const [isOpening, setIsOpening] = useState(false);
 
   const handleBackNavigation = async () => {
     animations.hideImages();
@@ -31,6 +32,7 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
   const openCategory = async (id: string, onFailure: (error: unknown) => void) => {
     const press = ++latestPress.current;
     const isStillWanted = () => press === latestPress.current && Navigation.isVisible(componentId);
+    setIsOpening(true);
     try {
       const category = await commerceDataSource.fetchCategory(id);
       const path = getSubcategoryPath(category);
@@ -50,6 +52,8 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
       );
     } catch (error) {
       if (isStillWanted()) onFailure(error);
+    } finally {
+      if (press === latestPress.current) setIsOpening(false);
     }
   };
 
@@ -61,5 +65,5 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
     if (id && link !== routePath) void openCategory(id, () => navigator.open(link, { messageId: id }));
   };
 
-  return { handleBackNavigation, handleNavigateToAnotherCategory, onPressImage };
+  return { isOpening, handleBackNavigation, handleNavigateToAnotherCategory, onPressImage };
 }
