@@ -21,7 +21,6 @@ function showBrowser(address: string, redirectUrl?: string): Promise<AuthResult>
         <WebView
           label={label}
           source={{ uri: address }}
-          originWhitelist={['*']}
           startInLoadingState
           onShouldStartLoadWithRequest={catchRedirect}
         />

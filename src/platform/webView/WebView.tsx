@@ -41,7 +41,7 @@ export function WebView({ ref, label, style, onLoadProgress, onError, onMessage,
       // Android would empty the app's one cookie store, and with it the storefront session.
       incognito={props.incognito && os === 'ios'}
       originWhitelist={ANY_ADDRESS}
-      onShouldStartLoadWithRequest={({ url }) => mayLoad(url, props)}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(url, props.onShouldStartLoadWithRequest)}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent)}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       // Always given: iOS injects no scripts into a view without a message handler.

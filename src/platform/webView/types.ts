@@ -44,8 +44,6 @@ export interface WebViewProps {
   style?: StyleProp<ViewStyle>;
   userAgent?: string;
   basicAuthCredential?: { username: string; password: string };
-  /** Addresses that stay in the view; others go to the system. Web addresses by default, "*" for any scheme. */
-  originWhitelist?: string[];
   /** Runs in every page, before the page's own scripts. */
   injectedJavaScriptBeforeContentLoaded?: string;
   /** Runs in every page once its document is complete. */
@@ -54,7 +52,10 @@ export interface WebViewProps {
   startInLoadingState?: boolean;
   renderLoading?(): ReactElement;
 
-  /** Asked before each navigation, redirects included; false stops it. Android does not ask for the first. */
+  /**
+   * Asked before each navigation, redirects included; false stops it. Android does not ask for the first.
+   * What it lets through loads in the view if it is a page, and otherwise opens in the app that it belongs to.
+   */
   onShouldStartLoadWithRequest?(request: { url: string }): boolean;
   onNavigationStateChange?(navigation: WebViewNavigation): void;
   onLoadStart?(): void;

@@ -11,7 +11,6 @@ import { isAppRedirect, isAuthRedirect } from './isAuthRedirect';
 import { showErrorNotification } from './showErrorNotification';
 
 const USER_AGENT = 'Chrome/18.0.1025.133 Mobile Safari/535.19';
-const ANY_SCHEME = ['*'];
 
 interface ProviderWebViewModalProps {
   uri: string;
@@ -50,7 +49,6 @@ export function ProviderWebViewModal({ uri, onClose }: ProviderWebViewModalProps
           userAgent={USER_AGENT}
           cacheEnabled={false}
           cacheMode="LOAD_NO_CACHE"
-          originWhitelist={ANY_SCHEME}
           startInLoadingState
           renderLoading={() => <LoopingSpinner style={StyleSheet.absoluteFill} />}
           onShouldStartLoadWithRequest={inspect}

@@ -50,7 +50,7 @@ export class FrameBrowser implements WebViewHandle {
   }
 
   private async load(first: PageRequest, earlierPages: WebViewSource[]): Promise<void> {
-    if (!mayLoad(first.uri, this.getProps())) return;
+    if (!mayLoad(first.uri, this.getProps().onShouldStartLoadWithRequest)) return;
     this.pendingLoad?.abort();
     this.pendingLoad = new AbortController();
     const { signal } = this.pendingLoad;
@@ -63,7 +63,7 @@ export class FrameBrowser implements WebViewHandle {
         const step = await fetchPage(request, this.getProps(), signal);
         if (signal.aborted) return;
         if ('html' in step) return this.show(step.html, [...earlierPages, request]);
-        if (!mayLoad(step.redirect.uri, this.getProps())) {
+        if (!mayLoad(step.redirect.uri, this.getProps().onShouldStartLoadWithRequest)) {
           this.url = shownUrl;
           return this.getProps().onLoadEnd?.();
         }

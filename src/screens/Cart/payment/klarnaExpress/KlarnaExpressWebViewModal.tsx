@@ -14,7 +14,6 @@ import { WebView } from '@/platform/webView/WebView';
 import { buildExpressPage, readExpressMessage } from './expressPage';
 import type { KlarnaExpressAddress, KlarnaExpressResult } from './types';
 
-const ANY_ORIGIN = ['*'];
 const title = string(keys.screenTitles.payWithKlarna);
 
 interface KlarnaExpressWebViewProps {
@@ -49,7 +48,6 @@ function KlarnaExpressWebView({ onKlarnaExpressCancel, onKlarnaExpressSuccess }:
       <WebView
         label={title}
         source={{ html: buildExpressPage({ mid, env: klarnaEnv, cdnUrl, seal }), baseUrl: domain }}
-        originWhitelist={ANY_ORIGIN}
         onLoadEnd={onLoadEnd}
         onMessage={onMessage}
       />
