@@ -6,11 +6,13 @@ const SCHEMES = ['tel', 'mailto'];
 module.exports = (config) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;
+    // Into the template's own list, as a build may refuse a manifest with two.
+    const [queries, ...others] = manifest.queries ?? [];
     const listed = JSON.stringify(manifest.queries ?? []);
-    const intent = SCHEMES.filter((scheme) => !listed.includes(`"${scheme}"`)).map((scheme) => ({
+    const missing = SCHEMES.filter((scheme) => !listed.includes(`"${scheme}"`)).map((scheme) => ({
       action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
       data: [{ $: { 'android:scheme': scheme } }],
     }));
-    if (intent.length > 0) manifest.queries = [...(manifest.queries ?? []), { intent }];
+    manifest.queries = [{ ...queries, intent: [...(queries?.intent ?? []), ...missing] }, ...others];
     return mod;
   });
