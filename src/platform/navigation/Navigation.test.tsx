@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ScreenStackItem } from 'react-native-screens';
+import { Modal } from '@/platform/modal/Modal';
 import { PlatformHost } from '@/platform/PlatformHost';
 import { useComponentDidAppear, useComponentDidDisappear } from './hooks';
 import { Navigation } from './Navigation';
@@ -9,10 +10,23 @@ import type { ComponentLayout, Options, RootLayout } from './types';
 
 let events: string[];
 
-function Page({ componentId, note = '' }: { componentId: string; note?: string }) {
+interface PageProps {
+  componentId: string;
+  note?: string;
+  sheet?: string;
+}
+
+function Page({ componentId, note = '', sheet }: PageProps) {
   useComponentDidAppear(componentId, () => events.push(`+${componentId}`));
   useComponentDidDisappear(componentId, () => events.push(`-${componentId}`));
-  return <Text>{`page ${componentId}${note}`}</Text>;
+  return (
+    <>
+      <Text>{`page ${componentId}${note}`}</Text>
+      <Modal visible={Boolean(sheet)}>
+        <Text>{sheet}</Text>
+      </Modal>
+    </>
+  );
 }
 
 const page = (id: string, options?: Options, name = 'Page'): ComponentLayout => ({
@@ -86,6 +100,15 @@ test('a modal has a stack of its own, and can be closed from under another', asy
   await act(() => Navigation.dismissModal('lower'));
   expect(shown()).toEqual(['upper']);
   await expect(Navigation.dismissModal('lower')).rejects.toThrow('No modal');
+});
+
+test('a sheet that opens on a screen under a modal shows once that has left', async () => {
+  await act(() => Navigation.showModal(page('modal')));
+  act(() => Navigation.updateProps('one', { sheet: 'sizes' }));
+  expect(screen.queryByText('sizes', { includeHiddenElements: true })).toBeNull();
+
+  await act(() => Navigation.dismissModal('modal'));
+  expect(await screen.findByText('sizes')).toBeOnTheScreen();
 });
 
 test('what the shopper swipes away stays away', async () => {
