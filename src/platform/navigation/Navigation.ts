@@ -1,11 +1,10 @@
 import uniqueId from 'lodash/uniqueId';
 import { getNavigationConstants } from './constants';
 import { addListener, emit } from './model/events';
-import { moveTo } from './model/moveTo';
 import { createComponentNode, createStackNode, setDefaultOptions } from './model/nodes';
 import { combineOptions } from './model/options';
 import { registerComponent, resolveComponent } from './model/registry';
-import { getTree } from './model/store';
+import { getTree, setTree } from './model/store';
 import {
   allComponents,
   allStacks,
@@ -24,7 +23,7 @@ function run(
   componentId: string | undefined,
   change: (tree: NavigationTree) => NavigationTree,
 ) {
-  moveTo(change(getTree()));
+  setTree(change(getTree()));
   emit('command', { name, componentId });
 }
 
@@ -93,7 +92,7 @@ export const Navigation = {
 
   /** Closes the screens above that one (given a stack's id, above its first). */
   async popTo(componentId: string): Promise<void> {
-    changeStack('pop', componentId, ({ children }) =>
+    changeStack('popTo', componentId, ({ children }) =>
       children.slice(0, Math.max(children.map(({ id }) => id).lastIndexOf(componentId), 0) + 1),
     );
   },
