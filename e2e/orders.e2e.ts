@@ -8,7 +8,7 @@ import { checkOutAsMember, field } from '@/e2e/support/checkout';
 import { confirmedOrderNumber } from '@/e2e/support/confirmation';
 import { button, heading, option, section } from '@/e2e/support/locators';
 import { placeOrderButton, SECURITY_CODE } from '@/e2e/support/payment';
-import { accountTab, signIn } from '@/e2e/support/signIn';
+import { accountTab, expectLanding, signIn, submitSignIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 import { pastOrders } from '@/sandbox/shop/orders/samplePastOrders';
@@ -135,12 +135,14 @@ test('Tamsel shows the payment, and on Android the return form fills itself', as
   await expect(page.frameLocator('iframe').getByRole('heading', { name: returned })).toBeVisible();
 });
 
-test('the orders link lists a member’s orders line by line, and none for a guest', async ({ app, page }) => {
+test('the orders link lists a member’s orders line by line, and asks a guest to sign in', async ({
+  app,
+  page,
+}) => {
   await app.launch({ link: appLink('orders') });
-  await expect(page.getByText('We have no order records for this account.')).toBeVisible();
-
-  await app.openLink(appLink('account'));
-  await signIn(page);
+  await button(page, 'Sign in').click();
+  await submitSignIn(page);
+  await expectLanding(page);
   await app.openLink(appLink('orders'));
   const order = orderCard(page, pastOrders.inTwoParcels).filter({ hasText: 'purchase number' });
   await expect(order).toContainText(/status: Shipped.*tracking #.*status: Cancelled/);

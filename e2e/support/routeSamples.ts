@@ -66,7 +66,7 @@ const ROUTES: Record<string, Sample> = {
   '/account/payments': { shows: /Default Payment|Please sign in/ },
   '/account/delivery-addresses': { shows: /Address Line 1|Please sign in/ },
   '/account/add-credit-card': { shows: /Name on Card|Please sign in/ },
-  '/account/orders': { shows: /purchase number|no order records/ },
+  '/account/orders': { shows: /purchase number|Please sign in/ },
   '/account/order-summary': { shows: /couldn't load the order/ },
   '/account/wallet': { shows: /Add New Payment Method|Please sign in/ },
   '/account/foundations': { shows: /QM Foundations/ },

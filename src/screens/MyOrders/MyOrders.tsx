@@ -3,6 +3,7 @@ import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCom
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { LinkList } from '@/features/account/LinkList';
+import { MembersOnly } from '@/features/account/MembersOnly';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { toShop } from '@/foundation/destinations/browsing';
 import { toOrderSummary } from '@/foundation/destinations/orders';
@@ -59,17 +60,22 @@ export function MyOrders({ componentId }: ScreenProps) {
       screenTitle={string(keys.screenTitles.myOrders)}
       scrollViewProps={{ contentContainerStyle: styles.content }}
     >
-      {orders.length > 0 ? (
-        orders.map((order) => <OrderBlock key={order.orderId} order={order} />)
-      ) : (
-        <NoOrders />
-      )}
+      <MembersOnly>
+        <View style={styles.list}>
+          {orders.length > 0 ? (
+            orders.map((order) => <OrderBlock key={order.orderId} order={order} />)
+          ) : (
+            <NoOrders />
+          )}
+        </View>
+      </MembersOnly>
     </ScreenWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 15, padding: 20 },
+  content: { flexGrow: 1 },
+  list: { flexGrow: 1, gap: 15, padding: 20 },
   order: { borderWidth: 1, borderColor: palette.borderLight },
   empty: { flex: 1, justifyContent: 'center', gap: 24, paddingHorizontal: 10 },
   hanger: { width: 56, height: 56, alignSelf: 'center' },
