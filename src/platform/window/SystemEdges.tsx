@@ -8,11 +8,17 @@ interface SystemEdgesProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Android reports the keyboard's height without the navigation bar that lies under it. */
+/** Android takes off the navigation bar's height, which leaves less than nothing of a keyboard that floats. */
+const heightOf = (keyboard?: { height: number }) => Math.max(0, keyboard?.height ?? 0);
+
+/** The keyboard's height above the navigation bar. */
 function useKeyboardHeight(): number {
-  const [height, setHeight] = useState(0);
+  // A modal that opens while the keyboard is up is not told of it again.
+  const [height, setHeight] = useState(() => heightOf(Keyboard.metrics()));
   useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', (event) => setHeight(event.endCoordinates.height));
+    const shown = Keyboard.addListener('keyboardDidShow', (event) =>
+      setHeight(heightOf(event.endCoordinates)),
+    );
     const hidden = Keyboard.addListener('keyboardDidHide', () => setHeight(0));
     return () => {
       shown.remove();
