@@ -6,7 +6,7 @@ import { EngagementFeedComponent } from '@/features/engagement/carousels/compose
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
-import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
+import { fetchStories } from '@/state/discover/fetchDiscover';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getDiscover } from '@/state/selectors/discover';
 import type { SceneKey } from './scenes';
@@ -27,10 +27,7 @@ export const DiscoverScene = memo(function DiscoverScene({ scene, onBackground }
   // Without the tabs nothing says how the stories are shown.
   const awaitsTabs = !tabs.value;
 
-  const getInbox = useCallback(() => {
-    fetchDiscoverAction(dispatch);
-    fetchTabsAndCategories(dispatch);
-  }, [dispatch]);
+  const getInbox = useCallback(() => fetchStories(dispatch), [dispatch]);
 
   const setBackgroundImage = useCallback(
     (image: BackgroundImage) => {

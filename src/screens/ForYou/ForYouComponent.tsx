@@ -8,7 +8,7 @@ import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
-import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
+import { fetchStories } from '@/state/discover/fetchDiscover';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getDiscover, getDiscoverFetchLoading } from '@/state/selectors/discover';
 import { AppFeedbackBanner } from './AppFeedbackBanner';
@@ -50,8 +50,7 @@ export const ForYouComponent = memo(function ForYouComponent() {
   const getInStoreGeofence = useInStoreTracking();
 
   const getInbox = useCallback(() => {
-    fetchDiscoverAction(dispatch);
-    fetchTabsAndCategories(dispatch);
+    fetchStories(dispatch);
     getInStoreGeofence(true);
   }, [dispatch, getInStoreGeofence]);
   useDeeplinkedSearch(getInbox);

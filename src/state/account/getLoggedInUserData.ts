@@ -8,7 +8,7 @@ import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
+import { fetchStories } from '@/state/discover/fetchDiscover';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { fetchSavedAddresses } from './addresses';
 import { fetchAccount } from './fetchAccount';
@@ -17,8 +17,7 @@ import { fetchOrders } from './orders';
 /** Starts the loads that a sign-in does not wait for. */
 export function getAdditionalAccountData(dispatch: Dispatch, account: CustomerAccount): void {
   const { customerId, customerNumber, c_mystore } = account;
-  fetchDiscoverAction(dispatch, account);
-  fetchTabsAndCategories(dispatch);
+  fetchStories(dispatch, account);
   if (customerNumber) fetchOrders(dispatch, customerNumber, true).catch(logError);
   if (c_mystore) getSavedStore(dispatch, c_mystore).catch(logError);
   if (customerId) fetchProductLists(dispatch, customerId).catch(logError);

@@ -23,7 +23,7 @@ import { doNothing } from '@/foundation/utils/noop';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { saveFeedRefinements } from '@/state/discover/feedRefinements';
-import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
+import { fetchStories } from '@/state/discover/fetchDiscover';
 import { resetCustomerProductLists } from '@/state/productLists/fetchProductLists';
 import { accountActions } from './accountActions';
 import { endMemberSession } from './memberSession';
@@ -63,8 +63,7 @@ async function becomeGuest(dispatch: Dispatch, wasEmployee: boolean): Promise<vo
   await clearCookies().catch(logError);
 
   fetchCart(dispatch).catch(logError);
-  fetchDiscoverAction(dispatch);
-  fetchTabsAndCategories(dispatch);
+  fetchStories(dispatch);
   if (isTamsel()) saveFeedRefinements(dispatch, []).catch(logError);
   dispatch({ type: accountActions.logout.done });
 }

@@ -44,3 +44,9 @@ export function fetchTabsAndCategories(dispatch: Dispatch): void {
     logError,
   );
 }
+
+/** Loads the stories and how they are shown. */
+export function fetchStories(dispatch: Dispatch, account?: CustomerAccount): void {
+  fetchDiscoverAction(dispatch, account);
+  fetchTabsAndCategories(dispatch);
+}

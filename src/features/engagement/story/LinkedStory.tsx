@@ -11,7 +11,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { sleep } from '@/foundation/utils/sleep';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useIsInView } from '@/platform/navigation/InViewContext';
-import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
+import { fetchStories } from '@/state/discover/fetchDiscover';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getDiscover } from '@/state/selectors/discover';
 
@@ -24,8 +24,7 @@ function useInbox() {
   useEffect(() => {
     const { value, loading } = getDiscover(store.getState()).data;
     if (value || loading) return;
-    fetchDiscoverAction(store.dispatch);
-    fetchTabsAndCategories(store.dispatch);
+    fetchStories(store.dispatch);
   }, [store]);
 
   return useAppSelector((state) => getDiscover(state).data);

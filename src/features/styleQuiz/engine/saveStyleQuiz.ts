@@ -4,7 +4,7 @@ import { styleQuizSubmittedAnalyticsEvent } from '@/analytics/events/styleQuiz';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import type { StyleQuizAnswer } from '@/features/styleQuiz/conversation/types';
 import { editAccount } from '@/state/account/profile';
-import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
+import { fetchStories } from '@/state/discover/fetchDiscover';
 import { setStyleQuizLoading } from '@/state/product/recommendations';
 
 /** Saves a member's answers and reloads what follows them. Without a member it does nothing. */
@@ -23,8 +23,7 @@ export async function saveStyleQuiz(
     const saved = await editAccount(dispatch, customerId, { firstName, lastName, email, c_styleQuizData });
     const answers = saved.c_vorerozivoroStyleQuiz;
     hasChanged = Boolean(answers) && !isEqual(answers, earlier);
-    fetchDiscoverAction(dispatch, saved);
-    fetchTabsAndCategories(dispatch);
+    fetchStories(dispatch, saved);
     void styleQuizSubmittedAnalyticsEvent(customerId);
     return saved;
   } finally {
