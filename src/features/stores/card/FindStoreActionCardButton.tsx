@@ -35,7 +35,8 @@ export function FindStoreActionCardButton({
 const brandStyles = getBrandObject<{ button: ViewStyle; text: TextStyle }>({
   vevozadurodu: { button: { height: 44 }, text: { fontSize: 11, lineHeight: 14, letterSpacing: 0.5 } },
   tamsel: {
-    button: { height: 30 },
+    // It grows when the label takes two lines.
+    button: { height: 'auto', minHeight: 30, paddingVertical: 4, paddingHorizontal: 6 },
     text: { fontFamily: fontText, fontSize: 11, lineHeight: 14, letterSpacing: 0.5 },
   },
 });
