@@ -1,13 +1,21 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { RetryButton } from './RetryButton';
+
+interface PageNoticeProps {
+  heading?: string;
+  message: string;
+  onRetry?: () => void;
+}
 
 /** Fills a page that has nothing else to show. */
-export function PageNotice({ heading, message }: { heading?: string; message: string }) {
+export function PageNotice({ heading, message, onRetry }: PageNoticeProps) {
   return (
     <View role="alert" style={styles.page}>
       {!!heading && <Text style={styles.heading}>{heading}</Text>}
       <Text style={styles.message}>{message}</Text>
+      {onRetry && <RetryButton onPress={onRetry} />}
     </View>
   );
 }

@@ -58,18 +58,21 @@ test('the view is reported once for each appearance, and the product counts as r
   expect(store.getState().recentlyViewed.list.value).toMatchObject([{ id: polo.id }]);
 });
 
-test('a slow product is shown as loading, and one that cannot be loaded as an error', async () => {
+test('a slow product is shown as loading, and one that cannot be loaded as an error, until a retry', async () => {
   const stall = sandbox().breakRequest(`/products/${samples.towel.id}?`, 'stall');
   const { navigator } = await openProduct(samples.towel.id, { category: 'home-towels' });
   await screen.findByTestId('product-ghost');
 
-  sandbox().breakRequest(`/products/${samples.lamp.id}?`, { status: 500 }, ALWAYS);
+  const outage = sandbox().breakRequest(`/products/${samples.lamp.id}?`, { status: 500 }, ALWAYS);
   stall.mend();
   await findButton('Select Quantity');
 
   await act(() => navigator.open(`/product/${samples.lamp.id}`, { category: 'home-lighting' }));
   await screen.findByText('Something went wrong, please try again later');
   expect(screen.queryByTestId('product-ghost')).toBeNull();
+  outage.mend();
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText(samples.lamp.name);
 
   sandbox().breakRequest(`/products/${polo.id}?`, 'stall');
   await act(() => navigator.open(`/product/${polo.id}`));

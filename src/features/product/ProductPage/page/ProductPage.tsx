@@ -66,7 +66,13 @@ export function ProductPage({ load, placeholder, headerBackButtonHandler, ...opt
           onScrollEvent={handleScroll}
         />
       )}
-      {!originalProduct && (hasFailed ? <PageNotice message={string(keys.errors.common)} /> : placeholder)}
+      {!originalProduct && !hasFailed && placeholder}
+      {!originalProduct && hasFailed && (
+        <PageNotice
+          message={string(keys.errors.common)}
+          onRetry={() => void loaded.onRefreshOriginalProduct()}
+        />
+      )}
     </>
   );
 }

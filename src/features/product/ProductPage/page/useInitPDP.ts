@@ -48,12 +48,12 @@ export function useInitPDP(productId: string, firstVariantId?: string): ProductL
   const latestRequest = useLatestRequest();
 
   const getProductDetails = useCallback(async () => {
+    setHasFailed(false);
     const request = getInitSddZipCode(getDefaultAddress(store.getState()))
       .then((zipCode) => fetchForZipCode(getRedirectProductId(productId), zipCode))
       .catch((error) => void logError(error));
     latestRequest.follow(request, (answer) => {
-      setHasFailed(!answer);
-      if (!answer) return;
+      if (!answer) return setHasFailed(true);
       reportPdpView(productId);
       if (answer.invalidZipCode) setRequestedInvalidZipCode(answer.invalidZipCode);
       setOriginalProduct(answer.product);

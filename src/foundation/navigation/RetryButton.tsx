@@ -1,0 +1,23 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { BrandText } from '@/foundation/theme/BrandText';
+import { palette } from '@/foundation/theme/palette';
+
+/** Stands under the notice that something could not be loaded. */
+export function RetryButton({ onPress }: { onPress: () => void }) {
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.button}>
+      <BrandText style={styles.label}>Try again</BrandText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: 'center',
+    paddingHorizontal: 32,
+    paddingVertical: 14,
+    borderWidth: 1,
+    borderColor: palette.buttonBorderSecondary,
+  },
+  label: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+});
