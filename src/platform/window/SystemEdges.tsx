@@ -13,8 +13,8 @@ const heightOf = (keyboard?: { height: number }) => Math.max(0, keyboard?.height
 
 /** The keyboard's height above the navigation bar. */
 function useKeyboardHeight(): number {
-  // A modal that opens while the keyboard is up is not told of it again.
-  const [height, setHeight] = useState(() => heightOf(Keyboard.metrics()));
+  // A modal that opens while the keyboard is up is not told of it again. A browser has no keyboard to measure.
+  const [height, setHeight] = useState(() => (Keyboard.isVisible() ? heightOf(Keyboard.metrics()) : 0));
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', (event) =>
       setHeight(heightOf(event.endCoordinates)),
