@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { env } from '@/framework/env/env';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchMoreOrders, fetchOrders } from '@/state/account/orders';
 import { setRedirectAccountTabAction } from '@/state/global/setters';
 import { getAccountOrdersDetails, getOrders } from '@/state/selectors/account';
@@ -9,6 +10,7 @@ import { requestsTo } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { pressWhenShown } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
 import { Account } from './Account';
 
 const HISTORY = 'Service-OrderHistoryService';
@@ -25,6 +27,14 @@ async function openAsMember() {
 const activeTab = (name: string) => screen.getByRole('button', { name, selected: true });
 
 afterEach(() => jest.restoreAllMocks());
+
+test('a member who gave no name is greeted without one', async () => {
+  const member = sandbox().shop.members.get(shopSamples.member.id);
+  if (member) Object.assign(member, { firstName: '', lastName: '' });
+  await openAsMember();
+
+  expect(screen.getByRole('heading', { name: 'Welcome back' })).toBeOnTheScreen();
+});
 
 test('the orders are loaded again on a change to a tab that shows them, and only then', async () => {
   await openAsMember();

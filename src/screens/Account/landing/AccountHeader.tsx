@@ -31,15 +31,21 @@ function useIsNewMember(): boolean {
 export function AccountHeader({ scrollY, marginTop }: { scrollY: Animated.Value; marginTop: number }) {
   const firstName = useAppSelector((state) => getAccount(state)?.firstName ?? '');
   const lastName = useAppSelector((state) => getAccount(state)?.lastName ?? '');
-  const greeting = useIsNewMember() ? keys.account.welcome : keys.account.welcomeBack;
+  const initials = initialOf(firstName) + initialOf(lastName);
+  const greeting = string(useIsNewMember() ? keys.account.welcome : keys.account.welcomeBack, {
+    name: firstName,
+  });
 
   return (
     <Animated.View style={[styles.header, { marginTop, opacity: scrollY.interpolate(FADE) }]}>
-      <View aria-hidden style={styles.avatar}>
-        <Text style={styles.initials}>{initialOf(firstName) + initialOf(lastName)}</Text>
-      </View>
+      {!!initials && (
+        <View aria-hidden style={styles.avatar}>
+          <Text style={styles.initials}>{initials}</Text>
+        </View>
+      )}
       <Text role="heading" style={styles.greeting}>
-        {string(greeting, { name: firstName })}
+        {/* An account needs no name, and none must leave no comma behind. */}
+        {greeting.replace(/,\s*$/, '')}
       </Text>
       <AccountHeaderActions />
     </Animated.View>
