@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
 import { shownList } from '@/e2e/support/editorial';
 import { bottomTabs, button, heading, selectedTab } from '@/e2e/support/locators';
+import { openSignIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 
@@ -105,7 +106,10 @@ test('malformed links crash nothing', async ({ app, page }) => {
   }).toPass({ timeout: 10_000 });
 });
 
-test('Android’s back key closes the top screen, and stops at a tab’s first', async ({ app, page }) => {
+test('Android’s back key closes the keyboard, then the top screen, and stops at a tab’s first', async ({
+  app,
+  page,
+}) => {
   await app.launch({ os: 'android' });
   await button(page, 'Cart').click();
   await expect(bag(page)).toBeVisible();
@@ -113,4 +117,13 @@ test('Android’s back key closes the top screen, and stops at a tab’s first',
   await page.keyboard.press('Escape');
   await expect(bag(page)).toBeHidden();
   await expect(button(page, 'Sign in for a personalized experience.')).toBeVisible();
+
+  await openSignIn(page);
+  const email = page.getByRole('textbox', { name: 'Email Address' });
+  await email.fill('maya');
+  await page.keyboard.press('Escape');
+  await expect(email).not.toBeFocused();
+  await expect(email).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(email).toBeHidden();
 });
