@@ -9,6 +9,7 @@ import {
   SECURITY_CODE,
   shownTotal,
 } from '@/e2e/support/payment';
+import { openSearch } from '@/e2e/support/shop';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -139,6 +140,25 @@ test('a card with a billing address of its own pays what a gift card leaves', as
     ['CREDIT_CARD', '102.76'],
   ]);
   expect(sandbox.shop.orders[0]?.basket.billingAddress).toMatchObject({ last_name: 'Okafor' });
+});
+
+test('a search keeps the gift card in the checkout until it leads elsewhere', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await reachPaymentAsGuest(app, sandbox);
+  await addGiftCard(page, giftCards.small);
+  const { dialog } = await openSearch(page);
+  await dialog.getByText('Cancel').click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByText('Gift Card 0025')).toBeVisible();
+  expect(sandbox.shop.readBasket()?.payments).toHaveLength(1);
+
+  const { field: searchField } = await openSearch(page);
+  await searchField.fill('polo');
+  await searchField.press('Enter');
+  await expect.poll(() => sandbox.shop.readBasket()?.payments).toEqual([]);
 });
 
 test('a declined card, then a good one, gives one order and one charge', async ({ app, page, sandbox }) => {

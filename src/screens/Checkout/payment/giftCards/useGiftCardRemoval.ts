@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { NormalizedPayment } from '@/commerce/records/payment';
 import { logError } from '@/foundation/errors/logError';
-import { useComponentDidDisappear } from '@/platform/navigation/hooks';
+import { useComponentDidDisappear, useNavigationEvent } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { removePayment } from '@/state/cart/payments';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -23,6 +23,7 @@ export function useGiftCardRemoval(componentId: string, isPaying: boolean, isOrd
     Boolean(getTotal(state)?.value.lessThan(getGiftCardsTotal(state))),
   );
   const isRemovalDue = useRef(true);
+  const isCovered = useRef(false);
 
   const remove = ({ id }: NormalizedPayment) => void removePayment(dispatch, id).catch(logError);
 
@@ -36,7 +37,14 @@ export function useGiftCardRemoval(componentId: string, isPaying: boolean, isOrd
     if (!isPaying && (isRemovalDue.current || exceedTotal)) removeAllFromEffect();
   }, [isPaying, exceedTotal]);
   useComponentDidDisappear(componentId, () => {
-    if (!isTopOfTab(componentId)) removeAll();
+    isCovered.current = isTopOfTab(componentId);
+    if (!isCovered.current) removeAll();
+  });
+  // What covers it can lead elsewhere, as a search does.
+  useNavigationEvent('componentDidAppear', () => {
+    if (!isCovered.current || isTopOfTab(componentId)) return;
+    isCovered.current = false;
+    removeAll();
   });
 
   return remove;
