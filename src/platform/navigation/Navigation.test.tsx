@@ -156,3 +156,19 @@ test('setting the root again rebuilds the tabs and closes modals, while overlays
   await press('tab', 'two');
   expect(shown()).toEqual(['two']);
 });
+
+test.each([
+  ['a command', () => act(() => Navigation.pop('detail'))],
+  ['a swipe', () => swipeAwayTopScreen(-1)],
+  ['a press on the tab', () => press('tab', 'one')],
+])('going back by %s announces the screen that is on top again', async (_way, goBack) => {
+  const returns: unknown[] = [];
+  const stop = Navigation.addListener('command', ({ name, componentId }) => {
+    if (name === 'popTo') returns.push(componentId);
+  });
+  await act(() => Navigation.push('one', page('detail')));
+  await goBack();
+  stop();
+
+  expect(returns).toEqual(['one']);
+});

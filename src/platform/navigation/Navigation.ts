@@ -1,10 +1,11 @@
 import uniqueId from 'lodash/uniqueId';
 import { getNavigationConstants } from './constants';
 import { addListener, emit } from './model/events';
+import { moveTo } from './model/moveTo';
 import { createComponentNode, createStackNode, setDefaultOptions } from './model/nodes';
 import { combineOptions } from './model/options';
 import { registerComponent, resolveComponent } from './model/registry';
-import { getTree, setTree } from './model/store';
+import { getTree } from './model/store';
 import {
   allComponents,
   allStacks,
@@ -23,7 +24,7 @@ function run(
   componentId: string | undefined,
   change: (tree: NavigationTree) => NavigationTree,
 ) {
-  setTree(change(getTree()));
+  moveTo(change(getTree()));
   emit('command', { name, componentId });
 }
 
@@ -92,7 +93,7 @@ export const Navigation = {
 
   /** Closes the screens above that one (given a stack's id, above its first). */
   async popTo(componentId: string): Promise<void> {
-    changeStack('popTo', componentId, ({ children }) =>
+    changeStack('pop', componentId, ({ children }) =>
       children.slice(0, Math.max(children.map(({ id }) => id).lastIndexOf(componentId), 0) + 1),
     );
   },

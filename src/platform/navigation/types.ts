@@ -177,6 +177,7 @@ export type CommandName =
   | 'push'
   | 'pop'
   | 'popToRoot'
+  /** A screen is on top of its stack again, however the shopper went back to it. */
   | 'popTo'
   | 'setStackRoot'
   | 'selectTab'

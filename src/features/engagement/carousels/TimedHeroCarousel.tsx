@@ -1,9 +1,11 @@
-import { memo, useCallback, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SnapCarousel } from '@/components/SnapCarousel/SnapCarousel';
 import type { RenderSlide, SlideStyler, SnapCarouselHandle } from '@/components/SnapCarousel/types';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { palette } from '@/foundation/theme/palette';
+import { useNavigationEvent } from '@/platform/navigation/hooks';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import { points, verticalCarouselPadding } from './cardSizes';
 import { CarouselFrame } from './frame/CarouselFrame';
 import { EngagementCarouselItem } from './frame/EngagementCarouselItem';
@@ -30,6 +32,20 @@ const coverStyles: SlideStyler = (_index, position) => ({
   ],
 });
 
+/** False from the moment a screen is pushed until the shopper is back. */
+function useAutoplaying(): boolean {
+  const [autoplaying, setAutoplaying] = useState(true);
+  useNavigationEvent('command', ({ name }) => {
+    if (name === 'push' || name === 'popTo') setAutoplaying(name === 'popTo');
+  });
+  // A link may have pushed its screen on another tab, from which the way back is the tab bar.
+  const isInView = useIsInView();
+  useEffect(() => {
+    if (isInView) setAutoplaying(true);
+  }, [isInView]);
+  return autoplaying;
+}
+
 /** A tall picture across the screen that gives way to the next one every six seconds. */
 export const TimedHeroCarousel = memo(function TimedHeroCarousel({
   id,
@@ -42,6 +58,7 @@ export const TimedHeroCarousel = memo(function TimedHeroCarousel({
   const { currentItem, setIndex, reportView } = useCurrentSlide(id, items);
   const hasSnapped = useRef(false);
   const [isHeld, setIsHeld] = useState(false);
+  const autoplaying = useAutoplaying() && !isHeld;
 
   const renderItem: RenderSlide<CarouselItem> = useCallback(
     ({ item }) => (
@@ -87,7 +104,7 @@ export const TimedHeroCarousel = memo(function TimedHeroCarousel({
       {renderIndicator(Indicators.GROW_TIMER, {
         position: { bottom: (pageIndicator ? 50 : 30) + points(containerStyle?.paddingBottom) },
         style: styles.bar,
-        timer: { ...TIMING, autoplaying: !isHeld, snapToNext: () => carousel.current?.snapToNext() },
+        timer: { ...TIMING, autoplaying, snapToNext: () => carousel.current?.snapToNext() },
       })}
       {pageIndicator ? (
         <Header

@@ -10,6 +10,7 @@ import { ENGAGEMENT_FEATURED_CATEGORIES_CAROUSEL_ID } from '@/foundation/constan
 import { env } from '@/framework/env/env';
 import { PathContext } from '@/framework/navigator/routeContexts';
 import { InViewContext } from '@/platform/navigation/InViewContext';
+import { emit } from '@/platform/navigation/model/events';
 import { samples } from '@/sandbox/catalogue/samples';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { adobeHits } from '@/testing/vendors';
@@ -107,10 +108,14 @@ describe('on the clock', () => {
     expect(position()).toBe('Slide 1 of 3');
   });
 
-  test('the hero rests while its screen is out of view, then finishes the time that was left', async () => {
+  test('the hero rests under a pushed screen and out of view, then finishes the time that was left', async () => {
     const hero = page({ private_type: 'TimedHeroCarousel', items });
     renderWithApp(<InViewContext value>{hero}</InViewContext>);
-    await wait(3250);
+    await wait(3000);
+    act(() => emit('command', { name: 'push' }));
+    await wait(7000);
+    act(() => emit('command', { name: 'popTo' }));
+    await wait(250);
     screen.rerender(<InViewContext value={false}>{hero}</InViewContext>);
     await wait(7000);
     expect(position()).toBe('Slide 1 of 3');

@@ -1,5 +1,6 @@
 import { emit } from './events';
-import { getTree, setTree } from './store';
+import { moveTo } from './moveTo';
+import { getTree } from './store';
 import { allStacks, withChildren } from './tree';
 
 /** A press on a tab selects it; a press on the selected tab goes back to its first screen. */
@@ -7,7 +8,7 @@ export function pressTab(index: number): void {
   const tree = getTree();
   const stack = tree.tabs[index];
   if (!stack) return;
-  setTree(
+  moveTo(
     index === tree.selectedTab
       ? withChildren(tree, stack, stack.children.slice(0, 1))
       : { ...tree, selectedTab: index },
@@ -21,7 +22,7 @@ export function removeByGesture(key: string): void {
   for (const stack of allStacks(tree)) {
     const remaining = stack.key === key ? [] : stack.children.filter((child) => child.key !== key);
     if (remaining.length < stack.children.length) {
-      setTree(withChildren(tree, stack, remaining));
+      moveTo(withChildren(tree, stack, remaining));
       return;
     }
   }
