@@ -87,6 +87,21 @@ export const quotation = (words: string, speaker: string): Block => ({
   ],
 });
 
+export const countdown = (title: string, eventInfo: object): Block => ({
+  private_type: 'Container',
+  containerStyle: { ...SPACED, marginTop: 8 },
+  items: [
+    text(title, 'title', { textAlign: 'center' }),
+    {
+      private_type: 'Countdown',
+      eventInfo,
+      textStyle: { color: INK, textAlign: 'center' },
+      containerStyle: { marginTop: 12 },
+    },
+    text('days, hours and minutes', 'small', { textAlign: 'center' }),
+  ],
+});
+
 export const banner = (eyebrow: string, words: string, link: Link): Block => ({
   private_type: 'TextBanner',
   containerStyle: {

@@ -6,11 +6,15 @@ import { fakeDevice } from '@/testing/device';
 import { pressButton } from '@/testing/interactions';
 import {
   Accordion,
+  ActionBar,
   AddToCart,
   Alert,
+  Breadcrumbs,
   Button,
+  CategoryBox,
   MoreText,
   NestingButtons,
+  PayPalCheckoutButton,
   Price,
   ProductItem,
   ProductItemImage,
@@ -18,6 +22,7 @@ import {
   Stepper,
   Swatches,
   ToggleButton,
+  TooltipDisplay,
   Totals,
   withDigitalWallet,
 } from './index';
@@ -206,4 +211,52 @@ it('withDigitalWallet says so when Apple Pay cannot be set up', async () => {
   await waitFor(() =>
     expect(fakeDevice.alerts.at(-1)?.title).toBe('Apple Pay was unable to complete your request.'),
   );
+});
+
+it('Breadcrumbs leads to the levels that take a press', () => {
+  const onPress = jest.fn();
+  render(
+    <Breadcrumbs items={[{ title: 'Men', onPress }, { title: 'Shirts', onPress }, { title: 'Linen' }]} />,
+  );
+  expect(screen.root).toHaveTextContent('Men>Shirts>Linen');
+  expect(screen.getAllByRole('link')).toHaveLength(2);
+  fireEvent.press(screen.getByText('Shirts'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('CategoryBox hands its category to the press, and draws its picture unless told not to', () => {
+  const category = { title: 'Rugs', image: { uri: 'rug.jpg' }, onPress: jest.fn() };
+  render(<CategoryBox {...category} />);
+  expect(screen.UNSAFE_queryAllByType(Image)).toHaveLength(1);
+  fireEvent.press(screen.getByRole('imagebutton', { name: 'Rugs' }));
+  expect(category.onPress).toHaveBeenCalledWith(category);
+
+  screen.rerender(<CategoryBox {...category} showImage={false} />);
+  expect(screen.UNSAFE_queryAllByType(Image)).toHaveLength(0);
+});
+
+it('PayPalCheckoutButton has words of its own for those that are missing or empty', () => {
+  const onPress = jest.fn();
+  render(<PayPalCheckoutButton tagLine="" shape="pill" theme="black" onPress={onPress} />);
+  expect(screen.getByText('The safer, easier way to pay')).toBeOnTheScreen();
+  pressButton('Checkout');
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('ActionBar shares its width equally, and TooltipDisplay shows only when asked to', () => {
+  const bar = (show: boolean) => (
+    <ActionBar>
+      <Text style={{ color: 'red' }}>Sort</Text>
+      <Text>Filter</Text>
+      <TooltipDisplay show={show}>
+        <Text>Narrow it down</Text>
+      </TooltipDisplay>
+    </ActionBar>
+  );
+  render(bar(false));
+  expect(screen.getByText('Sort')).toHaveStyle({ flex: 1, color: 'red' });
+  expect(screen.getByText('Filter')).toHaveStyle({ flex: 1 });
+  expect(screen.queryByText('Narrow it down')).toBeNull();
+  screen.rerender(bar(true));
+  expect(screen.getByText('Narrow it down')).toBeOnTheScreen();
 });

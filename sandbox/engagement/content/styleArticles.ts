@@ -4,6 +4,7 @@ import { heading, paragraph } from '@/sandbox/engagement/blocks';
 import {
   banner,
   callToAction,
+  countdown,
   divider,
   mediaParts,
   pickedFrom,
@@ -12,6 +13,7 @@ import {
   twoButtons,
 } from '@/sandbox/engagement/storyParts';
 import type { Draft } from './articles';
+import { REGATTA_CAPSULE_IN_DAYS, releasedIn } from './calendar';
 
 /** Stories about clothes. */
 export function styleArticles(at: Addresses): Draft[] {
@@ -140,6 +142,7 @@ export function styleArticles(at: Addresses): Draft[] {
           ['flatlay-shirt', 'The stripe', 'No. 2', shop('men-shirts')],
           ['alcove-sweater', 'The cable', 'No. 3', at.productLink(samples.sale.id)],
         ),
+        countdown('The Regatta Capsule lands in', releasedIn(REGATTA_CAPSULE_IN_DAYS)),
         banner('Just in', 'The whole collection has come ashore.', [
           'Shop new arrivals',
           shop('men-new-arrivals'),
