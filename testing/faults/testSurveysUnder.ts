@@ -1,4 +1,4 @@
-import { PollTypes, usePoll } from '@/features/polls/usePoll';
+import { PollTypes, usePolls } from '@/features/polls/usePolls';
 import { Notification } from '@/foundation/toast/Notification';
 import type { Failure } from '@/sandbox/http/breakages';
 import { sampleSurveys } from '@/sandbox/surveys/sampleSurveys';
@@ -21,7 +21,7 @@ type Press = () => Promise<boolean>;
 const answersAtShop = () => sandbox().shop.surveyResponses.map(({ answer }) => answer);
 
 async function openPoll() {
-  const screen = await phone.open(() => usePoll({ pollId: nextColour.id }, PollTypes.Poll));
+  const screen = await phone.open(() => usePolls({ pollId: nextColour.id }, PollTypes.Poll));
   return async (option: string) => {
     const toast = jest.spyOn(Notification, 'showToast').mockImplementation().mockClear();
     await settle(() => screen.state().setChoice(option));

@@ -9,7 +9,7 @@ import { palette } from '@/foundation/theme/palette';
 import { isAndroid } from '@/foundation/utils/os';
 import { playHaptic } from '@/platform/haptics/playHaptic';
 import { useLatest } from '@/platform/utils/useLatest';
-import { type Poll, PollTypes } from './usePoll';
+import { type Poll, PollTypes } from './usePolls';
 
 const MESSAGES = {
   [PollTypes.Poll]: { first: keys.polls.submittedPollMessage, later: keys.polls.updatedPollMessage },

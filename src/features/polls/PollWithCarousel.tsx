@@ -14,12 +14,12 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { cardLooks, optionIdOf, optionLabel, type PollOption, positionOf, voteTitle } from './choices';
 import { PollSubmitButton } from './PollSubmitButton';
 import { PollSubmitModal } from './PollSubmitModal';
-import { type PollFields, PollTypes, usePoll } from './usePoll';
+import { type PollFields, PollTypes, usePolls } from './usePolls';
 
 type Answer = CarouselItem & PollOption;
 
 export function PollWithCarousel({ id, tab, size, ...props }: CarouselProps<Answer> & PollFields) {
-  const poll = usePoll(props, PollTypes.Poll);
+  const poll = usePolls(props, PollTypes.Poll);
   const items = useItems(props.items);
   const { currentItem, setIndex, showBackground } = useCurrentSlide(id, items);
   const card = getCardSize(size === 'fullWidth' ? undefined : size);

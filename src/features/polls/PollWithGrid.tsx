@@ -8,7 +8,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { cardLooks, optionIdOf, optionLabel, type PollOption, positionOf, voteTitle } from './choices';
 import { PollSubmitButton } from './PollSubmitButton';
-import { type PollFields, PollTypes, usePoll } from './usePoll';
+import { type PollFields, PollTypes, usePolls } from './usePolls';
 
 interface Props extends ImageGridProps, PollFields {
   items?: (ImageTextItem & PollOption & { key?: string })[];
@@ -16,7 +16,7 @@ interface Props extends ImageGridProps, PollFields {
 
 export function PollWithGrid(props: Props) {
   const { options, eyebrowStyle, headerStyle, textStyle } = props;
-  const poll = usePoll(props, PollTypes.Poll);
+  const poll = usePolls(props, PollTypes.Poll);
   const items = recordsOf(props.items);
   const { itemWidth, cellStyle } = gridCells(availableWidth(props), options);
   const chosen = positionOf(items, poll.choice);

@@ -4,7 +4,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { PollSubmitButton } from './PollSubmitButton';
 import { PollSubmitModal } from './PollSubmitModal';
-import { type Poll, type PollFields, PollTypes, usePoll } from './usePoll';
+import { type Poll, type PollFields, PollTypes, usePolls } from './usePolls';
 
 const MAX_LENGTH = 500;
 
@@ -14,7 +14,7 @@ function titleOf({ isSubmitted, shownAnswer }: Poll): string {
 }
 
 export function PollWithTextField({ placeholderText, ...fields }: PollFields & { placeholderText?: string }) {
-  const poll = usePoll(fields, PollTypes.FreeText);
+  const poll = usePolls(fields, PollTypes.FreeText);
 
   return (
     <View testID="poll-text" style={styles.block}>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
-import type { Poll } from './usePoll';
+import type { Poll } from './usePolls';
 
 export interface PollOption {
   optionId?: string | number;

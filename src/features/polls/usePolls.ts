@@ -45,7 +45,7 @@ function usePollResponseData(pollId: string, questionId: string, email: string) 
 }
 
 /** One block's poll: what the member has answered, what they are choosing or typing now, and the vote. */
-export function usePoll(fields: PollFields, type: PollTypes) {
+export function usePolls(fields: PollFields, type: PollTypes) {
   const pollId = String(fields.pollId ?? '');
   const questionId = String(fields.questionId ?? alchemerQuestionId);
   const store = useAppStore();
@@ -96,4 +96,4 @@ export function usePoll(fields: PollFields, type: PollTypes) {
   };
 }
 
-export type Poll = ReturnType<typeof usePoll>;
+export type Poll = ReturnType<typeof usePolls>;
