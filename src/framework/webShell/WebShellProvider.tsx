@@ -4,7 +4,7 @@ import { CreateWebStyles, lockScroll, unlockScroll } from '@/framework/app/webHe
 import { InjectedContextProvider } from '@/framework/di/InjectedContextProvider';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Drawer } from './Drawer';
-import { type DrawerComponent, getDrawerOptions, negative, transition } from './drawerOptions';
+import { type DrawerComponent, negative, transition, useDrawerOptions } from './drawerOptions';
 import { WEB_SHELL_CONTEXT_TOKEN } from './useWebShell';
 
 interface WebShellProviderProps {
@@ -22,7 +22,7 @@ function useSide(position: 'left' | 'right', Content?: DrawerComponent) {
     (open?: boolean) => setOpen((was) => (typeof open === 'boolean' ? open : !was)),
     [],
   );
-  const options = getDrawerOptions(Content);
+  const options = useDrawerOptions(Content);
   const isActive = isOpen || isShowing;
 
   const drawer = Content && (

@@ -22,7 +22,7 @@ export type DrawerComponent = ComponentType<{ close: () => void }> & { options?:
 export const makeDrawer = (component: DrawerComponent, options?: DrawerOptions): DrawerComponent =>
   Object.assign(component, { options });
 
-export function getDrawerOptions(drawer?: DrawerComponent) {
+export function useDrawerOptions(drawer?: DrawerComponent) {
   const {
     width = DEFAULT_DRAWER_WIDTH,
     animationDuration = DEFAULT_DRAWER_ANIMATION,
