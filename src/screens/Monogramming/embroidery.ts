@@ -4,26 +4,38 @@ import { env } from '@/framework/env/env';
 
 const { monogramming } = keys;
 
-interface Format {
-  rule: string;
+interface InitialsConfig {
+  /** Which initials a style stitches, in words. */
+  initialsRule: string;
   maxInitialsLength: number;
 }
 
-const FORMATS: (Format & { fonts: EmbroideryFontcode[] })[] = [
+const FORMATS: (InitialsConfig & { fonts: EmbroideryFontcode[] })[] = [
   {
-    rule: string(monogramming.initialsACBRule),
+    initialsRule: string(monogramming.initialsACBRule),
     maxInitialsLength: 3,
     fonts: ['CLA0', 'DEC0', 'ORL0', 'SCR0', 'VINE0', 'CIRCLE0'],
   },
-  { rule: string(monogramming.initialsARule), maxInitialsLength: 1, fonts: ['CLA1', 'ORL1', 'SCR1', 'DID1'] },
   {
-    rule: string(monogramming.initialsACRule),
+    initialsRule: string(monogramming.initialsARule),
+    maxInitialsLength: 1,
+    fonts: ['CLA1', 'ORL1', 'SCR1', 'DID1'],
+  },
+  {
+    initialsRule: string(monogramming.initialsACRule),
     maxInitialsLength: 2,
     fonts: ['CLA2', 'DEC2', 'ORL2', 'SCR2', 'VINE2', 'CIRCLE2', 'DID2'],
   },
-  { rule: string(monogramming.initialsABCRule), maxInitialsLength: 3, fonts: ['CLA3', 'ORL3', 'DID3'] },
+  {
+    initialsRule: string(monogramming.initialsABCRule),
+    maxInitialsLength: 3,
+    fonts: ['CLA3', 'ORL3', 'DID3'],
+  },
 ];
-const FREE_TEXT: Format = { rule: string(monogramming.initials10CharactersRule), maxInitialsLength: 10 };
+const FREE_TEXT: InitialsConfig = {
+  initialsRule: string(monogramming.initials10CharactersRule),
+  maxInitialsLength: 10,
+};
 
 const THREADS = new Map(
   Object.entries({
@@ -59,11 +71,11 @@ const THREADS = new Map(
 const fontCodeOf = (styleId: string) => styleId.split('_')[1] ?? styleId;
 
 /** Which initials a style stitches, and how many. */
-export function getInitialsConfig(style?: { id: string }) {
+export function getInitialsConfig(style?: { id: string }): InitialsConfig {
   const code = fontCodeOf(style?.id ?? '');
-  const { rule, maxInitialsLength } =
+  const { initialsRule, maxInitialsLength } =
     FORMATS.find(({ fonts }) => fonts.some((font) => font === code)) ?? FREE_TEXT;
-  return { initialsRule: rule, maxInitialsLength };
+  return { initialsRule, maxInitialsLength };
 }
 
 export const getEmbroideryColorHEX = (colorId: string): string | undefined => THREADS.get(colorId);
