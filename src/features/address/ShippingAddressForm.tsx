@@ -1,7 +1,7 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
-import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { countEndedSubmits } from '@/components/FormTextInput/formikField';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
@@ -95,7 +95,7 @@ export function ShippingAddressForm({
         />
       ))}
       {props.enableSaveAddressCheckbox && (
-        <CheckboxRow
+        <Checkbox
           label={string(keys.checkout.saveShippingAddress)}
           checked={saveToAccount}
           style={styles.checkbox}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
-import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { ShippingAddressForm, type ShippingAddressFormHandle } from '@/features/address/ShippingAddressForm';
 import { useAddressDraft } from '@/features/address/useAddressDraft';
@@ -68,7 +68,7 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
           onSubmit={save}
           onLeave={keepDraft}
         />
-        <CheckboxRow
+        <Checkbox
           label={string(keys.checkout.saveAddress)}
           checked={shouldSaveAddress}
           style={styles.checkbox}

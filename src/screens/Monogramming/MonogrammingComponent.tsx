@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';
@@ -37,7 +37,7 @@ function MonogrammingProductVariants({
         {selectedVariants.map((variant) => {
           const label = getItemLabel(variant, page);
           return (
-            <CheckboxRow
+            <Checkbox
               key={variant.id}
               label={label}
               accessibilityLabel={string(keys.accessibilityLabels.productMonogramCheckbox, { value: label })}

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';
 import { focusNextField } from '@/foundation/forms/focusNextField';
@@ -47,7 +47,7 @@ export function GiftCardForm({
   // Leaving a field checks only the two addresses; the others wait for "Add to bag".
   return (
     <>
-      <CheckboxRow
+      <Checkbox
         checked={showGiftMessage}
         label={string(keys.giftCard.includeMessage)}
         accessibilityLabel={string(keys.accessibilityLabels.includeGiftMessage)}

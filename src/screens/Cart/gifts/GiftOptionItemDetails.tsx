@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { LineDetails } from '@/features/bag/CartItem/LineDetails';
 import { GiftBoxingTooltip } from '@/features/bag/GiftBoxing/GiftBoxingTooltip';
 import { InfoTooltip } from '@/features/bag/GiftBoxing/InfoTooltip';
@@ -42,7 +42,7 @@ export function GiftOptionItemDetails({
       </View>
       {itemDetails?.c_giftwrappable && (
         <View style={styles.choice}>
-          <CheckboxRow
+          <Checkbox
             label={string(isGiftBoxFree ? keys.giftOptions.addGiftBoxFree : keys.giftOptions.addGiftBox)}
             accessibilityLabel={string(keys.accessibilityLabels.addGiftBox)}
             checked={Boolean(item.c_hasGiftBox)}
@@ -54,7 +54,7 @@ export function GiftOptionItemDetails({
         </View>
       )}
       <View style={styles.choice}>
-        <CheckboxRow
+        <Checkbox
           label={string(keys.giftOptions.addGiftMessage)}
           accessibilityLabel={string(keys.accessibilityLabels.addGiftMessage)}
           checked={gift.isMessageOpen}

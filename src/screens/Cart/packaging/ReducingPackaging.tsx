@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ecoPackagingSelectedAnalyticsEvent } from '@/analytics/events/bag';
-import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -35,7 +35,7 @@ export function ReducingPackaging({ containerStyles, onClickDetails }: ReducingP
   return (
     <View style={[styles.row, containerStyles]}>
       <View>
-        <CheckboxRow
+        <Checkbox
           accessibilityLabel={string(keys.accessibilityLabels.reducedPackaging)}
           checked={isChecked}
           disabled={isBusy}

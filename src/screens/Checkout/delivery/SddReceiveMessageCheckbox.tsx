@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { CheckoutSddNddDeliveryTooltip } from './CheckoutSddNddDeliveryTooltip';
 import { dayType } from './deliveryRules';
@@ -13,7 +13,7 @@ interface Props {
 export function SddReceiveMessageCheckbox({ isNDD, receiveMessages, setReceiveMessages }: Props) {
   return (
     <View style={styles.row}>
-      <CheckboxRow
+      <Checkbox
         label={string(keys.sddNdd.receiveTextMessage, { type: dayType(isNDD) })}
         accessibilityLabel={string(keys.accessibilityLabels.receiveTextMessage)}
         checked={receiveMessages}

@@ -1,7 +1,7 @@
 import pickBy from 'lodash/pickBy';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { homeStyles } from '@/features/product/HomeGoods/homeStyles';
 import type { HomeSelection } from '@/features/product/HomeGoods/selection/useHomeSelection';
@@ -27,7 +27,7 @@ function MaterialForm({
   return (
     <>
       {Object.entries(materialOptions).map(([material, count]) => (
-        <CheckboxRow
+        <Checkbox
           key={material}
           checked={Boolean(ticked[material])}
           accessibilityLabel={string(keys.accessibilityLabels.materialRefinement, { value: material })}
@@ -37,7 +37,7 @@ function MaterialForm({
             {material}
             {count > 0 && <Text style={homeStyles.secondary}>{` (${count})`}</Text>}
           </Text>
-        </CheckboxRow>
+        </Checkbox>
       ))}
       <CTAButton text={string(keys.pdp.applyFilters)} handleOnPress={apply} style={styles.apply} />
     </>

@@ -2,7 +2,7 @@ import { useImperativeHandle, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { billingSameAsShippingAnalyticsEvent } from '@/analytics/events/checkout';
 import { getCreditCardImageSource } from '@/commerce/payments/getCreditCardImageSource';
-import { CheckboxRow } from '@/components/Checkbox/CheckboxRow';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { CreditCardForm } from '@/features/payment/CreditCardForm/CreditCardForm';
@@ -77,7 +77,7 @@ export function CreditCardPayment({ ref, ...props }: CreditCardPaymentProps) {
       </View>
       <CreditCardForm form={form} errorStatus={props.errorStatus} />
       {isLoggedIn && (
-        <CheckboxRow
+        <Checkbox
           checked={needSave}
           label={string(keys.checkout.saveCard)}
           accessibilityLabel={string(keys.accessibilityLabels.saveCreditCard)}

@@ -4,7 +4,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 
-interface CheckboxRowProps {
+interface CheckboxProps {
   checked: boolean;
   /** Drawn beside the box, and part of its touch area. */
   label?: string;
@@ -16,7 +16,7 @@ interface CheckboxRowProps {
   children?: ReactNode;
 }
 
-export function CheckboxRow({
+export function Checkbox({
   checked,
   label,
   accessibilityLabel,
@@ -24,7 +24,7 @@ export function CheckboxRow({
   onPress,
   style,
   children,
-}: CheckboxRowProps) {
+}: CheckboxProps) {
   return (
     <Pressable
       role="checkbox"
