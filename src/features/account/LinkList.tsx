@@ -1,9 +1,9 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { LinkRow, type LinkRowProps } from '@/features/product/ProductPage/bars/LinkRow';
+import { Link, type LinkProps } from '@/features/product/ProductPage/bars/Link';
 import { logError } from '@/foundation/errors/logError';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 
-export interface AccountLink extends Pick<LinkRowProps, 'title' | 'label' | 'showArrow' | 'titleStyles'> {
+export interface AccountLink extends Pick<LinkProps, 'title' | 'label' | 'showArrow' | 'titleStyles'> {
   onPress: () => unknown;
 }
 
@@ -21,7 +21,7 @@ export function LinkList({ links, rowStyle, titleStyle }: LinkListProps) {
   return links.map(
     (link) =>
       link && (
-        <LinkRow
+        <Link
           key={link.title}
           {...link}
           onPress={() => void runAlone(link.title, async () => link.onPress()).catch(logError)}

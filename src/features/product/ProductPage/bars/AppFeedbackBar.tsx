@@ -3,15 +3,15 @@ import type { AppFeedbackLocation } from '@/analytics/events/account';
 import { openFeedbackModal } from '@/analytics/openFeedbackModal';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { LinkRow, type LinkRowProps } from './LinkRow';
+import { Link, type LinkProps } from './Link';
 
-interface Props extends Pick<LinkRowProps, 'showArrow' | 'containerStyles' | 'titleStyles'> {
+interface Props extends Pick<LinkProps, 'showArrow' | 'containerStyles' | 'titleStyles'> {
   location: AppFeedbackLocation;
 }
 
 export function AppFeedbackBar({ location, showArrow = false, containerStyles, titleStyles }: Props) {
   return (
-    <LinkRow
+    <Link
       containerStyles={[styles.outline, containerStyles]}
       titleStyles={titleStyles}
       icon={assetsImages.chat2}

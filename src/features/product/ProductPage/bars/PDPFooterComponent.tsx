@@ -7,17 +7,17 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { AppFeedbackBar } from './AppFeedbackBar';
-import { LinkRow } from './LinkRow';
+import { Link } from './Link';
 
 function LiveChatBar() {
   const title = string(keys.accessibilityLabels.liveChat);
-  return <LinkRow icon={assetsImages.chat} title={title} onPress={displayCurrentGladlyChat} />;
+  return <Link icon={assetsImages.chat} title={title} onPress={displayCurrentGladlyChat} />;
 }
 
 function BookAppointmentBar() {
   const { onAppointmentPress } = useAppointment();
   const title = string(keys.pdp.moreInfo.appointment);
-  return <LinkRow icon={assetsImages.bookAppointmentIcon} title={title} onPress={onAppointmentPress} />;
+  return <Link icon={assetsImages.bookAppointmentIcon} title={title} onPress={onAppointmentPress} />;
 }
 
 /** The ways to get help, which close the page. */

@@ -16,7 +16,7 @@ import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { LinkRow } from './LinkRow';
+import { Link } from './Link';
 
 const isFittedSheet = (variant: ProductVariant) =>
   getVariantOptionValue(variant, OptionIDs.secondarysize) === FITTED_SHEET_SIZE_OPTION;
@@ -71,7 +71,7 @@ export function PersonalizationCta({ selection, askForSize, closeSwatchModal }: 
 
   if (!isPersonalizationOffered(selection) || !selectedProduct.additionalOptions?.length) return null;
   return (
-    <LinkRow
+    <Link
       icon={assetsImages.monogrammingIcon}
       title={string(keys.pdp.personalizationCtaTitle)}
       onPress={onPress}

@@ -7,7 +7,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
-import { LinkRow } from './LinkRow';
+import { Link } from './Link';
 import { makeInfoModal } from './makeInfoModal';
 import { getDetailBullets } from './productTexts';
 
@@ -45,7 +45,7 @@ const DetailsModal = makeInfoModal(string(keys.pdp.modalDetails), ProductDetails
 export function ProductDetailsBar(props: Props) {
   const { showModal } = useModals();
   return (
-    <LinkRow
+    <Link
       icon={assetsImages.productDetailsIcon}
       title={string(keys.pdp.details)}
       onPress={() => showModal(DetailsModal, props).catch(doNothing)}

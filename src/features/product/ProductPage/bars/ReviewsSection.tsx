@@ -9,7 +9,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { followRequest } from '@/foundation/utils/followRequest';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { LinkRow } from './LinkRow';
+import { Link } from './Link';
 
 type Props = Pick<Selection, 'selectedProduct' | 'selectedVariant'>;
 
@@ -34,7 +34,7 @@ const Reviews = memo(function Reviews({ selectedProduct, selectedVariant }: Prop
   };
 
   return (
-    <LinkRow
+    <Link
       icon={assetsImages.reviewsIcon}
       title={string(keys.reviews.reviewsCount, { count: reviewsCount })}
       label={string(keys.accessibilityLabels.reviews)}

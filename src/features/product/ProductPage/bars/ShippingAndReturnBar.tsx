@@ -3,7 +3,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
-import { LinkRow } from './LinkRow';
+import { Link } from './Link';
 import { makeInfoModal } from './makeInfoModal';
 import { withoutLinks } from './productTexts';
 
@@ -14,7 +14,7 @@ const ShippingModal = makeInfoModal(TITLE, HtmlText);
 export function ShippingAndReturnBar({ returnText = '' }: { returnText?: string }) {
   const { showModal } = useModals();
   return (
-    <LinkRow
+    <Link
       icon={assetsImages.shippingIcon}
       title={TITLE}
       onPress={() => showModal(ShippingModal, { html: withoutLinks(returnText) }).catch(doNothing)}

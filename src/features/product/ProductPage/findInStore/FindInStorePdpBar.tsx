@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { getPDPStoreAddress } from '@/commerce/address/normalizeAddress';
 import type { NormalizedStore } from '@/commerce/records/store';
-import { LinkRow } from '@/features/product/ProductPage/bars/LinkRow';
+import { Link } from '@/features/product/ProductPage/bars/Link';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -32,7 +32,7 @@ export const FindInStorePdpBar = memo(function FindInStorePdpBar({
   const isInStock = useStoreStock(selectedVariantId, storeData?.id);
 
   return (
-    <LinkRow
+    <Link
       icon={assetsImages.locationIcon}
       title={string(keys.quickShop.findInStore)}
       label={string(keys.accessibilityLabels.pdpFindInStore)}
@@ -52,7 +52,7 @@ export const FindInStorePdpBar = memo(function FindInStorePdpBar({
           {storeData ? getPDPStoreAddress(storeData) : string(keys.stores.pickUpNear)}
         </Text>
       )}
-    </LinkRow>
+    </Link>
   );
 });
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { fullScreenBackStackModalOptions } from '@/components/FullScreenModal/fullScreenModalOptions';
-import { LinkRow } from '@/features/product/ProductPage/bars/LinkRow';
+import { Link } from '@/features/product/ProductPage/bars/Link';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { doNothing } from '@/foundation/utils/noop';
@@ -28,7 +28,7 @@ export function SizeChartModelCta(chart: { sizeChartCid: string; productId: stri
   };
 
   return (
-    <LinkRow
+    <Link
       icon={assetsImages.sizeChartIcon}
       title={string(keys.pdp.sizeFitText)}
       onPress={showSizeChart}

@@ -13,7 +13,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 
-export interface LinkRowProps {
+export interface LinkProps {
   icon?: ImageSourcePropType;
   title: string;
   /** The row's name for screen readers, when it is not its title. */
@@ -27,7 +27,7 @@ export interface LinkRowProps {
 }
 
 /** A row that leads somewhere: icon, title in capitals and arrow, under a rule. */
-export function LinkRow({
+export function Link({
   icon,
   title,
   label = title,
@@ -36,7 +36,7 @@ export function LinkRow({
   showArrow = true,
   containerStyles,
   titleStyles,
-}: LinkRowProps) {
+}: LinkProps) {
   return (
     <Pressable
       role="button"
