@@ -39,6 +39,7 @@ test('a first start leads through four pages to the tabs, and a restart shows no
   await answerPrompt(page, /not using the app/);
 
   await expect(heading(page, 'Your Account')).toBeVisible();
+  await expect(onboarding(page).getByTestId('current-slide')).toContainText('Fast Shipping');
   await expectAccessible(page);
   expect(startDataLoads(sandbox)).toBe(0);
   await app.openLink(appLink('account/support'));

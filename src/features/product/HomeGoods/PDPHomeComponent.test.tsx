@@ -9,6 +9,7 @@ import { requestsTo } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
+import { sentTo } from '@/testing/vendors';
 import { PDPHomeComponent } from './PDPHomeComponent';
 
 const { lamp, sofa, woolSofa } = samples;
@@ -167,6 +168,14 @@ test('the page counts as recently viewed, and its recommendations open without a
   if (tile) fireEvent.press(tile);
   await waitFor(() => expect(navigator.open).toHaveBeenCalled());
   expect(JSON.stringify(navigator.open.mock.calls)).not.toContain('YMAL');
+});
+
+test('a design consultant is a chat or an appointment away', async () => {
+  const { navigator } = await show(lamp.id);
+  await press('Live chat');
+  await waitFor(() => expect(sentTo('chat', 'displayChat')).toHaveLength(1));
+  await press('Book an appointment');
+  expect(navigator.open.mock.calls).toMatchObject([[expect.stringMatching(/Stores-Appointment$/), {}]]);
 });
 
 test('details that read the same are all listed', async () => {
