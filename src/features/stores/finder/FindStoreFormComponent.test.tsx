@@ -4,6 +4,7 @@ import type { FindStoreRouteData } from '@/features/stores/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { Notification } from '@/foundation/toast/Notification';
 import { DataContext } from '@/framework/navigator/routeContexts';
+import { location } from '@/platform/location/location';
 import { Picker } from '@/platform/picker/Picker';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
@@ -98,6 +99,14 @@ describe('the search', () => {
     await openFinder(SHOP, { productVariantId: polo.variantId });
     sandbox().breakRequest(request, { status: 500 });
     await search();
+    await screen.findByText(FAILURE);
+    expect(screen.queryByText(/No stores/)).toBeNull();
+  });
+
+  test('tells a device that cannot find itself from an empty result', async () => {
+    jest.spyOn(location, 'getCurrentPosition').mockRejectedValueOnce(new Error('No fix'));
+    await openFinder();
+    await pressWhenShown('Store zip code location');
     await screen.findByText(FAILURE);
     expect(screen.queryByText(/No stores/)).toBeNull();
   });
