@@ -13,7 +13,13 @@ export async function leaveQuizModal(
   const redirectRoutePath = `/${HOME_PATH}`;
 
   if (navigator && (fromStyleQuizScreen || skipped)) {
-    if (fromStyleQuizScreen) await Promise.all([navigator.pop(), sleep(TRANSITION_MS)]);
+    if (fromStyleQuizScreen) {
+      await navigator.pop();
+      const { location } = navigator;
+      await sleep(TRANSITION_MS);
+      // A link has led the shopper elsewhere meanwhile.
+      if (navigator.location !== location) return {};
+    }
     await Promise.all([navigator.open(redirectRoutePath), sleep(TRANSITION_MS)]);
     return {};
   }

@@ -117,4 +117,14 @@ describe('leaving the modal', () => {
     await jest.runAllTimersAsync();
     expect([await leaving, moves]).toEqual([result, expectedMoves]);
   });
+
+  test('a link that arrives meanwhile keeps its page', async () => {
+    const navigator = { ...dummyHistory, pop: async () => {}, open: jest.fn() };
+    const leaving = leaveQuizModal({ navigator, fromStyleQuizScreen: true }, true);
+    await jest.advanceTimersByTimeAsync(500);
+    navigator.location = { ...navigator.location, pathname: '/product/1' };
+    await jest.runAllTimersAsync();
+    await leaving;
+    expect(navigator.open).not.toHaveBeenCalled();
+  });
 });
