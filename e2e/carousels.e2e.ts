@@ -3,7 +3,7 @@ import type { App } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { appLink } from '@/e2e/support/appLink';
 import { currentSlide, edgeAtRest, leftEdge, swipe } from '@/e2e/support/carousel';
-import { button } from '@/e2e/support/locators';
+import { button, heading } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 
@@ -85,6 +85,29 @@ for (const { kind, scene, label, slides, opens } of KINDS) {
 
     await currentSlide(carousel).click();
     await expect(shownText(page, opens)).toBeVisible();
+  });
+}
+
+for (const [brand, path, opens] of [
+  ['qm', 'core/terrace-dress', 'Sweaters'],
+  ['tamsel', 'feed/core/regatta', 'Shirts'],
+] as const) {
+  test(`${brand}: the pictures in a story swipe, snap, show their position and open their shelf`, async ({
+    app,
+    page,
+  }) => {
+    await app.launch({ brand, link: appLink(path) });
+    const carousel = await find(page, 'story-carousel');
+    const restingEdge = await edgeAtRest(carousel);
+
+    await swipe(carousel, -90);
+    const place = '2 / 3';
+    await expect(carousel.getByText(place).or(carousel.getByRole('img', { name: place }))).toBeVisible();
+    await expect.poll(async () => Math.abs((await leftEdge(carousel)) - restingEdge)).toBeLessThan(2);
+
+    await currentSlide(carousel).click();
+    await expect(heading(page, opens)).toBeVisible();
+    await expect(button(page, 'Filter & Sort')).toBeVisible();
   });
 }
 

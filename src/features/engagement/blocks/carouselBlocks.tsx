@@ -54,7 +54,7 @@ function Slides<Item extends object>({ block, renderItem, renderCounter }: Slide
   const { sliderWidth, itemWidth } = geometryOf(block);
 
   return (
-    <View style={containerStyle}>
+    <View testID="story-carousel" style={containerStyle}>
       <SnapCarousel
         data={items}
         renderItem={renderItem}
