@@ -1,6 +1,7 @@
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { appLink } from '@/e2e/support/appLink';
 import { field } from '@/e2e/support/checkout';
+import { forYouTab } from '@/e2e/support/forYou';
 import { button, heading, selectedTab } from '@/e2e/support/locators';
 import { signIn } from '@/e2e/support/signIn';
 import { allowLocation, crossGeofence, openStoresTab, searchStores, storeCard } from '@/e2e/support/stores';
@@ -101,6 +102,9 @@ test('in-store mode is on for as long as the shopper is inside a geofence', asyn
   await openStoresTab(page);
   await crossGeofence(app, sampleStores.alsoStocked);
   await expect(heading(page, 'SoHo')).toBeVisible();
+
+  await forYouTab(page).click();
+  await expect(button(page, 'Personal code')).toBeVisible();
 
   await app.openLink(appLink('account/in-store'));
   await expect(page.getByText('Welcome, Maya').filter({ visible: true })).toBeVisible();
