@@ -1,4 +1,7 @@
+import { commerceDataSource } from '@/commerce/dataSource';
+import { ORDER_STATUSES } from '@/commerce/orders/orderStatuses';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
+import { signInAs } from '@/testing/commerce';
 import { GROUP_KEYS, getOrderItemsGroups } from './deliveryGroups';
 import { getItemsByDeliveryMethods, getOrderDeliveryMethods, OrderDeliveryMethod } from './deliveryMethods';
 import { getOrderProgressPercent, shipItemsIsReturnable } from './orderProgress';
@@ -46,6 +49,21 @@ test('each tab comes once, the fastest first, with its own items', () => {
   expect(getOrderDeliveryMethods(order)).toEqual([SDD, SHIP, BOPIS, WG]);
   expect(getItemsByDeliveryMethods(order, SHIP).map(({ itemId }) => itemId)).toEqual(['1', '4']);
   expect(getItemsByDeliveryMethods(order, undefined)).toEqual([]);
+});
+
+test('the sample member has an order of every status, and of every way of delivery', async () => {
+  await signInAs();
+  const { customerNumber } = await commerceDataSource.fetchAccount();
+  const recent = await commerceDataSource.fetchOrders(customerNumber);
+  const older = await commerceDataSource.fetchOrders(customerNumber, recent.lastOrderHeaderKey);
+  const orders = [...recent.orders, ...older.orders];
+
+  expect(new Set(orders.map(({ orderStatus }) => orderStatus))).toEqual(
+    new Set(Object.values(ORDER_STATUSES)),
+  );
+  expect(new Set(orders.flatMap(getOrderDeliveryMethods))).toEqual(
+    new Set(Object.values(OrderDeliveryMethod)),
+  );
 });
 
 test('a status that is not known counts as just submitted, and cannot be returned', () => {
