@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import type { EnvironmentContext, JestEnvironmentConfig } from '@jest/environment';
 import { TestEnvironment } from 'jest-environment-node';
 import { require as requireSource } from 'tsx/cjs/api';
@@ -24,7 +26,11 @@ declare global {
 // and a worker builds the catalogue once for all its files.
 const load = (file: string) => requireSource(`${process.cwd()}/sandbox/${file}`, __filename);
 
-// Jest gives a worker half a second to leave, and Node takes longer to free a large heap piece by piece.
+setFlagsFromString('--expose-gc');
+const collectGarbage: () => void = runInNewContext('gc');
+
+/** Jest gives a worker half a second to end. The system takes longer to free much more than this. */
+const LARGE_HEAP = 350e6;
 // This event comes only once nothing is left running, so a leak is still reported.
 if (process.send) process.once('exit', () => process.kill(process.pid, 'SIGKILL'));
 
@@ -76,5 +82,6 @@ export default class SandboxEnvironment extends TestEnvironment {
     this.endTimers();
     await this.closeServer?.();
     await super.teardown();
+    if (process.memoryUsage().heapUsed > LARGE_HEAP) collectGarbage();
   }
 }
