@@ -14,7 +14,8 @@ export function useOpenJoinNowModal(
   async function open(openModalDtAction?: DynatraceAction) {
     const { JoinNowFullScreenModal, JoinNowPageSheetModal } = await import('./modals/JoinNowModal');
     const modal = usePageSheet ? JoinNowPageSheetModal : JoinNowFullScreenModal;
-    onResult?.(await showModal(modal, { ...options, openModalDtAction }));
+    const result = await showModal(modal, { ...options, openModalDtAction });
+    onResult?.(result);
   }
 
   return (action?: DynatraceAction): void => void open(action).catch(logError);

@@ -14,7 +14,8 @@ export function useOpenSignInModal(
   async function open(openModalDtAction?: DynatraceAction) {
     const { SignInFullScreenModal, SignInPageSheetModal } = await import('./modals/SignInModal');
     const modal = usePageSheet ? SignInPageSheetModal : SignInFullScreenModal;
-    onResult?.(await showModal(modal, { ...options, openModalDtAction }));
+    const result = await showModal(modal, { ...options, openModalDtAction });
+    onResult?.(result);
   }
 
   return (action?: DynatraceAction): void => void open(action).catch(logError);
