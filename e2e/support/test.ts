@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { createSandbox, type Sandbox } from '@/sandbox/createSandbox';
 import { bundledApp, exportedApp } from '@/sandbox/host/appSource';
 import { createHost } from '@/sandbox/host/createHost';
@@ -10,6 +10,31 @@ export { expect };
 // BUNDLER_URL runs the journeys on a running `expo start` in place of the exported build.
 const { BUNDLER_URL, WEB_BUILD = 'dist/web' } = process.env;
 const appSource = BUNDLER_URL ? bundledApp(BUNDLER_URL) : exportedApp(WEB_BUILD);
+
+let locatorPrototype: Locator | undefined;
+
+/**
+ * The browser reports a scroll one frame late, and a press is dropped when its page scrolls. So what the driver
+ * scrolls into view first comes to rest, as it does under a finger.
+ */
+function restBeforeClicks(page: Page) {
+  if (locatorPrototype) return;
+  locatorPrototype = Object.getPrototypeOf(page.locator('body')) as Locator;
+  const { click } = locatorPrototype;
+  locatorPrototype.click = async function (this: Locator, options) {
+    // Whatever fails here, the click itself reports.
+    await this.scrollIntoViewIfNeeded({ timeout: options?.timeout })
+      .then(() =>
+        this.evaluate(
+          () => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))),
+          undefined,
+          { timeout: 1000 },
+        ),
+      )
+      .catch(() => undefined);
+    await click.call(this, options);
+  };
+}
 
 interface Fixtures {
   /** This journey's own shop. */
@@ -28,6 +53,7 @@ export const test = base.extend<Fixtures>({
   },
 
   app: async ({ page, context, sandbox }, use) => {
+    restBeforeClicks(page);
     const problems: string[] = [];
     // Uncaught errors and unhandled rejections both arrive here, from the page and from its frames.
     context.on('weberror', (report) =>
