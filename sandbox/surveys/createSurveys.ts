@@ -4,6 +4,7 @@ import type { Shop, SurveyResponse } from '@/sandbox/shop/types';
 import { findSurvey } from './sampleSurveys';
 
 const RESPONSES = '/survey/:surveyId/surveyresponse';
+const CONTACT = 'ContactID';
 const QUESTIONS = { email: '2', answer: '3', customerNumber: '4' };
 
 const refuse = (c: Context, code: 400 | 401 | 404, message: string) =>
@@ -32,7 +33,7 @@ function fieldsOf(c: Context): Partial<SurveyResponse> | undefined {
     const [, question, option = ''] = /^data\[(.*)\]\[(.*)\]$/.exec(name) ?? [];
     const isValue = option === 'value';
     if (question === undefined) continue;
-    if (question === QUESTIONS.email && isValue) fields.email = value;
+    if ((question === QUESTIONS.email || question === CONTACT) && isValue) fields.email = value;
     else if (question === QUESTIONS.customerNumber && isValue) fields.customerNumber = value;
     else if (question !== QUESTIONS.answer) return undefined;
     else if (answers === 'text' && isValue) fields.answer = value;

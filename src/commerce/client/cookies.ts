@@ -17,6 +17,11 @@ export async function getDwsidCookie(url: string, useWebKit?: boolean): Promise<
   return session && asHeader([session]);
 }
 
+/** The cookies of every host, those of the web view among them. Send them to no server. */
+export async function getAllCookies(): Promise<string> {
+  return asHeader(await cookieStore.getAll(true));
+}
+
 export function clearCookies(): Promise<void> {
   return cookieStore.clearAll();
 }

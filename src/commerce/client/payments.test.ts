@@ -1,4 +1,4 @@
-import { newCardRequest, savedCardRequest } from '@/commerce/payments/cardRequests';
+import { normalizeCreditCardDataToAddPayment, savedCardRequest } from '@/commerce/payments/cardRequests';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
@@ -35,7 +35,7 @@ beforeEach(() => {
 it('saves a card without sending its number, pays with it, and deletes it', async () => {
   await signInAs();
   const { id = '' } = await client.addSavedPayment(
-    await newCardRequest({
+    await normalizeCreditCardDataToAddPayment({
       name: 'Maya Lindqvist',
       cardNumber: cards.amex,
       expMonth: '03',

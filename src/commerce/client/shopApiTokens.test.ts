@@ -6,7 +6,7 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { expireTokenIn, MINUTE, newClient, quantitiesOf, requestsTo, storedToken } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { CommerceCloudDataSource } from './CommerceCloudDataSource';
-import { clearCookies, getDwsidCookie } from './cookies';
+import { clearCookies, getAllCookies, getCookies, getDwsidCookie } from './cookies';
 
 const { member } = shopSamples;
 const { apiConfig } = env.app.dataSource;
@@ -65,6 +65,14 @@ it('shops without the pipeline, taking the guest’s basket into the account', a
 
   expect(quantitiesOf(await client.fetchCart())).toEqual({ [cap]: 1, [polo]: 2 });
   expect(await client.logout()).toBe(true);
+});
+
+it('gives the cookies of one host, or of every host', async () => {
+  await cookieStore.setFromResponse(apiConfig.endpoint, 'a=1; Path=/');
+  await cookieStore.setFromResponse('https://elsewhere.example', 'b=2; Path=/');
+
+  expect(await getCookies(`${apiConfig.endpoint}/a/path?query`)).toBe('a=1');
+  expect(await getAllCookies()).toBe('a=1;b=2');
 });
 
 describe('copying from the web view’s basket', () => {

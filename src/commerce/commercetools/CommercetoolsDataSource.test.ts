@@ -19,6 +19,7 @@ const home = {
 };
 
 let server: Awaited<ReturnType<typeof startCommercetools>>;
+let networkClient: QVNetwork;
 let source: CommercetoolsDataSource;
 let sent: InternalAxiosRequestConfig[];
 /** The next request whose address ends so gets no answer. */
@@ -33,7 +34,7 @@ afterAll(() => server.stop());
 
 beforeEach(() => {
   sent = [];
-  const networkClient = new QVNetwork();
+  networkClient = new QVNetwork();
   networkClient.instance.interceptors.request.use((request) => {
     sent.push(request);
     if (!unanswered || !request.url?.endsWith(unanswered)) return request;
@@ -168,6 +169,14 @@ it.each<[string, () => Promise<unknown>]>([
   ['No payment updates provided', () => source.updatePayment('cart', 'payment', {})],
   ['TODO', () => source.searchSuggestion()],
 ])('fails with "%s"', (text, operation) => expect(operation()).rejects.toThrow(text));
+
+it('fails to remove a promo code when the answer is a success without a cart', async () => {
+  await source.fetchCart();
+  networkClient.instance.interceptors.response.use((answer) =>
+    answer.config.method === 'post' ? { ...answer, status: 204, data: '' } : answer,
+  );
+  await expect(source.removePromo('code')).rejects.toThrow('An error has occurred removing the promo');
+});
 
 it.each([
   [{ isOnStock: true }, true],

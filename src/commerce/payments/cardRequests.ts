@@ -7,7 +7,9 @@ import { type CardFormValues, getCardType } from '@/foundation/validation/cardRu
 import { CardEncryption } from './CardEncryption';
 
 /** A typed card as the bag and the account take it: only its holder and its network stay readable. */
-export async function newCardRequest(card: CardFormValues): Promise<PaymentInstrumentRequest> {
+export async function normalizeCreditCardDataToAddPayment(
+  card: CardFormValues,
+): Promise<PaymentInstrumentRequest> {
   return {
     paymentMethodId: PaymentInstruments.CREDIT_CARD,
     paymentCard: { holder: card.name, cardType: getCardType(card.cardNumber) },

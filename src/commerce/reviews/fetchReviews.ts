@@ -15,17 +15,19 @@ const { bazaarvoice } = env.app.dataSource;
 const client =
   bazaarvoice && featureEnabled(Features.REVIEWS) ? new BazaarvoiceDataSource(bazaarvoice) : undefined;
 
-/** The client answers with a list of products; screens ask about one. */
-async function firstOf<Result>(
-  ask: (source: BazaarvoiceDataSource) => Promise<Result[]>,
-): Promise<Result | undefined> {
+type Ask<Result> = (source: BazaarvoiceDataSource) => Promise<Result[]>;
+
+async function listOf<Result>(ask: Ask<Result>): Promise<Result[]> {
   try {
     if (!client) throw new Error('Reviews are switched off');
-    return (await ask(client))[0];
+    return await ask(client);
   } catch (cause) {
     throw new Error(String(cause), { cause });
   }
 }
+
+/** The client answers with a list of products; screens ask about one. */
+const firstOf = async <Result>(ask: Ask<Result>): Promise<Result | undefined> => (await listOf(ask))[0];
 
 export const fetchReviewDetails = (ids: string, page: number, options?: Partial<ReviewQuery>) =>
   firstOf((source) => source.fetchReviewDetails({ ids, page, ...options }));
@@ -34,3 +36,5 @@ export const fetchReviewStatistics = (ids: string) =>
   firstOf((source) => source.fetchReviewStatistics({ ids }));
 
 export const fetchReviewSummary = (ids: string) => firstOf((source) => source.fetchReviewSummary({ ids }));
+
+export const fetchReviewQuestions = (ids: string) => listOf((source) => source.fetchQuestions({ ids }));

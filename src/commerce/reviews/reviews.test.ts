@@ -4,7 +4,12 @@ import { settings } from '@/sandbox/settings';
 import { requestsTo } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { BazaarvoiceDataSource } from './BazaarvoiceDataSource';
-import { fetchReviewDetails, fetchReviewStatistics, fetchReviewSummary } from './fetchReviews';
+import {
+  fetchReviewDetails,
+  fetchReviewQuestions,
+  fetchReviewStatistics,
+  fetchReviewSummary,
+} from './fetchReviews';
 
 const { polo, sale } = samples;
 const KEYS = `apiversion=5.4&passkey=${settings.reviewsPasskey}`;
@@ -79,12 +84,12 @@ test.each([
 test('questions come with their answers, or not at all', async () => {
   const Results = [{ Id: 'q', QuestionDetails: 'Lined?', AnswerIds: ['a'] }];
   answerWith({ Results, Includes: { Answers: { a: { Id: 'a', AnswerText: 'Yes', UserLocation: '' } } } });
-  expect(await newClient().fetchQuestions({ ids: polo.id })).toMatchObject([
+  expect(await fetchReviewQuestions(polo.id)).toMatchObject([
     { text: 'Lined?', answers: [{ text: 'Yes', user: { location: undefined } }] },
   ]);
 
   answerWith({ Results });
-  await expect(newClient().fetchQuestions({ ids: polo.id })).rejects.toThrow('not sent');
+  await expect(fetchReviewQuestions(polo.id)).rejects.toThrow('not sent');
 });
 
 test('a review is submitted in the query, and a refusal is a result', async () => {

@@ -70,11 +70,22 @@ class AlchemerDataSource {
     };
   }
 
+  /** Every member's responses. */
+  async getNotifySurveyResponses(pollId: string): Promise<SurveyResponse[]> {
+    return (await this.send<SurveyResponse[]>({ url: responsesOf(pollId) })) ?? [];
+  }
+
   async createSurveyResponse(input: ResponseInput): Promise<SurveyResponse> {
     const url = responsesOf(input.pollId);
     const record = await this.send<SurveyResponse>({ method: 'PUT', url, ...written(input) });
     if (!record?.id) throw new Error('The survey service made no response');
     return record;
+  }
+
+  /** For a survey that asks for nothing but the member's address. */
+  async addNotifySurveyResponse({ pollId, contactId }: ResponseInput): Promise<void> {
+    const params = { 'data[ContactID][value]': contactId };
+    await this.send({ method: 'PUT', url: responsesOf(pollId), data: { contactId }, params });
   }
 
   async updateSurveyResponse(input: ResponseInput & ResponseAddress): Promise<void> {

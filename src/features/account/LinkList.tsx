@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Link, type LinkProps } from '@/features/product/ProductPage/bars/Link';
+import { Link, type LinkProps } from '@/components/Link/Link';
 import { logError } from '@/foundation/errors/logError';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 

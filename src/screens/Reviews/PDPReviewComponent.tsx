@@ -1,34 +1,14 @@
 import { useRef } from 'react';
-import { ActivityIndicator, type ScrollView as ScrollHandle, StyleSheet, Text, View } from 'react-native';
-import { sortOptionsForReviews } from '@/commerce/reviews/fetchReviews';
+import { ActivityIndicator, type ScrollView as ScrollHandle, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/IconButton/IconButton';
-import { SelectPickerField } from '@/components/SelectPickerField/SelectPickerField';
+import { CustomReviews } from '@/features/reviews/CustomReviews';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
-import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { ScrollView } from '@/platform/scroll/ScrollView';
-import { ReviewsList } from './ReviewsList';
 import { ReviewsRatingsSummary } from './ReviewsRatingsSummary';
 import type { ReviewPages } from './useReviewPages';
-
-function ReviewsSortBy({ sort, chooseSort }: Pick<ReviewPages, 'sort' | 'chooseSort'>) {
-  return (
-    <View>
-      <Text style={styles.caption}>{string(keys.reviews.sortBy)}</Text>
-      <SelectPickerField
-        items={sortOptionsForReviews}
-        formFieldName="sortBy"
-        selectedValue={sort}
-        setFormField={(_, value) => chooseSort(value)}
-        title={string(keys.reviews.selectSort)}
-        accessibilityLabel={string(keys.accessibilityLabels.sortReviewsPicker)}
-        containerStyles={styles.picker}
-      />
-    </View>
-  );
-}
 
 export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { productId: string }) {
   const { statistics, reviews, page, pageCount } = pages;
@@ -68,15 +48,17 @@ export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { prod
           ratingDistribution={statistics.ratingDistribution}
         />
       )}
+      <CustomReviews
+        type="normal"
+        reviews={reviews}
+        sort={pages.sort}
+        updateReview={({ sort }) => pages.chooseSort(sort)}
+      />
       {reviews.length > 0 && (
-        <>
-          <ReviewsSortBy sort={pages.sort} chooseSort={pages.chooseSort} />
-          <ReviewsList reviews={reviews} />
-          <View style={styles.pageButtons}>
-            {pageButton(-1, string(keys.reviews.previousPage), page === 1)}
-            {pageButton(1, string(keys.reviews.nextPage), page === pageCount)}
-          </View>
-        </>
+        <View style={styles.pageButtons}>
+          {pageButton(-1, string(keys.reviews.previousPage), page === 1)}
+          {pageButton(1, string(keys.reviews.nextPage), page === pageCount)}
+        </View>
       )}
     </ScrollView>
   );
@@ -85,8 +67,6 @@ export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { prod
 const styles = StyleSheet.create({
   loading: { flex: 1 },
   page: { paddingHorizontal: 20, paddingVertical: 30 },
-  caption: fontStyle('small', { marginBottom: 10, letterSpacing: 1, textTransform: 'uppercase' }),
-  picker: { marginBottom: 10 },
   pageButtons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10, marginTop: 24 },
   pageButton: { width: 44, height: 44, borderWidth: 1, borderColor: palette.bordersPrimary },
   disabled: { opacity: 0.5 },

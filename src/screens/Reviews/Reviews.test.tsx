@@ -1,8 +1,8 @@
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { ReviewsList } from '@/features/reviews/ReviewsList';
 import { samples } from '@/sandbox/catalogue/samples';
 import { requestsTo } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
-import { ReviewsList } from './ReviewsList';
 import { useReviewPages } from './useReviewPages';
 
 async function openPages(productId: string = samples.polo.id) {

@@ -89,6 +89,9 @@ export const CartMixin = (Parent: ReturnType<typeof ProductCatalogMixin>) =>
       const cart = await this.update(await this.activeCart(NO_CART_FOR_PROMO), {
         action: 'removeDiscountCode',
         discountCode: { typeId: 'discount-code', id },
+      }).catch((error: unknown) => {
+        if (isAxiosError(error)) throw error;
+        return failWith('An error has occurred removing the promo')(error);
       });
       return this.runMiddleware('removePromo', cart, Normalizers.cart(this, cart));
     }

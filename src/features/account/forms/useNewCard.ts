@@ -1,4 +1,4 @@
-import { newCardRequest } from '@/commerce/payments/cardRequests';
+import { normalizeCreditCardDataToAddPayment } from '@/commerce/payments/cardRequests';
 import { useCardForm } from '@/features/payment/CreditCardForm/useCardForm';
 import { useSaveCard } from '@/features/payment/useSaveCard';
 import { checkForm } from '@/foundation/forms/checkForm';
@@ -16,7 +16,7 @@ export function useNewCard(onSaved: () => void) {
     if (!(await checkForm(form))) return;
     setFailed(false);
     try {
-      await saveCard(form.values, await newCardRequest(form.values));
+      await saveCard(form.values, await normalizeCreditCardDataToAddPayment(form.values));
       finish();
     } catch {
       setFailed(true);

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { UnsettledOrderError } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { newCardRequest, savedCardRequest } from '@/commerce/payments/cardRequests';
+import { normalizeCreditCardDataToAddPayment, savedCardRequest } from '@/commerce/payments/cardRequests';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import {
   type PaymentInstrumentRequest,
@@ -123,7 +123,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     isOrderPlaced: () => isPlaced.current,
     handlePlaceWithGiftCard,
     handlePlaceWithCard: (card: CardFormValues, needSave: boolean) =>
-      placeWithCard(newCardRequest(card), needSave ? card : undefined),
+      placeWithCard(normalizeCreditCardDataToAddPayment(card), needSave ? card : undefined),
     placeOrderWithToken: (payment: SavedPaymentMethod, cvv: string) =>
       placeWithCard(savedCardRequest(payment, cvv, getCart(getState())?.customerInfo?.customerNumber)),
   };

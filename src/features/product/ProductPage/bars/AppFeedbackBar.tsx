@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import type { AppFeedbackLocation } from '@/analytics/events/account';
 import { openFeedbackModal } from '@/analytics/openFeedbackModal';
+import { Link, type LinkProps } from '@/components/Link/Link';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { Link, type LinkProps } from './Link';
 
 interface Props extends Pick<LinkProps, 'showArrow' | 'containerStyles' | 'titleStyles'> {
   location: AppFeedbackLocation;

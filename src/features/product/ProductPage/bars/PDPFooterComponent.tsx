@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { displayCurrentGladlyChat } from '@/analytics/liveChat/gladly';
+import { Link } from '@/components/Link/Link';
 import { useAppointment } from '@/features/appointment/useAppointment';
 import { MyStyleSection } from '@/features/styleQuiz/MyStyleSection';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { AppFeedbackBar } from './AppFeedbackBar';
-import { Link } from './Link';
 
 function LiveChatBar() {
   const title = string(keys.accessibilityLabels.liveChat);

@@ -2,6 +2,7 @@ import { personalizationEngagedAnalyticsEvent } from '@/analytics/events/product
 import { getVariantOptionValue } from '@/commerce/products/variants';
 import type { ProductVariant } from '@/commerce/records/product';
 import { OptionIDs, type Personalization } from '@/commerce/records/selection';
+import { Link } from '@/components/Link/Link';
 import {
   getAvailableMultiSelectedVariants,
   isPersonalizationOffered,
@@ -16,7 +17,6 @@ import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { Link } from './Link';
 
 const isFittedSheet = (variant: ProductVariant) =>
   getVariantOptionValue(variant, OptionIDs.secondarysize) === FITTED_SHEET_SIZE_OPTION;

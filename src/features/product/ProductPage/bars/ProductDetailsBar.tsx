@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { Link } from '@/components/Link/Link';
 import { SizeChartModelCta } from '@/features/product/ProductPage/sizeChart/SizeChartModelCta';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
@@ -7,7 +8,6 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
-import { Link } from './Link';
 import { makeInfoModal } from './makeInfoModal';
 import { getDetailBullets } from './productTexts';
 

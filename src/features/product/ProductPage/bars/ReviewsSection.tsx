@@ -2,14 +2,12 @@ import { memo, useEffect, useState } from 'react';
 import { pdpReviewsEngagementAnalyticsEvent } from '@/analytics/events/product';
 import { fetchReviewSummary } from '@/commerce/reviews/fetchReviews';
 import type { Selection } from '@/features/product/ProductPage/types';
+import { CustomReviews } from '@/features/reviews/CustomReviews';
 import { toReviews } from '@/foundation/destinations/product';
 import { Features } from '@/foundation/features/types';
 import { withFeature } from '@/foundation/features/withFeature';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { followRequest } from '@/foundation/utils/followRequest';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { Link } from './Link';
 
 type Props = Pick<Selection, 'selectedProduct' | 'selectedVariant'>;
 
@@ -33,14 +31,7 @@ const Reviews = memo(function Reviews({ selectedProduct, selectedVariant }: Prop
     void navigator.open(...toReviews(id, { reviewsCount, productId: selectedVariant?.id ?? id }));
   };
 
-  return (
-    <Link
-      icon={assetsImages.reviewsIcon}
-      title={string(keys.reviews.reviewsCount, { count: reviewsCount })}
-      label={string(keys.accessibilityLabels.reviews)}
-      onPress={openReviews}
-    />
-  );
+  return <CustomReviews type="link" reviewsCount={reviewsCount} onPress={openReviews} />;
 });
 
 export const ReviewsSection = withFeature(Reviews, Features.REVIEWS);

@@ -1,9 +1,9 @@
 import { HtmlText } from '@/components/HtmlText/HtmlText';
+import { Link } from '@/components/Link/Link';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
-import { Link } from './Link';
 import { makeInfoModal } from './makeInfoModal';
 import { withoutLinks } from './productTexts';
 

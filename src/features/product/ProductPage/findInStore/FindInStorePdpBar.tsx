@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { getPDPStoreAddress } from '@/commerce/address/normalizeAddress';
 import type { NormalizedStore } from '@/commerce/records/store';
-import { Link } from '@/features/product/ProductPage/bars/Link';
+import { Link } from '@/components/Link/Link';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';

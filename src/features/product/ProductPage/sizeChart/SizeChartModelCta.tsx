@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { fullScreenBackStackModalOptions } from '@/components/FullScreenModal/fullScreenModalOptions';
-import { Link } from '@/features/product/ProductPage/bars/Link';
+import { Link } from '@/components/Link/Link';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { doNothing } from '@/foundation/utils/noop';
