@@ -6,6 +6,7 @@ import {
   CART_GIFT_BOX_ID,
   CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR,
 } from '@/foundation/constants/commerce';
+import { sleep } from '@/foundation/utils/sleep';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import {
@@ -103,6 +104,21 @@ describe('reading the cart', () => {
 
     expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 1 });
     expect((await client.fetchCart({ noNewRequest: true })).items).toMatchObject([{ available: true }]);
+  });
+
+  it('lets a change wait for the recovery before it, which would bring the older cart', async () => {
+    const listing = /GET .*\/baskets$/;
+    sandbox().breakRequest(listing, { status: 500 });
+    const recovery = sandbox().breakRequest(listing, 'stall');
+    const order: string[] = [];
+
+    const read = client.fetchCart().then(() => order.push('read'));
+    await recovery.reached;
+    const add = client.addToCart(polo).then(() => order.push('add'));
+    await Promise.race([add, sleep(300)]);
+    recovery.mend();
+    await Promise.all([read, add]);
+    expect(order).toEqual(['read', 'add']);
   });
 });
 

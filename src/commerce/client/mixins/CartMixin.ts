@@ -34,18 +34,14 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
     /** The basket chain: reads and refreshed carts are taken in call order, and its value is the last cart. */
     private fetchCartPromise?: Promise<NormalizedCart>;
 
-    async fetchCart({ updatedCart, noNewRequest }: FetchCartOptions = {}): Promise<NormalizedCart> {
-      this.fetchCartPromise = Promise.resolve(this.fetchCartPromise).then((previous) => {
+    fetchCart({ updatedCart, noNewRequest }: FetchCartOptions = {}): Promise<NormalizedCart> {
+      const step = Promise.resolve(this.fetchCartPromise).then((previous) => {
         if (updatedCart) return updatedCart;
         return noNewRequest && previous?.id && previous.productDetails ? previous : this.readBasket(previous);
       });
-      try {
-        return await this.fetchCartPromise;
-      } catch {
-        const recovered = await this.recoverBasket();
-        this.fetchCartPromise = Promise.resolve(recovered);
-        return recovered;
-      }
+      // Within the step: beside the chain, a slow recovery could bring an older cart after a newer one.
+      this.fetchCartPromise = step.catch(() => this.recoverBasket());
+      return this.fetchCartPromise;
     }
 
     /** Has the backend work out prices, promotions and tax again. */
@@ -211,7 +207,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       );
     }
 
-    /** A read that needs neither the chain nor product details, for when one of them has failed. */
+    /** A read that needs neither the cart before nor product details, for when one of them has failed. */
     private async recoverBasket(): Promise<NormalizedCart> {
       const [existing] = await this.listBaskets();
       const basket = existing ? await this.withoutHiddenItems(existing) : await this.createOrFindBasket();
