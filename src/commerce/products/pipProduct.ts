@@ -1,3 +1,4 @@
+import { addImagePreset } from '@/commerce/products/withImagePreset';
 import type { NormalizedProduct, ProductImage } from '@/commerce/records/product';
 import { OptionIDs } from '@/commerce/records/selection';
 import { imgQueryParams } from '@/foundation/constants/images';
@@ -11,8 +12,7 @@ export interface PipCarouselImage extends ProductImage {
 
 const colorOptionId = (product: NormalizedProduct) => product.customColorOptionId ?? OptionIDs.colorname;
 
-const withPreset = (uri: string) =>
-  uri + (uri.includes('?') ? imgQueryParams.zuZir.replace('?', '&') : imgQueryParams.zuZir);
+const withPreset = (uri: string) => addImagePreset(uri, imgQueryParams.zuZir);
 
 /** A group without a number goes last. */
 const alternateNumber = ({ groupType = '' }: ProductImage) =>

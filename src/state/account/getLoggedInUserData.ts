@@ -14,14 +14,19 @@ import { fetchSavedAddresses } from './addresses';
 import { fetchAccount } from './fetchAccount';
 import { fetchOrders } from './orders';
 
-/** Starts the loads that a sign-in does not wait for. */
-export function getAdditionalAccountData(dispatch: Dispatch, account: CustomerAccount): void {
+/** Starts to load what belongs to a member, beside the account and the bag. */
+export function loadMemberData(dispatch: Dispatch, account: CustomerAccount): void {
   const { customerId, customerNumber, c_mystore } = account;
-  fetchStories(dispatch, account);
   if (customerNumber) fetchOrders(dispatch, customerNumber, true).catch(logError);
   if (c_mystore) getSavedStore(dispatch, c_mystore).catch(logError);
   if (customerId) fetchProductLists(dispatch, customerId).catch(logError);
   if (featureEnabled(Features.SDD)) fetchSavedAddresses(dispatch).catch(logError);
+}
+
+/** Starts the loads that a sign-in does not wait for. */
+export function getAdditionalAccountData(dispatch: Dispatch, account: CustomerAccount): void {
+  fetchStories(dispatch, account);
+  loadMemberData(dispatch, account);
 }
 
 /** Loads the member who has just signed in. It fails only when the account cannot be read. */

@@ -12,20 +12,21 @@ import { geofencing } from '@/platform/vendors/geofencing/geofencing';
 export const customerNumberOf = ({ token }: CommerceToken, account: CustomerAccount) =>
   token.customer_no ?? account.customerNumber;
 
-/**
- * Tells the vendors who has signed in. Their SDKs keep a user through a sign-out, so every sign-in
- * does this before it reports anything, or it would report to the member before.
- */
-export const identifyMember = neverThrowing((token: CommerceToken, account: CustomerAccount) => {
-  const customerId = token.token.customer_id;
-  const customerNumber = customerNumberOf(token, account);
-  if (customerNumber) {
-    Braze.changeUser(customerNumber);
-    Dynatrace.identifyUser(customerNumber);
-  }
+export function identifyCustomer(customerId: string | undefined, customerNumber: string | undefined): void {
+  if (customerNumber) Dynatrace.identifyUser(customerNumber);
   setAppsFlyerUserID(customerId);
   if (customerId && featureEnabled(Features.IN_STORE_EXPERIENCE)) {
     geofencing.setUserId(customerId);
     geofencing.setMetadata({ brazeExternalId: customerNumber });
   }
+}
+
+/**
+ * Tells the vendors who has signed in. Their SDKs keep a user through a sign-out, so every sign-in
+ * does this before it reports anything, or it would report to the member before.
+ */
+export const identifyMember = neverThrowing((token: CommerceToken, account: CustomerAccount) => {
+  const customerNumber = customerNumberOf(token, account);
+  if (customerNumber) Braze.changeUser(customerNumber);
+  identifyCustomer(token.token.customer_id, customerNumber);
 });

@@ -2,6 +2,7 @@ import compact from 'lodash/compact';
 import { chooseHomeVariant } from '@/commerce/products/home/chooseHomeVariant';
 import { imageFitsSelection } from '@/commerce/products/home/homeImages';
 import { getVariantSelection } from '@/commerce/products/variants';
+import { addImagePreset } from '@/commerce/products/withImagePreset';
 import type {
   ProductImage,
   ProductImageGroups,
@@ -19,12 +20,8 @@ const colorsOf = (image?: ProductImage) => image?.options?.[OptionIDs.colorname]
 export const firstColorIn = (images?: ProductImage[]): string | undefined =>
   colorsOf(images?.find((image) => colorsOf(image).length > 0))[0];
 
-function formatPrioritizeImages(images: ProductImage[]): ProductImage[] {
-  return images.map((image) => {
-    const preset = image.uri.includes('?') ? imgQueryParams.zuZir.replace('?', '&') : imgQueryParams.zuZir;
-    return { ...image, uri: image.uri + preset };
-  });
-}
+const formatPrioritizeImages = (images: ProductImage[]): ProductImage[] =>
+  images.map((image) => ({ ...image, uri: addImagePreset(image.uri, imgQueryParams.zuZir) }));
 
 /** The lifestyle and the large image of the variant that a home product starts with. */
 export function getHomePrioritizeImages(
