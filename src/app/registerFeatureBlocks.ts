@@ -1,6 +1,6 @@
 import { registerLazyBlocks } from '@/features/engagement/renderer/EngagementBlockRegistry';
 
-/** The blocks that belong to features above the renderer. Each one's code loads when it is first drawn. */
+/** The blocks whose code loads when they are first drawn: those of features above the renderer, and two of its own. */
 export function registerFeatureBlocks(): void {
   registerLazyBlocks({
     MyStore: async () => (await import('@/features/forYou/MyStore')).MyStore,
