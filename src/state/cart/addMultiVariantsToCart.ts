@@ -112,10 +112,9 @@ export async function addMultiVariantsToCart(
     const monogram = item.personalized ? personalization : undefined;
     const line = findMatchingLine(cartLines, item.id, monogram);
     if (line && item.quantity !== undefined) {
-      return commerceDataSource.updateCartItemQty(
-        line.itemId,
-        Math.min(line.quantity + item.quantity, maxQuantity),
-      );
+      return commerceDataSource.updateCartItem(line.itemId, {
+        quantity: Math.min(line.quantity + item.quantity, maxQuantity),
+      });
     }
     const masterId = product.type?.master ? product.id : undefined;
     return addLine(

@@ -149,6 +149,16 @@ describe('adding several variants', () => {
     await waitFor(() => expect(sentTo('monetate', 'report')).toHaveLength(1));
   });
 
+  it('packs what it adds to a gift-boxed line as well', async () => {
+    const { product, first } = await towels();
+    await leaveGiftsInBag({ [first]: 2 });
+    const { items } = await commerceDataSource.fetchCart();
+
+    await addMultiVariantsToCart(store.dispatch, [{ id: first, quantity: 1 }], product, 30, items);
+
+    expect(storedQuantities()).toEqual({ [first]: 3, [giftBox.variantId]: 3 });
+  });
+
   it('stops at a failure, and shows the lines that did arrive', async () => {
     const { product, first, second } = await towels();
     sandbox().breakRequest(/POST .*\/items/, OUTAGE, { skip: 1 });
