@@ -32,5 +32,5 @@ export function createTestStore(initialState?: Partial<AppState>): AppStore {
 /** Signs in at the sandbox, by default as its member, and loads the account and the bag but nothing else. */
 export async function signInMember({ dispatch }: AppStore, ...credentials: Parameters<typeof signInAs>) {
   await signInAs(...credentials);
-  return getLoggedInUserData(dispatch, true, true);
+  return getLoggedInUserData(dispatch, { skipAdditionalData: true, waitForCart: true });
 }

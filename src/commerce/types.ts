@@ -44,6 +44,21 @@ export interface BillingAddressOptions extends CartAddressOptions {
   useAsShipping?: boolean;
 }
 
+interface BasketChangeOptions {
+  /** Makes the answer the current cart. The caller has the basket recalculated once, after its last change. */
+  useAnswer?: boolean;
+}
+
+export interface ShippingMethodOptions extends BasketChangeOptions {
+  /** The shopper wants text messages about a same-day delivery. */
+  smsOptIn?: boolean;
+}
+
+export interface PaymentOptions extends BasketChangeOptions {
+  /** Set by the bag's express buttons. */
+  isFromCart?: boolean;
+}
+
 export interface CalculateBasketOptions {
   /** Asks for the line promotions that the bag shows. */
   isBasketCall?: boolean;

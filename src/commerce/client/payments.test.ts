@@ -64,12 +64,12 @@ it('adds, changes and removes a gift card, whose standard member only a change c
   const card = { paymentMethodId: 'GIFT_CERTIFICATE', giftCertificateCode: number, giftCertificatePin: pin };
   sandbox().requests.length = 0;
 
-  const paymentId = (await client.addPayment(id, card, false)).payments[0]?.id ?? '';
+  const paymentId = (await client.addPayment(id, card, { isFromCart: false })).payments[0]?.id ?? '';
   const lowered = await client.updatePayment(
     id,
     paymentId,
     { ...card, amount: makeCurrency({ value: 20 }) },
-    false,
+    { isFromCart: false },
   );
   expect(lowered.payments[0]?.amount?.value.toNumber()).toBe(20);
   expect((await client.removePayment(paymentId)).payments).toEqual([]);
@@ -98,11 +98,12 @@ it('adds, changes and removes a gift card, whose standard member only a change c
 it('places an express PayPal order under its reserved number, recalculating nothing on the way', async () => {
   const { id } = await unpaidCart();
   const payPal = { paymentMethodId: 'PayPal' };
+  const express = { isFromCart: true, useAnswer: true };
   sandbox().requests.length = 0;
 
-  const [payment] = (await client.addPayment(id, payPal, true, true)).payments;
+  const [payment] = (await client.addPayment(id, payPal, express)).payments;
   await approve(payment?.payPalMerchantURL);
-  await client.updatePayment(id, payment?.id ?? '', payPal, true, true);
+  await client.updatePayment(id, payment?.id ?? '', payPal, express);
   const order = await client.customSubmitOrder(id, payment?.sfccOrderNumber ?? '');
 
   expect(order.orderId).toBe(payment?.sfccOrderNumber);

@@ -28,30 +28,34 @@ export function getInitialSelection(
   return color ? { ...preset, [OptionIDs.colorname]: color } : preset;
 }
 
-/** Hands a product page its first selection, and the variant or variants that it names. */
+interface FirstChoices {
+  selectedOptions?: SelectedOptions;
+  selectedVariant?: ProductVariant;
+  /** Every size of a towel in the chosen colour. */
+  multiSelectedVariants?: MultiSelectedVariant[];
+  isTowelsTemplate?: boolean;
+  isSheetingTemplate?: boolean;
+}
+
+/** What a product page opens with: the choices, and the variant or variants that they name. */
 export function initializeProductOptionsAndVariantData(
   product: NormalizedProduct,
-  setSelectedOptions: (selection: SelectedOptions) => void,
-  setSelectedVariant: (variant: ProductVariant | undefined) => void,
-  setMultiSelectedVariants: (variants: MultiSelectedVariant[]) => void,
-  setIsTowel: (isTowel: boolean) => void,
-  setIsSheeting: (isSheeting: boolean) => void,
   wantedVariantId?: string,
-  isCartEdit = false,
   wantedColor?: string,
-): void {
-  if (!product.options?.length) return;
-  const selection = getInitialSelection(product, wantedVariantId, wantedColor);
-  setIsTowel(Boolean(product.c_isTowelProduct));
-  setIsSheeting(Boolean(product.c_sheetingPDP));
-  setSelectedOptions(selection);
-  if (product.variants.length === 0) return;
+): FirstChoices {
+  const { options, variants, c_isTowelProduct, c_sheetingPDP } = product;
+  if (!options?.length) return {};
 
-  const color = selection[OptionIDs.colorname];
-  const editsOneLine = isCartEdit && wantedVariantId && Object.keys(selection).length > 1;
-  if (product.c_isTowelProduct && color && !editsOneLine) {
-    setMultiSelectedVariants(getAllVariantsByOneOption(product.variants, OptionIDs.colorname, color));
-  } else {
-    setSelectedVariant(getVariantBySelectedOption(product.variants, selection));
-  }
+  const selectedOptions = getInitialSelection(product, wantedVariantId, wantedColor);
+  const choices = {
+    selectedOptions,
+    isTowelsTemplate: Boolean(c_isTowelProduct),
+    isSheetingTemplate: Boolean(c_sheetingPDP),
+  };
+  if (variants.length === 0) return choices;
+
+  const color = selectedOptions[OptionIDs.colorname];
+  return c_isTowelProduct && color
+    ? { ...choices, multiSelectedVariants: getAllVariantsByOneOption(variants, OptionIDs.colorname, color) }
+    : { ...choices, selectedVariant: getVariantBySelectedOption(variants, selectedOptions) };
 }

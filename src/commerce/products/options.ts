@@ -57,20 +57,19 @@ export function normalizeOptionData(
   };
 }
 
-/** The colour option with a swatch for each value. Towels and sheeting offer every colour. */
+/** The colour option with a swatch for each value. Towels and sheeting, sold in quantities, offer every colour. */
 export function normalizeColorOptions(
   option: ProductOption,
   swatches?: ProductImage[],
   variants?: ProductVariant[],
   selection?: SelectedOptions,
-  isSheeting = false,
-  isTowel = false,
+  isSoldInQuantities = false,
 ): ProductOption {
   const values = option.values.map((entry) => ({
     ...entry,
     swatch: findColorImage(swatches, entry.value)?.uri,
   }));
-  return isSheeting || isTowel
+  return isSoldInQuantities
     ? { ...option, values: values.map((entry) => ({ ...entry, available: true })) }
     : normalizeOptionData({ ...option, values }, selection, variants);
 }

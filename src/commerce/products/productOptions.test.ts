@@ -1,5 +1,4 @@
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
-import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductDocument } from '@/commerce/wire/product';
 import { env } from '@/framework/env/env';
 import { attribute, imageGroup, masterDocument, variantEntry } from '@/testing/documents';
@@ -45,22 +44,6 @@ const shirtDocument = (members?: Partial<ProductDocument>) =>
 const shirt = productNormalizer(shirtDocument());
 
 describe('opening a product page', () => {
-  function open(product: NormalizedProduct, variantId?: string, color?: string, isCartEdit = false) {
-    const opened: { selection?: object; variant?: string; multi?: string[] } = {};
-    initializeProductOptionsAndVariantData(
-      product,
-      (selection) => Object.assign(opened, { selection }),
-      (variant) => Object.assign(opened, { variant: variant?.id }),
-      (variants) => Object.assign(opened, { multi: variants.map(({ id }) => id) }),
-      jest.fn(),
-      jest.fn(),
-      variantId,
-      isCartEdit,
-      color,
-    );
-    return opened;
-  }
-
   it.each([
     [undefined, undefined, { colorname: 'Navy', primarysize: undefined }, undefined],
     [undefined, 'Red', { colorname: 'Red', primarysize: undefined }, undefined],
@@ -68,13 +51,15 @@ describe('opening a product page', () => {
     ['Red-M', 'Navy', { colorname: 'Red', primarysize: 'M' }, 'Red-M'],
     ['gone', undefined, { colorname: undefined, primarysize: undefined }, undefined],
   ])('at the variant %s and the colour %s chooses %j', (variantId, color, selection, variant) => {
-    expect(open(shirt, variantId, color)).toStrictEqual({ selection, variant });
+    const opened = initializeProductOptionsAndVariantData(shirt, variantId, color);
+    expect(opened.selectedOptions).toStrictEqual(selection);
+    expect(opened.selectedVariant?.id).toBe(variant);
   });
 
-  it("offers every size of a towel's colour, unless one line of the bag is being edited", () => {
+  it("offers every size of a towel's colour", () => {
     const towel = { ...shirt, c_isTowelProduct: true };
-    expect(open(towel)).toMatchObject({ multi: ['Navy-S', 'Navy-M'] });
-    expect(open(towel, 'Navy-S', undefined, true)).toMatchObject({ variant: 'Navy-S' });
+    const { multiSelectedVariants } = initializeProductOptionsAndVariantData(towel);
+    expect(multiSelectedVariants?.map(({ id }) => id)).toEqual(['Navy-S', 'Navy-M']);
   });
 });
 
@@ -104,14 +89,7 @@ it('narrows an option by the other choices, never by its own', () => {
   expect(flags(size)).toEqual([true, true]);
 
   const colors = (isTowel: boolean) =>
-    normalizeColorOptions(
-      color,
-      shirt.imageGroups?.swatch,
-      shirt.variants,
-      { primarysize: 'M' },
-      false,
-      isTowel,
-    );
+    normalizeColorOptions(color, shirt.imageGroups?.swatch, shirt.variants, { primarysize: 'M' }, isTowel);
   expect(colors(false).values).toMatchObject([
     { swatch: '/image/swatch-Navy', available: false },
     { swatch: undefined, available: true },

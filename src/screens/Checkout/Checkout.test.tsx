@@ -261,7 +261,7 @@ describe('an express checkout', () => {
 
   it('stops at the delivery while the PayPal payment is not approved', async () => {
     const { openCheckout, dispatch } = await prepareBasket();
-    await act(() => addPayment(dispatch, undefined, { paymentMethodId: 'PayPal' }, true));
+    await act(() => addPayment(dispatch, undefined, { paymentMethodId: 'PayPal' }, { isFromCart: true }));
     await openCheckout({ isFromExpressPayPal: true });
 
     await screen.findByRole('button', { name: 'Edit delivery options' });

@@ -41,7 +41,7 @@ export function OrderReviewComponent({ componentId, order, open, isGuest }: Orde
   useSystemBack(componentId, openBag);
 
   const onSubmitJoinNowForm = (values: RegistrationForm) =>
-    createAccount(dispatch, values, false, PageLocationType.OrderConfirmation);
+    createAccount(dispatch, values, { pageLocation: PageLocationType.OrderConfirmation });
 
   return (
     <ScreenWrapper

@@ -71,7 +71,7 @@ async function signOut() {
 describe('signing in', () => {
   it('loads the orders, the wish list and the addresses behind the account', async () => {
     await signInAs();
-    await getLoggedInUserData(store.dispatch, false, true);
+    await getLoggedInUserData(store.dispatch, { waitForCart: true });
 
     expect(getIsLoggedIn(store.getState())).toBe(true);
     await waitFor(() => {
@@ -92,7 +92,7 @@ describe('signing in', () => {
     await setStorageValue(AsyncStorageKeys.UseBiometrics, 'biometrics');
     const guestToken = await getToken();
 
-    await expect(login(store.dispatch, member.email, 'wrong')).rejects.toThrow(
+    await expect(login(store.dispatch, { ...member, password: 'wrong' })).rejects.toThrow(
       'Something went wrong, please try again later',
     );
 
@@ -107,7 +107,7 @@ describe('creating an account', () => {
   it('signs in with the bag kept, and tells no vendor a secret', async () => {
     await addToCart(store.dispatch, samples.polo.variantId, 2);
 
-    await createAccount(store.dispatch, newcomer, true);
+    await createAccount(store.dispatch, newcomer, { skipAdditionalData: true });
 
     expect(getAccount(store.getState())?.email).toBe(newcomer.email);
     expect(getCartItemsCount(store.getState())).toBe(2);
@@ -138,7 +138,7 @@ describe('signing out', () => {
     [true, { email: member.email, password: member.password }],
     [false, undefined],
   ])('with biometrics %s leaves a guest and the biometric pair %j', async (useBiometrics, biometricPair) => {
-    await login(store.dispatch, member.email, member.password, useBiometrics, true, true);
+    await login(store.dispatch, { ...member, useBiometrics }, { skipAdditionalData: true });
     await addToCart(store.dispatch, samples.polo.variantId);
     sandbox().breakRequest(/DELETE .*\/customers\/auth/, OUTAGE);
 
@@ -153,7 +153,7 @@ describe('signing out', () => {
   });
 
   it('clears the device before the backend has answered, and revokes the member’s token', async () => {
-    await login(store.dispatch, member.email, member.password, false, true, true);
+    await login(store.dispatch, member, { skipAdditionalData: true });
     const accessToken = (await getToken())?.token.access_token ?? '';
     const revocation = sandbox().breakRequest(/DELETE .*\/customers\/auth\?locale=en-US/, 'stall');
 

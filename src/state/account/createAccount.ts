@@ -9,7 +9,7 @@ import type { CreateAccountForm } from '@/commerce/types';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
-import { login } from './login';
+import { type LoginOptions, login } from './login';
 
 export interface RegistrationForm extends CreateAccountForm {
   useBiometrics?: boolean;
@@ -22,9 +22,9 @@ export interface RegistrationForm extends CreateAccountForm {
 export async function createAccount(
   dispatch: Dispatch,
   form: RegistrationForm,
-  skipAdditionalData = false,
-  pageLocation?: PageLocationType,
+  options: LoginOptions = {},
 ): Promise<CustomerAccount> {
+  const { pageLocation } = options;
   try {
     await commerceDataSource.createAccount(form, pageLocation === PageLocationType.OrderConfirmation);
 
@@ -33,8 +33,7 @@ export async function createAccount(
     BrazeAnalyticsSingleton.getInstance()?.logCreateAccount(Boolean(form.subscribe));
     await setStorageValue(AsyncStorageKeys.FirstTimeSignIn, 'Y');
 
-    const { email, password, useBiometrics } = form;
-    return await login(dispatch, email, password, useBiometrics, skipAdditionalData, true, pageLocation);
+    return await login(dispatch, form, options);
   } catch (error) {
     return Promise.reject(isRefusal(error) ? faultOf(error)?.message : undefined);
   }

@@ -29,11 +29,16 @@ export function getAdditionalAccountData(dispatch: Dispatch, account: CustomerAc
   loadMemberData(dispatch, account);
 }
 
+interface MemberLoadOptions {
+  /** For a caller that runs `getAdditionalAccountData` itself, once the shopper is where they wanted to go. */
+  skipAdditionalData?: boolean;
+  waitForCart?: boolean;
+}
+
 /** Loads the member who has just signed in. It fails only when the account cannot be read. */
 export async function getLoggedInUserData(
   dispatch: Dispatch,
-  skipAdditionalData = false,
-  waitForCart = false,
+  { skipAdditionalData, waitForCart }: MemberLoadOptions = {},
 ): Promise<CustomerAccount> {
   const account = await fetchAccount(dispatch);
   if (account.c_activeEmployee) await setStorageValue(AsyncStorageKeys.IsEmployee, true);

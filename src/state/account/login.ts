@@ -8,6 +8,7 @@ import {
 } from '@/commerce/storage/credentials';
 import { SLASLogin } from '@/commerce/tokens/SLASLogin';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
+import type { Credentials } from '@/commerce/tokens/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
@@ -16,15 +17,18 @@ import { accountActions } from './accountActions';
 import { getLoggedInUserData } from './getLoggedInUserData';
 import { reportSignIn } from './reportSignIn';
 
+export interface LoginOptions {
+  /** The caller loads the rest itself: see `getLoggedInUserData`. */
+  skipAdditionalData?: boolean;
+  /** Where the form stands. */
+  pageLocation?: PageLocationType;
+}
+
 /** Signs in to an account that has just been made, and takes the guest's bag along. */
 export async function login(
   dispatch: Dispatch,
-  email: string,
-  password: string,
-  useBiometrics = false,
-  skipAdditionalData = false,
-  waitForCart = false,
-  pageLocation?: PageLocationType,
+  { email, password, useBiometrics }: Credentials & { useBiometrics?: boolean },
+  { skipAdditionalData, pageLocation }: LoginOptions = {},
 ): Promise<CustomerAccount> {
   try {
     const token = await SLASLogin(email, password, await getToken());
@@ -35,7 +39,7 @@ export async function login(
     await removeBiometricsEmailPassword();
     await setEmailPassword(email, password);
     await setToken(token);
-    const account = await getLoggedInUserData(dispatch, skipAdditionalData, waitForCart);
+    const account = await getLoggedInUserData(dispatch, { skipAdditionalData, waitForCart: true });
     reportSignIn(token, account, pageLocation);
     return account;
   } catch (error) {

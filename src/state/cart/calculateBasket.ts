@@ -10,8 +10,7 @@ import { cartActions } from './cartActions';
 export function calculateBasket(
   dispatch: Dispatch,
   basketId?: string,
-  options?: CalculateBasketOptions,
-  silent = false,
+  { silent, ...options }: CalculateBasketOptions & { silent?: boolean } = {},
 ) {
   return asyncAction(
     commerceDataSource.calculateBasket(basketId, options),

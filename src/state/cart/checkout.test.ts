@@ -45,7 +45,7 @@ it('follows the basket through the steps of checkout', async () => {
   await updateBillingAddress(dispatch, { address: newYorkAddress });
   expect(getCart(getState())).toBe(beforeBilling);
 
-  const calculation = calculateBasket(dispatch, id, undefined, true);
+  const calculation = calculateBasket(dispatch, id, { silent: true });
   expect(getIsCartLoading(getState())).toBe(false);
   await calculation;
   expect(getCart(getState())?.billingAddress?.address1).toBe(newYorkAddress.address1);

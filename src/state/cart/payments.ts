@@ -4,6 +4,7 @@ import { withPlainFailure } from '@/commerce/client/errors';
 import { fetchProductAssetContent, ProductContentAsset } from '@/commerce/client/fetchProductAssetContent';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
+import type { PaymentOptions } from '@/commerce/types';
 import { paymentKeys } from '@/foundation/constants/commerce';
 import { asyncAction } from '@/state/async/asyncAction';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
@@ -13,11 +14,9 @@ export async function addPayment(
   dispatch: Dispatch,
   basketId: string | undefined,
   payment: PaymentInstrumentRequest,
-  isFromCart?: boolean,
-  useAnswer?: boolean,
-  silent = false,
+  { silent, ...options }: PaymentOptions & { silent?: boolean } = {},
 ) {
-  const change = requireCommerceCloud().addPayment(basketId, payment, isFromCart, useAnswer);
+  const change = requireCommerceCloud().addPayment(basketId, payment, options);
   return asyncAction(change, cartActions.add, dispatch, silent);
 }
 
@@ -26,10 +25,8 @@ export async function updatePayment(
   basketId: string | undefined,
   paymentId: string,
   payment: PaymentInstrumentRequest,
-  isFromCart?: boolean,
-  useAnswer?: boolean,
 ) {
-  const change = requireCommerceCloud().updatePayment(basketId, paymentId, payment, isFromCart, useAnswer);
+  const change = requireCommerceCloud().updatePayment(basketId, paymentId, payment);
   return asyncAction(change, paymentActions.update, dispatch);
 }
 

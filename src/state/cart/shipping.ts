@@ -2,7 +2,7 @@ import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { NormalizedShipment, ShipmentRequest } from '@/commerce/records/shipment';
-import type { BillingAddressOptions, ShipmentAddressOptions } from '@/commerce/types';
+import type { BillingAddressOptions, ShipmentAddressOptions, ShippingMethodOptions } from '@/commerce/types';
 import type { CustomAttributes } from '@/commerce/wire/common';
 import { asyncAction } from '@/state/async/asyncAction';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
@@ -61,16 +61,9 @@ export async function addShippingMethod(
   basketId: string | undefined,
   shipmentId: string,
   methodId: string,
-  useAnswer?: boolean,
-  smsOptIn?: boolean,
+  options?: ShippingMethodOptions,
 ) {
-  const change = requireCommerceCloud().addShippingMethod(
-    basketId,
-    shipmentId,
-    methodId,
-    useAnswer,
-    smsOptIn,
-  );
+  const change = requireCommerceCloud().addShippingMethod(basketId, shipmentId, methodId, options);
   return asyncAction(change, cartActions.addShipping, dispatch);
 }
 

@@ -14,7 +14,7 @@ import type { ApplicablePayment, PaymentInstrumentRequest } from '@/commerce/rec
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
 import { getLatestBasketId } from '@/commerce/storage/basketId';
-import type { GiftCardBalanceAnswer } from '@/commerce/types';
+import type { GiftCardBalanceAnswer, PaymentOptions } from '@/commerce/types';
 import type { BasketDocument } from '@/commerce/wire/basket';
 import type { ListResult } from '@/commerce/wire/common';
 import type { OrderDocument } from '@/commerce/wire/order';
@@ -42,18 +42,14 @@ const mayHaveArrived = (failure: unknown) =>
   !(failure instanceof NoAnswerError) &&
   !isRefusal(failure);
 
-/**
- * Paying and placing the order. With `useAnswer` a change is not followed by a recalculation:
- * the express buttons do that once, after their last change.
- */
+/** Paying and placing the order. */
 export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
   return class extends Base {
     /** A payment without an amount pays the cart's total. */
     async addPayment(
       _cartId: string | undefined,
       payment: PaymentInstrumentRequest,
-      isFromCart?: boolean,
-      useAnswer = false,
+      { isFromCart, useAnswer }: PaymentOptions = {},
     ): Promise<NormalizedCart> {
       const cart = await this.currentCart();
       const basket = await this.basketRequest(cart.id, 'POST', '/payment_instruments', {
@@ -71,13 +67,12 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       _cartId: string | undefined,
       paymentId: string,
       payment: PaymentInstrumentRequest,
-      isFromCart = false,
-      useAnswer = false,
+      { isFromCart, useAnswer }: PaymentOptions = {},
     ): Promise<NormalizedCart> {
       const cart = await this.currentCart();
       const basket = await this.basketRequest(cart.id, 'PATCH', path`/payment_instruments/${paymentId}`, {
         data: paymentBody(payment),
-        params: isFromCart ? { isFromCart } : {},
+        params: { isFromCart: isFromCart || undefined },
       });
       return useAnswer ? this.refreshCart(basket, cart) : this.calculateBasket();
     }

@@ -15,7 +15,12 @@ import type {
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
 import { getLatestBasketId } from '@/commerce/storage/basketId';
-import type { BillingAddressOptions, CartAddressOptions, ShipmentAddressOptions } from '@/commerce/types';
+import type {
+  BillingAddressOptions,
+  CartAddressOptions,
+  ShipmentAddressOptions,
+  ShippingMethodOptions,
+} from '@/commerce/types';
 import type { BasketDocument } from '@/commerce/wire/basket';
 import type { CustomAttributes } from '@/commerce/wire/common';
 import type { ShippingMethodResult } from '@/commerce/wire/shipment';
@@ -74,13 +79,11 @@ export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
       return this.middleware.fetchShippingMethods(answer, methods);
     }
 
-    /** With `useAnswer` the basket is not recalculated: the caller does that once, after its last change. */
     async addShippingMethod(
       _cartId: string | undefined,
       shipmentId: string,
       methodId: string,
-      useAnswer = false,
-      smsOptIn = false,
+      { useAnswer, smsOptIn }: ShippingMethodOptions = {},
     ): Promise<NormalizedCart> {
       const cart = await this.currentCart();
       const basket = await this.basketRequest(

@@ -48,7 +48,10 @@ export async function rememberSignIn(
 
 /** Loads the account alone; `loadFurtherData` brings the rest. */
 export const loadAccount = (dispatch: Dispatch, { fromCheckout, fromFilterModal }: SignInOrigin) =>
-  getLoggedInUserData(dispatch, true, Boolean(fromCheckout || fromFilterModal));
+  getLoggedInUserData(dispatch, {
+    skipAdditionalData: true,
+    waitForCart: Boolean(fromCheckout || fromFilterModal),
+  });
 
 /**
  * A sign-in whose account cannot be loaded is shown as failed, so the device must not stay signed in

@@ -25,7 +25,10 @@ export function JoinNowContainer({
   useLeaveAction(dynaAction);
 
   async function join(values: JoinFormValues) {
-    const account = await createAccount(dispatch, values, true, form.pageLocation);
+    const account = await createAccount(dispatch, values, {
+      skipAdditionalData: true,
+      pageLocation: form.pageLocation,
+    });
     await setStorageValue(AsyncStorageKeys.SignInEmail, values.email);
     if (!form.disableOpeningStyleQuizModal && !form.fromCheckout) raiseStyleQuiz(dispatch);
 

@@ -3,6 +3,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
+import type { ShippingMethodOptions } from '@/commerce/types';
 import { bopisShippingMethodId } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
@@ -24,11 +25,11 @@ function readBag({ getState }: AppStore) {
   };
 }
 
-async function setDefaultShippingMethod(cartId: string, skipRecalculation: boolean) {
+async function setDefaultShippingMethod(cartId: string, options?: ShippingMethodOptions) {
   const methods = await commerceDataSource.getShippingMethods(cartId);
   const method = methods?.deliveries.find(({ id }) => id === methods.defaultDeliveryId);
   if (!method?.id || method.bopis) return;
-  await commerceDataSource.addShippingMethod(cartId, DeliveryOption.Home, method.id, skipRecalculation);
+  await commerceDataSource.addShippingMethod(cartId, DeliveryOption.Home, method.id, options);
 }
 
 const createPickUpShipment = (fromStoreId: string) =>
@@ -46,7 +47,7 @@ export async function prepareForKlarna(store: AppStore, address: KlarnaExpressAd
       address,
     });
   await commerceDataSource.setCustomerInfo({ cartId, email: address.emailAddress });
-  if (!isPickUpOnly) await setDefaultShippingMethod(cartId, Boolean(pickUpStoreId));
+  if (!isPickUpOnly) await setDefaultShippingMethod(cartId, { useAnswer: Boolean(pickUpStoreId) });
   if (pickUpStoreId) await createPickUpShipment(pickUpStoreId).catch(logError);
   await calculateBasket(store.dispatch, cartId);
 }
@@ -55,13 +56,14 @@ export async function prepareForKlarna(store: AppStore, address: KlarnaExpressAd
 export async function addPayPalPayment(store: AppStore): Promise<{ paymentId: string; checkoutURL: string }> {
   const { cartId, isPickUpOnly, pickUpStoreId } = readBag(store);
 
-  if (!isPickUpOnly) await setDefaultShippingMethod(cartId, false);
+  if (!isPickUpOnly) await setDefaultShippingMethod(cartId);
   if (pickUpStoreId) {
     await createPickUpShipment(pickUpStoreId)
       .then(() => commerceDataSource.calculateBasket(cartId))
       .catch(logError);
   }
-  const cart = await addPayment(store.dispatch, cartId, { paymentMethodId: PAYPAL }, true, true, true);
+  const options = { isFromCart: true, useAnswer: true, silent: true };
+  const cart = await addPayment(store.dispatch, cartId, { paymentMethodId: PAYPAL }, options);
   const payment = findPayment(cart, PAYPAL);
   if (!payment?.id || !payment.payPalMerchantURL) throw new Error('PayPal gave no approval page');
   return { paymentId: payment.id, checkoutURL: payment.payPalMerchantURL };
@@ -74,8 +76,7 @@ export async function confirmPayPalPayment(store: AppStore, paymentId: string): 
     cartId,
     paymentId,
     { paymentMethodId: PAYPAL },
-    true,
-    true,
+    { isFromCart: true, useAnswer: true },
   );
 
   const pickUpStoreId = pullStoreFromCart({ items });
@@ -84,11 +85,13 @@ export async function confirmPayPalPayment(store: AppStore, paymentId: string): 
   );
   if (pickUpStoreId && !hasPickUpShipment) await createPickUpShipment(pickUpStoreId).catch(logError);
 
-  const cart = await calculateBasket(store.dispatch, cartId, undefined, true);
+  const cart = await calculateBasket(store.dispatch, cartId, { silent: true });
   return isApprovedPayPal(findPayment(cart, PAYPAL, paymentId));
 }
 
 /** Shows the bag as an interrupted payment has left it. */
 export function refreshBag(store: AppStore): void {
-  calculateBasket(store.dispatch, readBag(store).cartId, { isBasketCall: true }, true).catch(logError);
+  calculateBasket(store.dispatch, readBag(store).cartId, { isBasketCall: true, silent: true }).catch(
+    logError,
+  );
 }

@@ -121,7 +121,8 @@ export function createFlowActions(
     const cartId = getCartId(getState());
     const token = await getToken();
 
-    if (me) await addShippingMethod(dispatch, cartId, DeliveryOption.Home, me.id, false, receiveMessages);
+    if (me)
+      await addShippingMethod(dispatch, cartId, DeliveryOption.Home, me.id, { smsOptIn: receiveMessages });
     saveAndContinueDeliveryAnalyticsEvent(
       cartId,
       getCartItems(getState()),

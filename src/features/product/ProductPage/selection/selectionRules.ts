@@ -49,23 +49,8 @@ export function getFirstSelection(product: NormalizedProduct, variantId?: string
     isSheetingTemplate: false,
     sizeError: false,
     personalizedProducts: {},
+    ...initializeProductOptionsAndVariantData(product, variantId, color),
   };
-  const set =
-    <Key extends keyof Selection>(key: Key) =>
-    (value: Selection[Key]) => {
-      first[key] = value;
-    };
-  initializeProductOptionsAndVariantData(
-    product,
-    set('selectedOptions'),
-    set('selectedVariant'),
-    set('multiSelectedVariants'),
-    set('isTowelsTemplate'),
-    set('isSheetingTemplate'),
-    variantId,
-    false,
-    color,
-  );
   return { ...first, optionSelectionError: getSelectionErrors(first) };
 }
 

@@ -52,8 +52,7 @@ export function PDPSwatchesGroups(props: PDPSwatchesGroupsProps) {
           product.imageGroups?.swatch,
           variants,
           selectedOptions,
-          isSheetingTemplate,
-          isTowelsTemplate,
+          isSoldInQuantities,
         )
       : normalizeOptionData(option, selectedOptions, variants);
 
