@@ -35,13 +35,14 @@ export abstract class QVAppBase implements RunningApp {
   /** Builds an app of the class that this is called on and, unless it is server-side, starts it. */
   static async bootstrap<App extends QVAppBase>(this: AppClass<App>, config: AppConfig): Promise<App> {
     const { remote, provider, webShell: shell, analytics, onError } = config;
+    const version = getVersion(config);
     const api = remote && new QVNetwork(remote);
     const store = await makeStore(config);
 
     const screenWrap = makeScreenWrapper({ app: (): RunningApp => app, store, provider });
     Injector.provide({ provide: SCREEN_WRAP_TOKEN, useValue: screenWrap });
     const router = await QVRouter.register({ api, shell, analytics, screenWrap, onError, ...config.router });
-    const app = new this(getVersion(config), config, router, api, store);
+    const app = new this(await version, config, router, api, store);
 
     if (!config.serverSide) await app.startApplication();
     return app;

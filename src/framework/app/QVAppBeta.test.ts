@@ -1,9 +1,18 @@
 import { appConfig } from '@/app/appConfig';
 import { Injector } from '@/framework/di/Injector';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { fakeDevice } from '@/testing/device';
 import { QVAppBeta } from './QVAppBeta';
 import { APP_VERSION_TOKEN, STATE_STORE_TOKEN } from './tokens';
 import { CreateWebStyles } from './webHelpers';
+
+test('an app that runs an update names it in its version', async () => {
+  const config = { ...appConfig, version: '2.15.9', serverSide: true };
+  expect((await QVAppBeta.bootstrap(config)).version).toMatch(/^2\.15\.9\nenv:/);
+
+  fakeDevice.storage.set('sandbox.update.running', JSON.stringify({ label: 'v7', deploymentKey: 'key' }));
+  expect((await QVAppBeta.bootstrap(config)).version).toMatch(/^2\.15\.9\nv7\nenv:/);
+});
 
 test('a server-side app is built and published, but gets no store and is not started', async () => {
   const getInitialURL = jest.fn();

@@ -1,6 +1,10 @@
+import noop from 'lodash/noop';
 import { EnvSwitcher } from '@/platform/envSwitcher/EnvSwitcher';
+import { getRunningUpdate } from '@/platform/vendors/codePush/getRunningUpdate';
 import type { AppConfig } from './types';
 
-export function getVersion({ version = '' }: Pick<AppConfig, 'version'>): string {
-  return `${version}\nenv:${EnvSwitcher.envName || 'prod'}`;
+export async function getVersion({ version = '' }: Pick<AppConfig, 'version'>): Promise<string> {
+  const update = await getRunningUpdate().catch(noop);
+  const lines = update ? [version, update.label] : [version];
+  return [...lines, `env:${EnvSwitcher.envName || 'prod'}`].join('\n');
 }

@@ -4,7 +4,7 @@ import { os } from '@/platform/device/device';
 import { NativeConstants } from '@/platform/nativeConstants/NativeConstants';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { ComponentLayout, Options, StackLayout } from '@/platform/navigation/types';
-import { CodePush } from '@/platform/vendors/codePush/CodePush';
+import { getRunningUpdate } from '@/platform/vendors/codePush/getRunningUpdate';
 import { DevMenu } from './DevMenu';
 import { QVAppBase } from './QVAppBase';
 import { getSavedScreen, screenChangeListener } from './savedScreen';
@@ -23,7 +23,7 @@ function notFoundScreen(redirect: NonNullable<ScreenMapAppConfig['notFoundRedire
 export class QVApp extends QVAppBase {
   constructor(appConfig: ScreenMapAppConfig) {
     super(appConfig);
-    CodePush?.getUpdateMetadata(CodePush.codePushUpdateStateRunning).then((update) => {
+    getRunningUpdate().then((update) => {
       if (update) appConfig.codePushVersionLabel = update.label;
     }, noop);
     this.startApp().catch(noop);

@@ -16,6 +16,7 @@ import { renderWithApp } from '@/testing/renderWithApp';
 import { adobeHits } from '@/testing/vendors';
 import { EngagementCarouselItem, type EngagementCarouselItemProps } from './frame/EngagementCarouselItem';
 import { GrowCarousel } from './GrowCarousel';
+import { Pagination } from './indicators/Pagination';
 
 const drawn = jest.fn();
 registerBlocks({
@@ -247,4 +248,10 @@ test('a product carousel leaves out what it cannot fetch, and opens the rest', a
     `/shop/product/${sale.id}`,
     expect.objectContaining({ title: sale.name }),
   );
+});
+
+test('a pagination tells where a carousel stands that has no frame', () => {
+  renderWithApp(<Pagination dotsLength={4} activeDotIndex={2} width={200} />);
+  expect(position()).toBe('Slide 3 of 4');
+  expect(screen.getByTestId('carousel-counter')).toHaveTextContent('3 / 4');
 });

@@ -3,8 +3,9 @@ import { useEffect, useState } from 'react';
 import type { Environment, UpdateSettings } from '@/environments/types';
 import { device, os } from '@/platform/device/device';
 import { NativeConstants } from '@/platform/nativeConstants/NativeConstants';
+import { getRunningUpdate } from '@/platform/vendors/codePush/getRunningUpdate';
 import type { UpdateMetadata } from '@/platform/vendors/codePush/types';
-import { createUpdateService, getRunningUpdate, type Lane, type Release, updateTo } from './updateService';
+import { createUpdateService, type Lane, type Release, updateTo } from './updateService';
 import { LaneList, Note, ReleaseDetails, ReleaseList } from './views';
 
 type BrowserView =

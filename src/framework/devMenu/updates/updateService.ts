@@ -46,8 +46,6 @@ export function createUpdateService({ baseURL, name }: UpdateSettings, token: st
   };
 }
 
-export const getRunningUpdate = async () => CodePush?.getUpdateMetadata(CodePush.codePushUpdateStateRunning);
-
 /** Installs a release and restarts the app on it. */
 export async function updateTo(release: Release, lane: Lane): Promise<void> {
   if (!CodePush) return;
