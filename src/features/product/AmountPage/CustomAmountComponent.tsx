@@ -1,14 +1,45 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/components/Button/Button';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { BusyVeil } from '@/components/Loading/BusyVeil';
+import { logError } from '@/foundation/errors/logError';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { Image } from '@/platform/image/Image';
 import type { AmountChoice } from './useAmountChoice';
 
+interface Props {
+  choice: AmountChoice;
+  /** What the amount is for, shown above the chips. */
+  description?: string;
+  donationInfo?: { donationImageUrl?: string };
+  loading?: boolean;
+  /** Gives the picker a button of its own. The amount is checked and handed over with its press only. */
+  onAddAmount?: (amount: string) => Promise<unknown>;
+}
+
 /** The amount chips, and a field for any other amount. */
-export function CustomAmountComponent({ choice }: { choice: AmountChoice }) {
+export function CustomAmountComponent({ choice, description, donationInfo, loading, onAddAmount }: Props) {
+  const { running: isAdding = false, runAlone } = useOneAtATime<boolean>();
+  const logo = donationInfo?.donationImageUrl;
+
+  const addDonation = async (add: NonNullable<typeof onAddAmount>) => {
+    if (!choice.checkField()) return;
+    await runAlone(true, () => add(choice.amount).then(choice.clear));
+  };
+
   return (
-    <>
+    <View>
+      {(loading || isAdding) && <BusyVeil />}
+      {(!!logo || !!description) && (
+        <View style={styles.info}>
+          {!!logo && <Image source={{ uri: logo }} contentFit="contain" style={styles.logo} />}
+          {!!description && <Text style={[styles.label, styles.description]}>{description}</Text>}
+        </View>
+      )}
       <View style={styles.chips}>
         {choice.amounts.map((chip) => {
           const isChosen = chip.value === choice.chosen?.value && !choice.typed;
@@ -35,13 +66,26 @@ export function CustomAmountComponent({ choice }: { choice: AmountChoice }) {
         errorsMessage={choice.error}
         disabledValidateOnTouch
         setFormField={(_, text) => choice.handleType(text)}
-        onBlur={choice.handleLeaveField}
+        onBlur={onAddAmount ? undefined : choice.checkField}
       />
-    </>
+      {onAddAmount && (
+        <Button
+          title={string(keys.cart.lumaro.addDonation)}
+          icon={assetsImages.plusIcon}
+          iconStyle={styles.plus}
+          underlayColor="transparent"
+          onPress={() => addDonation(onAddAmount).catch(logError)}
+        />
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  info: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 16 },
+  logo: { width: 100, height: 100 },
+  description: { flex: 1 },
+  plus: { width: 12, height: 12, tintColor: palette.textButtonLabelPrimary },
   chips: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4, marginBottom: 16 },
   cell: { width: '25%', padding: 4 },
   chip: {

@@ -46,11 +46,18 @@ export function useAmountChoice(
       onChange();
     },
 
-    handleLeaveField() {
-      if (chosen && !typed) return;
+    /** Whether the field holds an amount of its own, or need not. If not, it says why. */
+    checkField(): boolean {
       const twin = offerOf(amounts, typed);
-      setError(getAmountError(typed) ?? (twin && string(keys.errors.amountExist, { price: twin.label })));
+      const fault =
+        chosen && !typed
+          ? undefined
+          : (getAmountError(typed) ?? (twin && string(keys.errors.amountExist, { price: twin.label })));
+      setError(fault);
+      return !fault;
     },
+
+    clear: () => setChoice({ typed: '' }),
 
     /** Whether the amount may go to the bag. If not, the field says why. */
     handleAddDonation(): boolean {
