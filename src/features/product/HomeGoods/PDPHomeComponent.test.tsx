@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { useInitPDP } from '@/features/product/ProductPage/page/useInitPDP';
@@ -87,6 +88,21 @@ test('a failed load clears the variant, and a choice from the cache clears the e
   expect(screen.queryByText(LOAD_ERROR)).toBeNull();
   expect(requestsTo(`/products/${lamp.variantId}?`)).toHaveLength(1);
   await expectAdded(lamp.variantId);
+});
+
+test('a button that has asked for a colour opens the options at the next press, and adds from there', async () => {
+  await show(lamp.id);
+  sandbox().breakRequest(`/products/${NICKEL_LAMP}?`, { status: 404 });
+  fireEvent.press(swatch('Polished Nickel'));
+  await screen.findByText(LOAD_ERROR);
+  fireEvent.press(cta());
+  await press('Select Color');
+
+  await waitFor(() => expect(screen.getAllByTestId('product-cta')).toHaveLength(2));
+  const inSheet = (controls: ReactTestInstance[]) => controls.at(-1) ?? screen.root;
+  fireEvent.press(inSheet(screen.getAllByRole('radio', { name: 'Color - Natural Brass' })));
+  fireEvent.press(inSheet(screen.getAllByTestId('product-cta')));
+  await screen.findByText('Item Added to Bag');
 });
 
 test('a swatch that no variant carries leaves nothing to add', async () => {

@@ -1,11 +1,15 @@
+import type { ViewStyle } from 'react-native';
 import { PDPNotify } from '@/features/product/Notify/PDPNotify';
 import { TitleBlock } from '@/features/product/ProductPage/content/TitleBlock';
 import { PDPFooterCta } from '@/features/product/ProductPage/footer/PDPFooterCta';
+import { SwatchesModal, useSwatchesModal } from '@/features/product/ProductPage/options/SwatchesModal';
 import { PDPFrame } from '@/features/product/ProductPage/PDPFrame';
+import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
 import { usePDPFrame } from '@/features/product/ProductPage/usePDPFrame';
 import { LookProducts } from '@/features/tiles/Recommendations/LookProducts';
 import { YmalCarousel } from '@/features/tiles/Recommendations/YmalCarousel';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { PDPHomeOverallSwatchesGroups } from './options/PDPHomeOverallSwatchesGroups';
 import { HomeAccordion } from './sections/HomeAccordion';
@@ -20,7 +24,8 @@ export function PDPHomeComponent(props: PDPComponentProps) {
   const selection = useHomeSelection(props);
   const { selectedProduct, selectedVariant, selectedImages, variantDetails } = selection;
   const page = usePDPFrame(props, selection, variantDetails ? { [variantDetails.id]: variantDetails } : {});
-  const { isAddingToCart, onClickCta, ...confirmation } = useHomeAddToBag(page, selection);
+  const sheet = useSwatchesModal();
+  const bag = useHomeAddToBag(page, selection, sheet);
   const subject = {
     selectedProduct,
     selectedVariant,
@@ -30,7 +35,7 @@ export function PDPHomeComponent(props: PDPComponentProps) {
   // While the footer asks for an e-mail address, the page does not ask a second time.
   const offersNotice = selectedVariant && !selectedVariant.available && !page.outOfStock.outOfStockVariant;
 
-  const footer = (
+  const renderFooter = (containerStyles?: ViewStyle) => (
     <PDPFooterCta
       {...subject}
       {...page.outOfStock}
@@ -39,25 +44,41 @@ export function PDPHomeComponent(props: PDPComponentProps) {
       isNotShoppableViaApp={variantDetails?.c_whiteGloveRequired}
       updateProductMode={Boolean(props.editCartItemMode && props.editableCartItemID)}
       optionSelectionError={selection.optionSelectionError}
-      isAddingToCart={isAddingToCart}
+      isAddingToCart={bag.isAddingToCart}
       disabled={selection.variantDataLoading}
-      onClickCta={onClickCta}
+      onClickCta={bag.onClickCta}
       onRefreshOriginalProduct={props.onRefreshOriginalProduct}
+      containerStyles={containerStyles}
     />
   );
 
   return (
-    <PDPFrame {...confirmation} page={page} images={selectedImages} footer={footer}>
-      <TitleBlock page={page} />
-      <PDPHomeOverallSwatchesGroups selection={selection} />
-      {offersNotice && <PDPNotify {...subject} setNotifyBoxOnLayout={page.scroll.setNotifyBoxOnLayout} />}
-      <HomeServiceInfo kind={originalProduct} shipMethod={variantDetails?.c_vendorShipMethod} />
-      <Deferred>
-        <HomeStory product={selectedProduct} images={selectedImages} />
-        <HomeAccordion originalProduct={originalProduct} selection={selection} />
-        {page.lookProducts.length > 0 && <LookProducts lookProducts={page.lookProducts} />}
-        <YmalCarousel {...page.ymal} />
-      </Deferred>
-    </PDPFrame>
+    <>
+      <PDPFrame
+        page={page}
+        images={selectedImages}
+        footer={renderFooter()}
+        addedLine={sheet.isOnScreen ? undefined : bag.addedLine}
+        clearAddedLine={bag.clearAddedLine}
+      >
+        <TitleBlock page={page} />
+        <PDPHomeOverallSwatchesGroups selection={selection} />
+        {offersNotice && <PDPNotify {...subject} setNotifyBoxOnLayout={page.scroll.setNotifyBoxOnLayout} />}
+        <HomeServiceInfo kind={originalProduct} shipMethod={variantDetails?.c_vendorShipMethod} />
+        <Deferred>
+          <HomeStory product={selectedProduct} images={selectedImages} />
+          <HomeAccordion originalProduct={originalProduct} selection={selection} />
+          {page.lookProducts.length > 0 && <LookProducts lookProducts={page.lookProducts} />}
+          <YmalCarousel {...page.ymal} />
+        </Deferred>
+      </PDPFrame>
+      <SwatchesModal
+        {...sheet}
+        accessibilityLabel={string(keys.pdp.selectColor)}
+        footer={renderFooter(pdpStyles.footerInSheet)}
+      >
+        <PDPHomeOverallSwatchesGroups selection={selection} isInSheet />
+      </SwatchesModal>
+    </>
   );
 }

@@ -4,6 +4,7 @@ import type { CartItem } from '@/commerce/records/cart';
 import type { ProductVariant } from '@/commerce/records/product';
 import { completeAdd } from '@/features/product/ProductPage/bag/addSelectionToBag';
 import { HOME_PRODUCT_SELECTION_ERROR_ID } from '@/features/product/ProductPage/footer/getCtaConfig';
+import type { useSwatchesModal } from '@/features/product/ProductPage/options/SwatchesModal';
 import type { PDPFrameModel } from '@/features/product/ProductPage/usePDPFrame';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -15,8 +16,10 @@ import { useAppStore } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import type { HomeSelection } from './selection/useHomeSelection';
 
+type Sheet = Pick<ReturnType<typeof useSwatchesModal>, 'openModal' | 'closeModal'>;
+
 /** The press of the footer's button: it adds the chosen variant, or puts it in place of the edited line's. */
-export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection) {
+export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, sheet: Sheet) {
   const { selectedProduct, selectedVariant } = selection;
   const store = useAppStore();
   const navigator = useNavigator();
@@ -39,7 +42,11 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection) {
   }
 
   async function onClickCta(updateProductMode: boolean | undefined, notifyMode: boolean) {
-    if (notifyMode) return page.scroll.scrollToNotifyBox();
+    if (notifyMode) {
+      // The form is on the page, under the sheet.
+      sheet.closeModal();
+      return page.scroll.scrollToNotifyBox();
+    }
 
     const lines = updateProductMode ? getCart(store.getState())?.items : undefined;
     const line = lines?.find(({ itemId }) => itemId === page.editableCartItemID);
@@ -48,6 +55,8 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection) {
     if (updateProductMode && editedVariantId === selectedVariant?.id) return navigator.pop();
 
     if (!selectedVariant) {
+      // The button has asked for a choice already, and was pressed again.
+      if (selection.optionSelectionError?.[HOME_PRODUCT_SELECTION_ERROR_ID]) return sheet.openModal();
       selection.setOptionSelectionError({ [HOME_PRODUCT_SELECTION_ERROR_ID]: string(keys.pdp.selectColor) });
       return page.scroll.scrollToOptions();
     }
@@ -56,6 +65,7 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection) {
     try {
       await (line ? replace(line, selectedVariant) : add(selectedVariant));
     } finally {
+      sheet.closeModal();
       setIsAddingToCart(false);
     }
   }

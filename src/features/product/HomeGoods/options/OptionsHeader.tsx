@@ -46,10 +46,11 @@ function MaterialFilterLink({ selection }: { selection: HomeSelection }) {
 }
 
 /** The chosen colour, the links that belong to upholstery, and what has gone wrong. */
-export function OptionsHeader({ selection }: { selection: HomeSelection }) {
+export function OptionsHeader({ selection, isInSheet }: { selection: HomeSelection; isInSheet?: boolean }) {
   const color = selection.selectedOptions[selection.colorOptionId];
   const hasUpholstery = selection.optionsData.some(isUpholstery);
-  const swatchProductId = hasUpholstery && selection.variantDetails?.c_swatchProductID;
+  // The details are a screen of their own, which cannot open above a sheet.
+  const swatchProductId = !isInSheet && hasUpholstery && selection.variantDetails?.c_swatchProductID;
   const hasFilter = hasUpholstery && Object.keys(selection.materialOptions ?? {}).length > 0;
   const error = selection.variantDataLoadingError
     ? string(keys.pdp.getVariantDataError)

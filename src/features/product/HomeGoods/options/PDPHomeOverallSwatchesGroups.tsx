@@ -11,8 +11,13 @@ import { getVariantForSwatch, orderOptions, toSwatches } from './optionRules';
 import { PDPHomeColorSwatchesGroup } from './PDPHomeColorSwatchesGroup';
 import { PDPHomeOptionGroup } from './PDPHomeOptionGroup';
 
+interface Props {
+  selection: HomeSelection;
+  isInSheet?: boolean;
+}
+
 /** Every option of a home product: swatches for the one in the colour's role, a row for each of the others. */
-export function PDPHomeOverallSwatchesGroups({ selection }: { selection: HomeSelection }) {
+export function PDPHomeOverallSwatchesGroups({ selection, isInSheet }: Props) {
   const { selectedProduct, selectedOptions, productVariants, colorOptionId } = selection;
   const options = orderOptions(selection.optionsData, colorOptionId);
   if (options.length === 0) return null;
@@ -39,7 +44,7 @@ export function PDPHomeOverallSwatchesGroups({ selection }: { selection: HomeSel
 
   return (
     <View style={styles.box}>
-      <OptionsHeader selection={selection} />
+      <OptionsHeader selection={selection} isInSheet={isInSheet} />
       {options.map((option) =>
         option.id === colorOptionId ? (
           <PDPHomeColorSwatchesGroup

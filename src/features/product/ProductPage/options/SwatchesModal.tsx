@@ -18,6 +18,7 @@ export function useSwatchesModal() {
 }
 
 interface Props {
+  accessibilityLabel?: string;
   isOpen: boolean;
   closeModal: () => void;
   onModalHide?: () => void;
@@ -26,11 +27,18 @@ interface Props {
   footer: ReactNode;
 }
 
-/** The option selectors and the footer bar once more, for a shopper who pressed the button without a size. */
-export function SwatchesModal({ isOpen, closeModal, onModalHide, children, footer }: Props) {
+/** The option selectors and the footer bar once more, for a shopper who pressed the button without a choice. */
+export function SwatchesModal({
+  accessibilityLabel = string(keys.pdp.modalSelectSize),
+  isOpen,
+  closeModal,
+  onModalHide,
+  children,
+  footer,
+}: Props) {
   return (
     <HalfSheetModal
-      accessibilityLabel={string(keys.pdp.modalSelectSize)}
+      accessibilityLabel={accessibilityLabel}
       isVisible={isOpen}
       onCloseModal={closeModal}
       onModalHide={onModalHide}
