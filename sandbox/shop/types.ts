@@ -183,6 +183,7 @@ export interface Pricing {
   orderDiscounts: Discount[];
   subtotal: Decimal;
   productTotal: Decimal;
+  standardShippingIsFree: boolean;
   /** Absent until a shipping method is chosen. */
   shipping?: Decimal;
   tax?: Decimal;

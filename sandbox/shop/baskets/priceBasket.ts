@@ -5,7 +5,7 @@ import type { Basket, Discount, Line, Pricing, Shop } from '@/sandbox/shop/types
 import { lineDiscounts, orderDiscounts } from './discounts';
 import { unitPricesOf } from './linePrices';
 import { isMerchandise, isMoney, isShipped, productOf, requireVariant } from './products';
-import { chosenShippingMethod, shippingPrice } from './shippingMethods';
+import { chosenShippingMethod, isStandardShippingFree, shippingPrice } from './shippingMethods';
 
 const DEFAULT_TAX_PERCENT = '6';
 const TAX_PERCENT_BY_STATE: Record<string, string> = {
@@ -28,10 +28,10 @@ function taxOf(basket: Basket, line: Line, amount: Decimal) {
   return state ? percentOf(amount, TAX_PERCENT_BY_STATE[state] ?? DEFAULT_TAX_PERCENT) : undefined;
 }
 
-function shippingOf(basket: Basket, subtotal: Decimal) {
+function shippingOf(basket: Basket, standardIsFree: boolean) {
   if (!basket.lines.some(isShipped)) return ZERO;
   const method = chosenShippingMethod(basket);
-  return method && shippingPrice(method, subtotal);
+  return method && shippingPrice(method, standardIsFree);
 }
 
 export function priceBasket(shop: Shop, basket: Basket): Pricing {
@@ -66,7 +66,8 @@ export function priceBasket(shop: Shop, basket: Basket): Pricing {
 
   const subtotal = sum(lines.map((line) => line.afterItemDiscount));
   const productTotal = sum(lines.map((line) => line.afterOrderDiscount));
-  const shipping = shippingOf(basket, subtotal);
+  const standardShippingIsFree = isStandardShippingFree(subtotal, member);
+  const shipping = shippingOf(basket, standardShippingIsFree);
   const knownTaxes = lines.flatMap((line) => line.tax ?? []);
   const tax = knownTaxes.length > 0 ? sum(knownTaxes) : undefined;
 
@@ -75,6 +76,7 @@ export function priceBasket(shop: Shop, basket: Basket): Pricing {
     orderDiscounts: discounts,
     subtotal,
     productTotal,
+    standardShippingIsFree,
     shipping,
     tax,
     total: productTotal.plus(shipping ?? 0).plus(tax ?? 0),

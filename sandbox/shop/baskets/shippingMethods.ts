@@ -3,7 +3,7 @@ import { addDays } from 'date-fns/addDays';
 import Decimal from 'decimal.js';
 import { localDeliveryTo } from '@/sandbox/catalogue/localDelivery';
 import type { LocalDelivery } from '@/sandbox/catalogue/types';
-import type { Basket, Line } from '@/sandbox/shop/types';
+import type { Basket, Line, Member } from '@/sandbox/shop/types';
 import { isMonogrammed } from './lines';
 import { isShipped, productOf } from './products';
 
@@ -21,7 +21,7 @@ export interface ShippingMethod {
 
 export const PICK_UP_METHOD_ID = 'BOPIS_Method';
 export const COURIER_AMOUNT_LIMIT = 2000;
-const FREE_SHIPPING_FROM = 150;
+const GUESTS_SHIP_FREE_FROM = 150;
 const STATES_WITHOUT_EXPRESS = ['AK', 'HI'];
 
 export const STANDARD_SHIPPING: ShippingMethod = {
@@ -91,10 +91,12 @@ export function shippingMethodOfLine(basket: Basket, line: Line) {
   return !method.courier || courierCarries(basket, line, method.courier) ? method : STANDARD_SHIPPING;
 }
 
-export const shippingPrice = (method: ShippingMethod, subtotal: Decimal) =>
-  new Decimal(
-    method === STANDARD_SHIPPING && subtotal.greaterThanOrEqualTo(FREE_SHIPPING_FROM) ? 0 : method.price,
-  );
+/** Members pay for no order's standard shipping, guests for that of small ones. */
+export const isStandardShippingFree = (subtotal: Decimal, member?: Member) =>
+  member !== undefined || subtotal.greaterThanOrEqualTo(GUESTS_SHIP_FREE_FROM);
+
+export const shippingPrice = (method: ShippingMethod, standardIsFree: boolean) =>
+  new Decimal(method === STANDARD_SHIPPING && standardIsFree ? 0 : method.price);
 
 export const arrivalDate = ({ courier, days }: ShippingMethod, orderedAt: Date) =>
   courier ? addDays(orderedAt, days) : addBusinessDays(orderedAt, days);

@@ -27,11 +27,11 @@ export const storeAddress = (store: Store): Address => ({
   phone: store.phone,
 });
 
-const methodDocument = (method: ShippingMethod, { subtotal, productTotal }: Pricing) => ({
+const methodDocument = (method: ShippingMethod, { standardShippingIsFree, productTotal }: Pricing) => ({
   id: method.id,
   name: method.name,
   description: method.description,
-  price: shippingPrice(method, subtotal).toNumber(),
+  price: shippingPrice(method, standardShippingIsFree).toNumber(),
   c_narvarEstDeliveryDate: shortDate(arrivalDate(method, new Date())),
   c_omsEstDeliveryTime: method.description,
   c_storePickupEnabled: false,

@@ -7,8 +7,8 @@ import { basic, choose, locationOf, signedIn } from '@/sandbox/testing/shoppers'
 
 const { member, cards, giftCards } = shopSamples;
 const polo = samples.polo.variantId;
-/** $110, $8 for delivery and $9.76 of tax. */
-const TOTAL = 127.76;
+/** $110 and $9.76 of tax. Members pay for no standard shipping. */
+const TOTAL = 119.76;
 
 let sandbox: Sandbox;
 beforeEach(() => {
@@ -53,13 +53,13 @@ it('makes one order of a basket, and takes its stock, gift card and card', async
     c_giftCertificateCode: number,
     c_giftCertificatePin: pin,
   });
-  expect(body._flash).toMatchObject([{ details: { remainingBalance: 102.76 } }]);
-  await pay(card(cards.visa, 102.76));
+  expect(body._flash).toMatchObject([{ details: { remainingBalance: 94.76 } }]);
+  await pay(card(cards.visa, 94.76));
 
   const answers = await Promise.all([order(), order()]);
 
   expect(answers.map(({ status }) => status)).toEqual([200, 404]);
-  expect(sandbox.shop.charges.map(({ amount }) => amount)).toEqual(['25.00', '102.76']);
+  expect(sandbox.shop.charges.map(({ amount }) => amount)).toEqual(['25.00', '94.76']);
   expect(sandbox.shop.giftCards.get(number)?.balance.toNumber()).toBe(0);
   expect(sandbox.shop.stock.level(polo)).toBe(stock - 1);
 });
@@ -122,7 +122,7 @@ it('takes PayPal only after approval and confirmation, in place of a cancelled a
   await confirm();
 
   expect((await order(headers)).status).toBe(200);
-  expect(sandbox.shop.charges).toEqual([{ orderNumber, method: 'PayPal', amount: '127.76' }]);
+  expect(sandbox.shop.charges).toEqual([{ orderNumber, method: 'PayPal', amount: '119.76' }]);
 });
 
 it('takes Klarna only with the result that its page gave', async () => {
@@ -161,7 +161,7 @@ it("pages the session's own history, the new order first", async () => {
     'x-last-order-header-key': first.lastOrderHeaderKey,
   });
 
-  expect(first.Order[0]).toMatchObject({ OrderNo: orderNo, TotalAmount: '127.76' });
+  expect(first.Order[0]).toMatchObject({ OrderNo: orderNo, TotalAmount: '119.76' });
   expect([first.Order.length, second.Order.length, first.TotalNumberOfRecords]).toEqual([5, 3, 8]);
   expect(await ask('OrderDetailsService', { Cookie, 'x-order-no': orderNo })).toMatchObject({
     lines: [{ skuId: polo, shipType: 'SHP' }],

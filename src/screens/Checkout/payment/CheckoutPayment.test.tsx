@@ -15,6 +15,8 @@ import { adobeHits } from '@/testing/vendors';
 afterEach(() => jest.restoreAllMocks());
 
 const TOTAL = '127.76';
+/** Members pay for no standard shipping. */
+const MEMBER_TOTAL = '119.76';
 const { giftCards } = shopSamples;
 const charges = () => sandbox().shop.charges.map(({ method, amount }) => [method, amount]);
 const billedTo = () => sandbox().shop.orders[0]?.basket.billingAddress;
@@ -49,7 +51,7 @@ describe('a new card', () => {
     fireEvent.press(screen.getByRole('checkbox', { name: 'Save credit card' }));
     await placeOrder();
 
-    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+    expect(charges()).toEqual([['CREDIT_CARD', MEMBER_TOTAL]]);
     expect(sandbox().shop.members.get(shopSamples.member.id)?.cards).toContainEqual(
       expect.objectContaining({ lastDigits: '1881', expiryMonth: 3, expiryYear: 2045 }),
     );
@@ -73,7 +75,7 @@ describe('a new card', () => {
     await placeOrder();
     await placeOrder();
 
-    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+    expect(charges()).toEqual([['CREDIT_CARD', MEMBER_TOTAL]]);
     expect(sandbox().shop.members.get(shopSamples.member.id)?.cards).toHaveLength(4);
   });
 
@@ -83,7 +85,7 @@ describe('a new card', () => {
     await fillCard('4012-8888-8888-1881');
     await placeOrder();
 
-    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+    expect(charges()).toEqual([['CREDIT_CARD', MEMBER_TOTAL]]);
     expect(sandbox().shop.members.get(shopSamples.member.id)?.cards).toHaveLength(3);
   });
 
@@ -169,7 +171,7 @@ describe('a saved card', () => {
 
     await fillIn({ CVV: '737' });
     await placeOrder();
-    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+    expect(charges()).toEqual([['CREDIT_CARD', MEMBER_TOTAL]]);
   });
 });
 
