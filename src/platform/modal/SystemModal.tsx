@@ -1,7 +1,9 @@
-import { type ModalProps, Modal as NativeModal } from 'react-native';
+import { type ModalProps, Modal as NativeModal, StyleSheet, View } from 'react-native';
 import { os } from '@/platform/device/device';
+import { Overlays } from '@/platform/navigation/views/Overlays';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
 import { SystemEdges } from '@/platform/window/SystemEdges';
+import { useDialog } from './dialogs';
 import { Presenter, useTurn } from './Presenter';
 
 const LEAVING_MS = { none: 50, fade: 400, slide: 500 };
@@ -19,6 +21,7 @@ function IosModal({ visible = true, animationType = 'none', children, ...props }
 /** Android itself ignores the two "translucent" props, and lets every modal run under its bars and the keyboard. */
 function AndroidModal({ children, ...props }: ModalProps) {
   const { top, bottom } = getRootInsets();
+  const dialog = useDialog(props.visible !== false);
   return (
     <NativeModal {...props}>
       <SystemEdges
@@ -27,8 +30,15 @@ function AndroidModal({ children, ...props }: ModalProps) {
       >
         {children}
       </SystemEdges>
+      <View style={[styles.overlays, { top, bottom }]}>
+        <Overlays dialog={dialog} />
+      </View>
     </NativeModal>
   );
 }
+
+const styles = StyleSheet.create({
+  overlays: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+});
 
 export const SystemModal = os === 'ios' ? IosModal : AndroidModal;
