@@ -5,7 +5,7 @@ import { cartActions } from './cartActions';
 /** Replaces the removed lines that the bag has yet to show. An empty list hides the banner. */
 export const showRemovedItem = valueAction(cartActions.showRemovedItem);
 
-/** Sets the errors of the given gift-message fields. Those of other fields stay. */
+/** Sets the errors under the given names. Those under other names stay. */
 export const setCartErrorMessage = valueAction(cartActions.setError);
 
 export const addNonTamselItems = valueAction(cartActions.addNonTamselItems);

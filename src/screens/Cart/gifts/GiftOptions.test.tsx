@@ -88,10 +88,19 @@ test('a line of the message that is still being typed is saved when the bag is l
   await waitFor(() => expect(storedLine()?.custom.c_sender).toBe('Bo'));
 });
 
-test('an offensive message holds checkout back only while its line is in the bag', async () => {
-  await openGiftOptions();
-  fireEvent.press(checkbox('Add gift message'));
-  write('Greeting', 'You bastard');
+test('each offensive message holds checkout back, for as long as its line is in the bag', async () => {
+  await openBag(await fillBag([polo, coat]));
+  fireEvent.press(screen.getByRole('button', { name: /^Gift Options/ }));
+  for (const box of screen.getAllByRole('checkbox', { name: 'Add gift message' })) fireEvent.press(box);
+  const greet = (place: number, text: string) => {
+    const field = () => screen.getAllByLabelText('Greeting')[place] ?? screen.root;
+    fireEvent.changeText(field(), text);
+    fireEvent(field(), 'blur');
+  };
+
+  greet(0, 'You bastard');
+  greet(1, 'You bastard');
+  greet(1, 'You star');
   expect(checkout()).toBeDisabled();
 
   fireEvent.press(bagLine(0).getByRole('button', { name: 'Remove cart item' }));

@@ -19,7 +19,7 @@ import { useGiftErrors } from './useGiftErrors';
 /** Writes a line's gift box and gift message to the basket. */
 export function useGiftChoices(item: CartItem, onChangeGiftBox: (isChanging: boolean) => void) {
   const { dispatch, getState } = useAppStore();
-  const { recordError, clearErrors } = useGiftErrors();
+  const { recordError, clearErrors } = useGiftErrors(item.itemId);
   const [isMessageOpen, setIsMessageOpen] = useState(() => MESSAGE_FIELDS.some(({ name }) => item[name]));
   // Leaving a field by pressing a checkbox makes two changes, which must arrive in that order.
   const [enqueue] = useState(createQueue);
