@@ -19,10 +19,10 @@ export function VersionNote({ text, onPress }: { text: string; onPress: () => vo
         role="button"
         aria-label="development menu"
         onPress={onPress}
-        style={[styles.note, isUpright ? styles.besideIcon : styles.besideIndicator]}
+        style={[styles.note, isUpright ? styles.besideIcon : [styles.besideIndicator, styles.ground]]}
       >
         <Text allowFontScaling={false} style={[styles.text, isUpright && styles.upright]}>
-          {text}
+          <Text style={isUpright && styles.ground}>{text}</Text>
         </Text>
       </Pressable>
     </WindowNote>
@@ -30,7 +30,8 @@ export function VersionNote({ text, onPress }: { text: string; onPress: () => vo
 }
 
 const styles = StyleSheet.create({
-  note: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.6)', borderRadius: 3 },
+  note: { position: 'absolute', borderRadius: 3 },
+  ground: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   besideIndicator: { right: 32, bottom: 4, paddingHorizontal: 5 },
   besideIcon: {
     right: 0,
@@ -42,7 +43,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   text: { color: 'white', fontSize: 9, lineHeight: 12, textAlign: 'center' },
+  // Dark behind the letters alone, and the shorter line low, as the tab's badge reaches into the corner above it.
   upright: {
+    textAlign: 'left',
     width: TAB_ROW_HEIGHT,
     fontSize: 7,
     lineHeight: UPRIGHT_WIDTH / 2,
