@@ -93,6 +93,10 @@ it('tells which links lead somewhere', async () => {
   ]);
   const products = [samples.polo.id, `${samples.polo.id}?x=`, ''];
   expect(await Promise.all(products.map((id) => client.checkProduct(id)))).toEqual([true, false, false]);
+
+  sandbox().breakRequest(/categories|products/, { status: 503, body: {} }, { times: 2 });
+  expect(await client.checkProductIndex(sampleCategories.of120)).toBeUndefined();
+  expect(await client.checkProduct(samples.polo.id)).toBeUndefined();
 });
 
 it('finds a product by its barcode, whose text cannot add parameters', async () => {

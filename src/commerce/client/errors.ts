@@ -19,6 +19,10 @@ export function isRefusal(error: unknown): boolean {
 export const isMissing = (error: unknown): boolean =>
   isRefusal(error) && isAxiosError(error) && error.response?.status === 404;
 
+/** Whether a thing exists that could not be read: it does not or, after an outage, nobody can tell. */
+export const existsDespite = (error: unknown): false | undefined =>
+  isRefusal(error) || (error instanceof Error && isRefusal(error.cause)) ? false : undefined;
+
 export function wrapFailure(cause: unknown): Error {
   return new Error(String(cause), { cause });
 }

@@ -1,4 +1,3 @@
-import { network } from '@/platform/network/network';
 import type { Guard, GuardClass, MatchContext, RouteRecord } from './types';
 
 // Guards may ask the backend, so each path is asked about once for the life of the process.
@@ -16,7 +15,6 @@ export async function guardRoute({ canActivate }: RouteRecord, context: MatchCon
   if (known !== undefined) return known;
 
   const verdict = await canActivate(context);
-  // Without a connection the backend knows no path. That says nothing about this one.
-  if (verdict || (await network.refresh().catch(() => false))) verdicts.set(key, verdict);
-  return verdict;
+  if (verdict !== undefined) verdicts.set(key, verdict);
+  return Boolean(verdict);
 }

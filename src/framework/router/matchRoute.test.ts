@@ -1,5 +1,4 @@
 import { env } from '@/framework/env/env';
-import { fakeDevice } from '@/testing/device';
 import { getPath, normalizeLocationDescriptor, stringifyLocation } from './location';
 import { buildMatchers, matchRoute } from './matchRoute';
 import { resolveRoutes } from './resolveRoutes';
@@ -57,12 +56,10 @@ test('a function guard is asked once per path, a failure to ask is not remembere
   expect(await match([{ path: 'store', component, canActivate: Open }], '/store?id=1')).toBeDefined();
 });
 
-test('a refusal without a connection is not remembered', async () => {
-  const canActivate = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
+test('a guard without a verdict refuses, and is asked again', async () => {
+  const canActivate = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue(true);
   const guarded = [{ path: 'store', component, canActivate }];
-  fakeDevice.online = false;
   expect(await match(guarded, '/store?id=3')).toBeUndefined();
-  fakeDevice.online = true;
   expect(await match(guarded, '/store?id=3')).toBeDefined();
 });
 

@@ -27,7 +27,9 @@ export interface ResolveContext extends MatchContext {
 }
 
 export type GuardClass = new (context: MatchContext) => { activate(): boolean | Promise<boolean> };
-export type Guard = ((context: MatchContext) => boolean | Promise<boolean>) | GuardClass;
+/** Without a verdict the route is refused this time, and its guard is asked again the next. */
+type Verdict = boolean | undefined;
+export type Guard = ((context: MatchContext) => Verdict | Promise<Verdict>) | GuardClass;
 export type ResolverClass = new (context: ResolveContext) => { resolve(): unknown };
 export type Resolver = ((context: ResolveContext) => unknown) | ResolverClass;
 

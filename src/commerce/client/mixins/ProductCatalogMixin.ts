@@ -1,7 +1,7 @@
 import isEmpty from 'lodash/isEmpty';
 import { stringify } from 'qs';
 import { required } from '@/commerce/client/answers';
-import { withPlainFailure } from '@/commerce/client/errors';
+import { existsDespite, withPlainFailure } from '@/commerce/client/errors';
 import {
   type ListingQuery,
   listedCategoryId,
@@ -160,8 +160,8 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendatio
       return answer.body ? answer.json<T>() : undefined;
     }
 
-    /** Whether the category may be shown in the app and has anything to list. */
-    async checkProductIndex(categoryId?: string): Promise<boolean> {
+    /** Whether the category may be shown in the app and has anything to list. Nothing while the shop cannot tell. */
+    async checkProductIndex(categoryId?: string): Promise<boolean | undefined> {
       if (!categoryId) return false;
       try {
         if ((await this.fetchCategory(categoryId, { levels: 3 })).hidden) return false;
@@ -169,8 +169,8 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendatio
           params: productQuery({ categoryId }),
         });
         return Boolean(hits?.length);
-      } catch {
-        return false;
+      } catch (error) {
+        return existsDespite(error);
       }
     }
 

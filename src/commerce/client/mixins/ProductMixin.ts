@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import type { DemandwareBase } from '@/commerce/client/DemandwareBase';
-import { wrapFailure } from '@/commerce/client/errors';
+import { existsDespite, wrapFailure } from '@/commerce/client/errors';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
 import { isOrderable } from '@/commerce/products/isOrderable';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -144,13 +144,14 @@ export function ProductMixin(Base: typeof DemandwareBase) {
       return hits.length > 1 ? undefined : { id: hits[0]?.product_id, name: hits[0]?.product_name };
     }
 
-    async checkProduct(id?: string): Promise<boolean> {
+    /** Whether the shop has the product. Nothing while the shop cannot tell. */
+    async checkProduct(id?: string): Promise<boolean | undefined> {
       if (!id) return false;
       try {
         await this.getDocument(path`/products/${id}?expand=set_products`);
         return true;
-      } catch {
-        return false;
+      } catch (error) {
+        return existsDespite(error);
       }
     }
 

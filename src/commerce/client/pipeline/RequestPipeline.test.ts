@@ -172,5 +172,5 @@ it('takes a page that is answered in place of a document as a failure', async ()
   const client = newClient();
   await expect(client.forgotPassword(member.email)).rejects.toThrow('not a JSON document');
   await expect(client.fetchProducts([samples.polo.id])).rejects.toThrow('not a JSON document');
-  expect(await client.checkProduct(samples.polo.id)).toBe(false);
+  expect(await client.checkProduct(samples.polo.id)).toBeUndefined();
 });
