@@ -10,8 +10,10 @@ import { WishlistCarouselContainer } from '@/features/tiles/WishlistCarousel/Wis
 import { toCart } from '@/foundation/destinations/checkout';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import type { Navigator } from '@/framework/navigator/types';
+import { Image } from '@/platform/image/Image';
 import { createAccount, type RegistrationForm } from '@/state/account/createAccount';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
@@ -44,33 +46,41 @@ export function OrderReviewComponent({ componentId, order, open, isGuest }: Orde
     createAccount(dispatch, values, { pageLocation: PageLocationType.OrderConfirmation });
 
   return (
-    <ScreenWrapper
-      componentId={componentId}
-      hideCustomTopBar
-      skipLoader
-      scrollViewProps={{ keyboardShouldPersistTaps: 'handled', contentContainerStyle: styles.page }}
-    >
-      <OrderThanks order={order} onBack={openBag} />
-      {isGuest && (
-        <View style={styles.join}>
-          <JoinNowForm
-            hideFaceCheck
-            pageLocation={PageLocationType.OrderConfirmation}
-            createAccount={onSubmitJoinNowForm}
-          />
+    <>
+      {/* It stays behind the scrolling page, and so reaches under the status bar. */}
+      <Image source={assetsImages.accountBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <ScreenWrapper
+        componentId={componentId}
+        hideCustomTopBar
+        skipLoader
+        style={styles.screen}
+        scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
+      >
+        <OrderThanks order={order} onBack={openBag} />
+        <View style={styles.page}>
+          {isGuest && (
+            <View style={styles.join}>
+              <JoinNowForm
+                hideFaceCheck
+                pageLocation={PageLocationType.OrderConfirmation}
+                createAccount={onSubmitJoinNowForm}
+              />
+            </View>
+          )}
+          <View style={styles.sections}>
+            <CartItemAccordion accordionItems={generateAccordionItems(order, !isGuest)} />
+          </View>
+          <WishlistCarouselContainer containerStyles={styles.wishlist} />
+          <Recommendations />
         </View>
-      )}
-      <View style={styles.sections}>
-        <CartItemAccordion accordionItems={generateAccordionItems(order, !isGuest)} />
-      </View>
-      <WishlistCarouselContainer containerStyles={styles.wishlist} />
-      <Recommendations />
-    </ScreenWrapper>
+      </ScreenWrapper>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 30 },
+  screen: { backgroundColor: palette.fullTransparent },
+  page: { paddingBottom: 30, backgroundColor: palette.systemBackgroundPrimary },
   join: { paddingTop: 28, paddingBottom: 20, borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
   sections: { borderBottomWidth: 1, borderBottomColor: palette.separatorPrimary },
   wishlist: { paddingTop: 50 },

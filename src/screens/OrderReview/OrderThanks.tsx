@@ -4,9 +4,7 @@ import { HeaderComponent } from '@/features/shell/TopBar/HeaderComponent';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium, workSans } from '@/foundation/theme/fonts';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { Image } from '@/platform/image/Image';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 import { checkIfHasBopis, getNameToThank } from './orderFacts';
@@ -20,13 +18,10 @@ export function OrderThanks({ order, onBack }: { order: PlacedOrder; onBack: () 
 
   return (
     <>
-      <View>
-        <Image source={assetsImages.accountBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
-        <HeaderComponent backButtonHandler={onBack} containerStyles={styles.bar} />
-        <Text role="heading" style={styles.title}>
-          {string(texts.thanksMessage, { value: getNameToThank(order, firstName) })}
-        </Text>
-      </View>
+      <HeaderComponent backButtonHandler={onBack} containerStyles={styles.bar} />
+      <Text role="heading" style={styles.title}>
+        {string(texts.thanksMessage, { value: getNameToThank(order, firstName) })}
+      </Text>
       <View style={styles.information}>
         <Text style={styles.text}>{string(texts.emailMessage)}</Text>
         <Text style={[styles.text, styles.email]}>{email}</Text>
@@ -53,7 +48,11 @@ const styles = StyleSheet.create({
     lineHeight: 44,
     textAlign: 'center',
   }),
-  information: { paddingHorizontal: 20, paddingVertical: 32 },
+  information: {
+    paddingHorizontal: 20,
+    paddingVertical: 32,
+    backgroundColor: palette.systemBackgroundPrimary,
+  },
   text: fontStyle('small', { fontSize: 14, lineHeight: 22, textAlign: 'center' }),
   email: { fontFamily: fontTextMedium },
   pickUp: { marginTop: 14, marginHorizontal: 20 },
