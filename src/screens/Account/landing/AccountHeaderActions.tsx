@@ -1,4 +1,4 @@
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, type ImageStyle, StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { isTamsel } from '@/foundation/brand/isTamsel';
@@ -15,6 +15,7 @@ import { useUnreadCount } from './useUnreadCount';
 
 interface HeaderActionProps {
   icon: ImageSourcePropType;
+  iconStyle?: ImageStyle;
   text: string;
   accessibilityLabel?: string;
   to: () => Destination;
@@ -40,6 +41,7 @@ function InboxIcon() {
     <View>
       <HeaderAction
         icon={assetsImages.inboxIcon}
+        iconStyle={styles.envelope}
         text={string(keys.account.inbox)}
         accessibilityLabel={count ? `${label}, ${count}` : label}
         to={toInbox}
@@ -66,4 +68,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 24 },
   action: { height: 44, borderWidth: 0, backgroundColor: 'transparent' },
   text: { fontSize: 11 },
+  envelope: { width: 20, height: 15 },
 });

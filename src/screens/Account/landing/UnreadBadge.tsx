@@ -38,7 +38,7 @@ export function UnreadBadge({ count }: { count: number }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 6, left: -8, width: 16, height: 16, pointerEvents: 'none' },
+  place: { position: 'absolute', top: 8, left: -8, width: 16, height: 16, pointerEvents: 'none' },
   count: { top: 0, right: 0 },
   ring: {
     position: 'absolute',
