@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { buttonRadius } from '@/foundation/theme/styles/buttonStyles';
 
 /** Stands under the notice that something could not be loaded. */
 export function RetryButton({ onPress }: { onPress: () => void }) {
@@ -18,6 +19,7 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     borderWidth: 1,
     borderColor: palette.buttonBorderSecondary,
+    borderRadius: buttonRadius,
   },
   label: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
 });

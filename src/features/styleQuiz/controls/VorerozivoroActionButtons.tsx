@@ -12,6 +12,7 @@ import { getMyStyleQuizColor, quizText } from '@/features/styleQuiz/quizStyles';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { buttonRadius } from '@/foundation/theme/styles/buttonStyles';
 import { QuizLink } from './QuizLink';
 
 const texts = keys.vorerozivoro;
@@ -76,6 +77,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 32,
     borderWidth: 1,
     borderColor: getMyStyleQuizColor(),
+    borderRadius: buttonRadius,
   },
   dimmed: { opacity: 0.5 },
   arrow: { position: 'absolute', right: 14, width: 16, height: 16, transform: [{ rotate: '180deg' }] },

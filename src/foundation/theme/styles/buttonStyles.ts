@@ -1,8 +1,13 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { fontFamilyMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 
 export const BASE_BUTTON_HEIGHT = 55;
+const PILL_RADIUS = 30;
+
+/** The corners of the running brand's buttons. */
+export const buttonRadius = getBrandObject({ vevozadurodu: 0, tamsel: PILL_RADIUS });
 
 export const vevozaDuroduStyles = StyleSheet.create({
   wrap: {
@@ -41,7 +46,7 @@ export const tamselStyles: BrandButtonStyles = {
   ...vevozaDuroduStyles,
   ...StyleSheet.create({
     text: { ...vevozaDuroduStyles.text, fontSize: 14 },
-    ctaButton: { borderRadius: 30 },
+    ctaButton: { borderRadius: PILL_RADIUS },
     nonPrimaryButtonTextStyles: { fontFamily: fontFamilyMedium },
   }),
 };

@@ -3,6 +3,7 @@ import { i18n, keys, string, translationKeys } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { buttonRadius } from '@/foundation/theme/styles/buttonStyles';
 
 const { noResults, resetFilters } = translationKeys.keldane.productIndex;
 
@@ -37,6 +38,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: palette.buttonBorderSecondary,
+    borderRadius: buttonRadius,
   },
   label: { fontSize: 11, letterSpacing: 1 },
 });
