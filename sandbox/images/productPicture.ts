@@ -22,7 +22,7 @@ function staged(subject: Subject): string {
 }
 
 /** Things that would fill the picture to its edges. */
-const FLAT_SCALES: Partial<Record<Garment, number>> = { sofa: 0.94, rug: 0.84 };
+const FLAT_SCALES: Partial<Record<Garment, number>> = { sofa: 0.94, rug: 0.84, lamp: 0.9 };
 
 function flatBackdrop(subject: Subject): string {
   // The page of a gift card or a donation draws light buttons over this picture.

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   },
   spinner: { transform: [{ scale: 0.75 }] },
   separator: { flexDirection: 'row', alignItems: 'center', marginBottom: 35 },
-  wideSeparator: { marginHorizontal: -17 },
+  wideSeparator: { marginHorizontal: -20 },
   line: { flex: 1, height: 1, backgroundColor: palette.separatorPrimary },
   or: { width: 36 },
 });

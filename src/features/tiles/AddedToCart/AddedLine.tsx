@@ -16,7 +16,12 @@ export function AddedLine({ item }: { item: CartItem }) {
   );
   return (
     <View style={styles.row}>
-      <Image source={getCartVariantImage(item)} contentFit="contain" style={styles.image} />
+      <Image
+        source={getCartVariantImage(item)}
+        contentFit="contain"
+        contentPosition="left"
+        style={styles.image}
+      />
       <View style={styles.column}>
         <Text numberOfLines={2} style={styles.title}>
           {item.title}
@@ -41,7 +46,7 @@ export function AddedLine({ item }: { item: CartItem }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16, marginHorizontal: 20 },
-  image: { width: 86, height: 86, backgroundColor: palette.imageBackground },
+  image: { width: 86, height: 86 },
   column: { flex: 1, gap: 4 },
   title: { fontFamily: fontFamilyDisplay, fontSize: 16, lineHeight: 21, color: palette.textPrimary },
   detail: { fontFamily: fontText, fontSize: 12, lineHeight: 16, color: palette.textSecondary },

@@ -38,7 +38,7 @@ export function TileImageButton({ product, label, onPress, style }: ImageButtonP
     >
       <Image
         source={uri ? { uri } : assetsImages.imagePlaceholder2}
-        contentFit="contain"
+        contentFit="cover"
         style={styles.image}
       />
     </Pressable>
