@@ -4,12 +4,13 @@ import type { PlacedOrder } from '@/commerce/records/order';
 import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCartId } from '@/state/selectors/cart';
 import { signInAs } from '@/testing/commerce';
 import { fakeDevice, pressBack } from '@/testing/device';
-import { anOrder, anOrderLine } from '@/testing/records';
+import { anAccount, anOrder, anOrderLine } from '@/testing/records';
 import { startWholeApp } from '@/testing/startWholeApp';
 import { adobeHits, sentTo } from '@/testing/vendors';
 
@@ -59,6 +60,13 @@ test.each([
 ])('a guest named "%s" is thanked', async (customerName, name) => {
   await confirm({ customerName });
   expect(screen.getByRole('heading', { name })).toBeOnTheScreen();
+});
+
+test('the e-mail shown is the order’s, also for someone who has joined with another', async () => {
+  await signInAs();
+  await confirm({ customerInfo: anAccount({ email: 'guest@example.com' }) });
+  expect(screen.getAllByText('guest@example.com')[0]).toBeOnTheScreen();
+  expect(screen.queryByText(shopSamples.member.email)).not.toBeOnTheScreen();
 });
 
 test('after a sign-out on another tab, the confirmation gives way when its tab is next shown', async () => {

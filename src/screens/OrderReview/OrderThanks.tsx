@@ -14,7 +14,9 @@ const texts = keys.orderReviewComponent;
 /** The top of the confirmation: the thanks, where the e-mail went, and the order number. */
 export function OrderThanks({ order, onBack }: { order: PlacedOrder; onBack: () => void }) {
   const firstName = useAppSelector((state) => getAccount(state)?.firstName);
-  const email = useAppSelector((state) => getAccount(state)?.email) ?? order.customerInfo?.email;
+  // The order's own comes first: a guest may join here with another address.
+  const accountEmail = useAppSelector((state) => getAccount(state)?.email);
+  const email = order.customerInfo?.email ?? accountEmail;
 
   return (
     <>
