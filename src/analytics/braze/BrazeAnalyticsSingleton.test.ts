@@ -52,7 +52,7 @@ describe('the profile', () => {
     [true, ['changeUser', 'setEmailNotificationSubscriptionType', 'changeUser']],
     [false, ['changeUser', 'changeUser']],
   ])('of a new account follows the subscribe box (%s)', (ticked, expected) => {
-    braze.logCreateAccount(ticked);
+    braze.logCreateAccount('0001', ticked);
     account = anAccount();
     jest.advanceTimersByTime(5000);
 
@@ -100,9 +100,20 @@ describe('the profile', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
+  it('of a new account waits for its own sign-in, and not for that of another member', () => {
+    braze.logCreateAccount('0002', true);
+    account = anAccount();
+    jest.advanceTimersByTime(5000);
+    expect(callsTo('braze')).toEqual([]);
+
+    account = anAccount({ customerNumber: '0002' });
+    jest.advanceTimersByTime(1000);
+    expect(sentTo('braze', 'logCustomEvent')).toMatchObject([['Account Create', { external_id: '0002' }]]);
+  });
+
   it('of a second new account on the same phone is reported as created too', () => {
     for (const customerNumber of ['0001', '0002']) {
-      braze.logCreateAccount(true);
+      braze.logCreateAccount(customerNumber, true);
       account = anAccount({ customerNumber });
       jest.advanceTimersByTime(1000);
     }

@@ -147,9 +147,19 @@ export class BrazeAnalyticsSingleton {
     Braze.logCustomEvent('Style Quiz Submit', { ...preferences, 'Customer ID': this.sfccCustomerNumber });
   }
 
-  /** `subscribeEmail` is the shopper's answer in the sign-up form; nothing else subscribes them. */
-  logCreateAccount(subscribeEmail: boolean) {
-    this.createAccountTimeout ??= startPoll(() => this.waitTillAccountHasBeenCreated(subscribeEmail));
+  /**
+   * Reports the new account once it is signed in to, which can take the shopper another try.
+   * `subscribeEmail` is their answer in the sign-up form; nothing else subscribes them.
+   */
+  logCreateAccount(customerNumber: string | undefined, subscribeEmail: boolean) {
+    clearInterval(this.createAccountTimeout);
+    if (!customerNumber) return;
+    this.createAccountTimeout = startPoll(() => {
+      if (this.account.customerNumber !== customerNumber) return;
+      clearInterval(this.createAccountTimeout);
+      this.finishCreateAccount(subscribeEmail);
+      this.uploadBrazeUserData();
+    });
   }
 
   finishCreateAccount(subscribeEmail: boolean) {
@@ -189,15 +199,6 @@ export class BrazeAnalyticsSingleton {
   private get account(): BrazeAccount {
     const state = BrazeAnalyticsSingleton.getStore?.();
     return (state && getAccount(state)) ?? {};
-  }
-
-  private waitTillAccountHasBeenCreated(subscribeEmail: boolean) {
-    if (!this.account.customerNumber) return;
-
-    clearInterval(this.createAccountTimeout);
-    this.createAccountTimeout = undefined;
-    this.finishCreateAccount(subscribeEmail);
-    this.uploadBrazeUserData();
   }
 
   private waitTillLoginIsComplete() {

@@ -26,11 +26,14 @@ export async function createAccount(
 ): Promise<CustomerAccount> {
   const { pageLocation } = options;
   try {
-    await commerceDataSource.createAccount(form, pageLocation === PageLocationType.OrderConfirmation);
+    const account = await commerceDataSource.createAccount(
+      form,
+      pageLocation === PageLocationType.OrderConfirmation,
+    );
 
     newAccountCreationsAnalyticsEvent(pageLocation);
     afLogRegistration();
-    BrazeAnalyticsSingleton.getInstance()?.logCreateAccount(Boolean(form.subscribe));
+    BrazeAnalyticsSingleton.getInstance()?.logCreateAccount(account?.customerNumber, Boolean(form.subscribe));
     await setStorageValue(AsyncStorageKeys.FirstTimeSignIn, 'Y');
 
     return await login(dispatch, form, options);
