@@ -137,6 +137,17 @@ describe('an address that cannot be saved', () => {
   });
 });
 
+it('offers the address in use again to a member who edits it, not the default one', async () => {
+  await startCheckout({ member: true });
+  fireEvent.press(await screen.findByRole('radio', { name: /Portland/ }));
+  await press('Save & Continue');
+  await option('Standard');
+  await press('Edit shipping address');
+  expect(screen.getByRole('radio', { name: /^Shipping address/i, checked: true })).toHaveAccessibleName(
+    /Portland/,
+  );
+});
+
 it('shows an address again that was typed and left unsaved', async () => {
   const { navigator, openCheckout } = await startCheckout();
   await screen.findByLabelText('Street Address');

@@ -5,23 +5,42 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 import { CheckoutAddressCard } from './CheckoutAddressCard';
 
 interface AccountAddressListProps {
   addresses: AccountAddress[];
+  /** The address that the order is going to. */
+  inUse?: CheckoutAddressValues;
   onAddAddress: () => void;
   /** Gets nothing when no address is chosen. */
   onSave: (chosen?: AccountAddress) => Promise<void>;
 }
 
-const preselectAccountAddress = (addresses: AccountAddress[]) =>
-  addresses.length === 1 ? addresses[0] : addresses.find(({ preferred }) => preferred);
+const TELLING_FIELDS = [
+  'firstName',
+  'lastName',
+  'address1',
+  'address2',
+  'city',
+  'stateCode',
+  'postalCode',
+] as const;
+
+const isSameAddress = (one: CheckoutAddressValues, other: CheckoutAddressValues) =>
+  TELLING_FIELDS.every((field) => (one[field] ?? '') === (other[field] ?? ''));
+
+/** Never another address than the one in use, as a save without a choice would replace it. */
+function preselectAccountAddress(addresses: AccountAddress[], inUse?: CheckoutAddressValues) {
+  if (inUse) return addresses.find((address) => isSameAddress(address, inUse));
+  return addresses.length === 1 ? addresses[0] : addresses.find(({ preferred }) => preferred);
+}
 
 /** A member's address book to choose from. */
-export function AccountAddressList({ addresses, onAddAddress, onSave }: AccountAddressListProps) {
+export function AccountAddressList({ addresses, inUse, onAddAddress, onSave }: AccountAddressListProps) {
   const [pressed, setPressed] = useState<AccountAddress>();
   const [isSaving, setSaving] = useState(false);
-  const chosen = addresses.find(({ id }) => id === pressed?.id) ?? preselectAccountAddress(addresses);
+  const chosen = addresses.find(({ id }) => id === pressed?.id) ?? preselectAccountAddress(addresses, inUse);
 
   const save = () => {
     setSaving(true);

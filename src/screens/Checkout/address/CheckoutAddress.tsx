@@ -66,6 +66,7 @@ export function CheckoutAddress({
       return (
         <AccountAddressList
           addresses={addresses}
+          inUse={savedAddress}
           onAddAddress={navigateToCreateAddress}
           onSave={handleSaveSelectedAddress}
         />
