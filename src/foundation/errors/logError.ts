@@ -1,7 +1,7 @@
 import { presentOfflineToast } from '@/foundation/toast/presentOfflineToast';
 import { doNothing } from '@/foundation/utils/noop';
 
-function isNetworkFailure(error: unknown): boolean {
+export function isNetworkFailure(error: unknown): boolean {
   if (typeof error !== 'object' || error === null || !('message' in error)) return false;
   return typeof error.message === 'string' && error.message.toLowerCase().includes('network');
 }

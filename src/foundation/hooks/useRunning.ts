@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
-import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 
-/** A flag that is up while an operation runs. A failure is logged, and lowers the flag like a success. */
+/** A flag that is up while an operation runs. The shopper is told of a failure, which lowers it like a success. */
 export function useRunning() {
   const [isRunning, setIsRunning] = useState(false);
 
@@ -10,7 +10,7 @@ export function useRunning() {
     try {
       await operation();
     } catch (error) {
-      logError(error);
+      reportFailure(error);
     } finally {
       setIsRunning(false);
     }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
 import { aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -25,7 +26,10 @@ function pressAddToBag(product: NormalizedProduct) {
   return { navigator, dismissModal };
 }
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 it.each([
   ['a variant', aProduct({ id: variantId, type: { variant: true } })],
@@ -51,12 +55,14 @@ it.each([
   expect(navigator.open).toHaveBeenCalledWith('/product/P1', {});
 });
 
-it('confirms nothing when the add is refused', async () => {
+it('says so when the add is refused, and confirms nothing', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
   sandbox().shop.sellOut(variantId);
   pressAddToBag(master);
   expect(addButton()).toBeDisabled();
   await waitFor(() => expect(addButton()).toBeEnabled());
   expect(screen.queryByText('Item Added to Bag')).not.toBeOnTheScreen();
+  expect(toast).toHaveBeenCalledTimes(1);
 });
 
 it('fills the page indicator up to the current page', () => {

@@ -4,7 +4,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toProduct } from '@/foundation/destinations/product';
-import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { addToCart } from '@/state/cart/addToCart';
 import { useAppDispatch } from '@/state/hooks';
@@ -59,7 +59,7 @@ export function useCarouselActions(options: CarouselActionOptions) {
 
   async function onPressAddToBag(product: NormalizedProduct) {
     const variantId = getOnlyVariantId(product);
-    if (variantId) await addToBagItem(variantId).catch(logError);
+    if (variantId) await addToBagItem(variantId).catch(reportFailure);
     else leaveFor(product);
   }
 

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Notification } from '@/foundation/toast/Notification';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
@@ -60,6 +61,20 @@ test('stepping a pick-up line down to nothing gives up its store and is reported
     { quantity: 0, c_fromStoreId: null },
   ]);
   await waitFor(() => expect(adobeHits('cartRemove')).toHaveLength(1));
+});
+
+test('a quantity or a removal that the shop turns down says so, and the line stays as it was', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  await openBag(await fillBag([polo]));
+  sandbox().breakRequest('/items/', { status: 500 }, { times: Infinity });
+
+  press(0, 'Increase');
+  await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
+  press(0, 'Remove cart item');
+  await waitFor(() => expect(toast).toHaveBeenCalledTimes(2));
+  expect(await screen.findByText('Qty: 1')).toBeOnTheScreen();
+  await bagSettles();
+  toast.mockRestore();
 });
 
 test('a line leaves the bag only once it is on the wishlist', async () => {

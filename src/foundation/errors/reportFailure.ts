@@ -1,0 +1,9 @@
+import { keys, string } from '@/foundation/i18n/i18n';
+import { Notification } from '@/foundation/toast/Notification';
+import { isNetworkFailure, logError } from './logError';
+
+/** Where something that the shopper asked for ends when it fails, and the screen has no place to say so. */
+export function reportFailure(error: unknown): void {
+  if (isNetworkFailure(error)) logError(error);
+  else Notification.showToast(string(keys.errors.common), { type: 'error' });
+}
