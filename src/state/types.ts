@@ -49,7 +49,7 @@ export interface CartState {
 
 export type RecommendationsKey = RecommenderKey | 'STYLE_QUIZ';
 
-export interface RecommendedProductsEntry {
+export interface RecommendationsEntry {
   recommendations: NormalizedProduct[];
   /** The service answered, and had nothing to offer. */
   noRecommendationResults: boolean;
@@ -57,11 +57,11 @@ export interface RecommendedProductsEntry {
 }
 
 export interface RecommendedProducts
-  extends Partial<Record<Exclude<RecommendationsKey, 'PDP' | 'CATEGORY'>, RecommendedProductsEntry>> {
+  extends Partial<Record<Exclude<RecommendationsKey, 'PDP' | 'CATEGORY'>, RecommendationsEntry>> {
   /** By the first product id that was asked about. */
-  PDP?: Record<string, RecommendedProductsEntry>;
+  PDP?: Record<string, RecommendationsEntry>;
   /** By category id. */
-  CATEGORY?: Record<string, RecommendedProductsEntry>;
+  CATEGORY?: Record<string, RecommendationsEntry>;
   /** The style quiz is waiting for its recommendations. */
   loading?: boolean;
 }

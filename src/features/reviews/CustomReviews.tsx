@@ -8,9 +8,11 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { ReviewsList } from './ReviewsList';
 import { ReviewsSortBy } from './ReviewsSortBy';
 
-export interface CustomReviewsProps {
-  /** Only the count, a row that leads to the reviews, a section that opens to them, or the reviews themselves. */
-  type: 'title' | 'link' | 'accordion' | 'normal';
+/** Only the count, a row that leads to the reviews, a section that opens to them, or the reviews themselves. */
+type ReviewType = 'title' | 'link' | 'accordion' | 'normal';
+
+interface CustomReviewsProps {
+  type: ReviewType;
   reviewsCount?: number;
   reviews?: Review[];
   sort?: string;

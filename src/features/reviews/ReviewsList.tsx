@@ -38,11 +38,12 @@ function AboutUser({ user: { name, location }, badges = {} }: Review) {
   );
 }
 
-/** The app casts no votes, so the count stands at 0. */
-function HelpfulButton() {
+/** The vote is the caller’s to cast. The count stands at 0. */
+function HelpfulButton({ onPress }: { onPress: () => void }) {
   return (
     <Pressable
       role="button"
+      onPress={onPress}
       aria-label={string(keys.accessibilityLabels.helpfulReview)}
       style={({ pressed }) => [styles.row, styles.helpful, pressed && styles.pressed]}
     >
@@ -52,7 +53,12 @@ function HelpfulButton() {
   );
 }
 
-export function ReviewsList({ reviews }: { reviews: Review[] }) {
+interface ReviewsListProps {
+  reviews: Review[];
+  onHelpful?: (review: Review) => void;
+}
+
+export function ReviewsList({ reviews, onHelpful }: ReviewsListProps) {
   return reviews.map((review) => {
     const [fit] = review.dimensions ?? [];
     return (
@@ -69,7 +75,7 @@ export function ReviewsList({ reviews }: { reviews: Review[] }) {
         )}
         {!!review.text && <ProductDescription description={review.text} />}
         <AboutUser {...review} />
-        <HelpfulButton />
+        <HelpfulButton onPress={() => onHelpful?.(review)} />
       </View>
     );
   });

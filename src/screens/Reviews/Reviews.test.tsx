@@ -1,4 +1,4 @@
-import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { ReviewsList } from '@/features/reviews/ReviewsList';
 import { samples } from '@/sandbox/catalogue/samples';
 import { requestsTo } from '@/testing/commerce';
@@ -38,8 +38,10 @@ test('a product that the service does not know is no failure; a service that is 
 
 test('a review shows what it has, its text even without a title', () => {
   const badges = { verifiedPurchaser: {} };
+  const onHelpful = jest.fn();
   render(
     <ReviewsList
+      onHelpful={onHelpful}
       reviews={[
         { id: '1', rating: 4, text: 'Wears well.', user: {}, badges },
         {
@@ -58,4 +60,7 @@ test('a review shows what it has, its text even without a title', () => {
     expect(screen.getAllByText(text)).toHaveLength(1);
   }
   expect(screen.getAllByRole('img', { name: 'Fit: 3/5' })).toHaveLength(1);
+
+  fireEvent.press(screen.getAllByRole('button', { name: 'Helpful review' })[1] ?? screen.root);
+  expect(onHelpful).toHaveBeenCalledWith(expect.objectContaining({ id: '2' }));
 });

@@ -1,11 +1,11 @@
 import { valueReducer } from '@/state/async/handlers';
 import { mappedAsyncReducer, mapReducersArray, on } from '@/state/async/mapReducers';
-import type { ProductState, RecommendedProducts, RecommendedProductsEntry } from '@/state/types';
+import type { ProductState, RecommendationsEntry, RecommendedProducts } from '@/state/types';
 import { productActions, type RecommendationsReport, recommendedProductActions } from './productActions';
 
 function fileRecommendations(known: RecommendedProducts, report: RecommendationsReport): RecommendedProducts {
   const { recommenderKey, productId = '', categoryId = '' } = report;
-  const entry: RecommendedProductsEntry = {
+  const entry: RecommendationsEntry = {
     recommendations: report.recommendationProducts ?? [],
     noRecommendationResults: Boolean(report.noRecommendationResults),
     requestProductIds: report.requestProductIds ?? [],

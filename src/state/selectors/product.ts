@@ -1,5 +1,5 @@
 import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/commerce';
-import type { AppState, RecommendationsKey, RecommendedProductsEntry } from '@/state/types';
+import type { AppState, RecommendationsEntry, RecommendationsKey } from '@/state/types';
 
 export const getProductContentSelector = (state: AppState) => state.product.content;
 /** The most units that one line may hold. */
@@ -19,7 +19,7 @@ export const getStyleQuizLoading = (state: AppState) => state.product.recommende
 
 export const getRecommendedProductsSelector =
   (recommenderKey: RecommendationsKey, productIds?: string[], categoryId?: string) =>
-  ({ product: { recommendedProducts } }: AppState): RecommendedProductsEntry | undefined => {
+  ({ product: { recommendedProducts } }: AppState): RecommendationsEntry | undefined => {
     switch (recommenderKey) {
       case 'PDP':
         return recommendedProducts.PDP?.[productIds?.[0] ?? ''];

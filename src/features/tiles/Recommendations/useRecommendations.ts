@@ -6,7 +6,7 @@ import { logError } from '@/foundation/errors/logError';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { fetchRecommendedProducts } from '@/state/product/recommendations';
 import { getRecommendedProductsSelector } from '@/state/selectors/product';
-import type { RecommendedProductsEntry } from '@/state/types';
+import type { RecommendationsEntry } from '@/state/types';
 import type { YmalPreferences } from './types';
 
 export interface RecommendationsRequest extends YmalPreferences {
@@ -17,7 +17,7 @@ export interface RecommendationsRequest extends YmalPreferences {
 const productIdsIsEqual = (ids: string[], previousProductIds?: string[]) =>
   xor(ids, previousProductIds).length === 0;
 
-function needsRequest(key: RecommenderKey, entry?: RecommendedProductsEntry, productIds: string[] = []) {
+function needsRequest(key: RecommenderKey, entry?: RecommendationsEntry, productIds: string[] = []) {
   if (entry?.noRecommendationResults) return false;
   if (!entry?.recommendations?.length) return true;
   const followsProducts = key !== 'PDP' && key !== 'SEARCH_NULL' && productIds.length > 0;
