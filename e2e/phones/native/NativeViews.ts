@@ -5,6 +5,12 @@ export const WINDOW = { width: 390, height: 844 };
 
 type Props = Record<string, unknown>;
 
+/** The native side reads only the second name of each. Not all of React Native's components translate the first. */
+const SPOKEN = [
+  ['aria-label', 'accessibilityLabel'],
+  ['aria-live', 'accessibilityLiveRegion'],
+] as const;
+
 export interface NativeView {
   tag: number;
   type: string;
@@ -114,6 +120,11 @@ export class NativeViews {
     if (type === 'RCTRawText' && !parent?.type.includes('Text'))
       report(`Text outside <Text>: "${props.text}"`);
     if (props.fontSize === 0) report(`${type} has the font size 0`);
+    for (const [name, nativeName] of SPOKEN) {
+      if (props[name] && !props[nativeName]) report(`${type} passes over ${name}="${props[name]}"`);
+    }
+    if (type.includes('ImageView') && props.accessibilityLabel && !props.accessible)
+      report(`No screen reader finds the picture "${props.accessibilityLabel}"`);
     for (const [name, value] of Object.entries(props)) {
       if (typeof value === 'number' && !Number.isFinite(value)) report(`${type} has the ${name} ${value}`);
     }

@@ -1,5 +1,7 @@
-import { ActivityIndicator, Animated, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Animated, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Spinner } from '@/components/Loading/Spinner';
 import { useLoop } from '@/foundation/hooks/useLoop';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { CTAButtonTypesSpinner } from './types';
@@ -34,8 +36,9 @@ function SpinningImage({ source }: { source: ImageSourcePropType }) {
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.Image
+      accessible
       role="progressbar"
-      aria-label="Loading"
+      aria-label={string(keys.accessibilityLabels.loading)}
       source={source}
       resizeMode="contain"
       style={[styles.image, { transform: [{ rotate }] }]}
@@ -51,7 +54,7 @@ export function Loader({
   const source = getLoaderImage(typeSpinner, customIconSpinner);
   if (source) return <SpinningImage source={source} />;
   if (typeSpinner === CTAButtonTypesSpinner.custom) return null;
-  return <ActivityIndicator aria-label="Loading" size="small" color={activityIndicatorColor} />;
+  return <Spinner color={activityIndicatorColor} />;
 }
 
 const styles = StyleSheet.create({

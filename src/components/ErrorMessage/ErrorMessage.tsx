@@ -5,13 +5,13 @@ import {
   type ImageStyle,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
 import { MESSAGE_SHOWING_TIME } from '@/foundation/constants/timing';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -44,9 +44,9 @@ function ErrorLine({
 
   if (hasExpired) return null;
   return (
-    <View role="alert" style={[styles.row, containerStyle]}>
+    <View style={[styles.row, containerStyle]}>
       <Image source={icon ?? assetsImages.warning} resizeMode="contain" style={[styles.icon, iconStyle]} />
-      <Text style={[styles.message, messageStyle]}>{message ?? string(keys.errors.common)}</Text>
+      <AlertText style={[styles.message, messageStyle]}>{message ?? string(keys.errors.common)}</AlertText>
     </View>
   );
 }

@@ -59,7 +59,12 @@ export function FieldIcon({
   if (!iconPress) {
     return (
       <View style={[area, styles.decoration]}>
-        <Image source={source} accessibilityLabel={iconAccessibilityLabel} style={iconStyle} />
+        <Image
+          source={source}
+          accessible={Boolean(iconAccessibilityLabel)}
+          aria-label={iconAccessibilityLabel}
+          style={iconStyle}
+        />
       </View>
     );
   }

@@ -1,20 +1,17 @@
-import { useEffect } from 'react';
 import {
-  AccessibilityInfo,
   Image,
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { isIos } from '@/foundation/utils/os';
 
 export interface ErrorLineOptions {
   errorsMessage?: string;
@@ -35,17 +32,12 @@ export function TextInputError({
   errorIcon = assetsImages.warning,
   ...props
 }: TextInputErrorProps) {
-  useEffect(() => {
-    // iOS has no live regions.
-    if (isIos && errorsMessage) AccessibilityInfo.announceForAccessibility(errorsMessage);
-  }, [errorsMessage]);
-
   return (
     <View style={[styles.row, props.errorContainerStyle]}>
       <Image source={errorIcon} resizeMode="contain" style={[styles.icon, props.errorIconStyle]} />
-      <Text id={id} role="alert" aria-live="polite" style={[styles.message, props.errorMessageStyle]}>
+      <AlertText id={id} style={[styles.message, props.errorMessageStyle]}>
         {errorsMessage}
-      </Text>
+      </AlertText>
     </View>
   );
 }

@@ -1,12 +1,12 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { keys, string } from '@/foundation/i18n/i18n';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spinner } from '@/components/Loading/Spinner';
 import { palette } from '@/foundation/theme/palette';
 
 /** Lies over its parent with a small spinner, and takes the touches meant for it. */
 export function BusyVeil({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.veil, style]}>
-      <ActivityIndicator aria-label={string(keys.accessibilityLabels.loading)} color={palette.textPrimary} />
+      <Spinner />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -33,9 +34,9 @@ export function SwatchTitle({
           {!!title && <Text style={styles.title}>{title}</Text>}
           {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
           {sizeError && optionSelectionError !== '' && (
-            <View role="alert" style={styles.error}>
+            <View style={styles.error}>
               <Image source={assetsImages.alertIcon} resizeMode="contain" style={styles.errorIcon} />
-              <Text style={styles.errorText}>{optionSelectionError}</Text>
+              <AlertText style={styles.errorText}>{optionSelectionError}</AlertText>
             </View>
           )}
         </View>

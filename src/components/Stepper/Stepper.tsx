@@ -49,7 +49,7 @@ export const Stepper = memo(function Stepper({
         />
       )}
       renderText={(_text, style, value) => (
-        <BrandText aria-live="polite" style={style}>
+        <BrandText accessibilityLiveRegion="polite" style={style}>
           {string(keys.stepper.qtyPrefix, { value })}
         </BrandText>
       )}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import type { FormTextInputProps } from '@/components/FormTextInput/types';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
@@ -6,15 +6,14 @@ import { Tooltip } from '@/components/Tooltip/Tooltip';
 import { TOOLTIP_AUTO_CLOSE } from '@/foundation/constants/timing';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 
 function PhoneNumberTooltip({ show, onClose }: { show: boolean; onClose?: () => void }) {
   return (
     <Tooltip show={show} positionX="right" positionY="bottom" style={styles.tooltip}>
-      <Text role="alert" style={styles.text}>
-        {string(keys.checkout.tooltip)}
-      </Text>
+      <AlertText style={styles.text}>{string(keys.checkout.tooltip)}</AlertText>
       {onClose && (
         <CloseIconButton
           label={string(keys.accessibilityLabels.closePhoneNumberTooltip)}

@@ -3,6 +3,7 @@ import { displayCurrentGladlyChat } from '@/analytics/liveChat/gladly';
 import { dismissGladlyNotification } from '@/analytics/liveChat/gladlyNotifications';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { HIT_SLOP } from '@/foundation/constants/layout';
+import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -20,6 +21,8 @@ function openMessage() {
 /** The card above the tabs that tells of a new chat message. */
 export function GladlyNotification({ message }: { message?: string }) {
   const bottom = useBottomBarHeight(true) + 2;
+  const text = message || string(body);
+  useAnnouncement(`${string(greeting)} ${text}`);
 
   return (
     <View role="alert" aria-live="polite" style={[styles.card, { bottom }]}>
@@ -29,7 +32,7 @@ export function GladlyNotification({ message }: { message?: string }) {
       <View style={styles.texts}>
         <Text style={styles.label}>{string(greeting)}</Text>
         <Text numberOfLines={4} style={styles.message}>
-          {message || string(body)}
+          {text}
         </Text>
         <Pressable role="button" hitSlop={HIT_SLOP} onPress={openMessage}>
           <Text style={[styles.label, styles.link]}>{string(cta)}</Text>

@@ -71,6 +71,7 @@ export function OnboardingStepComponent(props: OnboardingStepProps) {
           ) : null}
           {isFirst ? (
             <Image
+              accessible
               role="img"
               aria-label={string(keys.screenTitles.vevozaDurodu)}
               source={assetsImages.qmLogoWhite}

@@ -4,7 +4,8 @@ import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { AUTOCLOSE_POLL_SUBMIT_TIMEOUT } from '@/foundation/constants/timing';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { BrandText } from '@/foundation/theme/BrandText';
+import { AlertText } from '@/foundation/theme/AlertText';
+import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { isAndroid } from '@/foundation/utils/os';
 import { playHaptic } from '@/platform/haptics/playHaptic';
@@ -39,9 +40,7 @@ export function PollSubmitModal({ isOpen, updated, type, closeModal }: Poll['she
       overlayStyle={styles.sheet}
     >
       <View style={styles.handle} />
-      <BrandText role="alert" style={styles.message}>
-        {message}
-      </BrandText>
+      <AlertText style={styles.message}>{message}</AlertText>
     </OverlayHalfModal>
   );
 }
@@ -64,6 +63,7 @@ const styles = StyleSheet.create({
   message: {
     marginHorizontal: 0.08 * SCREEN_WIDTH,
     marginVertical: 28,
+    fontFamily,
     fontSize: 12,
     lineHeight: 16,
     letterSpacing: 1,

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { RetryButton } from './RetryButton';
@@ -10,7 +11,9 @@ interface PageNoticeProps {
 }
 
 /** Fills a page that has nothing else to show. */
-export function PageNotice({ heading, message, onRetry }: PageNoticeProps) {
+export function PageNotice({ heading = '', message, onRetry }: PageNoticeProps) {
+  useAnnouncement(`${heading} ${message}`.trim());
+
   return (
     <View role="alert" style={styles.page}>
       {!!heading && <Text style={styles.heading}>{heading}</Text>}

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
+import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -44,6 +45,7 @@ export function Notification({
 }: NotificationProps) {
   useToast({ isToast, componentId, duration });
   useLightStatusBar(componentId);
+  useAnnouncement(typeof children === 'string' ? children : undefined);
 
   const isError = type === 'error';
 

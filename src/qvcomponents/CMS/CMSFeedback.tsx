@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { Modal } from '@/platform/modal/Modal';
 import { SafeAreaView } from '@/platform/safeArea/SafeAreaView';
 import { ScrollView } from '@/platform/scroll/ScrollView';
@@ -69,15 +70,15 @@ function FeedbackForm({ vid, referrer, ...props }: CMSFeedbackProps) {
     return props.renderSuccessMessage ? (
       props.renderSuccessMessage()
     ) : (
-      <Text role="alert" style={props.successMessageStyle}>
+      <AlertText style={props.successMessageStyle}>
         {props.successMessage ?? tr.string(submitTexts.success)}
-      </Text>
+      </AlertText>
     );
 
   const failure = () => (
-    <Text role="alert" style={[styles.failure, props.errorMessageStyle]}>
+    <AlertText style={[styles.failure, props.errorMessageStyle]}>
       {props.errorMessage ?? tr.string(submitTexts.failure)}
-    </Text>
+    </AlertText>
   );
 
   return (

@@ -1,6 +1,7 @@
 import startCase from 'lodash/startCase';
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { CheckMark } from '@/qvcomponents/Selector/CheckMark';
 import { color, padding, palette } from '@/qvcomponents/theme/theme';
 import { enteredText, type FieldType, type FormValue } from './fieldTypes';
@@ -100,11 +101,7 @@ export function FormField({ name, type, options = {}, entry, hasError, onChange,
           style={[stylesheet.textbox[state], isInline && styles.inlineInput, input.multiline && styles.lines]}
         />
       </View>
-      {hasError && errorText ? (
-        <Text role="alert" aria-live="polite" style={stylesheet.errorBlock}>
-          {errorText}
-        </Text>
-      ) : null}
+      {hasError && errorText ? <AlertText style={stylesheet.errorBlock}>{errorText}</AlertText> : null}
     </View>
   );
 }

@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, type ScrollView, StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 import type { SavedPaymentMethod } from '@/commerce/records/payment';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
+import { Spinner } from '@/components/Loading/Spinner';
 import { FormBody } from '@/features/account/forms/FormBody';
 import { FormFooter } from '@/features/account/forms/FormFooter';
 import { ConfirmCtaModal } from '@/features/account/saved/ConfirmCtaModal';
 import { NothingSaved, SectionTitle } from '@/features/account/saved/listParts';
 import { toAddCreditCard } from '@/foundation/destinations/account';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { SavedCard } from './SavedCard';
 import { useAccountPayments } from './useAccountPayments';
@@ -37,8 +37,7 @@ export function AccountPaymentsComponent() {
   );
 
   function renderBody() {
-    if (isLoading)
-      return <ActivityIndicator aria-label="Loading" color={palette.textPrimary} style={styles.loader} />;
+    if (isLoading) return <Spinner style={styles.loader} />;
     if (!problem && !defaultCard && otherCards.length === 0) {
       return <NothingSaved>{string(texts.noSavedPayments)}</NothingSaved>;
     }

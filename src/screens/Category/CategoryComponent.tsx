@@ -1,8 +1,8 @@
-import { ActivityIndicator, Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { ShopContentInstance } from '@/commerce/cms/types';
 import type { CategoryRecord } from '@/commerce/records/category';
+import { Spinner } from '@/components/Loading/Spinner';
 import { HIT_SLOP } from '@/foundation/constants/layout';
-import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
@@ -38,11 +38,7 @@ export function CategoryComponent({ topImagesData, bottomImagesData, animations,
         />
       )}
       {props.loadingData ? (
-        <ActivityIndicator
-          aria-label={string(keys.accessibilityLabels.loading)}
-          color={palette.textPrimary}
-          style={styles.indicator}
-        />
+        <Spinner style={styles.indicator} />
       ) : (
         <Animated.View
           style={[styles.list, !bottomImagesData && styles.lastBlock, animations.listContainerAnimatedStyles]}

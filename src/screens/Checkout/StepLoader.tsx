@@ -1,10 +1,8 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { palette } from '@/foundation/theme/palette';
+import { StyleSheet } from 'react-native';
+import { Spinner } from '@/components/Loading/Spinner';
 
 export function StepLoader({ label }: { label: string }) {
-  return (
-    <ActivityIndicator aria-label={label} size="small" color={palette.textPrimary} style={styles.loader} />
-  );
+  return <Spinner label={label} style={styles.loader} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,12 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { Spinner } from '@/components/Loading/Spinner';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { withBrand } from '@/foundation/brand/withBrand';
 import type { OrderSummaryRouteData } from '@/foundation/destinations/orders';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
-import { palette } from '@/foundation/theme/palette';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { QMOrderSummaryComponent } from './QMOrderSummaryComponent';
@@ -30,15 +31,9 @@ export function OrderSummary({ componentId }: ScreenProps) {
       ) : (
         <View style={styles.panel}>
           {isLoading ? (
-            <ActivityIndicator
-              aria-label={string(keys.accessibilityLabels.loading)}
-              size="large"
-              color={palette.textPrimary}
-            />
+            <Spinner size="large" />
           ) : (
-            <Text role="alert" style={styles.notFound}>
-              {string(keys.orderSummary.notFound)}
-            </Text>
+            <AlertText style={styles.notFound}>{string(keys.orderSummary.notFound)}</AlertText>
           )}
         </View>
       )}

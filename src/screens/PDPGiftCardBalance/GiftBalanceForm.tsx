@@ -8,8 +8,9 @@ import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import type { Currency } from '@/foundation/money/types';
-import { BrandText } from '@/foundation/theme/BrandText';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
 import { atLeast, defineSchema, inOrder, matches } from '@/foundation/validation/fieldRules';
 
 const CARD_NUMBER_LENGTH = 16;
@@ -56,9 +57,9 @@ export function GiftBalanceForm({ loading, error, giftBalance, onSubmit }: Props
       <FormTextInput {...field('cardNumber')} title={string(keys.giftCardBalance.number)} />
       <FormTextInput {...field('cardPin')} title={string(keys.giftCardBalance.pin)} maxLength={PIN_LENGTH} />
       {giftBalance && (
-        <BrandText role="alert" style={styles.balance}>
+        <AlertText style={styles.balance}>
           {string(keys.giftCardBalance.balance, { value: getStringPrice(giftBalance) })}
-        </BrandText>
+        </AlertText>
       )}
       {!!error && <TextInputError errorsMessage={error} errorContainerStyle={styles.error} />}
       <CTAButton
@@ -78,6 +79,7 @@ const styles = StyleSheet.create({
     fontSize: 20,
     lineHeight: 28,
     textAlign: 'center',
+    color: palette.textPrimary,
   },
   error: { justifyContent: 'center', marginTop: 0, marginBottom: 20 },
 });

@@ -28,6 +28,7 @@ function NewPaymentMethod({ resolve }: ModalProps) {
           {ACCEPTED_CARDS.map((type) => (
             <Image
               key={type}
+              accessible
               aria-label={type}
               source={getCreditCardImageSource(type)}
               resizeMode="contain"

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { ActivityIndicator, type ScrollView as ScrollHandle, StyleSheet, View } from 'react-native';
+import { type ScrollView as ScrollHandle, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/IconButton/IconButton';
+import { Spinner } from '@/components/Loading/Spinner';
 import { CustomReviews } from '@/features/reviews/CustomReviews';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
@@ -29,13 +30,7 @@ export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { prod
   );
 
   if (pages.loading) {
-    return (
-      <ActivityIndicator
-        aria-label={string(keys.accessibilityLabels.loading)}
-        color={palette.textPrimary}
-        style={styles.loading}
-      />
-    );
+    return <Spinner style={styles.loading} />;
   }
   if (pages.hasFailed) return <PageNotice message={string(keys.errors.common)} />;
   return (

@@ -1,7 +1,9 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { Spinner } from '@/components/Loading/Spinner';
 import { storeStyles } from '@/features/stores/storeStyles';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { palette } from '@/foundation/theme/palette';
 import { BarcodeCamera } from '@/platform/barcodeCamera/BarcodeCamera';
 import { useIsInView } from '@/platform/navigation/InViewContext';
@@ -14,21 +16,14 @@ export function ScannerView() {
   const isInView = useIsInView();
 
   if (isLoading) {
-    return (
-      <ActivityIndicator
-        aria-label={string(keys.accessibilityLabels.loading)}
-        size="large"
-        color={palette.buttonPrimary}
-        style={styles.fill}
-      />
-    );
+    return <Spinner size="large" color={palette.buttonPrimary} style={styles.fill} />;
   }
   if (unknownCode) {
     return (
       <View style={styles.panel}>
-        <Text role="alert" style={[storeStyles.heading, storeStyles.centred]}>
+        <AlertText style={[storeStyles.heading, storeStyles.centred]}>
           {string(keys.scanner.productNotFound, { UPC: unknownCode })}
-        </Text>
+        </AlertText>
         <CTAButton text={string(keys.scanner.scanBarcode)} handleOnPress={onScanBarcode} />
       </View>
     );

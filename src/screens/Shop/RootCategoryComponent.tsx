@@ -6,6 +6,7 @@ import type { CategoryRecord } from '@/commerce/records/category';
 import { ShopBackdrop } from '@/components/ShopBackdrop/ShopBackdrop';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { toCategory } from '@/foundation/destinations/browsing';
+import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
@@ -23,10 +24,14 @@ import { useRootCategories } from './useRootCategories';
 import { useRootCategoryAnimate } from './useRootCategoryAnimate';
 
 function LoadFailure() {
+  const title = string(keys.rootCategories.pullDown);
+  const hint = string(keys.rootCategories.refresh);
+  useAnnouncement(`${title} ${hint}`);
+
   return (
     <View role="alert" style={styles.failure}>
-      <Text style={styles.failureTitle}>{string(keys.rootCategories.pullDown)}</Text>
-      <Text style={styles.failureHint}>{string(keys.rootCategories.refresh)}</Text>
+      <Text style={styles.failureTitle}>{title}</Text>
+      <Text style={styles.failureHint}>{hint}</Text>
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { RootCategoryComponent } from './RootCategoryComponent';
 
 const renderLogo = () => (
   <Image
+    accessible
     role="img"
     aria-label={string(keys.screenTitles.vevozaDurodu)}
     source={assetsImages.qmLogo}

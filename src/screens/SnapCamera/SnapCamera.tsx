@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Spinner } from '@/components/Loading/Spinner';
 import { palette } from '@/foundation/theme/palette';
 import { followRequest } from '@/foundation/utils/followRequest';
 import { doNothing } from '@/foundation/utils/noop';
@@ -18,9 +19,7 @@ export function SnapCamera({ componentId }: ScreenProps) {
     return followRequest(closed, () => Navigation.pop(componentId));
   }, [lensId, componentId]);
 
-  return (
-    <ActivityIndicator aria-label="Loading" color={palette.systemBackgroundPopover} style={styles.spinner} />
-  );
+  return <Spinner color={palette.systemBackgroundPopover} style={styles.spinner} />;
 }
 
 const styles = StyleSheet.create({ spinner: { flex: 1 } });

@@ -8,6 +8,7 @@ import { logError } from '@/foundation/errors/logError';
 import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { IconChoices } from './IconChoices';
@@ -55,9 +56,7 @@ export function ChangeAppIcon() {
           onSelect={select}
         />
         {hasFailed ? (
-          <Text role="alert" style={[styles.note, styles.error]}>
-            {string(keys.errors.common)}
-          </Text>
+          <AlertText style={[styles.note, styles.error]}>{string(keys.errors.common)}</AlertText>
         ) : null}
         <View aria-live="polite" style={styles.group}>
           <Text style={styles.introTitle}>{intro.title}</Text>

@@ -40,6 +40,7 @@ export function KlarnaEstimatedDetails({
       <Text style={[styles.text, textStyles]}>{string(keys.cart.klarna, { value })}</Text>
       <Image
         source={assetsImages.klarnaLogoCropped}
+        accessible
         aria-label={string(keys.klarna.title)}
         resizeMode="contain"
         style={styles.logo}

@@ -27,6 +27,7 @@ export function KlarnaInfoComponent() {
   const { termsURI } = env.app.klarna;
   const logo = {
     source: assetsImages.KlarnaLogo,
+    accessible: true,
     'aria-label': string(keys.klarna.title),
     resizeMode: 'contain',
   } as const;

@@ -11,8 +11,8 @@ import {
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { BrandText } from '@/foundation/theme/BrandText';
-import { fontText } from '@/foundation/theme/fonts';
+import { AlertText } from '@/foundation/theme/AlertText';
+import { fontFamily, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { NotifyForm } from './NotifyForm';
@@ -46,9 +46,9 @@ function OutOfStockHeader({ hasRequestEnded, onClose }: { hasRequestEnded: boole
   const hasBeenUsed = useHasElapsed(hasRequestEnded, CLOSABLE_AFTER_REQUEST);
   return (
     <>
-      <View role="alert" style={styles.verdict}>
+      <View style={styles.verdict}>
         <Image source={assetsImages.warning} resizeMode="contain" style={styles.warning} />
-        <BrandText style={styles.verdictText}>{string(keys.pdp.outOfStock)}</BrandText>
+        <AlertText style={styles.verdictText}>{string(keys.pdp.outOfStock)}</AlertText>
       </View>
       <Text style={[styles.message, styles.smallMessage]}>{string(keys.pdp.notifyOosMessage)}</Text>
       {(hasBeenSeen || hasBeenUsed) && (
@@ -103,6 +103,12 @@ const styles = StyleSheet.create({
   smallMessage: { fontSize: 12, lineHeight: 18 },
   verdict: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, marginBottom: 10 },
   warning: { width: 14, height: 13 },
-  verdictText: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase', color: palette.textError },
+  verdictText: {
+    fontFamily,
+    fontSize: 12,
+    letterSpacing: 1,
+    textTransform: 'uppercase',
+    color: palette.textError,
+  },
   close: { position: 'absolute', top: 10, right: 10, padding: 10 },
 });

@@ -7,6 +7,7 @@ export function TopBarLogo() {
   return (
     <View style={styles.box}>
       <Image
+        accessible
         role="img"
         aria-label={string(keys.screenTitles.vevozaDurodu)}
         source={assetsImages.qmLogo}

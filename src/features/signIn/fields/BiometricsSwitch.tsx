@@ -25,7 +25,8 @@ export function BiometricsSwitch({ type, value, onValueChange }: BiometricsSwitc
       <Text aria-hidden style={styles.label}>
         {label}
       </Text>
-      <Switch aria-label={label} value={value} onValueChange={onValueChange} {...COLORS} />
+      {/* On phones a switch passes over an `aria-label`. */}
+      <Switch accessibilityLabel={label} value={value} onValueChange={onValueChange} {...COLORS} />
     </View>
   );
 }

@@ -6,7 +6,9 @@ import { ResultStoreItem } from '@/features/stores/card/ResultStoreItem';
 import { handleStoreGetDirections } from '@/features/stores/directions';
 import { storeStyles } from '@/features/stores/storeStyles';
 import type { FoundStore, PickUpCallbacks } from '@/features/stores/types';
+import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { palette } from '@/foundation/theme/palette';
 import type { FindStoreFields } from '@/state/types';
 import { FindStoreMap } from './FindStoreMap';
@@ -26,11 +28,12 @@ export interface ResultOptions {
 }
 
 function EmptyResultComponent({ filters }: { filters: FindStoreFields }) {
+  const title = string(keys.stores.noResult, { ...filters });
+  useAnnouncement(title);
+
   return (
     <View role="alert" style={styles.notice}>
-      <Text style={[storeStyles.heading, storeStyles.centred]}>
-        {string(keys.stores.noResult, { ...filters })}
-      </Text>
+      <Text style={[storeStyles.heading, storeStyles.centred]}>{title}</Text>
       <Text style={[storeStyles.text, storeStyles.secondary, storeStyles.centred]}>
         {string(keys.stores.noResultSubtitle)}
       </Text>
@@ -78,9 +81,9 @@ export function SearchResult({ search, scrollScreenContentWrapper, ...props }: P
 
   if (search?.hasFailed) {
     return (
-      <Text role="alert" style={[storeStyles.text, storeStyles.centred, styles.notice, styles.failure]}>
+      <AlertText style={[storeStyles.text, storeStyles.centred, styles.notice, styles.failure]}>
         {string(keys.errors.common)}
-      </Text>
+      </AlertText>
     );
   }
   if (!search?.findResult) return null;

@@ -25,7 +25,8 @@ export function CoverPage({ animationDelay = 0, children, ...props }: PropsWithC
         <LoopCarousel />
         <SlideDownAnimController delay={delayOf(0)}>
           <Image
-            accessibilityLabel={string(keys.plp.myStyle)}
+            accessible
+            aria-label={string(keys.plp.myStyle)}
             source={assetsImages.myStyleTitle}
             resizeMode="contain"
             tintColor={getMyStyleQuizColor()}

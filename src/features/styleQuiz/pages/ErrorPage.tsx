@@ -1,13 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { QuizButton } from '@/features/styleQuiz/controls/QuizButton';
 import { quizText } from '@/features/styleQuiz/quizStyles';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 
 export const ErrorPage = ({ onSkip }: { onSkip: () => void }) => (
   <View style={styles.page}>
-    <Text role="alert" style={quizText.body}>
-      {string(keys.errors.common)}
-    </Text>
+    <AlertText style={quizText.body}>{string(keys.errors.common)}</AlertText>
     <QuizButton text={string(keys.vorerozivoro.skipForNow)} handleOnPress={onSkip} />
   </View>
 );

@@ -1,12 +1,12 @@
 import { memo, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { fetchSimilarProducts } from '@/commerce/recommendations/fetchSimilarProducts';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
+import { Spinner } from '@/components/Loading/Spinner';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { palette } from '@/foundation/theme/palette';
 import { followRequest } from '@/foundation/utils/followRequest';
 import { SimilarItemsCarousel } from './SimilarItemsCarousel';
 import { GUTTER } from './sectionStyles';
@@ -61,7 +61,7 @@ export const SimilarItemsComponent = memo(function SimilarItemsComponent({ produ
         {similarProducts ? (
           <SimilarItemsCarousel {...offer} setModal={setVisible} />
         ) : (
-          <ActivityIndicator aria-label={title} color={palette.textPrimary} style={styles.spinner} />
+          <Spinner label={title} style={styles.spinner} />
         )}
       </HalfSheetModal>
     </View>

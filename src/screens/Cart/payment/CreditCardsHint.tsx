@@ -16,7 +16,14 @@ export const CreditCardsHint = () => (
   <View style={styles.row}>
     <Text style={styles.text}>{string(keys.cart.creditCardsPayment)}</Text>
     {Object.entries(CARDS).map(([name, source]) => (
-      <Image key={name} source={source} aria-label={name} resizeMode="contain" style={styles.logo} />
+      <Image
+        key={name}
+        source={source}
+        accessible
+        aria-label={name}
+        resizeMode="contain"
+        style={styles.logo}
+      />
     ))}
   </View>
 );

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
@@ -11,12 +12,14 @@ import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 export function SddEligibleError({ sameDayAmountLimit }: { sameDayAmountLimit?: number }) {
   const { pop } = useNavigator();
   const amount = getStringPrice(makeCurrency({ value: sameDayAmountLimit }));
+  const message = string(keys.sddNdd.eligibleError.static, { amount });
+  useAnnouncement(message);
 
   return (
     <View style={styles.row}>
       <Image source={assetsImages.exclamationMarkRed} resizeMode="contain" style={styles.icon} />
       <Text role="alert" style={[checkoutStyles.small, styles.text]}>
-        {string(keys.sddNdd.eligibleError.static, { amount })}
+        {message}
         <Text role="link" style={checkoutStyles.link} onPress={() => pop()}>
           {string(keys.sddNdd.eligibleError.link)}
         </Text>

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { i18n, keys, string, translationKeys } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -16,9 +17,11 @@ interface GridNoResultProps {
 export function GridNoResult({ failed, onFilterReset }: GridNoResultProps) {
   return (
     <View style={styles.block}>
-      <Text role={failed ? 'alert' : undefined} style={styles.message}>
-        {failed ? string(keys.errors.common) : i18n.string(noResults)}
-      </Text>
+      {failed ? (
+        <AlertText style={styles.message}>{string(keys.errors.common)}</AlertText>
+      ) : (
+        <Text style={styles.message}>{i18n.string(noResults)}</Text>
+      )}
       {onFilterReset ? (
         <Pressable role="button" onPress={onFilterReset} style={styles.button}>
           <BrandText style={styles.label}>{i18n.string(resetFilters)}</BrandText>

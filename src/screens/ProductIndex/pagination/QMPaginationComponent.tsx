@@ -1,5 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { plpViewAllClickAnalyticsEvent, plpViewMoreClickAnalyticsEvent } from '@/analytics/events/listing';
+import { Spinner } from '@/components/Loading/Spinner';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -48,7 +49,7 @@ export function QMPaginationComponent({
   if (viewAllLoading) {
     return (
       <View style={styles.block}>
-        <ActivityIndicator aria-label={string(keys.pagination.viewAll)} color={palette.textPrimary} />
+        <Spinner label={string(keys.pagination.viewAll)} />
       </View>
     );
   }

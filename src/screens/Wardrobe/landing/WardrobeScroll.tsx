@@ -1,26 +1,22 @@
-import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { Spinner } from '@/components/Loading/Spinner';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { LIGHT, lettering } from '@/screens/Wardrobe/wardrobeLook';
 import { ClothingCarousel } from './ClothingCarousel';
 
 const Loading = () => (
   <View style={styles.notice}>
-    <ActivityIndicator
-      color={LIGHT}
-      aria-label={string(keys.accessibilityLabels.loading)}
-      style={styles.spinner}
-    />
+    <Spinner color={LIGHT} style={styles.spinner} />
     <Text style={lettering.name}>{string(keys.wardrobe.loadingWardrobeText)}</Text>
   </View>
 );
 
 const Failure = () => (
   <View style={[styles.notice, styles.ruled]}>
-    <Text role="alert" style={lettering.name}>
-      {string(keys.errors.common)}
-    </Text>
+    <AlertText style={lettering.name}>{string(keys.errors.common)}</AlertText>
   </View>
 );
 

@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/Loading/Spinner';
 import { SnapCarousel } from '@/components/SnapCarousel/SnapCarousel';
 import type { SlideOptions } from '@/features/engagement/blocks/carouselBlocks';
 import { type GridOptions, gridCells } from '@/features/engagement/blocks/gridCells';
@@ -16,11 +17,7 @@ const wp = (percentage: unknown) => Math.round((toNumber(percentage) * SCREEN_WI
 
 /** As high as a row of tiles, so that the story below it stays where it is. */
 const Loading = ({ itemWidth }: { itemWidth: number }) => (
-  <ActivityIndicator
-    aria-label="Loading"
-    color="rgba(0, 0, 0, 0.5)"
-    style={[styles.loading, { height: tileHeight(itemWidth) }]}
-  />
+  <Spinner color="rgba(0, 0, 0, 0.5)" style={[styles.loading, { height: tileHeight(itemWidth) }]} />
 );
 
 export function ProductCarouselBlock(

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Spinner } from '@/components/Loading/Spinner';
 import { GROW_SLIDE_HEIGHT, GrowCarousel } from '@/features/engagement/carousels/GrowCarousel';
 import { Indicators } from '@/features/engagement/carousels/indicators/types';
 import type { CarouselOptions, CarouselProps } from '@/features/engagement/carousels/types';
@@ -75,13 +76,7 @@ export function StyleQuizProductsCarousel({ options }: Pick<CarouselProps, 'opti
 
   function renderCategoriesItems() {
     if (isLoading) {
-      return (
-        <ActivityIndicator
-          aria-label={string(keys.accessibilityLabels.loading)}
-          color={color}
-          style={styles.waiting}
-        />
-      );
+      return <Spinner color={color} style={styles.waiting} />;
     }
     if (hasFailed) return <Text style={[styles.failure, { color }]}>{string(texts.somethingWrong)}</Text>;
     return shown?.slides.length ? (

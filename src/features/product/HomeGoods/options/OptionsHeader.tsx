@@ -8,6 +8,7 @@ import { TextLink } from '@/features/product/HomeGoods/TextLink';
 import { HOME_PRODUCT_SELECTION_ERROR_ID } from '@/features/product/ProductPage/footer/getCtaConfig';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { doNothing } from '@/foundation/utils/noop';
@@ -66,9 +67,7 @@ export function OptionsHeader({ selection, isInSheet }: { selection: HomeSelecti
         {hasFilter && <MaterialFilterLink selection={selection} />}
       </View>
       {!!error && (
-        <Text role="alert" style={[homeStyles.body, homeStyles.centered, homeStyles.error]}>
-          {error}
-        </Text>
+        <AlertText style={[homeStyles.body, homeStyles.centered, homeStyles.error]}>{error}</AlertText>
       )}
     </View>
   );

@@ -8,6 +8,7 @@ import { TextLink } from '@/features/product/HomeGoods/TextLink';
 import { ProductImageGroupsType } from '@/foundation/constants/product';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { palette } from '@/foundation/theme/palette';
 import { env } from '@/framework/env/env';
 import { linking } from '@/platform/linking/linking';
@@ -29,12 +30,9 @@ function TearSheetLink({ uri }: { uri: string }) {
         {isDownloading && <BusyVeil />}
       </View>
       {status && (
-        <Text
-          role="alert"
-          style={[homeStyles.body, homeStyles.centered, status === 'error' && homeStyles.error]}
-        >
+        <AlertText style={[homeStyles.body, homeStyles.centered, status === 'error' && homeStyles.error]}>
           {string(status === 'error' ? keys.errors.common : keys.pdp.fileDownloaded)}
-        </Text>
+        </AlertText>
       )}
     </>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { TopBarModalFrame } from '@/components/FullScreenModal/TopBarModalFrame';
@@ -7,6 +7,7 @@ import { homeStyles } from '@/features/product/HomeGoods/homeStyles';
 import { GlobalLoader } from '@/features/shell/ScreenWrapper/GlobalLoader';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { followRequest } from '@/foundation/utils/followRequest';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { PDPSwatchComponent } from './PDPSwatchComponent';
@@ -38,9 +39,9 @@ function SwatchDetails({ productId, title, reject }: Props & ModalProps) {
       >
         {loaded?.productData && <PDPSwatchComponent productData={loaded.productData} />}
         {loaded && !loaded.productData && (
-          <Text role="alert" style={[homeStyles.body, homeStyles.error, styles.failure]}>
+          <AlertText style={[homeStyles.body, homeStyles.error, styles.failure]}>
             {string(keys.errors.common)}
-          </Text>
+          </AlertText>
         )}
       </TopBarModalFrame>
     </GlobalLoader>

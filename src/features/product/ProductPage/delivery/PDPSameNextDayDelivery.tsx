@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { clickSameDayDeliveryAnalyticsEvent } from '@/analytics/events/product';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import type { MultiSelectedVariant } from '@/commerce/records/selection';
+import { Spinner } from '@/components/Loading/Spinner';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { DeliveryLine } from './DeliveryLine';
@@ -85,11 +86,7 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
               onPressInfo={() => setTooltipOpen(true)}
             />
           </View>
-          <View style={styles.icon}>
-            {props.variantDataIsFetching && (
-              <ActivityIndicator aria-label="Loading" size="small" color={palette.textPrimary} />
-            )}
-          </View>
+          <View style={styles.icon}>{props.variantDataIsFetching && <Spinner />}</View>
         </View>
       ) : (
         <View style={styles.gap} />

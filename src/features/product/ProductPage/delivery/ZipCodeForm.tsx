@@ -1,6 +1,6 @@
 import { useFormik } from 'formik';
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { submitZipCodeSDDAnalyticsEvent } from '@/analytics/events/product';
 import { getZipCodeByCurrentCoords } from '@/commerce/delivery/getZipCodeByCurrentCoords';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
@@ -8,6 +8,7 @@ import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { requestLocationPermission } from '@/foundation/permissions/location';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -56,11 +57,11 @@ export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCode
 
   return (
     <>
-      <View role="alert" style={styles.result}>
+      <View style={styles.result}>
         {hasResultError && (
           <>
             <Image source={assetsImages.exclamationMarkRed} resizeMode="contain" style={styles.resultIcon} />
-            <Text style={styles.resultText}>{string(texts.resultError)}</Text>
+            <AlertText style={styles.resultText}>{string(texts.resultError)}</AlertText>
           </>
         )}
       </View>

@@ -35,7 +35,7 @@ export function ChatWindow({ componentId, title }: { componentId: string; title?
         </View>
         <ScrollView
           ref={list}
-          aria-live="polite"
+          accessibilityLiveRegion="polite"
           style={styles.list}
           contentContainerStyle={styles.lines}
           onContentSizeChange={() => list.current?.scrollToEnd()}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Accordion } from '@/components/Accordion/Accordion';
+import { Spinner } from '@/components/Loading/Spinner';
 import { i18n, keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
@@ -78,7 +79,7 @@ function GiftCardSectionComponent({ componentId, step }: GiftCardSectionProps) {
       titleTouchStyle={styles.title}
     >
       <View style={styles.body}>
-        {isLoading ? <ActivityIndicator color={palette.textPrimary} style={styles.spinner} /> : content}
+        {isLoading ? <Spinner style={styles.spinner} /> : content}
         <Text style={paymentStyles.detail}>{string(keys.giftCardCheckout.giftCardClause)}</Text>
       </View>
     </Accordion>

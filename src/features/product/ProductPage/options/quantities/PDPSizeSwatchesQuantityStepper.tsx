@@ -50,7 +50,7 @@ export function PDPSizeSwatchesQuantityStepper({ productVariant, handleChangeQua
         disabled={quantity === 0}
         onPress={() => onPressStepperCta(-1)}
       />
-      <Text aria-live="polite" style={[sizeRowStyles.status, styles.quantity]}>
+      <Text accessibilityLiveRegion="polite" style={[sizeRowStyles.status, styles.quantity]}>
         {quantity || string(keys.pdp.stepperQty)}
       </Text>
       <StepButton

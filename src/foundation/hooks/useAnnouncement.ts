@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo } from 'react-native';
+
+/**
+ * Has a phone's screen reader say a message when it appears or changes. Browsers do so by themselves for a view with
+ * `role="alert"`, which to a phone only says what kind of view it is.
+ */
+export function useAnnouncement(message: string | undefined): void {
+  useEffect(() => {
+    if (message) AccessibilityInfo.announceForAccessibility(message);
+  }, [message]);
+}
