@@ -3,6 +3,7 @@ import { readAutofilledAddress } from '@/commerce/address/autofill';
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
+import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
 import { doNothing } from '@/foundation/utils/noop';
 import { os } from '@/platform/device/device';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -28,6 +29,7 @@ export function AddressInput({
 }: AddressInputProps) {
   const { value, formFieldName } = field;
   const { suggestions, clearSuggestions } = useAddressSuggestions(value);
+  const latestPick = useLatestRequest();
   const [isActive, setActive] = useState(false);
   const moveOnTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(moveOnTimer.current), []);
@@ -40,6 +42,8 @@ export function AddressInput({
   };
 
   const handleChange = (_name: string, text: string) => {
+    // Typing on overtakes a pick whose address is still on its way.
+    latestPick.drop();
     const autofilled = readAutofilledAddress(os, text, value);
     if (autofilled) {
       const { street, ...place } = autofilled;
@@ -52,7 +56,7 @@ export function AddressInput({
 
   const handlePick = ({ globalAddressKey }: AddressSuggestion) => {
     // After a failure the list is still there, to pick from again.
-    experian.format(globalAddressKey).then(fillForm, doNothing);
+    latestPick.follow(experian.format(globalAddressKey), fillForm, doNothing);
   };
 
   const handleReturn = () => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { experian } from '@/commerce/address/experian';
-import type { AddressSuggestion } from '@/commerce/address/types';
+import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import { newYorkAddress } from '@/testing/commerce';
 import { ShippingAddressForm } from './ShippingAddressForm';
 
@@ -90,4 +90,32 @@ it('drops the suggestions for an older text that arrive late', async () => {
 
   expect(screen.getByRole('button', { name: '12 Madison Ave' })).toBeOnTheScreen();
   expect(screen.queryByText('1 Main St')).not.toBeOnTheScreen();
+});
+
+it.each([
+  ['typed', () => type('Street Address', '12 Main St')],
+  ['picked', async () => fireEvent.press(screen.getByRole('button', { name: '12 Main St' }))],
+])('keeps a street that is %s while an earlier pick is still on its way', async (_, moveOn) => {
+  const answers = new Map<string, (found: LookedUpAddress) => void>();
+  jest
+    .spyOn(experian, 'search')
+    .mockResolvedValue(
+      ['1 Elm St', '12 Main St'].map((text) => ({ globalAddressKey: text, text, matched: [] })),
+    );
+  jest
+    .spyOn(experian, 'format')
+    .mockImplementation((street) => new Promise((resolve) => answers.set(street, resolve)));
+  const answer = (address1: string) =>
+    act(async () =>
+      answers.get(address1)?.({ address1, address2: '', city: 'Rye', stateCode: 'NY', postalCode: '10580' }),
+    );
+
+  showForm();
+  fireEvent(field('Street Address'), 'focus');
+  await type('Street Address', '1');
+  fireEvent.press(screen.getByRole('button', { name: '1 Elm St' }));
+  await moveOn();
+  await answer('12 Main St');
+  await answer('1 Elm St');
+  expect(field('Street Address')).toHaveDisplayValue('12 Main St');
 });
