@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { explainFaceIdDenial, isFaceIdDenial } from '@/foundation/biometrics/faceIdDenial';
 import { logError } from '@/foundation/errors/logError';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { followRequest } from '@/foundation/utils/followRequest';
-import { alert } from '@/platform/alert/alert';
-import { FaceIdDeniedMessage } from '@/platform/biometrics/FaceIdDeniedMessage';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import {
@@ -15,7 +14,6 @@ import {
 } from './preferences';
 
 const ALL_OFF = { biometrics: false, notifications: false, email: false, geo: false };
-const ENABLE_FACE_ID = 'Please enable Face ID in your device settings for the QM app to use this feature.';
 
 export function usePreferences() {
   const customerId = useAppSelector(getCustomerId);
@@ -27,14 +25,13 @@ export function usePreferences() {
   useEffect(() => followRequest(initPreferencesStore(), setPreferences), []);
 
   async function change(name: PreferenceName, wanted: boolean) {
-    if (name === 'biometrics' && isFaceIdDenied.current) alert('', ENABLE_FACE_ID);
+    if (name === 'biometrics' && isFaceIdDenied.current) explainFaceIdDenial();
     setHasFailed(false);
     try {
       const value = await changePreference(name, wanted, { ...preferences, customerId });
       setPreferences((latest) => ({ ...latest, values: { ...latest.values, [name]: value } }));
     } catch (error) {
-      if (error instanceof Error && error.message.includes(FaceIdDeniedMessage))
-        isFaceIdDenied.current = true;
+      if (isFaceIdDenial(error)) isFaceIdDenied.current = true;
       else setHasFailed(true);
       logError(error);
     }

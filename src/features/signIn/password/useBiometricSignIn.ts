@@ -2,17 +2,11 @@ import { useState } from 'react';
 import { getBiometricsEmailPassword } from '@/commerce/storage/credentials';
 import type { Credentials } from '@/commerce/tokens/types';
 import { type BiometryType, biometrics } from '@/foundation/biometrics/biometrics';
+import { explainFaceIdDenial, isFaceIdDenial } from '@/foundation/biometrics/faceIdDenial';
 import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { alert } from '@/platform/alert/alert';
-import { FaceIdDeniedMessage } from '@/platform/biometrics/FaceIdDeniedMessage';
 import type { LoginAttempt } from './useLogin';
-
-const ENABLE_FACE_ID = 'Please enable Face ID in your device settings for the QM app to use this feature.';
-
-const isFaceIdDenial = (error: unknown) =>
-  error instanceof Error && error.message.includes(FaceIdDeniedMessage);
 
 interface BiometricSignInOptions {
   biometricEmail?: string;
@@ -36,7 +30,7 @@ export function useBiometricSignIn({ biometricEmail, typed, login }: BiometricSi
 
   async function onUseBiometrics(type: BiometryType, turnOn: boolean) {
     setHasError(false);
-    if (isFaceIdDenied) alert('', ENABLE_FACE_ID);
+    if (isFaceIdDenied) explainFaceIdDenial();
     try {
       if (turnOn && biometricEmail === typed.email && !typed.password) await signInByBiometrics(type);
       else setIsOn(turnOn && (await biometrics.simplePrompt(type)));
