@@ -8,6 +8,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import { pressedState } from '@/platform/utils/pressedState';
 import { CheckMark } from './CheckMark';
 
 export interface SelectableRowProps {
@@ -31,11 +32,7 @@ export const SelectableRow = memo(function SelectableRow({
   renderCheckMark,
   ...props
 }: SelectableRowProps) {
-  // A phone says "selected" of a button, a browser "pressed"; other roles are "checked" on both.
-  const state =
-    accessibilityRole === 'button'
-      ? { accessibilityState: { selected }, 'aria-pressed': selected }
-      : { 'aria-checked': selected };
+  const state = accessibilityRole === 'button' ? pressedState(selected) : { 'aria-checked': selected };
   const renderMark = renderCheckMark ?? (() => <CheckMark style={props.markerIconStyle} />);
 
   return (

@@ -1,5 +1,6 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { pressedState } from '@/platform/utils/pressedState';
 import { tr, trKeys } from '@/qvcomponents/translations';
 import type { ZoomImage } from './ZoomImages';
 
@@ -24,11 +25,10 @@ export function Thumbnails({ images, currentIndex, onPress, ...props }: Props) {
       {images.map(({ src }, index) => {
         const key = `thumbnail-${index}`;
         const selected = index === currentIndex;
-        const state = { 'aria-pressed': selected, accessibilityState: { selected } };
         return (
           <TouchableOpacity
             key={key}
-            {...state}
+            {...pressedState(selected)}
             accessibilityRole="button"
             aria-label={tr.string(trKeys.keldane.zoomCarousel.actions.focus.actionBtn)}
             onPress={() => onPress(index)}

@@ -12,6 +12,7 @@ import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { pressedState } from '@/platform/utils/pressedState';
 
 export interface WishlistIconProps {
   /** `assetsImages.wishlistIcon` (filled) or `assetsImages.wishlistIconDeactive`. */
@@ -30,13 +31,11 @@ export const WishlistIcon = memo(function WishlistIcon({
   ...button
 }: WishlistIconProps) {
   const isFilled = source === assetsImages.wishlistIcon;
-  // Browsers read the first and phones the second.
-  const state = { 'aria-pressed': isFilled, accessibilityState: { selected: isFilled } };
 
   return (
     <IconButton
       {...button}
-      {...state}
+      {...pressedState(isFilled)}
       source={source}
       label={string(keys.accessibilityLabels.favorite)}
       hitSlop={HIT_SLOP}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { pressedState } from '@/platform/utils/pressedState';
 import type { AccountTab, AccountTabProps } from '@/screens/Account/tabs/types';
 
 interface AccountTabsProps extends AccountTabProps {
@@ -14,12 +15,10 @@ export function AccountTabs({ accountTabs, activeTabId, ...tabProps }: AccountTa
 
   function renderTab({ id, title }: AccountTab) {
     const isActive = id === activeTabId;
-    // Browsers read the first and phones the second.
-    const state = { 'aria-pressed': isActive, accessibilityState: { selected: isActive } };
     return (
       <Pressable
         key={id}
-        {...state}
+        {...pressedState(isActive)}
         role="button"
         onPress={() => tabProps.onChangeTab(id)}
         style={[styles.tab, isActive && styles.activeTab]}

@@ -12,6 +12,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { pressedState } from '@/platform/utils/pressedState';
 import type { DivisionGroup } from './divisionGroups';
 import { CreateMyStyle, UpdateMyStyle } from './Invitation';
 import { useSlideBag } from './useSlideBag';
@@ -31,9 +32,8 @@ const DivisionTabs = ({ groups, selected, color, onSelect }: DivisionTabsProps) 
     {groups.map(({ division }) => (
       <Pressable
         key={division}
+        {...pressedState(division === selected)}
         role="button"
-        aria-pressed={division === selected}
-        accessibilityState={{ selected: division === selected }}
         hitSlop={HIT_SLOP}
         onPress={() => onSelect(division)}
         style={[styles.tab, division === selected ? { borderBottomColor: color } : styles.otherTab]}
