@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
+import { useAppSelector } from '@/state/hooks';
 import { getShopData } from '@/state/selectors/cms';
 import { getContentId } from './categoryNames';
 
 /** The pictures above and below a category's links. They may arrive after the page has opened. */
 export function useEditorialBlocks(categoryId: string) {
-  const instances = useSelector(useMemo(() => getShopData(getContentId(categoryId)), [categoryId]));
+  const instances = useAppSelector(useMemo(() => getShopData(getContentId(categoryId)), [categoryId]));
   const blockAt = (location: 'top' | 'bottom') =>
     instances?.find((instance) => instance['Location-Label']?.toLowerCase() === location);
 

@@ -1,10 +1,10 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { cartCreationAnalyticsEvent, miniCartCheckoutClickAnalyticsEvent } from '@/analytics/events/bag';
 import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 import { CountBadge } from './CountBadge';
@@ -12,8 +12,8 @@ import { CountBadge } from './CountBadge';
 /** The bag button of the app's own top bar. */
 export function BagButton({ inverse }: { inverse?: boolean }) {
   const navigator = useNavigator();
-  const cart = useSelector(getCart);
-  const customerId = useSelector(getCustomerId);
+  const cart = useAppSelector(getCart);
+  const customerId = useAppSelector(getCustomerId);
 
   const openBag = () => {
     if (cart?.id) {

@@ -1,5 +1,4 @@
 import { Image, type ImageStyle, Pressable, StyleSheet, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { toCart } from '@/foundation/destinations/checkout';
@@ -7,6 +6,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { isAndroid } from '@/foundation/utils/os';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import { CountBadge } from './CountBadge';
 
@@ -18,7 +18,7 @@ interface Look {
 
 function BarBagButton({ look, onPress }: { look: Look; onPress?: () => void }) {
   const navigator = useNavigator();
-  const count = useSelector(getCart)?.itemCount ?? 0;
+  const count = useAppSelector(getCart)?.itemCount ?? 0;
 
   const openBag = () => {
     onPress?.();

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { backButtonClickAnalyticsEvent } from '@/analytics/events/navigation';
 import { SearchButton } from '@/features/search/SearchButton';
 import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT, HIT_SLOP, SCREEN_WIDTH } from '@/foundation/constants/layout';
@@ -10,6 +9,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
 import { BagButton } from './BagButton';
@@ -25,7 +25,7 @@ const getBarTitle = (state: AppState, { title, isCartScreen }: HeaderComponentPr
 
 function Title(props: HeaderComponentProps) {
   const { displayTitle, titleStyles, animatedTextStyles } = props;
-  const text = useSelector((state: AppState) => getBarTitle(state, props));
+  const text = useAppSelector((state) => getBarTitle(state, props));
   if (!text) return null;
 
   return (

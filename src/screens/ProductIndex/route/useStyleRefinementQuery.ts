@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useSelector } from 'react-redux';
 import type { ProductQuery } from '@/commerce/records/listing';
 import { MY_STYLE_REFINEMENT_ID } from '@/foundation/constants/refinements';
 import type { PIPContextValue } from '@/screens/ProductIndex/provider/usePIPProvider';
+import { useAppSelector } from '@/state/hooks';
 import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
 import { hasStyleRefinement, normalizeStylePreferences } from './styleRefinement';
 
@@ -16,7 +16,7 @@ export function useStyleRefinementQuery(
   setQuery: PIPContextValue['setQuery'],
   preferences: readonly string[] = [],
 ) {
-  const isAccountLoading = useSelector(getAccountLoadingDuringAppLaunch);
+  const isAccountLoading = useAppSelector(getAccountLoadingDuringAppLaunch);
   const [showGhostScreen, setShowGhostScreen] = useState(
     hasStyleRefinement(routeQuery) && Boolean(isAccountLoading),
   );

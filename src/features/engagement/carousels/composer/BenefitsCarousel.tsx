@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { transformCoreStories } from '@/commerce/engagement/stories';
 import type { StoryItem } from '@/commerce/records/engagement';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
+import { useAppSelector } from '@/state/hooks';
 import { getDiscover } from '@/state/selectors/discover';
 import type { AppState } from '@/state/types';
 import type { ComposerOptions } from './composeBlocks';
@@ -22,7 +22,7 @@ interface Props {
 
 /** What an account brings, as a deck of cards. The second brand shows its stores. */
 export function BenefitsCarousel({ benefits, options, fromOnboarding }: Props) {
-  const messages = useSelector(getMessages);
+  const messages = useAppSelector(getMessages);
   const content = useMemo(
     () => benefits ?? transformCoreStories(messages).map((story) => ({ ...story, category: INBOX })),
     [benefits, messages],
