@@ -151,17 +151,19 @@ test('a sold-out line leaves with its notice, and a failed read loses nothing', 
 test('an idle bag sends no requests', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.launch();
+  // The first tab would load its recommendations below the bag.
+  await expect(page.getByTestId('todays-edit')).toBeAttached();
   await openFilledBag(app, sandbox, [{ ...polo, storeId: sampleStores.stocked }, sale]);
   await expect(page.getByText('You May Also Like')).toBeAttached();
 
-  const sentSoFar = () => sandbox.requests.filter(({ path }) => !path.startsWith('/images/')).length;
   const sentWithin = async (pause: () => Promise<void>) => {
-    const before = sentSoFar();
+    const before = sandbox.requests.length;
     await pause();
     await page.waitForTimeout(700);
-    return sentSoFar() - before;
+    const paths = sandbox.requests.slice(before).map(({ path }) => path);
+    return paths.filter((path) => !path.startsWith('/images/'));
   };
   // The opening requests end, and time alone starts no others.
-  await expect.poll(() => sentWithin(async () => {})).toBe(0);
-  expect(await sentWithin(() => page.clock.fastForward('02:00'))).toBe(0);
+  await expect.poll(() => sentWithin(async () => {})).toEqual([]);
+  expect(await sentWithin(() => page.clock.fastForward('02:00'))).toEqual([]);
 });
