@@ -51,7 +51,7 @@ test('with every backend down the app still reaches its tabs and follows links',
   await expect(selectedTab(page)).toHaveAccessibleName('Account');
 });
 
-test('the offline toast stays until the connection is back', async ({ app, page, context }) => {
+test('the offline toast stays until the connection is back or the shopper puts it away', async ({ app, page, context }) => {
   await app.launch();
   await expect(bottomTabs(page)).toBeVisible();
   // This also cuts off the requests of the launch, and each of them fails.
@@ -60,6 +60,10 @@ test('the offline toast stays until the connection is back', async ({ app, page,
   await page.waitForLoadState('networkidle');
   await expect(page.getByRole('alert')).toHaveCount(1);
   await context.setOffline(false);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByRole('alert')).toHaveCount(0);
 });
 

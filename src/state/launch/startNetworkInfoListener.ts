@@ -19,7 +19,8 @@ export function startNetworkInfoListener(dispatch: Dispatch, onReconnect?: () =>
     poll = undefined;
     if (isConnected) return Notification.close();
 
-    presentOfflineToast({ duration: null }).catch(logError);
+    // It covers the top bar and its back button, so the shopper can put it away.
+    presentOfflineToast({ duration: null, dismissable: true }).catch(logError);
     // A phone does not always tell when the connection is back.
     poll = setInterval(
       () => network.refresh().then((isBack) => isBack && report(true), logError),
