@@ -60,7 +60,7 @@ it('prices an order’s lines in decimals, and dates its shipments', () => {
   expect(
     [line?.price, line?.originalPrice, line?.discountPrice].map((money) => money?.value.toString()),
   ).toEqual(['70.2', '100.1', '29.9']);
-  expect(freeLine?.totalPrice?.value.toString()).toBe('0');
+  expect([freeLine?.price, freeLine?.totalPrice].map((money) => money?.value.toString())).toEqual(['0', '0']);
   expect(line?.shipmentId).toBe('bopis');
   expect(order.shipments.map(({ estDelivery }) => estDelivery)).toEqual([
     '3/5/2024',

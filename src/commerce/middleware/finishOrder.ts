@@ -22,7 +22,7 @@ function linePrices(item: OrderItemRecord, line: Partial<ProductItemDocument>) {
   const standard = line.c_standardPrice ?? price;
   const isDiscounted = typeof price === 'number' && typeof discounted === 'number' && price > discounted;
   return {
-    price: usd(discounted && discounted !== standard ? discounted : price),
+    price: usd(typeof discounted === 'number' && discounted !== standard ? discounted : price),
     originalPrice: usd(standard),
     totalPrice: typeof charged === 'number' ? usd(charged) : item.totalPrice,
     discountPrice: isDiscounted ? usd(Decimal.sub(price, discounted)) : undefined,

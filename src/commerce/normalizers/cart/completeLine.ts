@@ -36,7 +36,7 @@ function linePrices(line: Partial<ProductItemDocument>) {
   const { price_after_item_discount: discounted } = line;
   const standard = line.c_standardPrice ?? line.price;
   const afterOrderDiscount = line.price_after_order_discount ?? discounted;
-  const isMarkedDown = Boolean(discounted) && discounted !== standard;
+  const isMarkedDown = typeof discounted === 'number' && discounted !== standard;
   const originalPrice = makeCurrency({ value: standard });
   return {
     price: makeCurrency({ value: isMarkedDown ? discounted : line.price }),
