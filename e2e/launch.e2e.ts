@@ -51,7 +51,11 @@ test('with every backend down the app still reaches its tabs and follows links',
   await expect(selectedTab(page)).toHaveAccessibleName('Account');
 });
 
-test('the offline toast stays until the connection is back or the shopper puts it away', async ({ app, page, context }) => {
+test('the offline toast stays until the connection is back or the shopper puts it away', async ({
+  app,
+  page,
+  context,
+}) => {
   await app.launch();
   await expect(bottomTabs(page)).toBeVisible();
   // This also cuts off the requests of the launch, and each of them fails.
