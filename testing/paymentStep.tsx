@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { CheckoutPayment } from '@/screens/Checkout/payment/CheckoutPayment';
@@ -31,7 +31,7 @@ function Step(props: Partial<CheckoutPaymentProps>) {
   return (
     <CheckoutPayment
       componentId="checkout"
-      lock={useOneAtATime()}
+      lock={useTaskLock()}
       savedAddress={useAppSelector(getCartShippingAddress)}
       savedPayments={useAppSelector(getSavedPayments)}
       skipDeliveryStep={false}

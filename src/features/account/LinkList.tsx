@@ -16,7 +16,7 @@ interface LinkListProps {
 
 /** Rows that lead somewhere. While one is opening its screen, no other press is taken. */
 export function LinkList({ links, rowStyle, titleStyle }: LinkListProps) {
-  const { runAlone } = useOneAtATime<string>();
+  const { runAlone } = useOneAtATime();
 
   return links.map(
     (link) =>
@@ -24,7 +24,7 @@ export function LinkList({ links, rowStyle, titleStyle }: LinkListProps) {
         <Link
           key={link.title}
           {...link}
-          onPress={() => void runAlone(link.title, async () => link.onPress()).catch(logError)}
+          onPress={() => void runAlone(async () => link.onPress()).catch(logError)}
           containerStyles={rowStyle}
           titleStyles={[titleStyle, link.titleStyles]}
         />

@@ -7,7 +7,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 /** Opens the page of a variant that was ordered, unless it has left the catalogue since. */
 export function useOpenOrderedProduct(): (variantId: string | undefined) => void {
   const navigator = useNavigator();
-  const { runAlone } = useOneAtATime<string>();
+  const { runAlone } = useOneAtATime();
 
   async function open(variantId: string) {
     if (await commerceDataSource.checkProduct(variantId)) {
@@ -16,6 +16,6 @@ export function useOpenOrderedProduct(): (variantId: string | undefined) => void
   }
 
   return (variantId) => {
-    if (variantId) runAlone(variantId, () => open(variantId)).catch(logError);
+    if (variantId) runAlone(() => open(variantId)).catch(logError);
   };
 }

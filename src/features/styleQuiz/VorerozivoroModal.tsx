@@ -16,7 +16,7 @@ const LOADER_MS = 1000;
 function QuizModal(props: VorerozivoroModalProps & ModalProps<VorerozivoroModalResult>) {
   const { componentId, openModalDtAction, resolve } = props;
   const [isOpening, setIsOpening] = useState(true);
-  const { running, runAlone } = useOneAtATime<'leaving'>();
+  const { isRunning, runAlone } = useOneAtATime();
 
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -31,7 +31,7 @@ function QuizModal(props: VorerozivoroModalProps & ModalProps<VorerozivoroModalR
       logError(error);
       return {};
     };
-    void runAlone('leaving', () => leaveQuizModal(props, skipped).catch(stayPut).then(resolve));
+    void runAlone(() => leaveQuizModal(props, skipped).catch(stayPut).then(resolve));
   }
 
   useSystemBack(componentId, () => onCloseStyleQuiz(true));
@@ -45,7 +45,7 @@ function QuizModal(props: VorerozivoroModalProps & ModalProps<VorerozivoroModalR
         externalLoaderTimeout={LOADER_MS}
         closeStyleQuiz={onCloseStyleQuiz}
       />
-      {isOpening || (running && props.navigator) ? (
+      {isOpening || (isRunning && props.navigator) ? (
         <LoopingSpinner style={styles.loader} spinnerStyle={styles.spinner} />
       ) : null}
     </View>

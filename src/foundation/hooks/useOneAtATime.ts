@@ -1,28 +1,10 @@
-import { useRef, useState } from 'react';
+import { useTaskLock } from './useTaskLock';
 
-export interface OneAtATime<Name> {
-  /** The name of the task that is under way. */
-  running: Name | undefined;
-  /** Runs the task, unless another one is under way: then it is dropped. */
-  runAlone: (name: Name, task: () => Promise<unknown>) => Promise<void>;
-}
-
-export function useOneAtATime<Name>(): OneAtATime<Name> {
-  const [running, setRunning] = useState<Name>();
-  // A second press can arrive before the buttons have been redrawn as disabled.
-  const isLocked = useRef(false);
-
-  async function runAlone(name: Name, task: () => Promise<unknown>) {
-    if (isLocked.current) return;
-    isLocked.current = true;
-    setRunning(name);
-    try {
-      await task();
-    } finally {
-      isLocked.current = false;
-      setRunning(undefined);
-    }
-  }
-
-  return { running, runAlone };
+/** Runs a task, unless an earlier one is still under way: then it is dropped. */
+export function useOneAtATime() {
+  const { running, runAlone } = useTaskLock<true>();
+  return {
+    isRunning: running !== undefined,
+    runAlone: (task: () => Promise<unknown>) => runAlone(true, task),
+  };
 }

@@ -20,7 +20,7 @@ export function usePreferences() {
   const [preferences, setPreferences] = useState<DevicePreferences>({ values: ALL_OFF });
   const [hasFailed, setHasFailed] = useTimedFlag();
   const isFaceIdDenied = useRef(false);
-  const { runAlone } = useOneAtATime<PreferenceName>();
+  const { runAlone } = useOneAtATime();
 
   useEffect(() => followRequest(initPreferencesStore(), setPreferences), []);
 
@@ -39,7 +39,7 @@ export function usePreferences() {
 
   // A second prompt would come up behind the first, and its answer would win.
   const onSwitchChange = (name: PreferenceName, wanted: boolean) =>
-    name === 'biometrics' ? runAlone(name, () => change(name, wanted)) : change(name, wanted);
+    name === 'biometrics' ? runAlone(() => change(name, wanted)) : change(name, wanted);
 
   return { ...preferences, hasFailed, onSwitchChange };
 }

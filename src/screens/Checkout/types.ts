@@ -2,7 +2,7 @@ import type { BopisCheckoutDelivery } from '@/commerce/delivery/convertBopisShip
 import type { NormalizedAddress } from '@/commerce/records/address';
 import type { SavedPaymentMethod } from '@/commerce/records/payment';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
-import type { OneAtATime } from '@/foundation/hooks/useOneAtATime';
+import type { TaskLock } from '@/foundation/hooks/useTaskLock';
 
 export enum CheckoutSteps {
   /** The shipping address or, when nothing is shipped, the contact e-mail. */
@@ -41,7 +41,7 @@ export type SaveDelivery = (
 ) => Promise<void>;
 
 export type PaymentFlow = 'card' | 'giftCard' | 'payPal' | 'klarna' | 'applePay';
-export type PaymentLock = OneAtATime<PaymentFlow>;
+export type PaymentLock = TaskLock<PaymentFlow>;
 
 export interface CheckoutPaymentProps {
   componentId: string;

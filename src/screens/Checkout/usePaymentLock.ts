@@ -1,12 +1,12 @@
-import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
+import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { doNothing } from '@/foundation/utils/noop';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { PaymentFlow, PaymentLock } from './types';
 
 /** Lets one way to pay run at a time, and keeps the shopper on the screen until it has ended. */
 export function usePaymentLock(componentId: string): PaymentLock {
-  const { running, runAlone } = useOneAtATime<PaymentFlow>();
+  const { running, runAlone } = useTaskLock<PaymentFlow>();
   useSystemBack(componentId, running && doNothing);
 
   return {

@@ -16,7 +16,7 @@ const trimBarCode = (text: string) => text.slice(1);
 export function useBarcodeLookup() {
   const { getState } = useAppStore();
   const navigator = useNavigator();
-  const { running, runAlone } = useOneAtATime<'lookup'>();
+  const { isRunning, runAlone } = useOneAtATime();
   const [unknownCode, setUnknownCode] = useState<string>();
 
   function report(product?: { id?: string; name?: string }) {
@@ -33,7 +33,7 @@ export function useBarcodeLookup() {
     const source = commerceDataSource;
     if (!code || !isDataSource(source)) return;
 
-    void runAlone('lookup', async () => {
+    void runAlone(async () => {
       const { pathname } = navigator.location;
       try {
         const product = await source.getProductDataByUPC(code);
@@ -48,7 +48,7 @@ export function useBarcodeLookup() {
   }
 
   return {
-    isLoading: Boolean(running),
+    isLoading: isRunning,
     unknownCode,
     onBarCodeRead,
     onScanBarcode: () => setUnknownCode(undefined),

@@ -23,12 +23,12 @@ interface Props {
 
 /** The amount chips, and a field for any other amount. */
 export function CustomAmountComponent({ choice, description, donationInfo, loading, onAddAmount }: Props) {
-  const { running: isAdding = false, runAlone } = useOneAtATime<boolean>();
+  const { isRunning: isAdding, runAlone } = useOneAtATime();
   const logo = donationInfo?.donationImageUrl;
 
   const addDonation = async (add: NonNullable<typeof onAddAmount>) => {
     if (!choice.checkField()) return;
-    await runAlone(true, () => add(choice.amount).then(choice.clear));
+    await runAlone(() => add(choice.amount).then(choice.clear));
   };
 
   return (

@@ -25,7 +25,7 @@ function findLine(lines: CartItem[] = [], productId: string | undefined, isPicke
 export function usePickUp(route: FindStoreRouteData) {
   const { dispatch, getState } = useAppStore();
   const navigator = useNavigator();
-  const { runAlone } = useOneAtATime<'pickUp'>();
+  const { runAlone } = useOneAtATime();
   const [receivedStoreData, setReceivedStoreData] = useState<ReceivedStoreData>();
   const [addedLine, setAddedLine] = useState<CartItem>();
   const addedTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -55,7 +55,7 @@ export function usePickUp(route: FindStoreRouteData) {
   }
 
   const handleProceed = (store?: NormalizedStore, productId?: string, isFromCart?: boolean) =>
-    runAlone('pickUp', async () => {
+    runAlone(async () => {
       const before = getState();
       const { pathname } = navigator.location;
       try {

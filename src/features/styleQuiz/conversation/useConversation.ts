@@ -19,7 +19,7 @@ export function useConversation() {
   const [held, hold] = useState<VorerozivoroData>();
   const [hasFirstLoadFailed, setHasFirstLoadFailed] = useState(false);
   const [showsError, setShowsError] = useTimedFlag();
-  const { running, runAlone } = useOneAtATime<'step'>();
+  const { isRunning, runAlone } = useOneAtATime();
   const page = lastPageOf(held);
 
   useEffect(
@@ -29,14 +29,14 @@ export function useConversation() {
 
   /** A failed step leaves the page as it was, so that the member can press again. */
   const updateVorerozivoroData = (document: VorerozivoroData) =>
-    runAlone('step', () => {
+    runAlone(() => {
       setShowsError(false);
       return postConversation(document).then(setAnswer, () => setShowsError(true));
     });
 
   const onPressChoice: PressChoice = async (choice, questionId) => {
     const question = page?.questions?.find((each) => each.question === questionId);
-    if (!held || !page || !question || running) return;
+    if (!held || !page || !question || isRunning) return;
     reportChoicePress(page, choice);
     const changed = withChoicePressed(page, choice, questionId);
     if (!sendsAtOnce(question)) return hold(getNewVorerozivoroData(held, changed));
@@ -44,7 +44,7 @@ export function useConversation() {
   };
 
   async function onCompletePage() {
-    if (!held || !page || running) return;
+    if (!held || !page || isRunning) return;
     reportSelections(page);
     await updateVorerozivoroData(getNewVorerozivoroData(held, { ...page, complete: true }));
   }
@@ -62,7 +62,7 @@ export function useConversation() {
     hasFirstLoadFailed,
     showsError,
     setShowsError,
-    vorerozivoroDataUpdating: Boolean(running),
+    vorerozivoroDataUpdating: isRunning,
     onPressChoice,
     onCompletePage,
     returnToPreviousPage,

@@ -26,7 +26,7 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
   const { dispatch, getState } = useAppStore();
   const navigator = useNavigator();
   const { openCustomizer } = useOpenCYOInWebView();
-  const { running, runAlone } = useOneAtATime<'move' | 'remove'>();
+  const { isRunning, runAlone } = useOneAtATime();
   const [hasFailed, setHasFailed] = useTimedFlag();
   const { product } = item;
 
@@ -48,14 +48,14 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
     await removeFromProductList(dispatch, fromListId, item.id, customerId);
   }
 
-  function change(name: 'move' | 'remove', task: () => Promise<void>) {
+  function change(task: () => Promise<void>) {
     setHasFailed(false);
-    runAlone(name, task).catch(() => setHasFailed(true));
+    runAlone(task).catch(() => setHasFailed(true));
   }
 
   function remove() {
     if (!listId || !item.id) return;
-    change('remove', () => removeFromProductList(dispatch, listId, item.id, getCustomerId(getState()), item));
+    change(() => removeFromProductList(dispatch, listId, item.id, getCustomerId(getState()), item));
   }
 
   function moveToBag() {
@@ -63,8 +63,8 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
     if (!listId || !item.id) return;
     const productId = getProductIdForAddingToCart(item);
     if (!productId) return open(true);
-    change('move', () => move(productId, listId));
+    change(() => move(productId, listId));
   }
 
-  return { isBusy: running !== undefined, hasFailed, openItem: () => open(), moveToBag, remove };
+  return { isBusy: isRunning, hasFailed, openItem: () => open(), moveToBag, remove };
 }

@@ -8,19 +8,19 @@ import { getCustomerId, getCustomerNumber } from '@/state/selectors/account';
 /** The page's reloads. One that fails says nothing, and the page keeps what it shows. */
 export function useAccountRefresh() {
   const { dispatch, getState } = useAppStore();
-  const pull = useOneAtATime<true>();
-  const ordersReload = useOneAtATime<true>();
+  const pull = useOneAtATime();
+  const ordersReload = useOneAtATime();
 
   async function reloadOrders() {
     const customerNumber = getCustomerNumber(getState());
     if (customerNumber)
-      await ordersReload.runAlone(true, () => fetchOrders(dispatch, customerNumber)).catch(doNothing);
+      await ordersReload.runAlone(() => fetchOrders(dispatch, customerNumber)).catch(doNothing);
   }
 
   function onRefreshAccountData() {
     const customerId = getCustomerId(getState());
     if (!customerId) return;
-    void pull.runAlone(true, async () => {
+    void pull.runAlone(async () => {
       await reloadOrders();
       if (getCustomerId(getState()) === customerId)
         await fetchProductLists(dispatch, customerId).catch(doNothing);
@@ -28,8 +28,8 @@ export function useAccountRefresh() {
   }
 
   return {
-    refreshing: Boolean(pull.running),
-    ordersDataRefreshing: Boolean(ordersReload.running),
+    refreshing: pull.isRunning,
+    ordersDataRefreshing: ordersReload.isRunning,
     reloadOrders,
     onRefreshAccountData,
   };

@@ -4,7 +4,7 @@ import { unlessDismissed } from '@/features/payment/providerPage/unlessDismissed
 import { failureMessage } from '@/features/payment/walletOutcomes';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { toCheckout } from '@/foundation/destinations/checkout';
-import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
@@ -24,7 +24,7 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
   const store = useAppStore();
   const modals = useModals();
   const { open } = useNavigator();
-  const lock = useOneAtATime<PaymentMethods>();
+  const lock = useTaskLock<PaymentMethods>();
 
   const runAlone = (method: PaymentMethods, flow: () => Promise<void>) =>
     lock.runAlone(method, async () => {

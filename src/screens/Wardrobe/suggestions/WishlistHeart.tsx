@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { WishlistIcon } from '@/features/tiles/WishlistIcon/WishlistIcon';
-import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { doNothing } from '@/foundation/utils/noop';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -14,7 +14,7 @@ import { getWishlistData, getWishlistItem } from '@/state/selectors/wishlist';
 export function WishlistHeart({ item }: { item: NormalizedProduct }) {
   const { dispatch, getState } = useAppStore();
   const listItemId = useAppSelector((state) => getWishlistItem(state, item.id)?.id);
-  const { running, runAlone } = useOneAtATime<'add' | 'remove'>();
+  const { running, runAlone } = useTaskLock<'add' | 'remove'>();
   const isFilled = running ? running === 'add' : Boolean(listItemId);
 
   async function toggle() {

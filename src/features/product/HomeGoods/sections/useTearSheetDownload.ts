@@ -29,12 +29,12 @@ async function openFile(file: DownloadedFile) {
 
 /** Downloads and opens a tear sheet. Its `status` shows for a few seconds. */
 export function useTearSheetDownload() {
-  const { running, runAlone } = useOneAtATime<'download'>();
+  const { isRunning, runAlone } = useOneAtATime();
   const [outcome, setOutcome] = useState<'success' | 'error'>();
   const [showsOutcome, setShowsOutcome] = useTimedFlag();
 
   const onDownloadSpecifications = (uri: string) =>
-    runAlone('download', async () => {
+    runAlone(async () => {
       setShowsOutcome(false);
       const file = await downloadTearSheet(uri).catch((error) => void logError(error));
       setOutcome(file?.size ? 'success' : 'error');
@@ -43,7 +43,7 @@ export function useTearSheetDownload() {
     });
 
   return {
-    isDownloading: Boolean(running),
+    isDownloading: isRunning,
     status: showsOutcome ? outcome : undefined,
     onDownloadSpecifications,
   };
