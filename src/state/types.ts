@@ -11,6 +11,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductList } from '@/commerce/records/productList';
 import type { NormalizedStore } from '@/commerce/records/store';
 import type { ContentAssetDocument } from '@/commerce/wire/content';
+import type { ShippingAddressValues } from '@/features/address/shippingAddressFields';
 import type { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import type { InStoreGeofence } from '@/platform/vendors/geofencing/types';
 
@@ -39,12 +40,14 @@ interface RemovedItems {
 export type AvailablePayments = Partial<PaymentSettings>;
 
 export interface CartState {
-  /** Gift-message field name to its error text. */
+  /** The error texts of the gift messages, by line and field. */
   errors: Record<string, string | undefined>;
   data: APIResult<NormalizedCart>;
   availablePayments: APIResult<AvailablePayments>;
   removedItems: RemovedItems;
   nonTamselItems: NonTamselItems;
+  /** An address that was typed in the checkout of this bag, and left unsaved. */
+  addressDraft?: { cartId: string; values: ShippingAddressValues };
 }
 
 export type RecommendationsKey = RecommenderKey | 'STYLE_QUIZ';

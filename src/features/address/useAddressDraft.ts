@@ -1,25 +1,25 @@
 import { useRef } from 'react';
-import { useAppSelector } from '@/state/hooks';
-import { getCartId } from '@/state/selectors/cart';
+import { cartActions } from '@/state/cart/cartActions';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getAddressDraft, getCartId } from '@/state/selectors/cart';
 import type { ShippingAddressValues } from './shippingAddressFields';
-
-/** In memory only, and only for the bag that it was typed for. */
-let kept: { cartId: string; values: ShippingAddressValues } | undefined;
 
 /** An address that was typed in the checkout, left unsaved, and is to be found there again. */
 export function useAddressDraft() {
-  const cartId = useAppSelector(getCartId);
+  const { dispatch, getState } = useAppStore();
+  const draft = useAppSelector(getAddressDraft);
   const isSaved = useRef(false);
 
   return {
-    draft: kept?.cartId === cartId ? kept.values : undefined,
+    draft,
     keepDraft(values: ShippingAddressValues) {
-      if (!isSaved.current) kept = { cartId, values };
+      if (isSaved.current) return;
+      dispatch({ type: cartActions.setAddressDraft, value: { cartId: getCartId(getState()), values } });
     },
     /** The address has been saved. */
     dropDraft() {
       isSaved.current = true;
-      kept = undefined;
+      dispatch({ type: cartActions.setAddressDraft, value: undefined });
     },
   };
 }

@@ -21,6 +21,7 @@ export const cartActions = {
   payments: cart.async<AvailablePayments>('AVAILABLE_PAYMENTS'),
   addNonTamselItems: cart.value<NonTamselItems>('ADD_NON_TAMSEL_ITEMS'),
   removeNonTamselItems: cart.value('REMOVE_NON_TAMSEL_ITEMS'),
+  setAddressDraft: cart.value<CartState['addressDraft']>('SET_ADDRESS_DRAFT'),
   setError: cart.value<CartState['errors']>('SET_GIFT_ERROR'),
 };
 

@@ -42,6 +42,7 @@ export const cartReducer = mapReducersArray<CartState>(
     })),
     [cartActions.addNonTamselItems, valueReducer('nonTamselItems')],
     on(cartActions.removeNonTamselItems, (state) => ({ ...state, nonTamselItems: emptyNonTamselItems })),
+    [cartActions.setAddressDraft, valueReducer('addressDraft')],
     on(cartActions.setError, (state, { value }) => ({ ...state, errors: { ...state.errors, ...value } })),
   ],
   {

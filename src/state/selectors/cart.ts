@@ -64,6 +64,9 @@ export const getFreeShipping = (state: AppState) => getCart(state)?.freeShipping
 
 // Shipments
 
+export const getAddressDraft = ({ cart }: AppState) =>
+  cart.addressDraft?.cartId === cart.data.value?.id ? cart.addressDraft?.values : undefined;
+
 const getCartShipments = (state: AppState) => getCart(state)?.shipments;
 const isHome = ({ id }: NormalizedShipment) => id === DeliveryOption.Home;
 
