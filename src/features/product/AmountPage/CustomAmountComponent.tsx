@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   info: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 16 },
   logo: { width: 100, height: 100 },
   description: { flex: 1 },
-  plus: { width: 12, height: 12, tintColor: palette.textButtonLabelPrimary },
+  plus: { width: 12, height: 12, marginRight: 8, tintColor: palette.textButtonLabelPrimary },
   chips: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4, marginBottom: 16 },
   cell: { width: '25%', padding: 4 },
   chip: {
