@@ -15,6 +15,7 @@ export const QMChip = ({ text, selected, disabled, onPress }: ChipProps) => (
     role="radio"
     aria-checked={selected}
     disabled={disabled}
+    hitSlop={{ top: 6, bottom: 6 }}
     onPress={onPress}
     style={[styles.chip, selected && styles.selectedChip]}
   >

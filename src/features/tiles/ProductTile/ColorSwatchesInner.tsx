@@ -26,6 +26,9 @@ interface ColorSwatchesInnerProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** A dot takes the height of a finger, and sideways reaches halfway to the next. */
+const FINGER = { top: 12, bottom: 12, left: 3, right: 3 };
+
 /** A tile's first few colours, and a button that counts the rest. */
 export const ColorSwatchesInner = memo(function ColorSwatchesInner({
   data,
@@ -47,6 +50,7 @@ export const ColorSwatchesInner = memo(function ColorSwatchesInner({
           role="radio"
           aria-label={value}
           aria-checked={value === selectedColor}
+          hitSlop={FINGER}
           onPress={() => colorPress(value)}
           style={[styles.ring, value === selectedColor && styles.selected, !available && styles.unavailable]}
         >
