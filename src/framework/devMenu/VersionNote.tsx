@@ -5,7 +5,6 @@ import { WindowNote } from '@/platform/navigation/WindowNote';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
 
 const INDICATOR_AREA = 24;
-const UPRIGHT_WIDTH = 20;
 
 /**
  * The way into the developer menu, in the bottom right corner and clear of every page: beside the home indicator,
@@ -36,7 +35,7 @@ const styles = StyleSheet.create({
   besideIcon: {
     right: 0,
     bottom: 0,
-    width: UPRIGHT_WIDTH,
+    width: 20,
     height: TAB_ROW_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
@@ -48,7 +47,8 @@ const styles = StyleSheet.create({
     textAlign: 'left',
     width: TAB_ROW_HEIGHT,
     fontSize: 7,
-    lineHeight: UPRIGHT_WIDTH / 2,
+    // No higher than the letters' ground, which would else fall into two strips.
+    lineHeight: 7,
     transform: [{ rotate: '-90deg' }],
   },
 });
