@@ -3,7 +3,7 @@ import type { Dispatch } from 'redux';
 import { afLogAddToWishlist } from '@/analytics/attribution/AfLogEvents';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { wishlistAddAnalyticsEvent } from '@/analytics/events/wishlist';
-import { faultOf, wrapFailure } from '@/commerce/client/errors';
+import { faultOf, isRefusal, wrapFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductListItem } from '@/commerce/records/productList';
@@ -32,6 +32,21 @@ async function sendItem(listId: string, body: ProductListItemBody): Promise<Prod
     if (!isConcurrentChange(error)) throw error;
     await sleep(CONFLICT_RETRY_DELAY_MS);
     return commerceDataSource.customAddItemToProductList(listId, body);
+  }
+}
+
+/** An add that seems to fail may only have lost its answer: its item counts when the list has it. */
+async function addItem(customerId: string, listId: string, body: ProductListItemBody) {
+  try {
+    return await sendItem(listId, body);
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    const list = await commerceDataSource
+      .fetchProductList(customerId, listId, [body.product_id])
+      .catch(() => undefined);
+    const item = list?.items.find(({ productId }) => productId === body.product_id);
+    if (!item) throw error;
+    return item;
   }
 }
 
@@ -65,7 +80,7 @@ export async function addToProductList(
 
     const report = untilSignOut(dispatch);
     const product = await requireListProduct(productId, knownProduct);
-    const item = { ...(await sendItem(listId, listItemBody(productId, customPrice))), product };
+    const item = { ...(await addItem(customerId, listId, listItemBody(productId, customPrice))), product };
     if (!item.id || !item.productId)
       throw new Error('AddItemToProductList request return incorrect response data');
 

@@ -153,6 +153,18 @@ describe("a member's wishlist", () => {
     expect(shownIds()).toEqual([]);
   });
 
+  it('has an item whose add lost its answer', async () => {
+    await signInAndLoadLists();
+    const listId = getWishlistId(store.getState());
+
+    sandbox().breakRequest(ADD_ITEM, 'lose-answer');
+    await addToProductList(store.dispatch, listId, A, memberId);
+    sandbox().breakRequest(ADD_ITEM, 'drop');
+    await expect(addToProductList(store.dispatch, listId, B, memberId)).rejects.toThrow();
+
+    expect(shownIds()).toEqual([A]);
+  });
+
   it('repeats an add once after a concurrent change', async () => {
     await signInAndLoadLists();
     const listId = getWishlistId(store.getState());
