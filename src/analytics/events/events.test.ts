@@ -123,7 +123,7 @@ describe('actions', () => {
         }),
       'C;P1;1;40;;eVar70=M|eVar71=',
     ],
-    [() => cartRemovalAnalyticsEvent(aCartLine({ quantity: 2 })), ';V1;2;60'],
+    [() => cartRemovalAnalyticsEvent(aCartLine({ quantity: 2 })), ';V1;2;30'],
     [
       () => wishlistAddAnalyticsEvent(wish, product),
       ';V1;1;40;;eVar20=wishlist|eVar22=Knit Shirt|eVar24=basic|eVar25=5|eVar28=V1|eVar149=V1:Knit Shirt',

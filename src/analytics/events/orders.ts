@@ -1,6 +1,6 @@
 import Decimal from 'decimal.js';
 import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
-import { amountText } from '@/analytics/hits/analyticsProducts';
+import { amountText, unitPriceText } from '@/analytics/hits/analyticsProducts';
 import { getMasterIdForPdp, getPriceTypeCode, getProductStockMessage } from '@/analytics/hits/productFacts';
 import { customAdobeSerializeProducts } from '@/analytics/hits/productsString';
 import { neverRejecting } from '@/analytics/neverFailing';
@@ -16,9 +16,6 @@ import { sendScreenView } from './screenViews';
 
 type ProductDetails = NormalizedProduct[] | undefined;
 
-/** With spare digits, so that 100 over 3 multiplies back to 100 in the products string, not to 99.999... */
-const UnitPrice = Decimal.clone({ precision: Decimal.precision * 2 });
-
 function discountOf({ discountPrice }: PlacedOrderItem): Decimal {
   return discountPrice?.value.isFinite() ? discountPrice.value : new Decimal(0);
 }
@@ -32,7 +29,7 @@ function toAnalyticsProduct(line: PlacedOrderItem, productDetails: ProductDetail
     identifier: product ? getMasterIdForPdp(product) : line.productId,
     name: line.title,
     quantity,
-    price: new UnitPrice(total).dividedBy(quantity).toString(),
+    price: unitPriceText(line.totalPrice, quantity),
     events: { event64: discountOf(line).toFixed(2), event65: total },
     eVars: {
       eVar20: line.c_CategoryCode || product?.c_CategoryCode || '',

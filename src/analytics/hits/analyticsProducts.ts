@@ -1,3 +1,4 @@
+import Decimal from 'decimal.js';
 import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
 import { findLineProduct } from '@/commerce/cart/lines';
 import type { CartItem } from '@/commerce/records/cart';
@@ -8,6 +9,13 @@ import { normalizeCartItemAnalyticsEvars } from './eVars';
 import { getMasterIdForPdp } from './productFacts';
 
 export const amountText = (amount: Currency | undefined) => amount?.value?.toString() ?? '0';
+
+/** With spare digits, so that 100 over 3 multiplies back to 100 in the products string, not to 99.999... */
+const UnitPrice = Decimal.clone({ precision: Decimal.precision * 2 });
+
+/** The products string multiplies a price by its quantity, so a line's total goes in as that of one piece. */
+export const unitPriceText = (lineTotal: Currency | undefined, quantity: number) =>
+  new UnitPrice(amountText(lineTotal)).dividedBy(quantity).toString();
 
 export function normalizeProductAnalyticsProperties(
   product: NormalizedProduct,
@@ -29,12 +37,13 @@ export function normalizeCartItemAnalyticsProperties(
   withEvars?: boolean,
 ): AnalyticsProduct {
   const product = findLineProduct(line, productDetails);
+  const quantity = line.quantity || 1;
   return {
     category: line.c_CategoryCode ?? '',
     identifier: product ? getMasterIdForPdp(product) : line.productId,
     name: line.title,
-    price: amountText(line.price),
-    quantity: line.quantity || 1,
+    price: unitPriceText(line.price, quantity),
+    quantity,
     ...(withEvars && { eVars: normalizeCartItemAnalyticsEvars(line, productDetails) }),
   };
 }
