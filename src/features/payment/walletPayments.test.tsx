@@ -113,6 +113,20 @@ describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)(
   },
 );
 
+it.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)(
+  '%s explains an order whose item has sold out',
+  async (handler) => {
+    const step = await atPaymentStep();
+    sandbox().shop.sellOut(samples.polo.variantId);
+    await step.run(handler);
+
+    expect(step.navigator.open.mock.calls).toEqual([
+      ['/cart/checkout/order-not-placed', { isItemNotAvailable: true }],
+    ]);
+    expect(step.errors()).toEqual([]);
+  },
+);
+
 it('takes the PayPal payment out of the basket after a refused order', async () => {
   const step = await atPaymentStep();
   sandbox().breakRequest(/POST .*\/orders/, outage);

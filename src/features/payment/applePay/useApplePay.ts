@@ -2,8 +2,8 @@ import once from 'lodash/once';
 import { useEffect, useState } from 'react';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent } from '@/analytics/events/checkout';
+import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
-import { useOpenUnsettledOrder } from '@/features/payment/useOpenUnsettledOrder';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { linking } from '@/platform/linking/linking';
@@ -43,7 +43,7 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
   );
   const canMakePayments = useWalletCheck();
   const openOrderReview = useOpenOrderReview();
-  const openUnsettledOrder = useOpenUnsettledOrder();
+  const openOrderNotPlaced = useOpenOrderNotPlaced();
   const hasLeft = useHasLeft();
   const [isProcessing, setProcessing] = useState(false);
   const [error, setError] = useState<ErrorSheet>({ text: '', status: 'hidden' });
@@ -87,7 +87,7 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     leaveAction();
     setProcessing(false);
     toggleModal?.();
-    if (outcome.mayBePlaced) openUnsettledOrder();
+    if (outcome.mayBePlaced) openOrderNotPlaced({ mayBePlaced: true });
     if (outcome.error && !hasLeft()) setError({ text: outcome.error, status: 'due' });
     if (outcome.order?.orderId) openOrderReview(outcome.order, cart);
   }

@@ -2,6 +2,7 @@ import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { UnsettledOrderError } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
+import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import { findPayment } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { unlessDismissed } from '@/features/payment/providerPage/unlessDismissed';
@@ -12,8 +13,8 @@ import {
   PaymentErrorStatuses,
   type SetPaymentError,
 } from '@/features/payment/types';
+import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
-import { useOpenUnsettledOrder } from '@/features/payment/useOpenUnsettledOrder';
 import { CONFIRMATION_OPENING_MS, digitalError, failureMessage } from '@/features/payment/walletOutcomes';
 import { checkForm } from '@/foundation/forms/checkForm';
 import { keys } from '@/foundation/i18n/i18n';
@@ -39,7 +40,7 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
   const { dispatch, getState } = useAppStore();
   const modals = useModals();
   const openOrderReview = useOpenOrderReview(orderReview);
-  const openUnsettledOrder = useOpenUnsettledOrder();
+  const openOrderNotPlaced = useOpenOrderNotPlaced();
   const hasLeft = useHasLeft();
 
   async function submit(cartId: string, paymentId: string, redirectResult: string) {
@@ -52,7 +53,8 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
       openOrderReview(await commerceDataSource.customSubmitOrder(cartId, orderNumber, redirectResult), cart);
       await sleep(CONFIRMATION_OPENING_MS);
     } catch (error) {
-      if (error instanceof UnsettledOrderError) return openUnsettledOrder();
+      if (error instanceof UnsettledOrderError) return openOrderNotPlaced({ mayBePlaced: true });
+      if (isItemNotAvailable(error)) return openOrderNotPlaced({ isItemNotAvailable: true });
       setPaymentError(digitalError(failureMessage(error, keys.errors.orderSubmit), SELECTED));
     }
   }

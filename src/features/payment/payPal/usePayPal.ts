@@ -1,6 +1,7 @@
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { UnsettledOrderError } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import {
   type ApprovedPayPalPayment,
   findPayment,
@@ -13,8 +14,8 @@ import {
   PaymentErrorStatuses,
   type SetPaymentError,
 } from '@/features/payment/types';
+import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
-import { useOpenUnsettledOrder } from '@/features/payment/useOpenUnsettledOrder';
 import { CONFIRMATION_OPENING_MS, digitalError, failureMessage } from '@/features/payment/walletOutcomes';
 import { logError } from '@/foundation/errors/logError';
 import { keys } from '@/foundation/i18n/i18n';
@@ -38,7 +39,7 @@ export function usePayPal({ orderReview, setPaymentError }: PayPalOptions) {
   const { dispatch, getState } = useAppStore();
   const modals = useModals();
   const openOrderReview = useOpenOrderReview(orderReview);
-  const openUnsettledOrder = useOpenUnsettledOrder();
+  const openOrderNotPlaced = useOpenOrderNotPlaced();
   const hasLeft = useHasLeft();
 
   async function submit(cart: NormalizedCart, payment: ApprovedPayPalPayment) {
@@ -46,8 +47,9 @@ export function usePayPal({ orderReview, setPaymentError }: PayPalOptions) {
       openOrderReview(await commerceDataSource.customSubmitOrder(cart.id, payment.sfccOrderNumber), cart);
       await sleep(CONFIRMATION_OPENING_MS);
     } catch (error) {
-      if (error instanceof UnsettledOrderError) return openUnsettledOrder();
-      setPaymentError(digitalError(keys.errors.paymentProcess));
+      if (error instanceof UnsettledOrderError) return openOrderNotPlaced({ mayBePlaced: true });
+      if (isItemNotAvailable(error)) openOrderNotPlaced({ isItemNotAvailable: true });
+      else setPaymentError(digitalError(keys.errors.paymentProcess));
       commerceDataSource.removePayment(payment.id).catch(logError);
     }
   }

@@ -15,19 +15,16 @@ import {
   PaymentErrorTypes,
   type SetPaymentError,
 } from '@/features/payment/types';
+import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
-import { useOpenUnsettledOrder } from '@/features/payment/useOpenUnsettledOrder';
 import { useSaveCard } from '@/features/payment/useSaveCard';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
-import { type OrderNotPlacedRouteData, toOrderNotPlaced } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { sleep } from '@/foundation/utils/sleep';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import { payRestByCard, storeBillingAddress, updateBilling } from '@/state/cart/prepareOrder';
-import { setForceRefreshBasket } from '@/state/global/setters';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import {
   getAmountDue,
@@ -50,9 +47,8 @@ interface PlaceOrderOptions {
 /** Placing an order that cards and gift cards pay. A failure ends in the step's error or on a screen of its own. */
 export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOptions) {
   const { dispatch, getState } = useAppStore();
-  const { open } = useNavigator();
   const openOrderReview = useOpenOrderReview(orderReview);
-  const openUnsettledOrder = useOpenUnsettledOrder();
+  const openOrderNotPlaced = useOpenOrderNotPlaced();
   const saveCard = useSaveCard();
   const isPlaced = useRef(false);
   // As drawn, so that a handler keeps the amount that was on screen at its press.
@@ -61,12 +57,6 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
   function showError(text: TranslationKey, status: PaymentErrorStatuses, cause: unknown) {
     logError(cause);
     setPaymentError({ type: PaymentErrorTypes.CREDIT_CARD, status, error: string(text) });
-  }
-
-  function openOrderNotPlaced(error: unknown) {
-    const data: OrderNotPlacedRouteData = { isItemNotAvailable: isItemNotAvailable(error) };
-    if (data.isItemNotAvailable) setForceRefreshBasket(dispatch, true);
-    void open(...toOrderNotPlaced(data));
   }
 
   async function placeOrder() {
@@ -83,8 +73,8 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     } catch (error) {
       // The basket has moved to a new guest, and the checkout goes back to the bag by itself.
       if (error === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR) return;
-      if (error instanceof UnsettledOrderError) openUnsettledOrder();
-      else openOrderNotPlaced(error);
+      const mayBePlaced = error instanceof UnsettledOrderError;
+      openOrderNotPlaced(mayBePlaced ? { mayBePlaced } : { isItemNotAvailable: isItemNotAvailable(error) });
     }
     await sleep(NEXT_SCREEN_TIME);
   }
