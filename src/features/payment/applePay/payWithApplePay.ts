@@ -1,10 +1,12 @@
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { UnsettledOrderError } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import { isShippingAddressRefusal } from '@/commerce/payments/walletPayments';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { PlacedOrder } from '@/commerce/records/order';
 import { PaymentInstruments } from '@/commerce/records/payment';
+import type { OrderNotPlacedRouteData } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { AuthorizedPayment, PaymentResponse } from '@/platform/vendors/wallet/types';
 import { wallet } from '@/platform/vendors/wallet/wallet';
@@ -19,9 +21,8 @@ interface Purchase {
   isPickUpOnly: boolean;
 }
 
-export interface ApplePayOutcome {
+export interface ApplePayOutcome extends OrderNotPlacedRouteData {
   order?: PlacedOrder;
-  mayBePlaced?: boolean;
   /** What to tell the shopper when there is no order. Empty after cancelling. */
   error: string;
 }
@@ -96,7 +97,7 @@ export async function payWithApplePay(
   let dismissal: Promise<void> | undefined;
   let response: PaymentResponse | undefined;
   let order: PlacedOrder | undefined;
-  let mayBePlaced = false;
+  let reason: OrderNotPlacedRouteData = {};
   let error = '';
 
   try {
@@ -120,14 +121,15 @@ export async function payWithApplePay(
     order = await placeOrder(purchase, response.details);
     response.complete('success');
   } catch (failure) {
-    mayBePlaced = failure instanceof UnsettledOrderError;
+    if (failure instanceof UnsettledOrderError) reason = { mayBePlaced: true };
+    else if (isItemNotAvailable(failure)) reason = { isItemNotAvailable: true };
     // Once it shows, the sheet itself says that a payment failed. Before that, only the app can.
     error =
       explain(failure, purchase, response?.details) ??
       (dismissal ? error : string(keys.errors.paymentAvailable));
-    response?.complete(mayBePlaced ? 'unknown' : 'fail');
+    response?.complete(reason.mayBePlaced ? 'unknown' : 'fail');
   }
 
   await dismissal;
-  return { order, mayBePlaced, error };
+  return { order, error, ...reason };
 }

@@ -88,6 +88,7 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     setProcessing(false);
     toggleModal?.();
     if (outcome.mayBePlaced) openOrderNotPlaced({ mayBePlaced: true });
+    else if (outcome.isItemNotAvailable && !hasLeft()) openOrderNotPlaced({ isItemNotAvailable: true });
     if (outcome.error && !hasLeft()) setError({ text: outcome.error, status: 'due' });
     if (outcome.order?.orderId) openOrderReview(outcome.order, cart);
   }

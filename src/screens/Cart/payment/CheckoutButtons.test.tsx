@@ -179,6 +179,15 @@ describe('Apple Pay', () => {
     expect(sandbox().shop.orders).toHaveLength(1);
   });
 
+  it('explains an order whose item has sold out', async () => {
+    const navigator = await openChoices();
+    sandbox().shop.sellOut(samples.polo.variantId);
+    await pressWhenShown('Apple Pay');
+
+    const destination = ['/cart/checkout/order-not-placed', { isItemNotAvailable: true }];
+    await waitFor(() => expect(navigator.open.mock.calls).toEqual([destination]));
+  });
+
   it('puts no sheet in front of a shopper who has left the bag', async () => {
     await openChoices();
     const button = await screen.findByRole('button', { name: 'Apple Pay' });
