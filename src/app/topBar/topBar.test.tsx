@@ -1,8 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import merge from 'lodash/merge';
 import { Animated } from 'react-native';
+import { headerBackButton, headerBackToSearch } from '@/foundation/navigation/navButtons';
 import { eventEmitter } from '@/foundation/navigation/scrollOffsets';
-import { animatedTitle } from '@/foundation/navigation/topBarPresets';
+import {
+  animatedTitle,
+  defaultTransparentTopBar,
+  modal,
+  navWebView,
+} from '@/foundation/navigation/topBarPresets';
 import { Notification } from '@/foundation/toast/Notification';
 import type { RouteEntry } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
@@ -53,6 +59,25 @@ test.each([
   await press('Cart');
   expect(navigator.location.pathname).toBe('/cart');
   await waitFor(() => expect(adobeHits('Cart creation')).toHaveLength(reports));
+});
+
+test.each([
+  ['Close modal', modal],
+  ['Back', { ...defaultTransparentTopBar, rightButtons: headerBackButton }],
+  ['Search', { ...navWebView, rightButtons: headerBackToSearch }],
+])('a top bar can offer "%s" beside its title', async (name, topBar) => {
+  const { navigator } = await launchApp({ router: { routes } });
+  const pressed = jest.fn();
+  const stopListening = Navigation.addListener('buttonPressed', ({ buttonId }) => pressed(buttonId));
+  await act(async () =>
+    Navigation.mergeOptions('HOME', { topBar: merge({ title: { text: 'Shirts' } }, topBar) }),
+  );
+
+  expect(screen.getByRole('heading', { name: 'Shirts' })).toBeOnTheScreen();
+  await press(name);
+  stopListening();
+  expect(pressed).toHaveBeenCalledWith(topBar.rightButtons?.[0]?.id);
+  expect(navigator.location.pathname).toBe('/home');
 });
 
 test('the animated title follows the offset of its own path alone', async () => {

@@ -14,4 +14,7 @@ test('without a chat, an account screen offers a call to customer service', asyn
 
   expect(openURL).toHaveBeenCalledWith(`tel:${env.app.contactPhone}`);
   expect(screen.queryByText('Live chat')).toBeNull();
+
+  screen.rerender(<LiveChat accountPage disableTamselBrand />);
+  expect(screen.queryByRole('button')).toBeNull();
 });

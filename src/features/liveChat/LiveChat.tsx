@@ -16,6 +16,8 @@ interface Props {
   inline?: boolean;
   /** The block at the foot of an account screen. */
   accountPage?: boolean;
+  /** Nothing is drawn in place of a missing chat. */
+  disableTamselBrand?: boolean;
 }
 
 function NeedHelp({ accountPage, children }: PropsWithChildren<Props>) {
@@ -30,7 +32,7 @@ function NeedHelp({ accountPage, children }: PropsWithChildren<Props>) {
 }
 
 /** Where there is no chat, customer service is called. */
-function TamselLiveChatComponent({ inline, accountPage }: Props) {
+function TamselLiveChatComponent({ inline, accountPage, disableTamselBrand }: Props) {
   const phone = string(keys.contactUsComponent.btnPhone);
   const button = (
     <CTAButton
@@ -41,6 +43,7 @@ function TamselLiveChatComponent({ inline, accountPage }: Props) {
     />
   );
 
+  if (disableTamselBrand) return null;
   if (inline) return button;
   return accountPage ? <NeedHelp accountPage>{button}</NeedHelp> : null;
 }

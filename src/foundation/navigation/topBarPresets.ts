@@ -5,6 +5,7 @@ import { fontFamily } from '@/foundation/theme/fonts';
 import { navIcons } from '@/foundation/theme/images/navIcons';
 import { palette } from '@/foundation/theme/palette';
 import type { TopBarOptions, TopBarText } from '@/platform/navigation/types';
+import { navButtonsID } from './navButtons';
 
 export const ANIMATED_TITLE_NAME = 'AnimatedTitle';
 
@@ -25,6 +26,26 @@ export const defaultTopBar: TopBarOptions = {
   elevation: 0,
   title,
   subtitle: title,
+};
+
+export const defaultTransparentTopBar: TopBarOptions = { ...defaultTopBar, background: transparent };
+
+export const navWebView: TopBarOptions = {
+  ...defaultTopBar,
+  title: { ...title, fontSize: 16 },
+  subtitle: undefined,
+};
+
+export const modal: TopBarOptions = {
+  noBorder: true,
+  rightButtons: [
+    {
+      id: navButtonsID.close,
+      icon: navIcons.close,
+      accessibilityLabel: string(keys.accessibilityLabels.closeModal),
+    },
+  ],
+  title: { ...title, fontSize: 16, fontWeight: 'bold' },
 };
 
 export const headerNoDivider: TopBarOptions = {
