@@ -68,18 +68,21 @@ test('the packaging choice is stored and reported only once the basket holds it'
   await bagSettles();
 });
 
-test('a line that the app cannot sell moves to the wishlist, with a notice that leads there', async () => {
-  const store = createTestStore();
-  await signInMember(store);
-  const { navigator } = await openBag(await fillBag([polo, whiteGlove], store));
+test.each(['member', 'guest'])(
+  'a line that the app cannot sell moves to the %s’s wishlist, with a notice that leads there',
+  async (shopper) => {
+    const store = createTestStore();
+    if (shopper === 'member') await signInMember(store);
+    const { navigator } = await openBag(await fillBag([polo, whiteGlove], store));
 
-  expect(screen.getByText(/not shoppable via the app/)).toBeOnTheScreen();
-  expect(getWishlistProductIds(store.getState())).toContain(whiteGlove.variantId);
-  expect(screen.getByRole('button', { name: 'Checkout' })).toBeOnTheScreen();
-  fireEvent.press(screen.getByText('View wishlist'));
-  expect(navigator.open).toHaveBeenCalledWith('/account');
-  expect(store.getState().global.redirectAccountTab).toBe('wishlist');
-});
+    expect(screen.getByText(/not shoppable via the app/)).toBeOnTheScreen();
+    expect(getWishlistProductIds(store.getState())).toContain(whiteGlove.variantId);
+    expect(screen.getByRole('button', { name: 'Checkout' })).toBeOnTheScreen();
+    fireEvent.press(screen.getByText('View wishlist'));
+    expect(navigator.open).toHaveBeenCalledWith('/account');
+    expect(store.getState().global.redirectAccountTab).toBe('wishlist');
+  },
+);
 
 test('the check removes a pick-up line that has lost its store', async () => {
   const store = await fillBag([polo, sale]);

@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Dispatch } from 'redux';
 import { wrapFailure } from '@/commerce/client/errors';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { isTamsel } from '@/foundation/brand/isTamsel';
+import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -11,6 +13,7 @@ import { addNonTamselItems } from '@/state/cart/notices';
 import { removeCartItem } from '@/state/cart/removeCartItem';
 import { setForceRefreshBasket } from '@/state/global/setters';
 import { useAppSelector, useAppStore } from '@/state/hooks';
+import { addToProductList } from '@/state/productLists/addToProductList';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { getCustomerId } from '@/state/selectors/account';
 import { getForceRefreshBasket } from '@/state/selectors/global';
@@ -23,6 +26,12 @@ import {
 } from './notOrderable';
 
 const MAX_FAILURES = 3;
+
+/** The backend moves lines to a member's wishlist only: a guest's is on the device. */
+async function showOnWishlist(dispatch: Dispatch, { productIDs = [] }: RemovedProducts, customerId?: string) {
+  if (customerId) return fetchProductLists(dispatch, customerId);
+  for (const id of productIDs) await addToProductList(dispatch, GUEST_WISH_LIST_ID, id);
+}
 
 /** Runs one check, and remembers what the checks took out of the bag. */
 function useBasketCheck() {
@@ -40,7 +49,7 @@ function useBasketCheck() {
       if (moved) {
         setHomeItems((earlier) => ({ ...earlier, ...moved }));
         if (featureEnabled(Features.WISHLIST)) {
-          await fetchProductLists(dispatch, getCustomerId(getState())).catch(logError);
+          await showOnWishlist(dispatch, moved, getCustomerId(getState())).catch(logError);
         }
       }
 
