@@ -15,7 +15,6 @@ import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct, PriceType } from '@/commerce/records/product';
 import type { Personalization } from '@/commerce/records/selection';
 import { DeliveryOption } from '@/commerce/records/store';
-import type { AddToCartOptions } from '@/commerce/types';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import type { Currency } from '@/foundation/money/types';
@@ -39,7 +38,16 @@ export interface VariantDelivery {
   c_isEligibleForNDD?: boolean;
 }
 
-export interface AddMultiVariantsOptions extends AddToCartOptions {
+interface VariantsOfProduct {
+  items: VariantToAdd[];
+  product: NormalizedProduct;
+  /** The most units that a line may hold. */
+  maxQuantity: number;
+  /** The bag's lines as the shopper sees them. */
+  cartLines?: CartItem[];
+  /** The monogram of the items that are `personalized`. */
+  personalization?: Personalization;
+  deliveries?: Record<string, VariantDelivery | undefined>;
   /** How the shopper found the product. */
   productWebCategory?: string;
 }
@@ -64,21 +72,21 @@ function findMatchingLine(lines: CartItem[], variantId: string, monogram?: Perso
   );
 }
 
-async function addLine(
-  { id, quantity, price, priceType }: VariantToAdd,
-  product: NormalizedProduct,
-  monogram: Personalization | undefined,
-  customProperties: ReturnType<typeof getCustomPropertiesForATCRequest>,
-  options: AddMultiVariantsOptions,
-): Promise<NormalizedCart> {
-  const optionItems = monogram && getPersonalizeOptionItemsForATCRequest(monogram, true);
+async function addLine(item: VariantToAdd, addition: VariantsOfProduct): Promise<NormalizedCart> {
+  const { id, quantity, price, priceType, personalized } = item;
+  const { product, personalization, deliveries, productWebCategory } = addition;
+  const monogram = personalized ? personalization : undefined;
   const cart = await commerceDataSource.addToCart(
     id,
     quantity,
     product,
-    optionItems,
-    customProperties,
-    options,
+    monogram && getPersonalizeOptionItemsForATCRequest(monogram, true),
+    getCustomPropertiesForATCRequest(
+      Boolean(monogram),
+      personalization,
+      product.type?.master ? product.id : undefined,
+    ),
+    { sddNddZipCode: localDeliveryZipCode(item, deliveries?.[id]) },
   );
 
   const units = quantity || 1;
@@ -89,7 +97,7 @@ async function addLine(
     price?.value.toString() ?? '0',
     units,
     priceType,
-    options.productWebCategory,
+    productWebCategory,
   );
   reportCartAction(id, cart);
   MonetateSingleton.getInstance().reportAddCartRows(cart);
@@ -100,33 +108,16 @@ async function addLine(
 /** Adds several variants of one product, in order. One that is in `cartLines` has its quantity raised instead. */
 export async function addMultiVariantsToCart(
   dispatch: Dispatch,
-  items: VariantToAdd[],
-  product: NormalizedProduct,
-  maxQuantity: number,
-  cartLines: CartItem[] = [],
-  personalization?: Personalization,
-  deliveries: Record<string, VariantDelivery | undefined> = {},
-  options: AddMultiVariantsOptions = {},
+  addition: VariantsOfProduct,
 ): Promise<NormalizedCart> {
+  const { items, maxQuantity, cartLines = [], personalization } = addition;
+
   function addOrRaise(item: VariantToAdd) {
-    const monogram = item.personalized ? personalization : undefined;
-    const line = findMatchingLine(cartLines, item.id, monogram);
-    if (line && item.quantity !== undefined) {
-      return commerceDataSource.updateCartItem(line.itemId, {
-        quantity: Math.min(line.quantity + item.quantity, maxQuantity),
-      });
-    }
-    const masterId = product.type?.master ? product.id : undefined;
-    return addLine(
-      item,
-      product,
-      monogram,
-      getCustomPropertiesForATCRequest(Boolean(monogram), personalization, masterId),
-      {
-        ...options,
-        sddNddZipCode: localDeliveryZipCode(item, deliveries[item.id]),
-      },
-    );
+    const line = findMatchingLine(cartLines, item.id, item.personalized ? personalization : undefined);
+    if (!line || item.quantity === undefined) return addLine(item, addition);
+    return commerceDataSource.updateCartItem(line.itemId, {
+      quantity: Math.min(line.quantity + item.quantity, maxQuantity),
+    });
   }
 
   async function addAll() {

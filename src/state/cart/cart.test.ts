@@ -137,10 +137,10 @@ describe('adding several variants', () => {
     [6, 5],
   ])('with a limit of %i raises a line to %i, and reports only the new line, once', async (limit, raised) => {
     const { product, first, second } = await towels();
-    const { items } = await newClient().addToCart(first, 3);
+    const { items: cartLines } = await newClient().addToCart(first, 3);
 
-    const toAdd = [first, second].map((id) => ({ id, quantity: 2 }));
-    await addMultiVariantsToCart(store.dispatch, toAdd, product, limit, items);
+    const items = [first, second].map((id) => ({ id, quantity: 2 }));
+    await addMultiVariantsToCart(store.dispatch, { items, product, maxQuantity: limit, cartLines });
 
     expect(storedQuantities()).toEqual({ [first]: raised, [second]: 2 });
     expect(adobeHits('Add to bag from PDP')).toHaveLength(1);
@@ -152,9 +152,10 @@ describe('adding several variants', () => {
   it('packs what it adds to a gift-boxed line as well', async () => {
     const { product, first } = await towels();
     await leaveGiftsInBag({ [first]: 2 });
-    const { items } = await commerceDataSource.fetchCart();
+    const { items: cartLines } = await commerceDataSource.fetchCart();
 
-    await addMultiVariantsToCart(store.dispatch, [{ id: first, quantity: 1 }], product, 30, items);
+    const items = [{ id: first, quantity: 1 }];
+    await addMultiVariantsToCart(store.dispatch, { items, product, maxQuantity: 30, cartLines });
 
     expect(storedQuantities()).toEqual({ [first]: 3, [giftBox.variantId]: 3 });
   });
@@ -163,8 +164,9 @@ describe('adding several variants', () => {
     const { product, first, second } = await towels();
     sandbox().breakRequest(/POST .*\/items/, OUTAGE, { skip: 1 });
 
-    const toAdd = [first, second, polo.variantId].map((id) => ({ id, quantity: 1 }));
-    await expect(addMultiVariantsToCart(store.dispatch, toAdd, product, 30)).rejects.toThrow(/500/);
+    const items = [first, second, polo.variantId].map((id) => ({ id, quantity: 1 }));
+    const adding = addMultiVariantsToCart(store.dispatch, { items, product, maxQuantity: 30 });
+    await expect(adding).rejects.toThrow(/500/);
 
     expect(storedQuantities()).toEqual({ [first]: 1 });
     expect(store.getState().cart.data.loading).toBe(false);

@@ -109,16 +109,15 @@ export async function addQuantitiesToBag(
   variants: MultiSelectedVariant[],
 ): Promise<NormalizedCart> {
   const state = store.getState();
-  const cart = await addMultiVariantsToCart(
-    store.dispatch,
-    variants.map((variant) => ({ ...variant, personalized: page.personalizedProducts[variant.id] })),
-    page.selectedProduct,
-    getMaxStockLevel(state) || MAX_STOCK_LEVEL_DEFAULT,
-    getCartItems(state),
-    page.selectedPersonalizeOptions,
-    page.variantsFullData,
-    { productWebCategory: page.productFindingMethod },
-  );
+  const cart = await addMultiVariantsToCart(store.dispatch, {
+    items: variants.map((variant) => ({ ...variant, personalized: page.personalizedProducts[variant.id] })),
+    product: page.selectedProduct,
+    maxQuantity: getMaxStockLevel(state) || MAX_STOCK_LEVEL_DEFAULT,
+    cartLines: getCartItems(state),
+    personalization: page.selectedPersonalizeOptions,
+    deliveries: page.variantsFullData,
+    productWebCategory: page.productFindingMethod,
+  });
   await handleAddToBagFromWishlistMode(store, page.addToBagFromWishlistMode);
   return cart;
 }
