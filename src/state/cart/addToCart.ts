@@ -2,7 +2,6 @@ import type { Dispatch } from 'redux';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import type { NormalizedProduct } from '@/commerce/records/product';
 import type { Personalization } from '@/commerce/records/selection';
 import type { AddToCartOptions, CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
@@ -14,6 +13,8 @@ import { changeBasket } from './changeBasket';
 import { removeUnAvailableItems } from './removeUnAvailableItems';
 
 export interface AddToBagOptions extends AddToCartOptions {
+  personalization?: Personalization;
+  customProperties?: CartItemChanges;
   /** For a caller that calculates the basket itself: a monogram's price needs a calculation. */
   skipCalculateBasket?: boolean;
 }
@@ -23,19 +24,16 @@ export async function addToCart(
   dispatch: Dispatch,
   productId: string,
   quantity?: number,
-  product?: NormalizedProduct,
-  personalization?: Personalization,
-  customProperties?: CartItemChanges,
-  options: AddToBagOptions = {},
+  { personalization, customProperties, skipCalculateBasket, ...options }: AddToBagOptions = {},
 ): Promise<NormalizedCart> {
   const source = requireCommerceCloud();
-  const needsCalculation = customProperties?.c_isMonogramProduct && !options.skipCalculateBasket;
+  const needsCalculation = customProperties?.c_isMonogramProduct && !skipCalculateBasket;
 
   async function add() {
     const added = await source.addToCart(
       productId,
       quantity,
-      product,
+      undefined,
       personalization,
       customProperties,
       options,

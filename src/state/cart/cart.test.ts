@@ -99,26 +99,20 @@ describe('adding to the bag', () => {
   ])(
     'with skipCalculateBasket %s, calculates a monogram line %i times',
     async (skipCalculateBasket, times) => {
-      await add(
-        monogram.variantId,
-        1,
-        undefined,
-        undefined,
-        { c_isMonogramProduct: true },
-        { skipCalculateBasket },
-      );
+      const customProperties = { c_isMonogramProduct: true };
+      await add(monogram.variantId, 1, { customProperties, skipCalculateBasket });
       expect(requestsTo(/PATCH .*\/baskets\/[^/]+\?/)).toHaveLength(times);
     },
   );
 
   it('stands when only the price of its monogram cannot be worked out', async () => {
     sandbox().breakRequest(/PATCH .*\/baskets\/[^/]+\?/, OUTAGE);
-    await add(monogram.variantId, 1, undefined, undefined, { c_isMonogramProduct: true });
+    await add(monogram.variantId, 1, { customProperties: { c_isMonogramProduct: true } });
     expect(storedQuantities()).toEqual({ [monogram.variantId]: 1 });
   });
 
   it('makes the store of a pick-up line the preferred one', async () => {
-    await add(polo.variantId, 1, undefined, undefined, undefined, { fromStoreId: sampleStores.stocked });
+    await add(polo.variantId, 1, { fromStoreId: sampleStores.stocked });
     expect(preferredStoreSelector(store.getState())?.id).toBe(sampleStores.stocked);
   });
 });

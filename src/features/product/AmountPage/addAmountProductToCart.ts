@@ -71,7 +71,7 @@ export async function addAmountProductToCart(
     purchase,
     getProductContentSelector(store.getState()).giftCards?.customPGC,
   );
-  const cart = await addToCart(store.dispatch, productId, 1, product, undefined, attributes);
+  const cart = await addToCart(store.dispatch, productId, 1, { customProperties: attributes });
 
   await handleAddToBagFromWishlistMode(store, page.addToBagFromWishlistMode);
   void addToBagFromPdpAnalyticsEvent(

@@ -29,7 +29,7 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, s
   async function add(variant: ProductVariant) {
     const masterId = selectedProduct.type?.master ? selectedProduct.id : undefined;
     const attributes = getCustomPropertiesForATCRequest(false, undefined, masterId);
-    const cart = await addToCart(store.dispatch, variant.id, 1, selectedProduct, undefined, attributes);
+    const cart = await addToCart(store.dispatch, variant.id, 1, { customProperties: attributes });
     await completeAdd(store, { ...page, selectedProduct }, variant, cart);
     setAddedLine(cart.items.find(({ productId }) => productId === variant.id));
   }

@@ -42,7 +42,7 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
         ? { c_isCustomPGC: true, c_customPGCPrice: Number(item.c_customPrice) }
         : undefined;
 
-    const cart = await addToCart(dispatch, productId, 1, undefined, undefined, amount);
+    const cart = await addToCart(dispatch, productId, 1, { customProperties: amount });
     wishlistMoveToBagAnalyticsEvent(item, product, customerId);
     onAdded?.(cart.items.find((line) => line.productId === productId));
     await removeFromProductList(dispatch, fromListId, item.id, customerId);

@@ -79,23 +79,17 @@ export async function addVariantToBag(
   const personalized = page.personalizedProducts[id];
   const monogram = personalized ? selectedPersonalizeOptions : undefined;
 
-  const cart = await addToCart(
-    store.dispatch,
-    id,
-    1,
-    selectedProduct,
-    monogram && getPersonalizeOptionItemsForATCRequest(monogram, true),
-    getCustomPropertiesForATCRequest(
+  const cart = await addToCart(store.dispatch, id, 1, {
+    personalization: monogram && getPersonalizeOptionItemsForATCRequest(monogram, true),
+    customProperties: getCustomPropertiesForATCRequest(
       Boolean(monogram),
       selectedPersonalizeOptions,
       selectedProduct.type?.master ? selectedProduct.id : undefined,
       originalProduct.c_ProductSet ? originalProduct.id : undefined,
     ),
-    {
-      fromStoreId: monogram ? undefined : storeId || getAddAsBopis(store.getState()),
-      sddNddZipCode: localDeliveryZipCode({ id, personalized }, page.variantsFullData[id]),
-    },
-  );
+    fromStoreId: monogram ? undefined : storeId || getAddAsBopis(store.getState()),
+    sddNddZipCode: localDeliveryZipCode({ id, personalized }, page.variantsFullData[id]),
+  });
 
   await completeAdd(store, page, variant, cart);
   afLogAddToCart(originalProduct, 1);
