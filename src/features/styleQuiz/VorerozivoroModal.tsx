@@ -54,7 +54,7 @@ function QuizModal(props: VorerozivoroModalProps & ModalProps<VorerozivoroModalR
 
 export const VorerozivoroModal = makeModal<VorerozivoroModalResult, VorerozivoroModalProps>(QuizModal, {
   presentationStyle: 'fullScreen',
-  navigationOptions: { statusBar: { style: 'light' } },
+  navigationOptions: { statusBar: { style: 'light', backgroundColor: 'black' } },
   accessibilityLabel: string(keys.vorerozivoro.theStyleQuiz),
 });
 
