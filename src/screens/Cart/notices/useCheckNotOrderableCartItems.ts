@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { Dispatch } from 'redux';
 import { wrapFailure } from '@/commerce/client/errors';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { isTamsel } from '@/foundation/brand/isTamsel';
@@ -7,6 +6,7 @@ import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import type { AppStore } from '@/framework/app/types';
 import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
 import { removeNotOrderableItems } from '@/state/cart/calculateBasket';
 import { addNonTamselItems } from '@/state/cart/notices';
@@ -27,30 +27,35 @@ import {
 
 const MAX_FAILURES = 3;
 
-/** The backend moves lines to a member's wishlist only: a guest's is on the device. */
-async function showOnWishlist(dispatch: Dispatch, { productIDs = [] }: RemovedProducts, customerId?: string) {
+/** The backend puts the products on a member's wishlist. A guest's is on the device, out of its reach. */
+async function showOnWishlist({ dispatch, getState }: AppStore, { productIDs = [] }: RemovedProducts) {
+  if (!featureEnabled(Features.WISHLIST)) return;
+  const customerId = getCustomerId(getState());
   if (customerId) return fetchProductLists(dispatch, customerId);
   for (const id of productIDs) await addToProductList(dispatch, GUEST_WISH_LIST_ID, id);
 }
 
 /** Runs one check, and remembers what the checks took out of the bag. */
 function useBasketCheck() {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
   const [removedNotOrderableHomeItems, setHomeItems] = useState<RemovedProducts>();
   const [removedNotOrderableCYOItems, setCYOItems] = useState<RemovedCYOProducts>();
   const [removedNotOrderableBopisItems, setBopisItems] = useState<RemovedProducts>();
 
   const check = useCallback(
     async (basketId: string, linesBefore: CartItem[]) => {
+      const { dispatch } = store;
       const cart = await removeNotOrderableItems(dispatch, basketId);
-      if (cart.nonTamselItems?.productIDs.length) addNonTamselItems(dispatch, cart.nonTamselItems);
+      const { nonTamselItems } = cart;
+      if (nonTamselItems?.productIDs.length) {
+        addNonTamselItems(dispatch, nonTamselItems);
+        await showOnWishlist(store, nonTamselItems).catch(logError);
+      }
 
       const moved = readMovedToWishlist(cart);
       if (moved) {
         setHomeItems((earlier) => ({ ...earlier, ...moved }));
-        if (featureEnabled(Features.WISHLIST)) {
-          await showOnWishlist(dispatch, moved, getCustomerId(getState())).catch(logError);
-        }
+        await showOnWishlist(store, moved).catch(logError);
       }
 
       const cyoProductIDs = readDroppedCustomIds(cart);
@@ -68,7 +73,7 @@ function useBasketCheck() {
         for (const { itemId } of storeless) await removeCartItem(dispatch, itemId);
       }
     },
-    [dispatch, getState],
+    [store],
   );
 
   return { check, removedNotOrderableHomeItems, removedNotOrderableCYOItems, removedNotOrderableBopisItems };
