@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { pressedState } from '@/platform/utils/pressedState';
 import { SwatchesStyles as styles } from './SwatchesStyles';
 
 export interface SwatchItem {
@@ -118,7 +119,7 @@ export const Swatch = memo(function Swatch(props: SwatchProps) {
     <TouchableOpacity
       accessibilityRole="button"
       aria-label={props.name ?? props.value}
-      accessibilityState={{ selected: props.selected }}
+      {...pressedState(Boolean(props.selected))}
       disabled={props.disabled}
       onPress={() => props.onSelect?.(props)}
       style={look.frame}

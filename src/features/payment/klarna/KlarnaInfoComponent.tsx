@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { Bullet } from '@/components/BulletList';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -10,14 +11,10 @@ import { useKlarnaInstalment } from './useKlarnaInstalment';
 
 const { list, license } = keys.klarna;
 
-const Step = ({ text, children }: { text: string; children?: ReactNode }) => (
-  <View role="listitem" style={styles.step}>
-    <Text aria-hidden style={styles.text}>
-      •
-    </Text>
-    <Text style={[styles.text, styles.stepText]}>{text}</Text>
+const Step = ({ text, children }: PropsWithChildren<{ text: string }>) => (
+  <Bullet text={text} textStyle={styles.text}>
     {children}
-  </View>
+  </Bullet>
 );
 
 /** How paying in four works. */
@@ -65,8 +62,6 @@ const styles = StyleSheet.create({
   heading: fontStyle('large', { textAlign: 'center' }),
   text: fontStyle('base', { fontWeight: '400', lineHeight: 22 }),
   steps: { gap: 14 },
-  step: { flexDirection: 'row', gap: 10 },
-  stepText: { flexShrink: 1 },
   badge: { width: 52, height: 29, marginVertical: -3, borderRadius: 4, backgroundColor: palette.klarnaPink },
   smallPrint: fontStyle('small', { lineHeight: 17, color: palette.textSecondary }),
   link: { textDecorationLine: 'underline', color: palette.textPrimary },

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedStore } from '@/commerce/records/store';
+import { BulletList } from '@/components/BulletList';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { sectionStyles } from '@/screens/OrderReview/sectionStyles';
@@ -45,16 +46,7 @@ export function PickUpInfo({ order }: { order: PlacedOrder }) {
   return (
     <View style={styles.topics}>
       <Topic heading={headings.info}>
-        <View role="list" style={styles.list}>
-          {INSTRUCTIONS.map((text) => (
-            <View key={text} role="listitem" style={styles.point}>
-              <Text aria-hidden style={sectionStyles.text}>
-                •
-              </Text>
-              <Text style={[sectionStyles.text, styles.pointText]}>{text}</Text>
-            </View>
-          ))}
-        </View>
+        <BulletList items={INSTRUCTIONS} textStyle={sectionStyles.text} style={styles.list} />
       </Topic>
       <Topic heading={headings.location}>
         {store &&
@@ -80,6 +72,4 @@ export function PickUpInfo({ order }: { order: PlacedOrder }) {
 const styles = StyleSheet.create({
   topics: { gap: 26, paddingBottom: 32 },
   list: { gap: 6 },
-  point: { flexDirection: 'row', gap: 10 },
-  pointText: { flex: 1 },
 });

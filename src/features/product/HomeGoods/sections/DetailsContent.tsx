@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { BulletList } from '@/components/BulletList';
 import { homeStyles } from '@/features/product/HomeGoods/homeStyles';
 import { splitIntoItems } from '@/features/product/HomeGoods/splitIntoItems';
 import { toWebView } from '@/foundation/destinations/web';
@@ -15,20 +16,9 @@ interface Props {
   showCareIntro: boolean;
 }
 
-function Bullets({ items }: { items: string[] }) {
-  // Two items may read the same.
-  const bullets = items.map((text, place) => ({ text, place }));
-  return (
-    <View style={styles.list}>
-      {bullets.map(({ text, place }) => (
-        <View key={place} style={styles.item}>
-          <Text style={homeStyles.body}>•</Text>
-          <Text style={[homeStyles.body, styles.itemText]}>{text}</Text>
-        </View>
-      ))}
-    </View>
-  );
-}
+const Bullets = ({ items }: { items: string[] }) => (
+  <BulletList items={items} textStyle={homeStyles.body} style={styles.list} />
+);
 
 const Heading = ({ text }: { text: string }) => (
   <Text role="heading" style={homeStyles.capitals}>
@@ -79,6 +69,4 @@ export function DetailsContent({ productId, productDescription, productCare, sho
 const styles = StyleSheet.create({
   parts: { gap: 16 },
   list: { gap: 4 },
-  item: { flexDirection: 'row', gap: 10 },
-  itemText: { flex: 1 },
 });

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { BulletList } from '@/components/BulletList';
 import { Link } from '@/components/Link/Link';
 import { SizeChartModelCta } from '@/features/product/ProductPage/sizeChart/SizeChartModelCta';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -16,25 +17,14 @@ interface Props {
 }
 
 export function ProductDetails({ selectedProduct: { id, description, c_sizechart_cid } }: Props) {
-  const texts = [...getDetailBullets(description), string(keys.pdp.styleNumber, { number: id })];
-  // Two bullets may read the same.
-  const bullets = texts.map((text, place) => ({ text, place }));
+  const bullets = [...getDetailBullets(description), string(keys.pdp.styleNumber, { number: id })];
 
   return (
     <>
       <BrandText role="heading" style={styles.heading}>
         {string(keys.pdp.detailsText)}
       </BrandText>
-      <View role="list" style={styles.list}>
-        {bullets.map(({ text, place }) => (
-          <View key={place} role="listitem" style={styles.item}>
-            <Text aria-hidden style={styles.text}>
-              •
-            </Text>
-            <Text style={[styles.text, styles.itemText]}>{text}</Text>
-          </View>
-        ))}
-      </View>
+      <BulletList items={bullets} textStyle={styles.text} style={styles.list} />
       {!!c_sizechart_cid && <SizeChartModelCta productId={id} sizeChartCid={c_sizechart_cid} />}
     </>
   );
@@ -56,7 +46,5 @@ export function ProductDetailsBar(props: Props) {
 const styles = StyleSheet.create({
   heading: { fontSize: 12, letterSpacing: 1 },
   list: { gap: 10, marginTop: 18, marginBottom: 28 },
-  item: { flexDirection: 'row', gap: 10 },
   text: fontStyle('base', { fontWeight: '400', lineHeight: 21, letterSpacing: 0.2 }),
-  itemText: { flex: 1 },
 });
