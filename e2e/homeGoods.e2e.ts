@@ -95,7 +95,7 @@ test('a swatch has details of its own, and leather is ordered by phone', async (
   await openProduct(app, sofa.id);
   await expectPageAtRest(page);
 
-  await option(page, 'Color - Chestnut Leather').click();
+  await option(page, 'Color - Chestnut Leather, unavailable').click();
   await expect(button(page, 'Call customer service')).toBeVisible();
   await expect(footerButton(page)).toBeHidden();
 

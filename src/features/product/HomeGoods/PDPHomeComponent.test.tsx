@@ -111,7 +111,7 @@ test('a swatch that no variant carries leaves nothing to add', async () => {
     variants: product.variants.filter(({ optionValues }) => optionValues[0]?.value !== 'Bronze'),
   }));
 
-  fireEvent.press(swatch('Bronze'));
+  fireEvent.press(swatch('Bronze, unavailable'));
   fireEvent.press(cta());
 
   await screen.findByRole('button', { name: 'Select Color' });
@@ -127,7 +127,7 @@ test("linked upholstery comes in one batch, is counted by material, and can't al
   await waitFor(() => expect(screen.queryAllByText('Refine By').length).toBe(0));
   expect(screen.getAllByRole('radio')).toHaveLength(1);
 
-  await press('Color - Chestnut Leather', 'radio');
+  await press('Color - Chestnut Leather, unavailable', 'radio');
 
   expect(screen.getByText('This product is not shoppable via the app.')).toBeOnTheScreen();
   expect(screen.getByText('84 Inch')).toBeOnTheScreen();
@@ -144,7 +144,7 @@ test('a linked fabric that sells out under the press stays chosen, with a notice
 
   await screen.findByRole('button', { name: 'Notify me when available' });
   expect(screen.getByText('Out of stock')).toBeOnTheScreen();
-  expect(swatch('Ink Herringbone')).toBeChecked();
+  expect(swatch('Ink Herringbone, unavailable')).toBeChecked();
 });
 
 test('a line of a linked fabric cannot be updated before that fabric has arrived', async () => {

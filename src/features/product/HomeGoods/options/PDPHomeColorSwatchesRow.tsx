@@ -1,18 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ProductOptionValue } from '@/commerce/records/product';
-import {
-  type SwatchRowProps,
-  useSwatchRow,
-} from '@/features/product/ProductPage/options/swatches/useSwatchRow';
+import { SwatchRow, type SwatchRowProps } from '@/features/product/ProductPage/options/swatches/SwatchRow';
 import { imgQueryParams } from '@/foundation/constants/images';
-import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
-import { ScrollView } from '@/platform/scroll/ScrollView';
 
 const RING_SIZE = 75;
-const RING_MARGIN = 2;
-const ROW_PADDING = 18;
 
 const Swatch = ({ swatch, available }: ProductOptionValue) => (
   <View style={styles.swatch}>
@@ -26,40 +19,21 @@ const Swatch = ({ swatch, available }: ProductOptionValue) => (
   </View>
 );
 
-export function PDPHomeColorSwatchesRow(props: SwatchRowProps) {
-  const { data, selectedColor, swatchesGroupId, onPressSwatch } = props;
-  const row = useSwatchRow(props, { size: RING_SIZE, margin: RING_MARGIN, padding: ROW_PADDING });
-
-  return (
-    <ScrollView {...row} contentContainerStyle={styles.row}>
-      {data.map((color) => (
-        <Pressable
-          key={color.value}
-          role="radio"
-          aria-label={string(keys.accessibilityLabels.productColor, { value: color.value })}
-          aria-checked={color.value === selectedColor}
-          onPress={() => onPressSwatch(color, swatchesGroupId)}
-          style={[styles.ring, color.value === selectedColor && styles.selectedRing]}
-        >
-          <Swatch {...color} />
-        </Pressable>
-      ))}
-    </ScrollView>
-  );
-}
+export const PDPHomeColorSwatchesRow = (props: SwatchRowProps) => (
+  <SwatchRow
+    {...props}
+    size={RING_SIZE}
+    margin={2}
+    padding={18}
+    rowStyle={styles.row}
+    borderStyle={styles.ring}
+    Swatch={Swatch}
+  />
+);
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: ROW_PADDING },
-  ring: {
-    width: RING_SIZE,
-    height: RING_SIZE,
-    marginHorizontal: RING_MARGIN,
-    padding: 5,
-    borderRadius: RING_SIZE / 2,
-    borderWidth: 1,
-    borderColor: palette.fullTransparent,
-  },
-  selectedRing: { borderColor: palette.bordersPrimary },
+  row: { flexGrow: 1, justifyContent: 'center' },
+  ring: { padding: 5, borderRadius: RING_SIZE / 2 },
   swatch: {
     flex: 1,
     alignItems: 'center',

@@ -14,6 +14,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
+import { useLatest } from '@/platform/utils/useLatest';
 
 const texts = keys.sddNdd.zipCodeModal;
 // The field is lower than those of the forms.
@@ -50,9 +51,12 @@ export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCode
   });
   const field = formikField(form, 'zipCode');
 
+  const entered = useLatest(form.values.zipCode);
   const fillFromLocation = async () => {
+    const before = entered.current;
     const zipCode = (await requestLocationPermission()) && (await getZipCodeByCurrentCoords());
-    if (zipCode) await form.setFieldValue('zipCode', zipCode);
+    // What the shopper has typed meanwhile stays.
+    if (zipCode && entered.current === before) await form.setFieldValue('zipCode', zipCode);
   };
 
   return (

@@ -1,55 +1,25 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { ProductOptionValue } from '@/commerce/records/product';
 import { DeferredImage } from '@/components/DeferredImage';
 import { imgQueryParams } from '@/foundation/constants/images';
-import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { ScrollView } from '@/platform/scroll/ScrollView';
-import { type SwatchRowProps, useSwatchRow } from './useSwatchRow';
+import { SwatchRow, type SwatchRowProps } from './SwatchRow';
 
-const TILE_SIZE = 45;
-const TILE_MARGIN = 3;
-const ROW_PADDING = 15;
+const Swatch = ({ swatch, available }: ProductOptionValue) => (
+  <>
+    <View style={styles.swatch}>
+      {!!swatch && <DeferredImage source={swatch + imgQueryParams.swatch} style={StyleSheet.absoluteFill} />}
+    </View>
+    {!available && <View testID="unavailable" style={styles.strike} />}
+  </>
+);
 
-export function PDPColorSwatches(props: SwatchRowProps) {
-  const { data, selectedColor, swatchesGroupId, onPressSwatch } = props;
-  const row = useSwatchRow(props, { size: TILE_SIZE, margin: TILE_MARGIN, padding: ROW_PADDING });
-
-  return (
-    <ScrollView {...row} contentContainerStyle={styles.row}>
-      {data.map((color) => (
-        <Pressable
-          key={color.value}
-          role="radio"
-          aria-label={string(keys.accessibilityLabels.productColor, { value: color.value })}
-          aria-checked={color.value === selectedColor}
-          onPress={() => onPressSwatch(color, swatchesGroupId)}
-          style={[styles.tile, color.value === selectedColor && styles.selectedTile]}
-        >
-          <View style={styles.swatch}>
-            {!!color.swatch && (
-              <DeferredImage source={color.swatch + imgQueryParams.swatch} style={StyleSheet.absoluteFill} />
-            )}
-          </View>
-          {!color.available && <View testID="unavailable" style={styles.strike} />}
-        </Pressable>
-      ))}
-    </ScrollView>
-  );
-}
+export const PDPColorSwatches = (props: SwatchRowProps) => (
+  <SwatchRow {...props} size={45} margin={3} padding={15} borderStyle={styles.tile} Swatch={Swatch} />
+);
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: ROW_PADDING },
-  tile: {
-    width: TILE_SIZE,
-    height: TILE_SIZE,
-    marginHorizontal: TILE_MARGIN,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: palette.fullTransparent,
-  },
-  selectedTile: { borderColor: palette.bordersPrimary },
+  tile: { alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   swatch: {
     width: 39,
     height: 39,

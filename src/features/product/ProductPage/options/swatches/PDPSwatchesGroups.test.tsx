@@ -86,9 +86,9 @@ describe('colours and sizes', () => {
       optionValues: [{ name: 'colorname', value }],
     });
     const values = [
-      { value: 'RED', name: 'Blue' },
-      { value: 'Blue', name: 'Harbor' },
-      { value: '017', name: 'Sand' },
+      { value: 'RED', name: 'Blue', available: true },
+      { value: 'Blue', name: 'Harbor', available: true },
+      { value: '017', name: 'Sand', available: true },
     ];
     showOptions(
       aProduct({
