@@ -1,6 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const escapeRegExp = require('lodash/escapeRegExp');
+const { withLightPackages } = require('./scripts/metro/withLightPackages');
 const { withSmallFirstScript } = require('./scripts/metro/withSmallFirstScript');
 
 const config = getDefaultConfig(__dirname);
@@ -21,4 +22,4 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-module.exports = withSmallFirstScript(config);
+module.exports = withSmallFirstScript(withLightPackages(config));

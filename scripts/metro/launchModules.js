@@ -11,6 +11,7 @@ exports.launchModules = [
   'src/features/shell/TopBar/AnimatedTitle.tsx',
   'src/features/shell/TopBar/BagIcon.tsx',
   'src/features/shell/TopBar/TopBarLogo.tsx',
+  'src/screens/Cart/Cart.tsx',
   'src/screens/Feed/FeedScreen.tsx',
   'src/screens/ForYou/ForYou.tsx',
   'src/screens/Shop/Shop.tsx',

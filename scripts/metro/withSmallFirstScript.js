@@ -31,6 +31,7 @@ function deferSharedChunk(artifact) {
  */
 exports.withSmallFirstScript = (config) => {
   const { customSerializer: serialize } = config.serializer;
+  const { resolveRequest } = config.resolver;
   const launchFiles = launchModules.map((file) => require.resolve(path.join(config.projectRoot, file)));
 
   config.resolver.resolveRequest = (context, name, platform) =>
@@ -38,7 +39,7 @@ exports.withSmallFirstScript = (config) => {
     name === config.transformer.asyncRequireModulePath &&
     context.originModulePath !== importLater
       ? { type: 'sourceFile', filePath: importLater }
-      : context.resolveRequest(context, name, platform);
+      : (resolveRequest ?? context.resolveRequest)(context, name, platform);
 
   const serializeInTwoParts = async (entry, preModules, graph, options) => {
     if (graph.transformOptions.platform !== 'web' || !options.serializerOptions?.splitChunks)

@@ -4,9 +4,16 @@ import type { OrderReviewOptions } from '@/features/payment/types';
 import type { Navigator } from '@/framework/navigator/types';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import type { SaveAddress } from '@/screens/Checkout/types';
+import type { BagRequests } from '@/state/cart/askForBag';
 import type { Destination } from './destination';
 
-export const toCart = (data?: { showCheckoutNotification: boolean }): Destination => ['/cart', data];
+export interface CartRouteData {
+  showCheckoutNotification?: boolean;
+  /** The opener has asked for the bag already. */
+  requests?: BagRequests;
+}
+
+export const toCart = (data?: CartRouteData): Destination => ['/cart', data];
 
 export interface CheckoutRouteData {
   /** Measures the wait for the screen, which leaves it. */

@@ -2,11 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
 import { pickUpShipment } from '@/commerce/cart/pickup';
 import type { NormalizedCart } from '@/commerce/records/cart';
+import type { CartRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
+import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { askForBag } from '@/state/cart/askForBag';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setShipment } from '@/state/cart/shipping';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -31,6 +33,7 @@ function useReattachedBasket() {
 /** Loads the bag when its screen opens, then keeps its pick-up shipment and its packaging in step. */
 export function useBagLoading(componentId: string) {
   const dispatch = useAppDispatch();
+  const routeData = useRouteData<CartRouteData>();
   const cart = useAppSelector(getCart);
   const isCartLoading = useAppSelector(getIsCartLoading);
   const pickUpStoreId = useAppSelector(getBopisStore);
@@ -53,11 +56,10 @@ export function useBagLoading(componentId: string) {
   }
 
   const open = useEffectEvent(async () => {
-    fetchAvailablePayments(dispatch)
-      .catch(logError)
-      .finally(() => setArePaymentsLoading(false));
+    const requests = routeData.requests ?? askForBag(dispatch);
+    requests.payments.catch(logError).finally(() => setArePaymentsLoading(false));
     try {
-      const loaded = await fetchCart(dispatch);
+      const loaded = await requests.cart;
       MonetateSingleton.getInstance().reportAddCartRows(loaded);
       // A bag with a pick-up store is checked once its shipment is set.
       if (!pickUpStoreId) await syncAndCheck(loaded);

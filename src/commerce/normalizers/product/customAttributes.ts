@@ -1,4 +1,3 @@
-import pick from 'lodash/pick';
 import type { HomeCategoryFlags } from '@/commerce/records/product';
 import type { ProductAttributes, ProductDocument } from '@/commerce/wire/product';
 import { getProductDimension } from './getProductDimension';
@@ -59,10 +58,17 @@ export function checkHomeCategoryCode(code?: string): HomeCategoryFlags {
   };
 }
 
+function copyAttributes(document: ProductDocument): Partial<ProductAttributes> {
+  // A listing copies thousands, for which lodash's way through paths is slow.
+  return Object.fromEntries(
+    COPIED_ATTRIBUTES.filter((name) => name in document).map((name) => [name, document[name]]),
+  );
+}
+
 /** The members of a product record that come from the retailer's own attributes. */
 export function customAttributes(document: ProductDocument) {
   return {
-    ...pick(document, COPIED_ATTRIBUTES),
+    ...copyAttributes(document),
     ...(document.c_dimensionData ? { c_dimensionData: getProductDimension(document.c_dimensionData) } : {}),
     c_displaySDDBlock: document.c_displaySDDBlock ?? false,
     c_giftwrappable: document.c_giftwrappable ?? false,

@@ -15,7 +15,9 @@ const isSame = (a?: Currency, b?: Currency) => Boolean(a && b && a.value.eq(b.va
 const unlessZero = (money?: Currency) => (money?.value.isZero() ? undefined : money);
 
 function spanOf(amounts: (Currency | undefined)[]): Span {
-  const sorted = amounts.filter((money) => money !== undefined).sort((a, b) => a.value.comparedTo(b.value));
+  const sorted = [...new Set(amounts)]
+    .filter((money) => money !== undefined)
+    .sort((a, b) => a.value.comparedTo(b.value));
   const [low] = sorted;
   const high = sorted.at(-1);
   return { low, high: isSame(low, high) ? undefined : high };

@@ -14,8 +14,6 @@ import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getAvailablePayments, getCart, getIsCartBopisOnly, getPaymentGitCard } from '@/state/selectors/cart';
-import { payWithApplePay } from './payWithApplePay';
-import { restoreDelivery } from './restoreDelivery';
 import { useWalletCheck } from './useWalletCheck';
 
 const WALLET_APP = 'wallet://';
@@ -61,6 +59,10 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     const cart = getCart(state);
     if (!cart) return;
 
+    const [{ payWithApplePay }, { restoreDelivery }] = await Promise.all([
+      import('./payWithApplePay'),
+      import('./restoreDelivery'),
+    ]);
     const action = Dynatrace.enterAutoAction(string(keys.dtCustomActions.checkoutApplePay));
     const leaveAction = once(() => action.leaveAction());
     setProcessing(true);

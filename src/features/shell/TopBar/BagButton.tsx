@@ -1,9 +1,8 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { cartCreationAnalyticsEvent, miniCartCheckoutClickAnalyticsEvent } from '@/analytics/events/bag';
-import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useOpenBag } from '@/state/cart/useOpenBag';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
@@ -11,23 +10,23 @@ import { CountBadge } from './CountBadge';
 
 /** The bag button of the app's own top bar. */
 export function BagButton({ inverse }: { inverse?: boolean }) {
-  const navigator = useNavigator();
+  const openBag = useOpenBag();
   const cart = useAppSelector(getCart);
   const customerId = useAppSelector(getCustomerId);
 
-  const openBag = () => {
+  const onPress = () => {
     if (cart?.id) {
       miniCartCheckoutClickAnalyticsEvent(cart.id, cart.total?.value.toString(), cart.itemCount, customerId);
       void cartCreationAnalyticsEvent();
     }
-    void navigator.open(...toCart());
+    openBag();
   };
 
   return (
     <Pressable
       role="button"
       aria-label={string(keys.accessibilityLabels.cart)}
-      onPress={openBag}
+      onPress={onPress}
       style={styles.button}
     >
       <View>

@@ -1,11 +1,10 @@
 import { Image, type ImageStyle, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { HIT_SLOP } from '@/foundation/constants/layout';
-import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { isAndroid } from '@/foundation/utils/os';
-import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useOpenBag } from '@/state/cart/useOpenBag';
 import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import { CountBadge } from './CountBadge';
@@ -17,12 +16,12 @@ interface Look {
 }
 
 function BarBagButton({ look, onPress }: { look: Look; onPress?: () => void }) {
-  const navigator = useNavigator();
+  const openBag = useOpenBag();
   const count = useAppSelector(getCart)?.itemCount ?? 0;
 
-  const openBag = () => {
+  const press = () => {
     onPress?.();
-    void navigator.open(...toCart());
+    openBag();
   };
 
   return (
@@ -30,7 +29,7 @@ function BarBagButton({ look, onPress }: { look: Look; onPress?: () => void }) {
       role="button"
       aria-label={string(keys.accessibilityLabels.cart)}
       hitSlop={HIT_SLOP}
-      onPress={openBag}
+      onPress={press}
       style={look.box}
     >
       <Image source={assetsImages.bagHeaderIcon} resizeMode="contain" style={look.icon} />

@@ -4,14 +4,13 @@ import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import type { CartItem } from '@/commerce/records/cart';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
-import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import { playHaptic } from '@/platform/haptics/playHaptic';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { useOpenBag } from '@/state/cart/useOpenBag';
 import { useAppSelector } from '@/state/hooks';
 import { getCartItemsCount } from '@/state/selectors/cart';
 import { AddedLine } from './AddedLine';
@@ -44,7 +43,7 @@ function ViewBagButton({ onPress }: { onPress: () => void }) {
 
 /** Confirms an add to the bag, and closes by itself unless the shopper touches it. */
 export function AddedToCartSheet({ isOpen, item, closeModal, onLeave, renderSuggestions }: Props) {
-  const navigator = useNavigator();
+  const openBag = useOpenBag();
   const clearTimer = useAutoClose(isOpen, closeModal);
   const title = string(keys.cart.itemAdded);
 
@@ -59,7 +58,7 @@ export function AddedToCartSheet({ isOpen, item, closeModal, onLeave, renderSugg
   const viewBag = () => {
     closeModal();
     onLeave?.();
-    void navigator.open(...toCart());
+    openBag();
     void cartCreationAnalyticsEvent();
   };
 

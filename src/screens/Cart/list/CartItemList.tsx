@@ -1,4 +1,4 @@
-import { memo, useCallback, useState } from 'react';
+import { lazy, memo, Suspense, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
 import { NonShoppableItemsComponent } from '@/features/bag/NonShoppableItemsComponent';
@@ -11,11 +11,13 @@ import { Deferred } from '@/qvcomponents/Deferred';
 import { OutOfStockNotice } from '@/screens/Cart/notices/OutOfStockNotice';
 import { useAppSelector } from '@/state/hooks';
 import { getCart, getIsCartLoading, getNonTamselItems } from '@/state/selectors/cart';
-import { BagCarousels } from './BagCarousels';
-import { BagFooter } from './BagFooter';
 import { BagLines } from './BagLines';
 import { CartItemGhost } from './CartItemGhost';
 import { EmptyBag } from './EmptyBag';
+
+// The lines need not wait for the code of what follows them.
+const BagFooter = lazy(async () => ({ default: (await import('./BagFooter')).BagFooter }));
+const BagCarousels = lazy(async () => ({ default: (await import('./BagCarousels')).BagCarousels }));
 
 const LINES_THAT_FILL_A_SCREEN = 3;
 
@@ -67,14 +69,18 @@ export const CartItemList = memo(function CartItemList({
         <>
           <BagLines cart={filledCart} onMoved={onMoved} />
           <Deferred isInSight={filledCart.items.length < LINES_THAT_FILL_A_SCREEN}>
-            <BagFooter cart={filledCart} />
+            <Suspense>
+              <BagFooter cart={filledCart} />
+            </Suspense>
           </Deferred>
         </>
       ) : (
         <EmptyBag showsSignIn={showsSignIn} />
       )}
       <Deferred isInSight={!filledCart}>
-        <BagCarousels {...carousels} />
+        <Suspense>
+          <BagCarousels {...carousels} />
+        </Suspense>
       </Deferred>
       <OverlayHalfModal
         isVisible={showsMoved}

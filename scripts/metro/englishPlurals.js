@@ -1,0 +1,1 @@
+exports.en = (count) => (count === 1 ? 'one' : 'other');

@@ -1,0 +1,11 @@
+import { toCart } from '@/foundation/destinations/checkout';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useAppDispatch } from '@/state/hooks';
+import { askForBag } from './askForBag';
+
+/** The bag is asked for at the press, so that it arrives while its screen is being drawn. */
+export function useOpenBag(): () => void {
+  const dispatch = useAppDispatch();
+  const navigator = useNavigator();
+  return () => void navigator.open(...toCart({ requests: askForBag(dispatch) }));
+}
