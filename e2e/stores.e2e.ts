@@ -22,6 +22,7 @@ test('the Stores tab lists and maps the stores, and opens their details', async 
   await button(page, 'Close store hours tooltip').click();
 
   await button(page, 'Map').click();
+  await expect(button(page, 'Map')).toHaveAttribute('aria-pressed', 'true');
   await button(storeCard(page, 'Map'), 'Madison Avenue').click();
   await expect(storeCard(page, 'SoHo')).toBeHidden();
   await expectAccessible(page, 'the map of stores');

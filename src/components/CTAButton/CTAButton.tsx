@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { reportTouch } from '@/analytics/monitoring/reporters';
 import { palette } from '@/foundation/theme/palette';
 import { checkedState } from '@/platform/utils/checkedState';
+import { pressedState } from '@/platform/utils/pressedState';
 import { CTAButtonContent, type CTAButtonContentProps } from './CTAButtonContent';
 import { brandStyles, setTypeStyle } from './ctaButtonStyles';
 import { Loader, type LoaderProps } from './Loader';
@@ -19,6 +20,8 @@ export interface CTAButtonProps extends CTAButtonContentProps, CTAPressOptions, 
   accessibilityLabel?: string;
   /** Makes it a control that is on or off. */
   isChecked?: boolean;
+  /** Makes it one of several buttons, of which the chosen one stays down. */
+  isDown?: boolean;
   /** The name under which the performance monitor records a press. */
   dtActionName?: string;
   dtActionIgnore?: boolean;
@@ -41,6 +44,7 @@ export const CTAButton = memo(function CTAButton(props: CTAButtonProps) {
   return (
     <Pressable
       {...checkedState(props.isChecked)}
+      {...(props.isDown !== undefined && pressedState(props.isDown))}
       aria-label={props.accessibilityLabel ?? props.text}
       aria-busy={isBusy || loading}
       testID={props.testID}

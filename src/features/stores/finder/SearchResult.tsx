@@ -102,6 +102,7 @@ export function SearchResult({ search, scrollScreenContentWrapper, ...props }: P
               key={name}
               type={CTAButtonTypes.secondary}
               text={string(keys.stores[name])}
+              isDown={name === tab}
               handleOnPress={() => setTab(name)}
               style={[styles.tab, name === tab && styles.activeTab]}
               styleText={styles.tabText}
