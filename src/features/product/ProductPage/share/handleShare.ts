@@ -1,5 +1,7 @@
+import { getSelectedProductLifestyleImage } from '@/commerce/products/getSelectedProductLifestyleImage';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import { logError } from '@/foundation/errors/logError';
+import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { env } from '@/framework/env/env';
 import { share } from '@/platform/share/share';
 import type { ShareContent } from '@/platform/share/types';
@@ -21,6 +23,11 @@ const getShareOptions = (product: NormalizedProduct | undefined, url: string): S
   url,
   title: product?.title,
   subject: product?.title,
+  preview: {
+    placeholder: `${env.app.urlScheme}://`,
+    icon: assetsImages.qmIcon,
+    image: (product && getSelectedProductLifestyleImage(product)) || undefined,
+  },
 });
 
 /** Makes an attribution link to a product or a story and opens the share sheet with it. */
