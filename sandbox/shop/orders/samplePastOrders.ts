@@ -114,8 +114,17 @@ function pastOrder(shop: Shop, past: PastOrder, nextVariantId: () => string): Or
   };
 }
 
-export function samplePastOrders(shop: Shop): Order[] {
+function placeOrders(shop: Shop): Order[] {
   const variantIds = someVariantIds();
   const nextVariantId = () => variantIds.shift() ?? samples.polo.variantId;
   return Object.values(pastOrders).map((past) => pastOrder(shop, past, nextVariantId));
+}
+
+const placed = new WeakMap<Shop, Order[]>();
+
+/** Placed once in a shop's life, so that a second reading finds the same orders. */
+export function samplePastOrders(shop: Shop): Order[] {
+  const orders = placed.get(shop) ?? placeOrders(shop);
+  placed.set(shop, orders);
+  return orders;
 }

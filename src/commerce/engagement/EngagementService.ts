@@ -115,8 +115,9 @@ export class EngagementService {
     return this.hold(answer.then(({ data }) => readRecords(data)));
   }
 
-  async sortInbox(records: EngagementInboxRecord[]): Promise<EngagementInboxRecord[]> {
-    const { sort } = await this.getAppSettings();
+  /** Asks for the order while the records are still loading. */
+  async sortInbox(loading: Promise<EngagementInboxRecord[]>): Promise<EngagementInboxRecord[]> {
+    const [records, { sort }] = await Promise.all([loading, this.getAppSettings()]);
     return Array.isArray(sort) ? sortRecords(records, sort) : records;
   }
 

@@ -8,11 +8,13 @@ export const engagementService = new EngagementService({
   token: env.app.engagementToken,
 });
 
+async function fetchRecords(input: InboxFetchInput) {
+  await engagementService.getProfile(input.login);
+  return engagementService.getInboxMessages({ attributes: JSON.stringify(getAttributes(input)) });
+}
+
 /** The messages meant for this shopper, in the editors' order. */
 export async function fetchEngagementInbox(input: InboxFetchInput): Promise<EngagementMessage[]> {
-  await engagementService.getProfile(input.login);
-  const records = await engagementService.getInboxMessages({
-    attributes: JSON.stringify(getAttributes(input)),
-  });
-  return (await engagementService.sortInbox(records)).map(({ message }) => message);
+  const records = await engagementService.sortInbox(fetchRecords(input));
+  return records.map(({ message }) => message);
 }

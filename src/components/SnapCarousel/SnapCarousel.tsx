@@ -62,7 +62,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
 
   // The slides in view are drawn first, and the others when there is time.
   const { reach: fullReach = Infinity } = props;
-  const inView = Math.min(fullReach, Math.ceil(sliderWidth / itemWidth));
+  const inView = Math.min(fullReach, Math.ceil(sliderWidth / itemWidth) - 1);
   const reach = useDeferredValue(fullReach, isStack ? fullReach : inView);
 
   // Measured round the loop, so that a slide is drawn before it takes over from its copy.

@@ -1,15 +1,19 @@
 import { toAccount } from '@/foundation/destinations/account';
-import type { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { askForOrdersAhead } from '@/state/account/orders';
 import { setRedirectAccountTabAction } from '@/state/global/setters';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppStore } from '@/state/hooks';
+import { getCustomerNumber } from '@/state/selectors/account';
 
 /** Opens the account area on one of its tabs. */
 export function useOpenAccountTab(): (tab: AccountTabId) => void {
   const navigator = useNavigator();
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
 
   return (tab) => {
+    const customerNumber = getCustomerNumber(getState());
+    if (tab === AccountTabId.Orders && customerNumber) askForOrdersAhead(customerNumber);
     setRedirectAccountTabAction(dispatch, tab);
     void navigator.open(...toAccount());
   };

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { env } from '@/framework/env/env';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { fetchMoreOrders, fetchOrders } from '@/state/account/orders';
+import { askForOrdersAhead, fetchMoreOrders, fetchOrders } from '@/state/account/orders';
 import { setRedirectAccountTabAction } from '@/state/global/setters';
 import { getAccountOrdersDetails, getOrders } from '@/state/selectors/account';
 import { getRedirectAccountTab } from '@/state/selectors/global';
@@ -52,6 +52,18 @@ test('another screen’s request opens a tab, and ends with the next press', asy
   await pressWhenShown('Wishlist');
   expect(activeTab('Wishlist')).toBeOnTheScreen();
   await waitFor(() => expect(getRedirectAccountTab(store.getState())).toBeUndefined());
+});
+
+test('a page that opens on the orders takes the answer that its press asked for', async () => {
+  const store = createTestStore();
+  const { customerNumber = '' } = await signInMember(store);
+  askForOrdersAhead(customerNumber);
+  setRedirectAccountTabAction(store.dispatch, AccountTabId.Orders);
+  renderWithApp(<Account componentId="account" />, { store });
+
+  expect(activeTab('Orders/Returns')).toBeOnTheScreen();
+  await screen.findByRole('button', { name: '+ LOAD MORE ORDERS' });
+  expect(requestsTo(HISTORY)).toHaveLength(1);
 });
 
 test('without the wishlist feature there is no such tab, whoever asks for it', async () => {

@@ -5,6 +5,7 @@ import { useFtue } from '@/features/onboarding/useFtue';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import type { ScreenProps } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { Deferred } from '@/qvcomponents/Deferred';
 import { useAppSelector } from '@/state/hooks';
 import { getGeofence } from '@/state/selectors/inStore';
 import { FeedComponent } from './FeedComponent';
@@ -31,7 +32,9 @@ export function FeedScreen({ componentId }: ScreenProps) {
         headerComponentProps={{ hideBackButton: true }}
       >
         <FeedComponent />
-        <RefineButton />
+        <Deferred>
+          <RefineButton />
+        </Deferred>
       </ScreenWrapper>
       {showsSplash ? <SplashLottie onAnimationFinish={() => setShowsSplash(false)} /> : null}
     </>

@@ -11,6 +11,7 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import type { ScreenProps } from '@/framework/router/types';
+import { Deferred } from '@/qvcomponents/Deferred';
 import { useAppSelector } from '@/state/hooks';
 import { getGeofence } from '@/state/selectors/inStore';
 import { ForYouComponent } from './ForYouComponent';
@@ -47,7 +48,11 @@ export function ForYou({ componentId }: ScreenProps) {
         </Animated.View>
       </AnimatedScreenHost>
       <ForYouSplash componentId={componentId} />
-      {featureEnabled(Features.APP_ICONS) ? <QMChangeAppIconController /> : null}
+      {featureEnabled(Features.APP_ICONS) ? (
+        <Deferred>
+          <QMChangeAppIconController />
+        </Deferred>
+      ) : null}
     </>
   );
 }

@@ -8,6 +8,7 @@ import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
+import { Deferred } from '@/qvcomponents/Deferred';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getDiscover, getDiscoverFetchLoading } from '@/state/selectors/discover';
@@ -20,7 +21,11 @@ import { useInStoreTracking } from './useInStoreTracking';
 const CROSS_FADE_MS = 300;
 
 const forYouHeader = () => <ForYouHeader />;
-const forYouFooter = () => <AppFeedbackBanner />;
+const forYouFooter = () => (
+  <Deferred>
+    <AppFeedbackBanner />
+  </Deferred>
+);
 
 function Background() {
   const picture = useAppSelector(getBackgroundImage);

@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 import { CardLink, CardTitleRow } from '@/features/forYou/cardParts';
@@ -71,7 +72,8 @@ export function ForYouHeader() {
   const isLoggedIn = useAppSelector(getIsLoggedIn);
   const firstName = useAppSelector((state) => getAccount(state)?.firstName);
   const isInStore = useAppSelector(getInStoreStatus);
-  const order = findRecentOrder(useAppSelector(getOrders));
+  // A reload brings equal records.
+  const order = useAppSelector((state) => findRecentOrder(getOrders(state)), isEqual);
 
   function getInfoContent() {
     if (!isLoggedIn) return <GuestGreeting color={color} />;

@@ -7,7 +7,7 @@ import type { AccountTab, AccountTabProps } from '@/screens/Account/tabs/types';
 
 interface AccountTabsProps extends AccountTabProps {
   accountTabs: AccountTab[];
-  activeTabId: AccountTabId;
+  activeTabId: AccountTabId | undefined;
 }
 
 export function AccountTabs({ accountTabs, activeTabId, ...tabProps }: AccountTabsProps) {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { reportScreenView } from '@/analytics/screens/reportScreenView';
 import { filterByFeature } from '@/foundation/features/filterByFeature';
 import { Features } from '@/foundation/features/types';
@@ -51,9 +51,11 @@ export function useAccountTabs(
   }
   useComponentDidAppear(componentId, () => invokeTabViewAnalyticsEvent(activeTabId));
 
+  const hasTab = (id: AccountTabId) => accountTabs.some((tab) => tab.id === id);
+
   /** False for a tab that this app does not have. */
   function showTab(id: AccountTabId, animated: boolean): boolean {
-    if (!accountTabs.some((tab) => tab.id === id)) return false;
+    if (!hasTab(id)) return false;
     setActiveTabId(id);
     onChange(activeTabId, id, animated);
     invokeTabViewAnalyticsEvent(id);
@@ -61,7 +63,7 @@ export function useAccountTabs(
   }
 
   const showRequestedTab = useEffectEvent((id: AccountTabId) => showTab(id, false));
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!requestedTabId || !showRequestedTab(requestedTabId)) return;
     const timer = setTimeout(() => setRedirectAccountTabAction(dispatch, undefined), REDIRECT_LIFETIME_MS);
     return () => clearTimeout(timer);
@@ -71,5 +73,7 @@ export function useAccountTabs(
     if (showTab(id, true) && requestedTabId) setRedirectAccountTabAction(dispatch, undefined);
   }
 
-  return { accountTabs, activeTabId, onChangeAccountTab };
+  // The requested tab shows in the same frame, so the one before it is not drawn for nothing.
+  const isChanging = requestedTabId !== undefined && requestedTabId !== activeTabId && hasTab(requestedTabId);
+  return { accountTabs, activeTabId: isChanging ? undefined : activeTabId, onChangeAccountTab };
 }

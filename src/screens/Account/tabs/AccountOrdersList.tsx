@@ -5,6 +5,7 @@ import { CTAButtonTypes, CTAButtonTypesSpinner } from '@/components/CTAButton/ty
 import { OrderReturns } from '@/features/orders/OrderCard/OrderReturns';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { Deferred } from '@/qvcomponents/Deferred';
 import { fetchMoreOrders } from '@/state/account/orders';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import {
@@ -15,6 +16,7 @@ import {
 } from '@/state/selectors/account';
 
 const PAGE_SIZE = 5;
+const ORDERS_IN_SIGHT = 2;
 
 function LoadMoreButton() {
   const { dispatch, getState } = useAppStore();
@@ -45,11 +47,17 @@ export function AccountOrdersList() {
   const orders = useAppSelector(getOrders);
   return (
     <View style={styles.list}>
-      {orders.map((order) => (
-        <OrderReturns key={order.orderId} order={order} />
+      {orders.map((order, place) => (
+        <Deferred key={order.orderId} isInSight={place < ORDERS_IN_SIGHT}>
+          <OrderReturns order={order} />
+        </Deferred>
       ))}
       {/* Only a full page can have another after it. */}
-      {orders.length % PAGE_SIZE === 0 && <LoadMoreButton />}
+      {orders.length % PAGE_SIZE === 0 && (
+        <Deferred>
+          <LoadMoreButton />
+        </Deferred>
+      )}
     </View>
   );
 }
