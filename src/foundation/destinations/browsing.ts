@@ -1,3 +1,4 @@
+import type { FirstPage } from '@/commerce/categories/askForListing';
 import type { ProductQuery } from '@/commerce/records/listing';
 import { type PDPRouteData, productPath } from '@/foundation/destinations/product';
 import { HOME_PATH } from '@/foundation/navigation/homePath';
@@ -22,6 +23,7 @@ export interface ProductIndexRouteData {
   /** The rows of products that the shopper had seen before "View all". */
   routeProductsRowsOffset: number;
   viewAllDynatraceAction: unknown;
+  takeFirstPage: () => FirstPage | undefined;
 }
 
 export const toHome = (): Destination => [`/${HOME_PATH}`];

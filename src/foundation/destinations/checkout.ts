@@ -10,7 +10,7 @@ import type { Destination } from './destination';
 export interface CartRouteData {
   showCheckoutNotification?: boolean;
   /** The opener has asked for the bag already. */
-  requests?: BagRequests;
+  takeRequests?: () => BagRequests | undefined;
 }
 
 export const toCart = (data?: CartRouteData): Destination => ['/cart', data];

@@ -33,7 +33,7 @@ function useReattachedBasket() {
 /** Loads the bag when its screen opens, then keeps its pick-up shipment and its packaging in step. */
 export function useBagLoading(componentId: string) {
   const dispatch = useAppDispatch();
-  const routeData = useRouteData<CartRouteData>();
+  const { takeRequests } = useRouteData<CartRouteData>();
   const cart = useAppSelector(getCart);
   const isCartLoading = useAppSelector(getIsCartLoading);
   const pickUpStoreId = useAppSelector(getBopisStore);
@@ -56,7 +56,7 @@ export function useBagLoading(componentId: string) {
   }
 
   const open = useEffectEvent(async () => {
-    const requests = routeData.requests ?? askForBag(dispatch);
+    const requests = takeRequests?.() ?? askForBag(dispatch);
     requests.payments.catch(logError).finally(() => setArePaymentsLoading(false));
     try {
       const loaded = await requests.cart;

@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
+import { askForListing } from '@/commerce/categories/askForListing';
 import { getSubcategoryPath } from '@/commerce/categories/categoryPaths';
 import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CategoryRecord } from '@/commerce/records/category';
-import { toCategory } from '@/foundation/destinations/browsing';
+import { categoryPath, toCategory } from '@/foundation/destinations/browsing';
 import { logError } from '@/foundation/errors/logError';
+import { handOver } from '@/foundation/utils/handOver';
 import { sleep } from '@/foundation/utils/sleep';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -41,12 +43,15 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
       animations.hideImages();
       animations.hideContentQuickly();
       animations.hideCategoryLinksQuickly();
+      const isListing = path === categoryPath(category.id, false);
+      const takeFirstPage = isListing ? handOver(askForListing(category)) : undefined;
       await sleep(0);
       await navigator.open(
         ...toCategory(path, {
           title: category.title,
           categoryId: category.id,
           categoryDetails: category,
+          takeFirstPage,
           ...getCategoryLevel(category.parentId),
         }),
       );

@@ -1,4 +1,5 @@
 import { toCart } from '@/foundation/destinations/checkout';
+import { handOver } from '@/foundation/utils/handOver';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppDispatch } from '@/state/hooks';
 import { askForBag } from './askForBag';
@@ -7,5 +8,5 @@ import { askForBag } from './askForBag';
 export function useOpenBag(): () => void {
   const dispatch = useAppDispatch();
   const navigator = useNavigator();
-  return () => void navigator.open(...toCart({ requests: askForBag(dispatch) }));
+  return () => void navigator.open(...toCart({ takeRequests: handOver(askForBag(dispatch)) }));
 }

@@ -12,7 +12,7 @@ test('without a bag, the bag button opens it unreported, and back pops', () => {
   expect(screen.getByRole('heading')).toHaveTextContent('Your Bag');
   pressButton('Cart');
   pressButton('Back');
-  expect(navigator.open).toHaveBeenCalledWith('/cart', { requests: expect.anything() });
+  expect(navigator.open).toHaveBeenCalledWith('/cart', { takeRequests: expect.anything() });
   expect(navigator.pop).toHaveBeenCalled();
   expect(adobeHits().map(({ name }) => name)).toEqual(['Back button click']);
 });

@@ -35,7 +35,7 @@ it('shows the added line and leads to the bag', async () => {
   fireEvent.press(screen.getByText('View my bag (2)'));
   await waitFor(() => expect(adobeHits('Cart creation')).toHaveLength(1));
   expect(closeModal).toHaveBeenCalledTimes(1);
-  expect(navigator.open).toHaveBeenCalledWith('/cart', { requests: expect.anything() });
+  expect(navigator.open).toHaveBeenCalledWith('/cart', { takeRequests: expect.anything() });
 });
 
 it('closes six seconds after each opening', async () => {

@@ -1,4 +1,5 @@
 import times from 'lodash/times';
+import type { FirstPage } from '@/commerce/categories/askForListing';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
 import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
@@ -8,10 +9,10 @@ import { sandbox } from '@/testing/sandbox';
 import { ProductIndexProvider } from './ProductIndexProvider';
 import { emptyResult } from './pages';
 
-async function loadGrid(query: ProductQuery) {
+async function loadGrid(query: ProductQuery, takeFirstPage?: () => FirstPage) {
   const row: GridRow = { type: 'grid', id: 'single', query };
   const store = new ProductIndexProvider([row]);
-  await new Promise((resolve) => store.start(undefined, resolve));
+  await new Promise((resolve) => store.start(undefined, resolve, takeFirstPage));
   const grid = () => store.getGrids()[0];
   return { store, row, grid, ids: () => grid()?.commerceData?.products.map(({ id }) => id) };
 }
@@ -44,6 +45,17 @@ test('a failed next page changes nothing, and the next try appends it once', asy
   await Promise.all([store.loadMore(row), store.loadMore(row)]);
   expect(grid()?.commerceData).toMatchObject({ page: 2, total: 120, selectedSortingOption: 'newest' });
   expect(ids()).toHaveLength(63);
+});
+
+test.each([
+  ['of the same query is shown', {}, ['early']],
+  ['of another query is not', { sortBy: 'newest' }, ['asked']],
+])('a first page %s when it was asked for ahead', async (_case, change, shown) => {
+  answerPages(() => 'asked');
+  const query = { categoryId: sampleCategories.of120 };
+  const answer = Promise.resolve({ ...emptyResult(query), products: [aProduct({ id: 'early' })] });
+  const { ids } = await loadGrid({ ...query, ...change }, () => ({ query, answer }));
+  expect(ids()).toEqual(shown);
 });
 
 test('a query of ids gives exactly those products', async () => {

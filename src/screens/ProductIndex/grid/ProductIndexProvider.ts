@@ -1,3 +1,4 @@
+import type { FirstPage } from '@/commerce/categories/askForListing';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { ProductIndex } from '@/commerce/records/listing';
@@ -40,11 +41,15 @@ export class ProductIndexProvider {
   readonly getGrids = () => this.grids;
 
   /** Loads each grid's first page. Returns the function that stops all loading. */
-  start(category: NormalizedCategory | undefined, onLoaded: (row: GridRow, page: ProductIndex) => void) {
+  start(
+    category: NormalizedCategory | undefined,
+    onLoaded: (row: GridRow, page: ProductIndex) => void,
+    takeFirstPage?: () => FirstPage | undefined,
+  ) {
     this.category = category;
     this.isRunning = true;
     const timers = this.grids.flatMap(({ row }) => {
-      const load = () => this.loadData(row, onLoaded);
+      const load = () => this.loadData(row, onLoaded, takeFirstPage?.());
       if (row.type === 'grid-break' && row.gridIndex > 0) return setTimeout(load, LATER_SECTION_DELAY_MS);
       void load();
       return [];
@@ -88,10 +93,14 @@ export class ProductIndexProvider {
     this.update(row, { viewAllLoading: false });
   }
 
-  private async loadData(row: GridRow, onLoaded: (row: GridRow, page: ProductIndex) => void) {
+  private async loadData(
+    row: GridRow,
+    onLoaded: (row: GridRow, page: ProductIndex) => void,
+    early?: FirstPage,
+  ) {
     const chunkSize = row.type === 'grid-break' && row.gridIndex === 0 ? FIRST_SECTION_CHUNK_SIZE : undefined;
     try {
-      const page = await loadProductIndex(row.query, this.category, chunkSize);
+      const page = await loadProductIndex(row.query, this.category, chunkSize, early);
       this.update(row, { commerceData: page });
       if (this.isRunning) onLoaded(row, page);
     } catch (error) {

@@ -1,4 +1,6 @@
+import isEqual from 'lodash/isEqual';
 import { searchSuccessAnalyticsEvent } from '@/analytics/events/listing';
+import type { FirstPage } from '@/commerce/categories/askForListing';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
@@ -9,10 +11,13 @@ export async function loadProductIndex(
   query: ProductQuery,
   category?: NormalizedCategory,
   chunkSize?: number,
+  early?: FirstPage,
 ): Promise<ProductIndex> {
   const listing = query.productIds
     ? { ...emptyResult(query), products: await commerceDataSource.fetchProducts(query.productIds) }
-    : await commerceDataSource.fetchProductIndex(query, category, chunkSize);
+    : await (early && isEqual(early.query, query)
+        ? early.answer
+        : commerceDataSource.fetchProductIndex(query, category, chunkSize));
 
   // A field that was cleared is still there, so going back to the plain search does not count again.
   const isPlainSearch = !('sortBy' in query || 'refinements' in query);

@@ -1,6 +1,8 @@
 import isEqual from 'lodash/isEqual';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { ProductIndex } from '@/commerce/records/listing';
+import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
+import { useRouteData } from '@/framework/navigator/routeHooks';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import type { GridRow } from '@/screens/ProductIndex/useGrids';
 import { ProductIndexProvider } from './ProductIndexProvider';
@@ -14,12 +16,13 @@ export function useProductIndexData(
   onLoaded: (store: ProductIndexProvider, row: GridRow, page: ProductIndex) => void,
 ) {
   const { category } = usePIPProvider();
+  const { takeFirstPage } = useRouteData<ProductIndexRouteData>();
   const [store, setStore] = useState(() => new ProductIndexProvider(rows));
   if (!isEqual(getQueries(store.rows), getQueries(rows))) setStore(new ProductIndexProvider(rows));
 
   const handleLoaded = useEffectEvent(onLoaded);
   const start = useEffectEvent((started: ProductIndexProvider) =>
-    started.start(category, (row, page) => handleLoaded(started, row, page)),
+    started.start(category, (row, page) => handleLoaded(started, row, page), takeFirstPage),
   );
   useEffect(() => (isHeldBack ? undefined : start(store)), [store, isHeldBack]);
 
