@@ -2,7 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { NonTamselItems } from '@/commerce/records/cart';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { BrandText } from '@/foundation/theme/BrandText';
+import { fontFamily } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
@@ -24,9 +26,9 @@ export function NonShoppableItemsComponent({ nonTamselItems }: { nonTamselItems:
         <Image source={uri} style={[StyleSheet.absoluteFill, hasSeveral && styles.faded]} />
         {hasSeveral && <BrandText style={styles.count}>{`+${productIDs.length}`}</BrandText>}
       </View>
-      <BrandText role="alert" style={styles.message}>
+      <AlertText style={styles.message}>
         {string(hasSeveral ? unavailableItemsMessage : unavailableItemMessage)}
-      </BrandText>
+      </AlertText>
       <Pressable
         role="button"
         aria-label={string(keys.accessibilityLabels.closeNotification)}
@@ -45,7 +47,7 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 75, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.5 },
   count: { fontSize: 24, color: palette.textPrimary },
-  message: { flex: 1, fontSize: 12, lineHeight: 17, color: palette.textPrimary },
+  message: { flex: 1, fontFamily, fontSize: 12, lineHeight: 17, color: palette.textPrimary },
   close: { alignSelf: 'flex-start', padding: 6 },
   closeIcon: { width: 12, height: 12 },
 });

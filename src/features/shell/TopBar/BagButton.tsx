@@ -12,6 +12,7 @@ import { CountBadge } from './CountBadge';
 export function BagButton({ inverse }: { inverse?: boolean }) {
   const openBag = useOpenBag();
   const cart = useAppSelector(getCart);
+  const count = cart?.itemCount ?? 0;
   const customerId = useAppSelector(getCustomerId);
 
   const onPress = () => {
@@ -26,6 +27,7 @@ export function BagButton({ inverse }: { inverse?: boolean }) {
     <Pressable
       role="button"
       aria-label={string(keys.accessibilityLabels.cart)}
+      accessibilityValue={{ text: String(count) }}
       onPress={onPress}
       style={styles.button}
     >
@@ -35,7 +37,7 @@ export function BagButton({ inverse }: { inverse?: boolean }) {
           resizeMode="contain"
           style={styles.icon}
         />
-        <CountBadge count={cart?.itemCount ?? 0} inverse={inverse} />
+        <CountBadge count={count} inverse={inverse} />
       </View>
     </Pressable>
   );

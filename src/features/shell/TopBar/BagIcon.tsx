@@ -28,6 +28,7 @@ function BarBagButton({ look, onPress }: { look: Look; onPress?: () => void }) {
     <Pressable
       role="button"
       aria-label={string(keys.accessibilityLabels.cart)}
+      accessibilityValue={{ text: String(count) }}
       hitSlop={HIT_SLOP}
       onPress={press}
       style={look.box}

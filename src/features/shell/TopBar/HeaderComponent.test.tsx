@@ -10,6 +10,8 @@ import { HeaderComponent } from './HeaderComponent';
 test('without a bag, the bag button opens it unreported, and back pops', () => {
   const { navigator } = renderWithApp(<HeaderComponent isCartScreen />);
   expect(screen.getByRole('heading')).toHaveTextContent('Your Bag');
+  // Without a text, Android would go on saying the last one after the bag was emptied.
+  expect(screen.getByRole('button', { name: 'Cart' })).toHaveAccessibilityValue({ text: '0' });
   pressButton('Cart');
   pressButton('Back');
   expect(navigator.open).toHaveBeenCalledWith('/cart', { takeRequests: expect.anything() });
@@ -29,7 +31,9 @@ test('title and badge count the bag’s items, and a screen can take over the ba
   );
 
   expect(screen.getByRole('heading')).toHaveTextContent('Your Bag (2)');
-  expect(screen.getByRole('button', { name: 'Cart' })).toHaveTextContent('2');
+  const bagButton = screen.getByRole('button', { name: 'Cart' });
+  expect(bagButton).toHaveTextContent('2');
+  expect(bagButton).toHaveAccessibilityValue({ text: '2' });
   pressButton('Cart');
   expect(adobeHits('Mini cart checkout click')).toMatchObject([{ data: { identifier: expect.any(String) } }]);
   pressButton('Back');

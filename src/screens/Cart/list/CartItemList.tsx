@@ -5,7 +5,9 @@ import { NonShoppableItemsComponent } from '@/features/bag/NonShoppableItemsComp
 import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
-import { BrandText } from '@/foundation/theme/BrandText';
+import { AlertText } from '@/foundation/theme/AlertText';
+import { fontFamily } from '@/foundation/theme/fonts';
+import { palette } from '@/foundation/theme/palette';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { OutOfStockNotice } from '@/screens/Cart/notices/OutOfStockNotice';
@@ -90,9 +92,7 @@ export const CartItemList = memo(function CartItemList({
         onCloseModal={() => setShowsMoved(false)}
         overlayStyle={styles.moved}
       >
-        <BrandText role="alert" style={styles.movedText}>
-          {string(keys.cart.addedToWishlist)}
-        </BrandText>
+        <AlertText style={styles.movedText}>{string(keys.cart.addedToWishlist)}</AlertText>
       </OverlayHalfModal>
     </ScrollView>
   );
@@ -102,5 +102,12 @@ const styles = StyleSheet.create({
   ghosts: { gap: 30, paddingTop: 20, paddingHorizontal: 20 },
   signIn: { margin: 20, marginBottom: 8 },
   moved: { height: 100, justifyContent: 'center' },
-  movedText: { fontSize: 13, letterSpacing: 1, textAlign: 'center', textTransform: 'uppercase' },
+  movedText: {
+    fontFamily,
+    fontSize: 13,
+    letterSpacing: 1,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: palette.textPrimary,
+  },
 });

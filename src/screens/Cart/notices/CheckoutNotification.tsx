@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { Modal } from '@/platform/modal/Modal';
@@ -38,9 +39,7 @@ export const CheckoutNotification = memo(function CheckoutNotification() {
         style={styles.veil}
       />
       <View style={[styles.panel, { marginTop: topBarHeight }]}>
-        <Text role="alert" style={styles.message}>
-          {string(message)}
-        </Text>
+        <AlertText style={styles.message}>{string(message)}</AlertText>
         <OutlinedButton text={string(ctaText)} onPress={close} />
       </View>
     </Modal>

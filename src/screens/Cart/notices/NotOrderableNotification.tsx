@@ -7,6 +7,7 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -57,9 +58,9 @@ export function NotOrderableNotification({
         )}
       </View>
       <View style={styles.body}>
-        <Text role="alert" style={styles.description}>
+        <AlertText style={styles.description}>
           {string(productIssue || keys.cart.notOrderableNotification)}
-        </Text>
+        </AlertText>
         {!productIssue && featureEnabled(Features.WISHLIST) && (
           <OutlinedButton text={string(keys.cart.viewWishlist)} onPress={viewWishlist} />
         )}

@@ -1,4 +1,5 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -72,10 +73,12 @@ describe('PayPal', () => {
     [/shipping_methods/, { status: 500 }, paymentAvailable],
     [/PATCH .*payment_instruments/, addressRefusal, addressIncorrect],
   ])('tells of a failed %s until the sheet is closed', async (request, failure, message) => {
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
     const navigator = await openChoices();
     sandbox().breakRequest(request, failure);
     await pressWhenShown('PayPal');
     await screen.findByText(string(message));
+    expect(announce).toHaveBeenCalledWith(string(message));
     expect(navigator.open).not.toHaveBeenCalled();
 
     await pressWhenShown('Close modal');

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -34,9 +35,9 @@ export const NestingButtons = ({ sheet, disabled, children }: NestingButtonsProp
     >
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         {sheet.errorMessage ? (
-          <View role="alert" style={styles.error}>
+          <View style={styles.error}>
             <Image source={assetsImages.warning} resizeMode="contain" style={styles.errorIcon} />
-            <Text style={styles.errorText}>{sheet.errorMessage}</Text>
+            <AlertText style={styles.errorText}>{sheet.errorMessage}</AlertText>
           </View>
         ) : null}
         <EstimatedTotal />
