@@ -1,30 +1,29 @@
 import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { OrderHistoryPage } from '@/commerce/types';
+import { handOver } from '@/foundation/utils/handOver';
 import { doNothing } from '@/foundation/utils/noop';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { asyncAction } from '@/state/async/asyncAction';
 import { accountActions } from './accountActions';
 import { untilSignOut } from './memberSession';
 
-const AHEAD_LIFETIME_MS = 3000;
-
-let ahead: { customerNumber: string; page: Promise<OrderHistoryPage>; askedAt: number } | undefined;
+let takeOrders:
+  | ReturnType<typeof handOver<{ customerNumber: string; page: Promise<OrderHistoryPage> }>>
+  | undefined;
 
 /** For a press that opens the order history: that page's own reload takes this answer, and so need not wait for its drawing. */
 export function askForOrdersAhead(customerNumber: string): void {
   const page = commerceDataSource.fetchOrders(customerNumber);
   page.catch(doNothing);
-  ahead = { customerNumber, page, askedAt: Date.now() };
+  takeOrders = handOver({ customerNumber, page });
 }
 
 function fetchFirstPage(customerNumber?: string): Promise<OrderHistoryPage> {
-  const asked = ahead;
-  ahead = undefined;
-  if (asked && asked.customerNumber === customerNumber && Date.now() - asked.askedAt < AHEAD_LIFETIME_MS) {
-    return asked.page;
-  }
-  return commerceDataSource.fetchOrders(customerNumber);
+  const asked = takeOrders?.();
+  return asked && asked.customerNumber === customerNumber
+    ? asked.page
+    : commerceDataSource.fetchOrders(customerNumber);
 }
 
 /** Loads the first page of the order history, in place of the pages held. */
