@@ -1,14 +1,11 @@
 import { toSignIn } from '@/foundation/destinations/signIn';
 import { toCalendar } from '@/foundation/destinations/stories';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { Notification } from '@/foundation/toast/Notification';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { addNotify, isSubscription, removeNotify } from '@/state/polls/notices';
 import { getCustomerNumber, getEmail } from '@/state/selectors/account';
 import { getNotice } from '@/state/selectors/polls';
-
-const reportFailure = () => Notification.showToast(string(keys.errors.common), { type: 'error' });
 
 export function useNotifyMe(pollId: string) {
   const { dispatch, getState } = useAppStore();
