@@ -25,6 +25,15 @@ function deferSharedChunk(artifact) {
 }
 
 /**
+ * Chromium compiles a function when it is first called, unless a script's first line asks for all of them: then it
+ * does so on another thread while the script loads. That suits screens that are loaded ahead of their press.
+ */
+const compileWhole = (artifact) =>
+  artifact.type === 'js' && artifact.metadata.isAsync
+    ? { ...artifact, source: `//# allFunctionsCalledOnLoad\n${artifact.source}` }
+    : artifact;
+
+/**
  * Expo's web export puts whatever two lazy chunks share into one chunk that the page loads at once, so every
  * new screen would slow the launch. With this the first script holds what the launch draws, and the shared
  * chunk comes with the first `import()` of anything else. Phones and `expo start` get one bundle, as before.
@@ -47,7 +56,7 @@ exports.withSmallFirstScript = (config) => {
 
     bundleWithImporters(graph, launchFiles);
     const bundle = await serialize(entry, preModules, graph, options);
-    return { ...bundle, artifacts: bundle.artifacts.flatMap(deferSharedChunk) };
+    return { ...bundle, artifacts: bundle.artifacts.flatMap(deferSharedChunk).map(compileWhole) };
   };
   // Expo knows its own serializer by the marks on it.
   config.serializer.customSerializer = Object.assign(serializeInTwoParts, serialize);

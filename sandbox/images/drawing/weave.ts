@@ -1,6 +1,6 @@
 import type { Pattern } from '@/sandbox/images/types';
-import { repeat } from './paths';
-import { lightness, shade, stroke } from './svg';
+import { box, repeat } from './paths';
+import { fill, lightness, shade, stroke } from './svg';
 
 const IVORY = '#f6f1e6';
 const INK = '#1f2d4d';
@@ -10,15 +10,25 @@ const down = (step: number, offset = 0) => repeat(-264 + offset, 264, step, (x) 
 const across = (step: number, offset = 0) => repeat(-40 + offset, 560, step, (y) => `M-280 ${y}H280`);
 const grid = (step: number, offset = 0) => down(step, offset) + across(step, offset);
 
+/** One twist of a cable, drawn as a tile: written out for a whole sheet, a picture of sweaters takes 300 KB. */
 function cables(hex: string): string {
-  const twists = repeat(-264, 264, 24, (x) => `M${x - 6} -6${'c0 10 12 8 12 19m-12 -3'.repeat(34)}`);
-  return [
-    stroke(down(24), shade(hex, -0.3), 15, 0.5),
+  const [width, height] = [24, 16];
+  const edges = `M0 0V${height}M${width} 0V${height}`;
+  const twists = [0, width]
+    .flatMap((x) => [-1, 0, 1].map((row) => `M${x - 6} ${row * height - 6}c0 10 12 8 12 19`))
+    .join('');
+  const tile = [
+    stroke(edges, shade(hex, -0.3), 15, 0.5),
     stroke(twists, shade(hex, -0.4), 8.5, 0.5),
     stroke(twists, shade(hex, 0.06), 6.5),
     stroke(twists, shade(hex, 0.3), 2, 0.35),
-    stroke(down(24, 12), shade(hex, 0.14), 2.5, 0.7),
+    stroke(`M${width / 2} 0V${height}`, shade(hex, 0.14), 2.5, 0.7),
   ].join('');
+  const id = `cables${hex.slice(1)}`;
+  return (
+    `<pattern id="${id}" width="${width}" height="${height}" patternUnits="userSpaceOnUse">${tile}</pattern>` +
+    fill(box(-280, -40, 280, 560), `url(#${id})`)
+  );
 }
 
 const WEAVES: Record<Pattern, (hex: string, contrast: string) => string> = {

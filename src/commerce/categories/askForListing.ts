@@ -1,5 +1,5 @@
 import { commerceDataSource } from '@/commerce/dataSource';
-import type { NormalizedCategory } from '@/commerce/records/category';
+import type { CategoryRecord, NormalizedCategory } from '@/commerce/records/category';
 import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
 import { doNothing } from '@/foundation/utils/noop';
 
@@ -7,6 +7,10 @@ export interface FirstPage {
   query: ProductQuery;
   answer: Promise<ProductIndex>;
 }
+
+/** Whether the listing is the category's own products, and they come in one piece. */
+export const listsItself = ({ enableGridBreak, alternativeQuery }: NormalizedCategory) =>
+  !enableGridBreak && !alternativeQuery;
 
 /** Asks for a listing's first products before its screen opens, unless they come in sections. */
 export function askForListing(category: NormalizedCategory): FirstPage | undefined {
@@ -17,3 +21,12 @@ export function askForListing(category: NormalizedCategory): FirstPage | undefin
   answer.catch(doNothing);
   return { query, answer };
 }
+
+/**
+ * A category without children nearly always lists itself, so its products are asked for beside its record
+ * rather than after it. Only the record can confirm it.
+ */
+export const expectListing = (outline: CategoryRecord) =>
+  outline.categories.length === 0
+    ? askForListing({ ...outline, enableGridBreak: false, hidden: false })
+    : undefined;

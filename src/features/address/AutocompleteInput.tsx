@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AddressSuggestion } from '@/commerce/address/types';
+import { leaveFocusInField } from '@/components/FormTextInput/FieldButtons';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import type { FormTextInputProps } from '@/components/FormTextInput/types';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
@@ -38,10 +38,7 @@ function SuggestionText({ text, matched }: AddressSuggestion) {
 
 /** A text field whose suggestions float over the fields below it, so that the form does not jump. */
 export function AutocompleteInput({ data, active, onPick, ...field }: AutocompleteInputProps) {
-  // A mouse takes the focus from the field as it goes down, and the row has to last until the click.
-  const [isHeld, setHeld] = useState(false);
-  if (isHeld && data.length === 0) setHeld(false);
-  const rows = active || isHeld ? data : [];
+  const rows = active ? data : [];
 
   return (
     <View style={styles.frame}>
@@ -54,8 +51,7 @@ export function AutocompleteInput({ data, active, onPick, ...field }: Autocomple
               role="button"
               tabIndex={-1}
               style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-              onPointerDown={() => setHeld(true)}
-              onBlur={() => setHeld(false)}
+              {...leaveFocusInField}
               onPress={() => onPick(suggestion)}
             >
               <SuggestionText {...suggestion} />

@@ -1,7 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ShopContentInstance } from '@/commerce/cms/types';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
 import { sleep } from '@/foundation/utils/sleep';
 import { cmsActions } from '@/state/cms/cmsActions';
+import { requestsTo } from '@/testing/commerce';
 import { pressButton } from '@/testing/interactions';
 import { launchApp } from '@/testing/launchApp';
 import { sandbox } from '@/testing/sandbox';
@@ -29,6 +32,22 @@ test.each([
 
   const categoryDetails = expect.objectContaining({ title });
   expect(open.mock.calls).toEqual([[path, expect.objectContaining({ title, levels: 3, categoryDetails })]]);
+});
+
+test.each([
+  ['New Arrivals', 'men-new-arrivals'],
+  ['The Linen Shop', 'men-linen'],
+])('"%s" opens with the first products of its listing', async (title, categoryId) => {
+  const open = await openPage('/shop/men');
+  const record = sandbox().breakRequest(`/categories/${categoryId}`, 'stall');
+  pressButton(title);
+  await waitFor(() => expect(requestsTo(new RegExp(`product_search.*${categoryId}`))).toHaveLength(1));
+  record.mend();
+  await waitFor(() => expect(open).toHaveBeenCalled());
+
+  const data = open.mock.calls[0]?.[1] as ProductIndexRouteData;
+  const listing = await commerceDataSource.fetchProductIndex({ categoryId });
+  expect(await data.takeFirstPage?.()?.answer).toMatchObject({ products: listing.products });
 });
 
 test('a category that is slow to open is shown as loading', async () => {

@@ -1,5 +1,10 @@
 import { useRef, useState } from 'react';
-import { askForListing } from '@/commerce/categories/askForListing';
+import {
+  askForListing,
+  expectListing,
+  type FirstPage,
+  listsItself,
+} from '@/commerce/categories/askForListing';
 import { getSubcategoryPath } from '@/commerce/categories/categoryPaths';
 import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
 import { commerceDataSource } from '@/commerce/dataSource';
@@ -31,7 +36,7 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
   };
 
   // A page holds only an outline of its children: the full record says where one opens.
-  const openCategory = async (id: string, onFailure: (error: unknown) => void) => {
+  const openCategory = async (id: string, onFailure: (error: unknown) => void, expected?: FirstPage) => {
     const press = ++latestPress.current;
     const isStillWanted = () => press === latestPress.current && Navigation.isVisible(componentId);
     setIsOpening(true);
@@ -44,14 +49,16 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
       animations.hideContentQuickly();
       animations.hideCategoryLinksQuickly();
       const isListing = path === categoryPath(category.id, false);
-      const takeFirstPage = isListing ? handOver(askForListing(category)) : undefined;
+      const firstPage = isListing
+        ? (listsItself(category) && expected) || askForListing(category)
+        : undefined;
       await sleep(0);
       await navigator.open(
         ...toCategory(path, {
           title: category.title,
           categoryId: category.id,
           categoryDetails: category,
-          takeFirstPage,
+          takeFirstPage: handOver(firstPage),
           ...getCategoryLevel(category.parentId),
         }),
       );
@@ -62,7 +69,8 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
     }
   };
 
-  const handleNavigateToAnotherCategory = ({ id }: CategoryRecord) => openCategory(id, logError);
+  const handleNavigateToAnotherCategory = (child: CategoryRecord) =>
+    openCategory(child.id, logError, expectListing(child));
 
   /** An editorial link ends in a category's id, or else is a path of the app or a page of the web. */
   const onPressImage = (link = '') => {
