@@ -1,3 +1,5 @@
+const path = require('node:path');
+
 /** What packages bring for engines or languages that the app never meets. */
 const lighter = {
   // qs falls back to lists where there is no WeakMap.
@@ -6,11 +8,20 @@ const lighter = {
   'make-plural': require.resolve('./englishPlurals'),
 };
 
+/** Every `onLayout` of the browser's React Native passes through this module. */
+const layoutModule = path.join('react-native-web', 'dist', 'modules', 'useElementLayout');
+
+function findLighter(importer, name) {
+  if (name.endsWith('/UIManager') && importer.includes(layoutModule))
+    return require.resolve('./measureElement');
+  return Object.hasOwn(lighter, name) ? lighter[name] : undefined;
+}
+
 /** Bundles a few lines in place of packages that are mostly dead weight. */
 exports.withLightPackages = (config) => {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    Object.hasOwn(lighter, name)
-      ? { type: 'sourceFile', filePath: lighter[name] }
-      : context.resolveRequest(context, name, platform);
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const filePath = findLighter(context.originModulePath, name);
+    return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, name, platform);
+  };
   return config;
 };
