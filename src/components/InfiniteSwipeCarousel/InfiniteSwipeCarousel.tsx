@@ -1,5 +1,5 @@
 import range from 'lodash/range';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import {
   Animated,
   type GestureResponderEvent,
@@ -57,7 +57,8 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
   const items = data.filter(({ uri }) => !failedUris.includes(uri));
   // With no picture left, the connection was at fault. Bringing back single ones would shift those in view.
   useReconnection(items.length === 0, () => setFailedUris([]));
-  const reach = isTouched ? REACH : 1;
+  // The next page is out of sight, so the current one shows first.
+  const reach = useDeferredValue(isTouched ? REACH : 1, 0);
 
   const handleLoadError = ({ uri }: CarouselItem) =>
     setFailedUris((failed) => (failed.includes(uri) ? failed : [...failed, uri]));

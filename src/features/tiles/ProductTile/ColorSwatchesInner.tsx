@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -26,6 +26,8 @@ interface ColorSwatchesInnerProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+const RING_SIZE = 20;
+
 /** A dot takes the height of a finger, and sideways reaches halfway to the next. */
 const FINGER = { top: 12, bottom: 12, left: 3, right: 3 };
 
@@ -41,6 +43,9 @@ export const ColorSwatchesInner = memo(function ColorSwatchesInner({
   const extra = swatchLimit > 0 ? data.length - swatchLimit : 0;
   // Keyed by place, so that a tile which the list reuses keeps its views.
   const places = [...data.slice(0, swatchLimit || DEFAULT_SWATCH_LIMIT).entries()];
+  // They are most of a tile's views, so a new tile shows its picture, name and price first.
+  const isDue = useDeferredValue(true, false);
+  if (!isDue) return <View style={[styles.row, containerStyle]} />;
 
   return (
     <View style={[styles.row, containerStyle]}>
@@ -71,10 +76,10 @@ export const ColorSwatchesInner = memo(function ColorSwatchesInner({
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, minHeight: RING_SIZE },
   ring: {
-    width: 20,
-    height: 20,
+    width: RING_SIZE,
+    height: RING_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
