@@ -25,13 +25,17 @@ for (const brand of ['qm', 'tamsel'] as const) {
     await expect(selectedTab(page)).toHaveAccessibleName('Shop');
   });
 
-  test(`${brand} needs no script but the first for its home and shop tabs`, async ({ app, page }) => {
+  test(`${brand} needs no script but the first for its home, shop and account tabs and an empty bag`, async ({ app, page }) => {
     // Never answered, and no other chunk is asked for before it.
     await page.route('**/shared-*.js', () => {});
     await app.launch({ brand });
     await expect(brand === 'qm' ? heading(page, 'Ideas for your wishlist') : shownList(page)).toBeVisible();
     await page.getByRole('tab', { name: 'Shop' }).click();
     await expect(button(page, 'Women')).toBeVisible();
+    await page.getByRole('tab', { name: 'Account' }).click();
+    await expect(button(page, 'Create Account')).toBeVisible();
+    await button(page, 'Cart').first().click();
+    await expect(bag(page)).toBeVisible();
   });
 }
 

@@ -1,6 +1,6 @@
 /**
- * What either brand's launch and the shop tab load with `import()`. In a browser these come with the first
- * script; `e2e/launch.e2e.ts` fails when those screens wait for another.
+ * What either brand's launch, the shop and account tabs and the bag load with `import()`. In a browser these come
+ * with the first script; `e2e/launch.e2e.ts` fails when those screens wait for another.
  */
 exports.launchModules = [
   'src/features/engagement/carousels/todaysEdit/StyleQuizProductsCarousel.tsx',
