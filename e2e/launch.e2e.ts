@@ -25,7 +25,10 @@ for (const brand of ['qm', 'tamsel'] as const) {
     await expect(selectedTab(page)).toHaveAccessibleName('Shop');
   });
 
-  test(`${brand} needs no script but the first for its home, shop and account tabs and an empty bag`, async ({ app, page }) => {
+  test(`${brand} needs no script but the first for its home, shop and account tabs and an empty bag`, async ({
+    app,
+    page,
+  }) => {
     // Never answered, and no other chunk is asked for before it.
     await page.route('**/shared-*.js', () => {});
     await app.launch({ brand });
