@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { askForOrdersAhead, fetchMoreOrders, fetchOrders } from '@/state/account/orders';
@@ -81,6 +82,23 @@ test('a page that arrives twice adds its orders once', async () => {
   await fetchOrders(store.dispatch, customerNumber);
   const key = getAccountOrdersDetails(store.getState())?.lastOrderHeaderKey;
   await Promise.all([1, 2].map(() => fetchMoreOrders(store.dispatch, customerNumber, key)));
+
+  expect(getOrders(store.getState())).toHaveLength(7);
+});
+
+test('a page that is asked for during a reload is not lost to it', async () => {
+  const store = createTestStore();
+  const { customerNumber } = await signInMember(store);
+  await fetchOrders(store.dispatch, customerNumber);
+  const key = getAccountOrdersDetails(store.getState())?.lastOrderHeaderKey;
+
+  const answer = sandbox().breakRequest(HISTORY, 'stall');
+  const reload = fetchOrders(store.dispatch, customerNumber);
+  await waitFor(() => expect(requestsTo(HISTORY)).toHaveLength(2));
+  const further = fetchMoreOrders(store.dispatch, customerNumber, key);
+  await act(() => sleep(100));
+  answer.mend();
+  await Promise.all([reload, further]);
 
   expect(getOrders(store.getState())).toHaveLength(7);
 });

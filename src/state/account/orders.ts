@@ -26,6 +26,8 @@ function fetchFirstPage(customerNumber?: string): Promise<OrderHistoryPage> {
     : commerceDataSource.fetchOrders(customerNumber);
 }
 
+let latestReload: Promise<unknown> | undefined;
+
 /** Loads the first page of the order history, in place of the pages held. */
 export async function fetchOrders(
   dispatch: Dispatch,
@@ -35,7 +37,9 @@ export async function fetchOrders(
   const measurement = Dynatrace.enterAutoAction('Account');
   try {
     const page = fetchFirstPage(customerNumber);
-    await asyncAction(page, accountActions.fetchOrders, untilSignOut(dispatch), !showLoading);
+    const reload = asyncAction(page, accountActions.fetchOrders, untilSignOut(dispatch), !showLoading);
+    latestReload = reload.catch(doNothing);
+    await reload;
   } finally {
     measurement.leaveAction();
   }
@@ -48,7 +52,9 @@ export async function fetchMoreOrders(
 ): Promise<void> {
   if (!pagingKey) return;
   const page = commerceDataSource.fetchOrders(customerNumber, pagingKey);
-  await asyncAction(page, accountActions.fetchMoreOrders, untilSignOut(dispatch));
+  // A reload that is under way, as after a return to the orders, would drop the page.
+  const added = page.finally(() => latestReload);
+  await asyncAction(added, accountActions.fetchMoreOrders, untilSignOut(dispatch));
 }
 
 export function fetchOrder(dispatch: Dispatch, orderNumber: string, customerNumber?: string) {
