@@ -48,6 +48,8 @@ async function heapGrowth(visit: Visit, open: (count: number) => Promise<void>) 
   await waitForQuiet(visit);
   const before = await measureHeap(devTools);
   for (let count = 1; count <= OPENINGS; count++) await open(count);
+  // The last page may still be on its way out.
+  await waitForQuiet(visit);
   return ((await measureHeap(devTools)) / before - 1) * 100;
 }
 
