@@ -30,7 +30,12 @@ for (const { categories, ...phone } of phones) {
     await expectAccessible(page, 'product');
   });
 
-  test(`the bag and checkout are accessible: ${phone.brand}`, async ({ app, page, sandbox }) => {
+  test(`the bag and checkout are accessible before their pictures arrive: ${phone.brand}`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await page.route(/\.(png|jpe?g|svg)$/, (route) => route.abort());
     await app.launch(phone);
     await openFilledBag(app, sandbox);
     await expectAccessible(page, 'bag');

@@ -62,6 +62,7 @@ export function FieldIcon({
         <Image
           source={source}
           accessible={Boolean(iconAccessibilityLabel)}
+          role={iconAccessibilityLabel ? 'img' : undefined}
           aria-label={iconAccessibilityLabel}
           style={iconStyle}
         />

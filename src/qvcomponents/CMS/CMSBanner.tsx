@@ -47,6 +47,7 @@ export function CMSBanner({ instance, onPress, ...props }: CMSBannerOptions & { 
   const image = (
     <Image
       accessible={speaksItself}
+      role={speaksItself ? 'img' : undefined}
       accessibilityLabel={speaksItself ? label : undefined}
       source={{ uri: picture.path }}
       resizeMode="contain"

@@ -29,6 +29,7 @@ function NewPaymentMethod({ resolve }: ModalProps) {
             <Image
               key={type}
               accessible
+              role="img"
               aria-label={type}
               source={getCreditCardImageSource(type)}
               resizeMode="contain"

@@ -41,6 +41,7 @@ export function KlarnaEstimatedDetails({
       <Image
         source={assetsImages.klarnaLogoCropped}
         accessible
+        role="img"
         aria-label={string(keys.klarna.title)}
         resizeMode="contain"
         style={styles.logo}

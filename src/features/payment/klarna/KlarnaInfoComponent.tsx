@@ -25,6 +25,7 @@ export function KlarnaInfoComponent() {
   const logo = {
     source: assetsImages.KlarnaLogo,
     accessible: true,
+    role: 'img',
     'aria-label': string(keys.klarna.title),
     resizeMode: 'contain',
   } as const;

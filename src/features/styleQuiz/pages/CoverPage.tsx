@@ -26,6 +26,7 @@ export function CoverPage({ animationDelay = 0, children, ...props }: PropsWithC
         <SlideDownAnimController delay={delayOf(0)}>
           <Image
             accessible
+            role="img"
             aria-label={string(keys.plp.myStyle)}
             source={assetsImages.myStyleTitle}
             resizeMode="contain"

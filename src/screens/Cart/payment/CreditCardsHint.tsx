@@ -20,6 +20,7 @@ export const CreditCardsHint = () => (
         key={name}
         source={source}
         accessible
+        role="img"
         aria-label={name}
         resizeMode="contain"
         style={styles.logo}
