@@ -56,7 +56,8 @@ async function main() {
   const slowdown = Number(options.slowdown);
   const current: Readings[] = [];
   const baseline: Readings[] = [];
-  const browser = await chromium.launch(launchOptions());
+  const { args, ...browserOptions } = launchOptions();
+  const browser = await chromium.launch({ ...browserOptions, args: [...args, '--js-flags=--expose-gc'] });
   try {
     for (const { name, scenario } of plan) {
       console.log(`▸ ${name}`);

@@ -90,6 +90,8 @@ export const scrolling: Scenario = async ({ app, page, slowDown }) => {
   await viewAll(page, 2000);
   // A second's rest, in which the pictures arrive.
   await scrollBy(page, 0, 60);
+  // Loading them leaves so much behind that the engine soon clears up: at times during the scrolling, at times before.
+  await page.evaluate('gc()');
 
   await slowDown();
   let tiles = 0;

@@ -14,6 +14,7 @@ const layoutModule = path.join('react-native-web', 'dist', 'modules', 'useElemen
 function findLighter(importer, name) {
   if (name.endsWith('/UIManager') && importer.includes(layoutModule))
     return require.resolve('./measureElement');
+  if (name.endsWith('/useSourceSelection')) return require.resolve('./onlySource');
   return Object.hasOwn(lighter, name) ? lighter[name] : undefined;
 }
 

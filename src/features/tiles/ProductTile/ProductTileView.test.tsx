@@ -60,12 +60,18 @@ describe('image strip', () => {
   );
   const currentPage = () => screen.getByRole('button', { name: 'Product grid image' });
   const currentImage = () => currentPage().findByType(Image);
-  const drawn = () => screen.UNSAFE_queryAllByType(Image).map(({ props }) => props.source);
+  // The lesser pictures are asked for a frame later.
+  const passFrame = () => act(() => jest.advanceTimersByTime(16));
+  const drawn = () => {
+    passFrame();
+    return screen.UNSAFE_queryAllByType(Image).map(({ props }) => props.source);
+  };
   const swipeTo = (page: number) => {
     fireEvent.scroll(screen.getByTestId('image-strip'), {
       nativeEvent: { contentOffset: { x: page * WIDTH } },
     });
     act(() => jest.advanceTimersByTime(100));
+    passFrame();
   };
 
   beforeEach(() => jest.useFakeTimers());
