@@ -18,7 +18,9 @@ export function SyndicationIndicator({ syndicationSource: { Name, LogoImageUrl: 
   const size = useNaturalSize(uri);
   return (
     <View style={[styles.row, styles.inline, rowStyle]}>
-      {size && <Image accessible role="img" accessibilityLabel={`${Name} logo`} source={{ uri }} style={size} />}
+      {size && (
+        <Image accessible role="img" accessibilityLabel={`${Name} logo`} source={{ uri }} style={size} />
+      )}
       <Text style={styles.syndicatedLabel}>
         {tr.string(trKeys.keldane.reviews.syndicatedLabel, { site: Name })}
       </Text>
