@@ -7,8 +7,11 @@ import { useComponentDidAppear, useComponentDidDisappear } from './hooks';
 import { Navigation } from './Navigation';
 import { NavigationRoot } from './NavigationRoot';
 import type { ComponentLayout, Options, RootLayout } from './types';
+import { useCloseScreen } from './useCloseScreen';
 
 let events: string[];
+/** What each page gave to close itself with, by its id. A later page of the same id replaces it. */
+let closers: Record<string, () => Promise<void>>;
 
 interface PageProps {
   componentId: string;
@@ -17,6 +20,7 @@ interface PageProps {
 }
 
 function Page({ componentId, note = '', sheet }: PageProps) {
+  closers[componentId] = useCloseScreen();
   useComponentDidAppear(componentId, () => events.push(`+${componentId}`));
   useComponentDidDisappear(componentId, () => events.push(`-${componentId}`));
   return (
@@ -55,6 +59,7 @@ const swipeAwayTopScreen = (index: number) =>
 
 beforeEach(async () => {
   events = [];
+  closers = {};
   for (const name of ['Page', 'Dialog']) Navigation.registerComponent(name, async () => Page);
   await Navigation.dismissAllOverlays();
   await Navigation.setRoot(root);
@@ -171,4 +176,26 @@ test.each([
   stop();
 
   expect(returns).toEqual(['one']);
+});
+
+test('a flow closes its own screen from wherever the shopper is by then, and nothing once that has gone', async () => {
+  const close = (id: string, closer = closers[id]) => act(async () => closer?.());
+  await act(() => Navigation.push('one', page('form')));
+  const { form: lateFlow } = closers;
+  await act(() => Navigation.push('one', page('detail')));
+  await press('tab', 'two');
+  await close('form');
+  expect(Navigation.getTabs()).toEqual({ stacks: [['one', 'detail'], ['two']], selectedIndex: 1 });
+
+  await act(() => Navigation.push('two', page('form')));
+  await act(() => Navigation.showModal(page('modal')));
+  await close('form', lateFlow);
+  await close('two');
+  expect(Navigation.getTabs().stacks).toEqual([
+    ['one', 'detail'],
+    ['two', 'form'],
+  ]);
+
+  await close('modal');
+  expect(shown()).toEqual(['form']);
 });

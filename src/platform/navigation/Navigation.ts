@@ -87,6 +87,21 @@ export const Navigation = {
     });
   },
 
+  /** Closes the screen or modal with this key, wherever it lies. Does nothing once it has gone. */
+  async close(key: string): Promise<void> {
+    const tree = getTree();
+    const stack = allStacks(tree).find(({ children }) => children.some((child) => child.key === key));
+    const isTabRoot = stack?.children[0]?.key === key && !tree.modals.includes(stack);
+    if (!stack || isTabRoot) return;
+    run('pop', key, () =>
+      withChildren(
+        tree,
+        stack,
+        stack.children.filter((child) => child.key !== key),
+      ),
+    );
+  },
+
   async popToRoot(componentId: string): Promise<void> {
     changeStack('popToRoot', componentId, ({ children }) => children.slice(0, 1));
   },

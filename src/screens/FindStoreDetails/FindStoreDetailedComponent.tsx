@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
+import type { NormalizedStore } from '@/commerce/records/store';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { useAppointment } from '@/features/appointment/useAppointment';
 import { ResultStoreItem } from '@/features/stores/card/ResultStoreItem';
 import { handleStoreGetDirections } from '@/features/stores/directions';
@@ -16,27 +18,30 @@ import { useRouteQuery } from '@/framework/navigator/routeHooks';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { StoreSections } from './StoreSections';
-import { useStoreDetails } from './useStoreDetails';
+import { useStoreDetails, useStoreWithDistance } from './useStoreDetails';
 
 const { tint, offersAppointments } = getBrandObject({
   vevozadurodu: { tint: palette.lightBlue, offersAppointments: true },
   tamsel: { tint: palette.lightOrange, offersAppointments: false },
 });
 
-function useStoreId(): string | undefined {
-  const { StoreID } = useRouteQuery();
-  return typeof StoreID === 'string' ? StoreID : undefined;
-}
-
 export function FindStoreDetailedComponent() {
-  const storeId = useStoreId();
-  const store = useStoreDetails(commerceDataSource, storeId);
-  const { onAppointmentPress } = useAppointment(storeId);
+  const read = useStoreDetails(commerceDataSource, String(useRouteQuery().StoreID));
   const marginTop = useTopBarHeight() + DEFAULT_CUSTOM_TOP_BAR_HEIGHT;
-  if (!store) return null;
 
   return (
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={{ marginTop }}>
+    <View style={[styles.page, { marginTop }]}>
+      <ReadState read={read}>{(store) => <StoreDetails store={store} />}</ReadState>
+    </View>
+  );
+}
+
+function StoreDetails({ store: found }: { store: NormalizedStore }) {
+  const store = useStoreWithDistance(found);
+  const { onAppointmentPress } = useAppointment(store.id);
+
+  return (
+    <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
       <LinearGradient
         colors={[tint, palette.systemBackgroundPrimary]}
         locations={[0, 0.6]}
@@ -75,6 +80,7 @@ export function FindStoreDetailedComponent() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   titleBlock: { gap: 15, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 50 },
   card: { marginHorizontal: 0, paddingVertical: 0, borderTopWidth: 0 },
   directions: { marginHorizontal: 20, marginTop: 20, marginBottom: 39 },

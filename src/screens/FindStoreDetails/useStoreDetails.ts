@@ -1,31 +1,22 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
 import type { NormalizedStore } from '@/commerce/records/store';
 import type { CommerceDataSource } from '@/commerce/types';
 import { coordinatesOf } from '@/features/stores/MapComponent';
-import { followRequest } from '@/foundation/utils/followRequest';
-import { doNothing } from '@/foundation/utils/noop';
 import { location } from '@/platform/location/location';
-import type { Coordinates } from '@/platform/location/types';
 import { getDistance } from './getDistance';
 
 /** The distance is in whole miles and nobody waits for it, so any recent position will do. */
 const POSITION_OPTIONS = { timeout: 10_000, maximumAge: 300_000 };
 
-/** The store, once it has loaded. Its distance follows when the device knows its position. */
-export function useStoreDetails(
-  dataSource: CommerceDataSource,
-  storeId?: string,
-): NormalizedStore | undefined {
-  const [store, setStore] = useState<NormalizedStore>();
-  const [position, setPosition] = useState<Coordinates>();
+export const useStoreDetails = (dataSource: CommerceDataSource, storeId: string) =>
+  useQuery({ queryKey: ['store', storeId], queryFn: () => dataSource.getStoreDetails(storeId) });
 
-  useEffect(() => {
-    if (storeId) return followRequest(dataSource.getStoreDetails(storeId), setStore, doNothing);
-  }, [dataSource, storeId]);
-  useEffect(() => followRequest(location.getCurrentPosition(POSITION_OPTIONS), setPosition, doNothing), []);
-
-  return useMemo(() => {
-    const place = store && coordinatesOf(store);
-    return place && position ? { ...store, radius: getDistance(position, place) } : store;
-  }, [store, position]);
+/** Adds the store's distance once the device knows its position. */
+export function useStoreWithDistance(store: NormalizedStore): NormalizedStore {
+  const { data: position } = useQuery({
+    queryKey: ['position'],
+    queryFn: () => location.getCurrentPosition(POSITION_OPTIONS),
+  });
+  const place = coordinatesOf(store);
+  return place && position ? { ...store, radius: getDistance(position, place) } : store;
 }

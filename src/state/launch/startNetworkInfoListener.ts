@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import type { Dispatch } from 'redux';
 import { logError } from '@/foundation/errors/logError';
 import { Notification } from '@/foundation/toast/Notification';
@@ -14,6 +15,7 @@ export function startNetworkInfoListener(dispatch: Dispatch, onReconnect?: () =>
 
   function report(isConnected: boolean) {
     setNetworkStatus(dispatch, isConnected);
+    onlineManager.setOnline(isConnected);
     clearInterval(poll);
     if (isConnected && poll !== undefined) onReconnect?.();
     poll = undefined;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Presenter } from '@/platform/modal/Presenter';
 import { useTree } from '@/platform/navigation/model/store';
 import { allComponents, allStacks, isInView, isUncovered } from '@/platform/navigation/model/tree';
+import { ScreenKeyContext } from '@/platform/navigation/useCloseScreen';
 import { AppearanceContext } from './appearance';
 import { ComponentHost } from './ComponentHost';
 import { gestureListeners } from './gestureListeners';
@@ -43,7 +44,9 @@ const StackScreen = memo(function StackScreen({ nodeKey }: { nodeKey: string }) 
         <View style={styles.fill}>
           <Insets topCleared={hasTopBar && !topBar.drawBehind} bottomCleared={standsOnTabs}>
             <Presenter isCovered={underModal}>
-              <ComponentHost id={node.id} name={node.name} props={node.props} inView={inView} isScreen />
+              <ScreenKeyContext value={nodeKey}>
+                <ComponentHost id={node.id} name={node.name} props={node.props} inView={inView} isScreen />
+              </ScreenKeyContext>
             </Presenter>
           </Insets>
         </View>
