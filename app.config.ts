@@ -1,7 +1,7 @@
 // Lets this file import the project's own TypeScript.
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
-import { androidLinkRules } from './src/environments/androidLinkRules';
+import { androidLinkRules } from './scripts/androidLinkRules';
 import { URL_SCHEME } from './src/environments/createEnvironment';
 import { featuresOf } from './src/environments/features';
 import { sandboxSettings } from './src/environments/sandbox';

@@ -1,7 +1,7 @@
 import { LogBox } from 'react-native';
 import { logoutGladly, startGladly } from '@/analytics/liveChat/gladly';
 import { reportIncident } from '@/analytics/monitoring/reporters';
-import { CommerceCloudDataSource } from '@/commerce/client/CommerceCloudDataSource';
+import { DataSource } from '@/commerce/client/DataSource';
 import { BazaarvoiceDataSource } from '@/commerce/reviews/BazaarvoiceDataSource';
 import { registerGladlyNotificationModal } from '@/features/liveChat/registerGladlyNotificationModal';
 import { isTamsel } from '@/foundation/brand/isTamsel';
@@ -30,7 +30,7 @@ const TRACES_SAMPLE_RATE = 0.01;
 export function prepareProcess(): void {
   splashScreen.hold().catch(logError);
   registerDataSources({
-    commerceDataSource: { salesforce: CommerceCloudDataSource },
+    commerceDataSource: { salesforce: DataSource },
     reviewDataSource: featureEnabled(Features.REVIEWS) ? { bazaarvoice: BazaarvoiceDataSource } : {},
   });
 

@@ -6,9 +6,9 @@ import { sandbox } from '@/testing/sandbox';
 import { getLocationStores, getNearbyStores } from './bopis/findStores';
 import { fetchCategory } from './category/fetchCategory';
 import { discoverActions } from './discover/discoverActions';
+import { fetchProduct } from './dormant/fetchProduct';
 import { getStoreDetails } from './inStore/getStoreDetails';
 import { pollsActions } from './polls/pollsActions';
-import { fetchProduct } from './product/fetchProduct';
 import {
   fetchRecommendedProducts,
   fetchRecommendedStyleQuizProducts,

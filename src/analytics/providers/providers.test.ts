@@ -1,14 +1,14 @@
 import qs from 'qs';
 import { NativeModules } from 'react-native';
 import { Analytics } from '@/analytics/dispatcher/Analytics';
+import { AdobeMarketingCloudProvider } from '@/analytics/dormant/AdobeMarketingCloudProvider';
+import { GoogleAnalyticsProvider } from '@/analytics/dormant/google/GoogleAnalyticsProvider';
+import { LeanplumProvider } from '@/analytics/dormant/LeanplumProvider';
 import { sleep } from '@/foundation/utils/sleep';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { stageVendorAnswer, vendorCalls } from '@/platform/vendors/recording';
 import { adobeHits, sentTo } from '@/testing/vendors';
 import { type AdobeAnalyticsConfig, AdobeAnalyticsProvider } from './adobe/AdobeAnalyticsProvider';
-import { GoogleAnalyticsProvider } from './google/GoogleAnalyticsProvider';
-import { LeanplumProvider } from './leanplum/LeanplumProvider';
-import { AdobeMarketingCloudProvider } from './marketingCloud/AdobeMarketingCloudProvider';
 
 const deviceInfo = {
   userAgent: Promise.resolve('Phone'),

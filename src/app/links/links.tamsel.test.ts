@@ -1,10 +1,11 @@
 /**
  * @brand tamsel
  */
+
+import { getBaseURL } from '@/app/dormant/getBaseURL';
 import { formatProductDeeplink } from '@/foundation/links/formatProductDeeplink';
 import { env } from '@/framework/env/env';
 import { signInAs } from '@/testing/commerce';
-import { getBaseURL } from './getBaseURL';
 import { formatUrl } from './linkTargets';
 
 test.each(['', '/search?q=', '/pplp/account'])(

@@ -1,3 +1,4 @@
+import { CommerceCloudDataSource } from '@/commerce/dormant/CommerceCloudDataSource';
 import { removeToken, setToken } from '@/commerce/storage/credentials';
 import { env } from '@/framework/env/env';
 import { cookieStore } from '@/platform/http/cookieStore';
@@ -5,7 +6,6 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { expireTokenIn, MINUTE, newClient, quantitiesOf, requestsTo, storedToken } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
-import { CommerceCloudDataSource } from './CommerceCloudDataSource';
 import { clearCookies, getAllCookies, getCookies, getDwsidCookie } from './cookies';
 
 const { member } = shopSamples;

@@ -1,5 +1,5 @@
+import { fetchNormalizedOrder } from '@/commerce/dormant/fetchNormalizedOrder';
 import type { HistoryOrderDocument } from '@/commerce/wire/orderHistory';
-import { fetchNormalizedOrder } from './fetchNormalizedOrder';
 import { normalizeOrder, normalizeOrders, normalizeSelectedOrder } from './orderHistory';
 
 const order: HistoryOrderDocument = {

@@ -1,7 +1,7 @@
+import { promotions } from '@/commerce/dormant/promotions';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { customerAccount } from './customerAccount';
 import { customerProductListsNormalizer } from './productList';
-import { promotions } from './promotions';
 import { searchSuggestion } from './searchSuggestion';
 
 it('knows style-quiz answers only once there are some, and only as lists', () => {

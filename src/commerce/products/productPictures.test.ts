@@ -1,3 +1,5 @@
+import { getPLPProductVariant } from '@/commerce/dormant/getPLPProductVariant';
+import { getProductMasterID } from '@/commerce/dormant/getProductMasterID';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { Brands } from '@/foundation/brand/types';
@@ -6,8 +8,6 @@ import { attribute, imageGroup, masterDocument, variantEntry } from '@/testing/d
 import { getPreselectedColor, getProductCardImage } from './cardImages';
 import { getColorImage } from './getColorImage';
 import { getCustomerProductListItemImageURI } from './getCustomerProductListItemImageURI';
-import { getPLPProductVariant } from './getPLPProductVariant';
-import { getProductMasterID } from './getProductMasterID';
 import { getProductVariantImage } from './getProductVariantImage';
 import { getSelectedProductLifestyleImage } from './getSelectedProductLifestyleImage';
 

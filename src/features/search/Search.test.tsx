@@ -6,9 +6,9 @@ import { addToHistory } from '@/qvcomponents/Search/searchHistory';
 import { samples } from '@/sandbox/catalogue/samples';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
+import { useSearchButton } from './dormant/useSearchButton';
 import { Search } from './Search';
 import { SearchButton } from './SearchButton';
-import { useSearchButton } from './useSearchButton';
 
 const { id, name } = samples.polo;
 

@@ -4,12 +4,12 @@
 import { render, screen } from '@testing-library/react-native';
 import { PureComponent } from 'react';
 import { Text } from 'react-native';
+import { isClassComponent } from '@/foundation/dormant/isClassComponent';
+import { withBrandStyles } from '@/foundation/dormant/withBrandStyles';
 import { assetsImages, tamselImages } from '@/foundation/theme/images/assetsImages';
 import { getBrandObject } from './getBrandObject';
-import { isClassComponent } from './isClassComponent';
 import { isTamsel } from './isTamsel';
 import { withBrand } from './withBrand';
-import { withBrandStyles } from './withBrandStyles';
 
 const Second = ({ name }: { name: string }) => <Text>second {name}</Text>;
 const Main = ({ name }: { name: string }) => <Text>main {name}</Text>;

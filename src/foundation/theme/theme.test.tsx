@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { Dimensions, processColor } from 'react-native';
+import { darkMode, darkModeHighContrast, lightModeHighContrast } from '@/foundation/dormant/colorModes';
 import { keys } from '@/foundation/i18n/i18n';
 import { BrandText } from './BrandText';
-import { darkMode, darkModeHighContrast, lightModeHighContrast } from './colorModes';
 import { fontStyle } from './fontStyle';
 import { qmAssetsAppIcons } from './images/appIcons';
 import { lightMode } from './palette';

@@ -1,6 +1,6 @@
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { expDateTextReplace } from '@/foundation/dormant/expDateTextReplace';
 import { isEmptyObj, isObjectKeysEmpty, removeEmptyKeys } from './emptiness';
-import { expDateTextReplace } from './expDateTextReplace';
 import { getCenterPosition } from './getCenterPosition';
 import { convertStrFromHTML, decodeHTMLEntities, getStrBetweenHTMLTags } from './html';
 import { isOdd, setKeyExtractor } from './lists';

@@ -1,10 +1,10 @@
 import { appConfig } from '@/app/appConfig';
 import { Injector } from '@/framework/di/Injector';
+import { CreateWebStyles } from '@/framework/dormant/webHelpers';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { fakeDevice } from '@/testing/device';
 import { QVAppBeta } from './QVAppBeta';
 import { APP_VERSION_TOKEN, STATE_STORE_TOKEN } from './tokens';
-import { CreateWebStyles } from './webHelpers';
 
 test('an app that runs an update names it in its version', async () => {
   const config = { ...appConfig, version: '2.15.9', serverSide: true };

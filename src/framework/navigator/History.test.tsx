@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button, Text } from 'react-native';
 import { headerSearch, navButtonsID } from '@/foundation/navigation/navButtons';
-import { NotFound } from '@/framework/app/screenMap';
 import { useDependencyContext } from '@/framework/di/useDependency';
+import { makeScreen } from '@/framework/dormant/makeScreen';
+import { NotFound } from '@/framework/dormant/screenMap/pathForScreen';
 import { env } from '@/framework/env/env';
 import type { RouteEntry, ScreenProps } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
@@ -11,7 +12,6 @@ import { storage } from '@/platform/storage/storage';
 import { fakeDevice, openLink } from '@/testing/device';
 import { launchApp } from '@/testing/launchApp';
 import { useButtonEffect } from './buttons';
-import { makeScreen } from './makeScreen';
 import { PARAM_CONTEXT_TOKEN } from './routeContexts';
 import { useRouteData, useRouteParams, useRoutePath, useRouteQuery } from './routeHooks';
 

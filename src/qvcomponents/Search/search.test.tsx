@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage/storage';
+import { SearchModal } from '@/qvcomponents/dormant/Search/SearchModal';
 import { highlightStr } from './highlightStr';
-import { SearchModal } from './SearchModal';
 import { addToHistory, getHistory } from './searchHistory';
 
 it.each([

@@ -1,5 +1,10 @@
+import {
+  conditionalStyle,
+  extractFont,
+  extractHostStyles,
+  extractSandwichedStyles,
+} from '@/qvcomponents/dormant/theme/styleHelpers';
 import { darken, lighten } from './shades';
-import { conditionalStyle, extractFont, extractHostStyles, extractSandwichedStyles } from './styleHelpers';
 
 it.each([
   [darken, '#227d74', 15, '#1d6a63'],

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { memo } from 'react';
 import { Text } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
+import { Pagination } from '@/features/engagement/dormant/Pagination';
 import { registerBlocks } from '@/features/engagement/renderer/EngagementBlockRegistry';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
 import { EngagementContext } from '@/features/engagement/renderer/EngagementContext';
@@ -16,7 +17,6 @@ import { renderWithApp } from '@/testing/renderWithApp';
 import { adobeHits } from '@/testing/vendors';
 import { EngagementCarouselItem, type EngagementCarouselItemProps } from './frame/EngagementCarouselItem';
 import { GrowCarousel } from './GrowCarousel';
-import { Pagination } from './indicators/Pagination';
 
 const drawn = jest.fn();
 registerBlocks({

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { ShareThisProductCTA } from '@/features/product/dormant/ShareThisProductCTA';
 import { logError } from '@/foundation/errors/logError';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -9,7 +10,6 @@ import { aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sentTo } from '@/testing/vendors';
 import { ShareModal, type ShareModalProps } from './ShareModal';
-import { ShareThisProductCTA } from './ShareThisProductCTA';
 
 jest.mock('@/foundation/errors/logError');
 
