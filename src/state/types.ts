@@ -14,6 +14,7 @@ import type { ContentAssetDocument } from '@/commerce/wire/content';
 import type { ShippingAddressValues } from '@/features/address/shippingAddressFields';
 import type { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import type { InStoreGeofence } from '@/platform/vendors/geofencing/types';
+import type { ChangesMeanwhile } from './async/layChangesOver';
 
 /** The outcome of one asynchronous operation. */
 export interface APIResult<Value> {
@@ -78,7 +79,7 @@ export interface ProductState {
   recommendedProducts: RecommendedProducts;
 }
 
-export interface ProductListsState {
+export interface ProductListsState extends ChangesMeanwhile {
   /** The customer's lists and the guest list, by list id. */
   data: APIResult<Record<string, ProductList>>;
   /** Product or variant id to the id of the set that offers it in several fits. */

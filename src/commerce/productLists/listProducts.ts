@@ -15,12 +15,12 @@ export function getProductListsIds(lists: ProductList | ProductList[]): string[]
 export function getNormalizedAvailableProductLists(
   lists: ProductList | ProductList[],
   products: NormalizedProduct[],
-  onlyIds: string[] = [],
+  onlyIds?: string[],
 ): ProductList[] {
   return [lists].flat().map((list) => ({
     ...list,
     items: list.items.flatMap((item) => {
-      if (onlyIds.length > 0 && item.productId && !onlyIds.includes(item.productId)) return [item];
+      if (onlyIds && item.productId && !onlyIds.includes(item.productId)) return [item];
       const product = products.find(({ id }) => id === item.productId);
       return product ? [{ ...item, product }] : [];
     }),

@@ -81,9 +81,12 @@ async function remove(itemId: string): Promise<ProductList> {
   return guestWishlist;
 }
 
-async function clear(): Promise<ProductList> {
-  await storage.removeItem(STORAGE_KEY);
-  guestWishlist = listOf([]);
+/** Lets go of the items that a member's list has taken over, or of all. */
+async function clear(itemIds?: string[]): Promise<ProductList> {
+  const kept = itemIds ? (await read()).items.filter(({ id }) => !itemIds.includes(id)) : [];
+  if (kept.length > 0) await write(kept);
+  else await storage.removeItem(STORAGE_KEY);
+  guestWishlist = listOf(kept);
   return guestWishlist;
 }
 
@@ -91,7 +94,7 @@ async function clear(): Promise<ProductList> {
 export const GuestWishlist = {
   storageKey: STORAGE_KEY,
   load: () => inTurn(read),
-  clear: () => inTurn(clear),
+  clear: (itemIds?: string[]) => inTurn(() => clear(itemIds)),
   addItem: (productId: string, customPrice?: CustomPrice, product?: NormalizedProduct) =>
     withPlainFailure(() => inTurn(() => add(productId, customPrice, product))),
   removeItem: (itemId: string) => withPlainFailure(() => inTurn(() => remove(itemId))),

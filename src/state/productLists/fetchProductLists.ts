@@ -1,13 +1,17 @@
 import type { Dispatch } from 'redux';
+import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductList } from '@/commerce/records/productList';
 import { CUSTOMER_WISH_LIST_TYPE, GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import type { AppStore } from '@/framework/app/types';
 import { createQueue } from '@/platform/utils/createQueue';
 import { watchForSignOut } from '@/state/account/memberSession';
 import { asyncAction } from '@/state/async/asyncAction';
+import { getCustomerId } from '@/state/selectors/account';
+import { getWishlistId } from '@/state/selectors/wishlist';
 import { GuestWishlist } from './GuestWishlist';
 import { mergeGuestWishlist } from './mergeGuestWishlist';
 import { productListsActions } from './productListsActions';
@@ -39,7 +43,7 @@ async function loadCustomerLists(customerId: string): Promise<ProductList[]> {
 
 async function loadLists(customerId?: string): Promise<ProductList[]> {
   const hasSignedOut = watchForSignOut();
-  const customerLists = customerId ? await inTurn(() => loadCustomerLists(customerId)) : [];
+  const customerLists = customerId ? await loadCustomerLists(customerId) : [];
   const guestList = await GuestWishlist.load().catch(() => []);
   return (hasSignedOut() ? [] : customerLists).concat(guestList);
 }
@@ -51,13 +55,22 @@ function findProductSets(dispatch: Dispatch, lists: ProductList[]): void {
   void updateProductDetailsData(dispatch, products);
 }
 
+async function readLists(dispatch: Dispatch, customerId?: string): Promise<void> {
+  const lists = await asyncAction(loadLists(customerId), productListsActions.getAllLists, dispatch);
+  findProductSets(dispatch, lists);
+}
+
 /** Loads the guest list and, for a member, their lists, with the guest's items merged into the wish list. */
 export async function fetchProductLists(dispatch: Dispatch, customerId?: string): Promise<void> {
   if (!featureEnabled(Features.WISHLIST)) return;
-  const lists = await withPlainFailure(() =>
-    asyncAction(loadLists(customerId), productListsActions.getAllLists, dispatch),
-  );
-  findProductSets(dispatch, lists);
+  await withPlainFailure(() => inTurn(() => readLists(dispatch, customerId)));
+}
+
+/** The list that a change goes to. A member's is read first when it has not loaded yet, or could not be. */
+export async function requireWishlistId({ dispatch, getState }: AppStore): Promise<string> {
+  const findId = () => getWishlistId(getState());
+  if (!findId()) await inTurn(async () => findId() || (await readLists(dispatch, getCustomerId(getState()))));
+  return required(findId(), 'The wishlist cannot be read');
 }
 
 export async function getGuestWishlist(dispatch: Dispatch): Promise<void> {

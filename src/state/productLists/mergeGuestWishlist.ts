@@ -1,54 +1,56 @@
+import partition from 'lodash/partition';
+import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
+import { doNothing } from '@/foundation/utils/noop';
+import { addListItem } from './addListItem';
 import { GuestWishlist } from './GuestWishlist';
 import { listItemBody } from './newListItem';
 
-const missingFrom = (list: ProductList, items: ProductListItem[]) =>
-  items.filter(({ productId }) => productId && !list.items.some((item) => item.productId === productId));
-
-/** Sends the items one at a time, up to the first that fails, and gives the ids of the products sent. */
-async function sendItems(listId: string, items: ProductListItem[]): Promise<string[]> {
-  const sent: string[] = [];
-  for (const { productId, c_customPrice } of items) {
-    try {
-      await commerceDataSource.customAddItemToProductList(listId, listItemBody(productId, c_customPrice));
-    } catch {
-      break;
-    }
-    sent.push(productId);
-  }
-  return sent;
-}
-
-async function readBack(
+/** Nothing when the product has been withdrawn, as the list will then never take it. */
+async function send(
   customerId: string,
   listId: string,
-  productIds: string[],
-): Promise<ProductListItem[]> {
-  if (productIds.length === 0) return [];
-  const list = await commerceDataSource.fetchProductList(customerId, listId, productIds);
-  if (!list) throw new Error('The wish list cannot be read');
-  return list.items.filter(({ productId, product }) => productIds.includes(productId) && product?.id);
+  { productId, product, c_customPrice }: ProductListItem,
+) {
+  try {
+    const item = await addListItem(customerId, listId, listItemBody(productId, c_customPrice));
+    return { ...item, product };
+  } catch (error) {
+    if (isRefusal(error) && (await commerceDataSource.checkProduct(productId)) === false) return undefined;
+    throw error;
+  }
+}
+
+/** The items with their products as the shop has them now, or else as the device kept them. */
+async function readBack(customerId: string, listId: string, items: ProductListItem[]) {
+  if (items.length === 0) return items;
+  const ids = items.map(({ productId }) => productId);
+  const list = await commerceDataSource.fetchProductList(customerId, listId, ids).catch(doNothing);
+  return list?.items.filter(({ productId, product }) => ids.includes(productId) && product?.id) ?? items;
 }
 
 /**
- * Copies the guest's items to the member's wish list, and gives that list as it then stands.
- * The device keeps all its items until every one of them has arrived; the next merge skips those that have.
+ * Moves the guest's items to the member's wish list, and gives that list as it then stands. An item stays on the device
+ * until it has arrived, and the next merge goes on from there.
  */
 export async function mergeGuestWishlist(customerId: string, wishList: ProductList): Promise<ProductList> {
-  let merged = wishList;
+  const sent: ProductListItem[] = [];
   try {
-    const { items } = await GuestWishlist.load();
-    if (items.length === 0) return wishList;
-
-    const sent = await sendItems(wishList.id, missingFrom(wishList, items));
-    merged = { ...wishList, items: [...(await readBack(customerId, wishList.id, sent)), ...wishList.items] };
-
-    // Read again: a heart may have been pressed while the items were on their way.
-    const missing = missingFrom(wishList, (await GuestWishlist.load()).items);
-    if (missing.every(({ productId }) => sent.includes(productId))) await GuestWishlist.clear();
+    const [settled, missing] = partition((await GuestWishlist.load()).items, ({ productId }) =>
+      wishList.items.some((item) => item.productId === productId),
+    );
+    try {
+      for (const item of missing) {
+        const added = await send(customerId, wishList.id, item);
+        if (added) sent.push(added);
+        settled.push(item);
+      }
+    } finally {
+      await GuestWishlist.clear(settled.map(({ id }) => id));
+    }
   } catch {
-    // The lists are shown all the same, and the next load tries again.
+    // The lists are shown all the same.
   }
-  return merged;
+  return { ...wishList, items: [...(await readBack(customerId, wishList.id, sent)), ...wishList.items] };
 }

@@ -2,6 +2,7 @@ import keyBy from 'lodash/keyBy';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { emptyAPIResult } from '@/state/async/apiResult';
+import { layChangesOver } from '@/state/async/layChangesOver';
 import { mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { ProductListsState } from '@/state/types';
 import { productListsActions } from './productListsActions';
@@ -27,7 +28,7 @@ function withItems(
   return withLists(state, [{ ...list, items: change(list.items) }]);
 }
 
-export const productListsReducer = mapReducersArray<ProductListsState>(
+const reduceLists = mapReducersArray<ProductListsState>(
   [
     persistentAsyncReducer(productListsActions.getAllLists, 'data', {
       success: (state, { value }) => withLists(state, value),
@@ -57,3 +58,11 @@ export const productListsReducer = mapReducersArray<ProductListsState>(
   ],
   { data: emptyAPIResult(), productSetsCollection: {} },
 );
+
+const { addItemToList, removeItemFromList, resetCustomerProductLists } = productListsActions;
+
+export const productListsReducer = layChangesOver(reduceLists, productListsActions.getAllLists, [
+  addItemToList.done,
+  removeItemFromList.done,
+  resetCustomerProductLists,
+]);

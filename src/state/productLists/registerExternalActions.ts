@@ -1,25 +1,19 @@
-import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { registerExternalAction } from '@/framework/app/registries';
 import type { AppStore, RunningApp } from '@/framework/app/types';
 import { getCustomerId } from '@/state/selectors/account';
-import { getWishlistId, getWishlistItem } from '@/state/selectors/wishlist';
+import { getWishlistItem } from '@/state/selectors/wishlist';
 import { addToProductList } from './addToProductList';
-import { fetchProductLists } from './fetchProductLists';
+import { fetchProductLists, requireWishlistId } from './fetchProductLists';
 import { removeFromProductList } from './removeFromProductList';
 
-type WishlistChange = (
-  store: AppStore,
-  listId: string,
-  productId: string,
-  customerId?: string,
-) => Promise<void>;
+type WishlistChange = (store: AppStore, listId: string, productId: string) => Promise<void>;
 
-const add: WishlistChange = ({ dispatch }, listId, productId, customerId) =>
-  addToProductList(dispatch, listId, productId, customerId);
+const add: WishlistChange = ({ dispatch, getState }, listId, productId) =>
+  addToProductList(dispatch, listId, productId, getCustomerId(getState()));
 
-const remove: WishlistChange = async ({ dispatch, getState }, listId, productId, customerId) => {
+const remove: WishlistChange = async ({ dispatch, getState }, listId, productId) => {
   const item = getWishlistItem(getState(), productId);
-  if (item) await removeFromProductList(dispatch, listId, item.id, customerId);
+  if (item) await removeFromProductList(dispatch, listId, item.id, getCustomerId(getState()));
 };
 
 /** Lets editorial content put a product on the wishlist, and take it off. */
@@ -28,10 +22,7 @@ export async function registerExternalActions<App extends Pick<RunningApp, 'stor
   const handlerFor = (change: WishlistChange) => async (productId: unknown) => {
     if (!store || typeof productId !== 'string') return;
 
-    const customerId = getCustomerId(store.getState());
-    const listId = getWishlistId(store.getState());
-    const isWaitingForMemberLists = customerId && listId === GUEST_WISH_LIST_ID;
-    if (!isWaitingForMemberLists) await change(store, listId, productId, customerId);
+    await change(store, await requireWishlistId(store), productId);
     await fetchProductLists(store.dispatch);
   };
 

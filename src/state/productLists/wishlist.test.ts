@@ -6,19 +6,14 @@ import { getExternalAction } from '@/framework/app/registries';
 import type { AppStore } from '@/framework/app/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import {
-  getProductSetsCollection,
-  getWishlistId,
-  getWishlistItem,
-  getWishlistProductIds,
-} from '@/state/selectors/wishlist';
+import { getProductSetsCollection, getWishlistItem, getWishlistProductIds } from '@/state/selectors/wishlist';
 import { requestsTo, signInAs } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 import { addToProductList } from './addToProductList';
-import { fetchProductLists, getGuestWishlist } from './fetchProductLists';
+import { fetchProductLists, getGuestWishlist, requireWishlistId } from './fetchProductLists';
 import { GuestWishlist } from './GuestWishlist';
 import { goToProductListItemDetailsScreen } from './goToProductListItemDetailsScreen';
 import { registerExternalActions } from './registerExternalActions';
@@ -115,7 +110,7 @@ describe('the merge at sign-in', () => {
     await signInAndLoadLists();
 
     const itemId = getWishlistItem(store.getState(), A)?.id ?? '';
-    await removeFromProductList(store.dispatch, getWishlistId(store.getState()), itemId, memberId);
+    await removeFromProductList(store.dispatch, await requireWishlistId(store), itemId, memberId);
     await fetchProductLists(store.dispatch, memberId);
 
     expect(shownIds()).toEqual([]);
@@ -127,11 +122,22 @@ describe('the merge at sign-in', () => {
 
     await signInAndLoadLists();
     expect(shownIds()).toEqual([A]);
-    expect(await idsOnDevice()).toEqual([A, B, C]);
+    expect(await idsOnDevice()).toEqual([B, C]);
 
     await fetchProductLists(store.dispatch, memberId);
     expect(requestsTo(ADD_ITEM)).toHaveLength(4);
     expect(shownIds()?.toSorted()).toEqual([A, B, C]);
+    expect(await idsOnDevice()).toEqual([]);
+  });
+
+  it('leaves a withdrawn product behind, and goes on with the others', async () => {
+    await wishAsGuest(A, B);
+    const stored = fakeDevice.storage.get(GuestWishlist.storageKey) ?? '';
+    fakeDevice.storage.set(GuestWishlist.storageKey, stored.replaceAll(`Id":"${A}"`, 'Id":"withdrawn"'));
+
+    await signInAndLoadLists();
+
+    expect(shownIds()).toEqual([B]);
     expect(await idsOnDevice()).toEqual([]);
   });
 });
@@ -139,12 +145,58 @@ describe('the merge at sign-in', () => {
 describe("a member's wishlist", () => {
   const CONFLICT = { status: 409, body: { fault: { type: 'ConcurrentModificationException' } } };
 
+  it('is read by the next change to it, when it could not be at the start', async () => {
+    await giveMemberAList('wish_list', A);
+    await signInMember(store);
+    const change = async () => addToProductList(store.dispatch, await requireWishlistId(store), B, memberId);
+    sandbox().breakRequest(/GET .*\/product_lists/, { status: 500 }, { times: 2 });
+    await expect(fetchProductLists(store.dispatch, memberId)).rejects.toThrow();
+
+    await expect(change()).rejects.toThrow();
+    await change();
+
+    expect(shownIds()).toEqual([B, A]);
+  });
+
+  it('keeps the items whose products cannot be read', async () => {
+    await wishAsGuest(A);
+    await giveMemberAList('wish_list', A);
+    sandbox().breakRequest(/GET .*\/products\//, { status: 500 });
+
+    await signInAndLoadLists();
+
+    expect(shownIds()).toEqual([A]);
+    expect(getWishlistItem(store.getState(), A)?.product?.title).toBeTruthy();
+    expect(requestsTo(ADD_ITEM)).toHaveLength(1);
+  });
+
+  it('keeps the changes that are made while it is read again', async () => {
+    await giveMemberAList('wish_list', A);
+    await signInAndLoadLists();
+    const listId = await requireWishlistId(store);
+    const products = sandbox().breakRequest(/GET .*\/products\//, 'stall');
+    const reload = fetchProductLists(store.dispatch, memberId);
+    await products.reached;
+
+    await removeFromProductList(
+      store.dispatch,
+      listId,
+      getWishlistItem(store.getState(), A)?.id ?? '',
+      memberId,
+    );
+    await addToProductList(store.dispatch, listId, B, memberId);
+    products.mend();
+    await reload;
+
+    expect(shownIds()).toEqual([B]);
+  });
+
   it('lets go of an item at the second try when the first removal lost its answer', async () => {
     await giveMemberAList('wish_list', A);
     await signInAndLoadLists();
     const itemId = getWishlistItem(store.getState(), A)?.id ?? '';
-    const remove = () =>
-      removeFromProductList(store.dispatch, getWishlistId(store.getState()), itemId, memberId);
+    const remove = async () =>
+      removeFromProductList(store.dispatch, await requireWishlistId(store), itemId, memberId);
 
     sandbox().breakRequest(/DELETE .*\/items/, 'lose-answer');
     await expect(remove()).rejects.toThrow();
@@ -155,7 +207,7 @@ describe("a member's wishlist", () => {
 
   it('has an item whose add lost its answer', async () => {
     await signInAndLoadLists();
-    const listId = getWishlistId(store.getState());
+    const listId = await requireWishlistId(store);
 
     sandbox().breakRequest(ADD_ITEM, 'lose-answer');
     await addToProductList(store.dispatch, listId, A, memberId);
@@ -167,7 +219,7 @@ describe("a member's wishlist", () => {
 
   it('repeats an add once after a concurrent change', async () => {
     await signInAndLoadLists();
-    const listId = getWishlistId(store.getState());
+    const listId = await requireWishlistId(store);
 
     sandbox().breakRequest(ADD_ITEM, CONFLICT, { times: 1 });
     await addToProductList(store.dispatch, listId, A, memberId);
@@ -183,10 +235,6 @@ describe("a member's wishlist", () => {
     await signInMember(store);
     await registerExternalActions({ store });
 
-    await getExternalAction('addToProductList')?.(C);
-    expect(shownIds()).toEqual([]);
-
-    await fetchProductLists(store.dispatch, memberId);
     await getExternalAction('addToProductList')?.(A);
     await getExternalAction('removeFromProductList')?.(B);
 

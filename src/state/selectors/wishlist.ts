@@ -8,13 +8,19 @@ const getLists = (state: AppState) => state.productLists.data.value;
 export const getProductListsLoading = (state: AppState) => state.productLists.data.loading;
 export const getProductSetsCollection = (state: AppState) => state.productLists.productSetsCollection;
 
-/** The member's wish list; for a guest, and until the member's has loaded, the list on the device. */
-export const getWishlistData = createSelector([getLists, getCustomerId], (lists = {}, customerId) => {
-  const wishList = Object.values(lists).find(({ type }) => type === CUSTOMER_WISH_LIST_TYPE);
-  return customerId && wishList ? wishList : lists[GUEST_WISH_LIST_ID];
-});
+const getMemberWishlist = createSelector([getLists, getCustomerId], (lists = {}, customerId) =>
+  customerId ? Object.values(lists).find(({ type }) => type === CUSTOMER_WISH_LIST_TYPE) : undefined,
+);
 
-export const getWishlistId = (state: AppState) => getWishlistData(state)?.id ?? GUEST_WISH_LIST_ID;
+/** The member's wish list; for a guest, and until the member's has loaded, the list on the device. */
+export const getWishlistData = createSelector(
+  [getLists, getMemberWishlist],
+  (lists, memberWishlist) => memberWishlist ?? lists?.[GUEST_WISH_LIST_ID],
+);
+
+/** The list that a change goes to. Nothing while a member's has not loaded. */
+export const getWishlistId = (state: AppState) =>
+  getCustomerId(state) ? getMemberWishlist(state)?.id : GUEST_WISH_LIST_ID;
 
 /** Nothing until some list has loaded. */
 export const getWishlistProductIds = createSelector(

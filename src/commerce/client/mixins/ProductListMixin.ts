@@ -1,3 +1,4 @@
+import difference from 'lodash/difference';
 import { isMissing, withPlainFailure } from '@/commerce/client/errors';
 import { customerPath, memberPath } from '@/commerce/client/paths';
 import { storefrontOptions } from '@/commerce/client/storefront';
@@ -38,7 +39,10 @@ function newestFirst(a: ProductListItemDocument, b: ProductListItemDocument): nu
 /** What a customer wishes for, owns already, or waits for. */
 export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
   return class extends Base {
-    /** The customer's lists, with only the items that are still sold. */
+    /**
+     * The customer's lists, with only the items that are still sold. With `skipFailures`, an item whose product
+     * cannot be read keeps what the list says of it.
+     */
     customFetchProductLists(
       customerId: string,
       params: QueryParams = {},
@@ -47,8 +51,15 @@ export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
       return withPlainFailure(async () => {
         const answer = await this.authDocument<ProductListsResult>('GET', listsUrl(customerId, params));
         const lists = customerProductListsNormalizer(answer);
-        const products = await this.fetchAvailableProducts(getProductListsIds(lists), {}, [], skipFailures);
-        return getNormalizedAvailableProductLists(lists, products);
+        const ids = getProductListsIds(lists);
+        const unread: string[] = [];
+        const products = await this.fetchAvailableProducts(
+          ids,
+          {},
+          [],
+          skipFailures ? (batch) => unread.push(...batch) : undefined,
+        );
+        return getNormalizedAvailableProductLists(lists, products, difference(ids, unread));
       });
     }
 

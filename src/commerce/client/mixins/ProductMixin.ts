@@ -101,12 +101,12 @@ export function ProductMixin(Base: typeof DemandwareBase) {
       return normalizeAll(documents, categoryId);
     }
 
-    /** Those of the products that are still sold. With `skipFailures`, a failed batch is left out. */
+    /** Those of the products that are still sold. With `onUnread`, a batch that cannot be read is reported there and left out. */
     async fetchAvailableProducts(
       ids: string[],
       params?: QueryParams,
       expand?: string[],
-      skipFailures = false,
+      onUnread?: (ids: string[]) => void,
     ): Promise<NormalizedProduct[]> {
       const query = {
         locale: 'en-US',
@@ -125,7 +125,8 @@ export function ProductMixin(Base: typeof DemandwareBase) {
           documents.push(...data);
         } catch (error) {
           logError(error);
-          if (!skipFailures) throw wrapFailure(error);
+          if (!onUnread) throw wrapFailure(error);
+          onUnread(batch);
         }
       }
       return normalizeAll(documents).filter(isOrderable);

@@ -1,8 +1,6 @@
 import { PDPFooterCta, type PDPFooterCtaProps } from '@/features/product/ProductPage/footer/PDPFooterCta';
 import { useWishlistPLPIcon } from '@/features/tiles/ProductTile/useWishlistPLPIcon';
 import { TRADITIONAL_GIFT_CARD_ID, VIRTUAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
-import { useAppSelector } from '@/state/hooks';
-import { getWishlistData } from '@/state/selectors/wishlist';
 import type { GiftCartEnum } from './amountRules';
 
 const PRODUCT_IDS = { virtual: VIRTUAL_GIFT_CARD_ID, traditional: TRADITIONAL_GIFT_CARD_ID };
@@ -14,7 +12,6 @@ interface Props extends Pick<PDPFooterCtaProps, 'isAddingToCart' | 'onClickCta'>
 
 /** The product page's footer, with a heart that saves the open tab's card at the chosen amount. */
 export function GCPDPFooterCta({ selectedCardType, selectedPrice, ...button }: Props) {
-  const hasList = useAppSelector((state) => Boolean(getWishlistData(state)?.id));
   const heart = useWishlistPLPIcon(PRODUCT_IDS[selectedCardType], { customPrice: selectedPrice });
-  return <PDPFooterCta {...button} {...(hasList && heart)} />;
+  return <PDPFooterCta {...button} {...heart} />;
 }

@@ -6,9 +6,10 @@ import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { addToProductList } from '@/state/productLists/addToProductList';
+import { requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { removeFromProductList } from '@/state/productLists/removeFromProductList';
 import { getCustomerId } from '@/state/selectors/account';
-import { getIsInWishlist, getWishlistData, getWishlistItem } from '@/state/selectors/wishlist';
+import { getIsInWishlist, getWishlistItem } from '@/state/selectors/wishlist';
 
 type Status = 'idle' | 'adding' | 'removing' | 'failed';
 
@@ -34,17 +35,16 @@ export function useWishlistPLPIcon(
   if (failedElsewhere) setStatuses({ ...statuses, [failedElsewhere]: 'idle' });
 
   const toggle = useCallback(async () => {
-    const state = store.getState();
-    const listId = getWishlistData(state)?.id;
-    if (!listId) return;
-
+    const { dispatch, getState } = store;
     const setStatus = (next: Status) => setStatuses((all) => ({ ...all, [productId]: next }));
-    const customerId = getCustomerId(state);
-    const entry = getWishlistItem(state, productId);
-    setStatus(entry?.id ? 'removing' : 'adding');
+    const wasListed = getIsInWishlist(getState(), productId);
+    setStatus(wasListed ? 'removing' : 'adding');
     try {
-      if (entry?.id) await removeFromProductList(store.dispatch, listId, entry.id, customerId, entry);
-      else await addToProductList(store.dispatch, listId, productId, customerId, customPrice, product);
+      const listId = await requireWishlistId(store);
+      const customerId = getCustomerId(getState());
+      const entry = getWishlistItem(getState(), productId);
+      if (!entry) await addToProductList(dispatch, listId, productId, customerId, customPrice, product);
+      else if (wasListed) await removeFromProductList(dispatch, listId, entry.id, customerId, entry);
       setStatus('idle');
     } catch {
       setStatus('failed');

@@ -3,7 +3,7 @@ import { TRADITIONAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
 import { samples } from '@/sandbox/catalogue/samples';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { addToProductList } from '@/state/productLists/addToProductList';
-import { getWishlistId } from '@/state/selectors/wishlist';
+import { requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { createTestStore } from '@/testing/createTestStore';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
@@ -13,7 +13,7 @@ import { WishlistCarousel } from './WishlistCarousel';
 /** The tile of the given product, on a guest's list that also holds a piece of furniture. */
 async function showWith(productId: string, customPrice?: number) {
   const store = createTestStore();
-  const listId = getWishlistId(store.getState());
+  const listId = await requireWishlistId(store);
   await fetchCart(store.dispatch);
   await addToProductList(store.dispatch, listId, productId, undefined, customPrice);
   await addToProductList(store.dispatch, listId, samples.furniture.id);

@@ -9,11 +9,13 @@ import { removeCartItem } from '@/state/cart/removeCartItem';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
 import { addToProductList } from '@/state/productLists/addToProductList';
-import { getIsInWishlist, getWishlistId } from '@/state/selectors/wishlist';
+import { requireWishlistId } from '@/state/productLists/fetchProductLists';
+import { getIsInWishlist } from '@/state/selectors/wishlist';
 
 /** What can be done with a whole line: remove it, move it to the wishlist, or edit it on its product's page. */
 export function useLineActions(line: CartItem, customerId: string | undefined, onMoved: () => void) {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch, getState } = store;
   const navigator = useNavigator();
   const [isLeaving, run] = useRunning();
   const { itemId, productId } = line;
@@ -28,7 +30,7 @@ export function useLineActions(line: CartItem, customerId: string | undefined, o
     // The wishlist comes first, so that a failure cannot lose the product.
     if (!getIsInWishlist(getState(), productId)) {
       const customPrice = isGiftCard(line) ? line.price.value.toString() : undefined;
-      await addToProductList(dispatch, getWishlistId(getState()), productId, customerId, customPrice);
+      await addToProductList(dispatch, await requireWishlistId(store), productId, customerId, customPrice);
     }
     await updateCartItem(dispatch, itemId, { quantity: 0 });
     cartRemovalAnalyticsEvent(line, customerId);

@@ -1,0 +1,46 @@
+import { isAxiosError } from 'axios';
+import { faultOf, isRefusal } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { ProductListItem } from '@/commerce/records/productList';
+import type { ProductListItemBody } from '@/commerce/types';
+import { sleep } from '@/foundation/utils/sleep';
+
+const CONFLICT_RETRY_DELAY_MS = 500;
+
+const isConcurrentChange = (error: unknown) =>
+  isAxiosError(error) &&
+  error.response?.status === 409 &&
+  faultOf(error)?.type === 'ConcurrentModificationException';
+
+async function sendItem(listId: string, body: ProductListItemBody): Promise<ProductListItem> {
+  try {
+    return await commerceDataSource.customAddItemToProductList(listId, body);
+  } catch (error) {
+    // The backend takes one change to a list at a time.
+    if (!isConcurrentChange(error)) throw error;
+    await sleep(CONFLICT_RETRY_DELAY_MS);
+    return commerceDataSource.customAddItemToProductList(listId, body);
+  }
+}
+
+/**
+ * Adds to a member's list. An add that seems to fail may only have lost its answer: its item counts when the list
+ * has it.
+ */
+export async function addListItem(
+  customerId: string,
+  listId: string,
+  body: ProductListItemBody,
+): Promise<ProductListItem> {
+  try {
+    return await sendItem(listId, body);
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    const list = await commerceDataSource
+      .fetchProductList(customerId, listId, [body.product_id])
+      .catch(() => undefined);
+    const item = list?.items.find(({ productId }) => productId === body.product_id);
+    if (!item) throw error;
+    return item;
+  }
+}
