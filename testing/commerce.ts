@@ -32,7 +32,14 @@ export async function expireTokenIn(ms: number): Promise<CommerceToken> {
   return storedToken();
 }
 
-export const signInAs = ({ email, password }: Credentials = shopSamples.member) => SLASLogin(email, password);
+/** Leaves the member's token on the device, and loads nothing. */
+export async function signInAs(
+  { email, password }: Credentials = shopSamples.member,
+): Promise<CommerceToken> {
+  const token = await SLASLogin(email, password);
+  await setToken(token);
+  return token;
+}
 
 export const quantitiesOf = ({ items }: NormalizedCart) =>
   Object.fromEntries(items.map(({ productId, quantity }) => [productId, quantity]));

@@ -5,6 +5,7 @@ import { QVAppBeta } from '@/framework/app/QVAppBeta';
 import type { AppStore } from '@/framework/app/types';
 import { configureStore } from '@/framework/store/StoreManager';
 import { getLoggedInUserData } from '@/state/account/getLoggedInUserData';
+import { endMemberSession } from '@/state/account/memberSession';
 import { reducers } from '@/state/reducers';
 import type { AppState } from '@/state/types';
 import { signInAs } from './commerce';
@@ -18,6 +19,7 @@ const startedApp: QVAppBeta = Object.create(QVAppBeta.prototype, { store: { get:
 export function shareTestStore(store: AppStore): AppStore {
   // A new store stands for a new launch, at which the shared client remembers no bag.
   Reflect.set(commerceDataSource, 'fetchCartPromise', undefined);
+  endMemberSession();
   latest = store;
   provideAppInstance(startedApp);
   BrazeAnalyticsSingleton.saveStoreReference(store.getState);
@@ -31,6 +33,6 @@ export function createTestStore(initialState?: Partial<AppState>): AppStore {
 
 /** Signs in at the sandbox, by default as its member, and loads the account and the bag but nothing else. */
 export async function signInMember({ dispatch }: AppStore, ...credentials: Parameters<typeof signInAs>) {
-  await signInAs(...credentials);
-  return getLoggedInUserData(dispatch, { skipAdditionalData: true, waitForCart: true });
+  const userToken = await signInAs(...credentials);
+  return getLoggedInUserData(dispatch, { userToken }, { skipAdditionalData: true, waitForCart: true });
 }

@@ -1,18 +1,14 @@
 import { logError } from '@/foundation/errors/logError';
 import { commerceDataSource } from './dataSource';
-import { cacheBasketId, getCachedBasketId } from './storage/basketId';
-import { getEmailPassword, getToken } from './storage/credentials';
+import { changeToken, getEmailPassword, getToken } from './storage/credentials';
 import { createGuestToken } from './tokens/createGuestToken';
 import { reloginNonSLASUser } from './tokens/SLASLogin';
-import type { CommerceToken } from './tokens/types';
 
-async function migrateGuest(oldToken: CommerceToken): Promise<void> {
+/** The new guest takes over the bag, unless there is nothing in it. */
+async function migrateGuest(): Promise<void> {
   const cart = await commerceDataSource.fetchCart({ noNewRequest: true }).catch(() => undefined);
-  const token = await createGuestToken();
-  const basketId = await getCachedBasketId();
-  if (cart?.items.length && basketId && token.token.access_token) {
-    await cacheBasketId(await commerceDataSource.addReferenceBasket(token, oldToken, basketId));
-  }
+  if (cart?.items.length === 0) await changeToken((stored) => stored && { ...stored, basketId: '' });
+  await createGuestToken();
 }
 
 /** Replaces a token of the older scheme at launch, keeping the guest's bag or the sign-in. */
@@ -21,7 +17,7 @@ export async function migrateTokenToSLASToken(): Promise<void> {
     const [saved, stored] = await Promise.all([getEmailPassword(), getToken()]);
     if (stored?.token.isSLAS) return;
 
-    if (stored?.token.auth_type === 'guest') await migrateGuest(stored);
+    if (stored?.token.auth_type === 'guest') await migrateGuest();
     else if (saved) await reloginNonSLASUser();
   } catch (error) {
     logError(error);

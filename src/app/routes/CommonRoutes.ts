@@ -9,7 +9,13 @@ import { cartItemsTitle, cartTitle, givenTitle, reviewsTitle, upper } from './ti
 
 const baseCommonRoutes: RouteRecord[] = [
   screen({ path: 'join', title: upper(keys.screenTitles.createAccount), loadComponent: screens.JoinNow }),
-  screen({ path: 'sign-in', title: upper(keys.screenTitles.signIn), loadComponent: screens.SignIn }),
+  screen({
+    path: 'sign-in',
+    title: upper(keys.screenTitles.signIn),
+    // After a password reset its steps and the first form are still on the stack.
+    startsOver: true,
+    loadComponent: screens.SignIn,
+  }),
   screen({
     path: 'sign-in/reset',
     title: upper(keys.screenTitles.resetPassword),

@@ -23,13 +23,14 @@ const NO_WEB_LINE = 'Error while adding item to cart';
 
 /** The app's commerce client: the shop API behind the request pipeline, and the storefront's order history. */
 export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(ShopApiClient)) {
-  override async fetchAccount(): Promise<CustomerAccount> {
+  /** Reads the account of whoever is signed in, or of the shopper who is about to be. */
+  override async fetchAccount(shopper?: CommerceToken): Promise<CustomerAccount> {
     try {
-      await this.checkAndGetRefreshedToken();
+      if (!shopper) await this.checkAndGetRefreshedToken();
       // Tested after the check, which may have put a guest in a lapsed member's place.
-      if (isGuestWithToken(await getToken())) throw new Error('No member is signed in');
+      if (isGuestWithToken(shopper ?? (await getToken()))) throw new Error('No member is signed in');
       // A member whose account cannot be read is shown as a guest.
-      return await repeatOnFailure(() => super.fetchAccount());
+      return await repeatOnFailure(() => super.fetchAccount(shopper));
     } catch (cause) {
       throw new Error('Cannot get customer account!', { cause });
     }

@@ -1,5 +1,6 @@
 import { setCommerceReporter } from '@/commerce/commerceReporter';
-import { removeToken } from '@/commerce/storage/credentials';
+import { removeToken, setToken } from '@/commerce/storage/credentials';
+import { mergeGuestCart } from '@/commerce/tokens/mergeGuestCart';
 import { SLASLogin } from '@/commerce/tokens/SLASLogin';
 import type { CommerceDataSource } from '@/commerce/types';
 import {
@@ -40,7 +41,10 @@ it('takes a guest from a search to an order in the member’s history', async ()
   await client.addToCart(polo, 2);
   const guestCart = await client.addToCart(samples.promoted.variantId);
 
-  await SLASLogin(member.email, member.password, await storedToken(), guestCart.itemCount);
+  expect(guestCart.itemCount).toBe(3);
+  const signedIn = await SLASLogin(member.email, member.password, await storedToken());
+  await mergeGuestCart(signedIn);
+  await setToken(signedIn);
   expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 3, [samples.promoted.variantId]: 1 });
 
   const cart = await prepareOrder(client);

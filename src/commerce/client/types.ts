@@ -17,6 +17,8 @@ export interface RequestOptions extends Pick<AxiosRequestConfig, 'baseURL' | 'wi
   data?: unknown;
   /** The answer is a page, so a body that is not JSON is no failure. */
   acceptsText?: boolean;
+  /** Who sends the request, when that is not the stored session: a sign-in is stored only once it is complete. */
+  shopper?: CommerceToken;
   /** The body names the basket, so the request must not go out once that basket has been replaced. */
   rejectRequestWhenUpdatingReferenceGuestBasket?: boolean;
 }

@@ -3,7 +3,7 @@ import { CartCommerceCloudNormalized } from '@/commerce/normalizers/cart/CartCom
 import { normalizePromos } from '@/commerce/normalizers/cart/promos';
 import { shipment } from '@/commerce/normalizers/shipment';
 import type { CartRecord, NormalizedCart } from '@/commerce/records/cart';
-import { cacheBasketId } from '@/commerce/storage/basketId';
+import { keepBasketId } from '@/commerce/storage/basketId';
 import type { BasketDocument } from '@/commerce/wire/basket';
 import { getFreeShippingPriceLimit } from '@/foundation/money/getFreeShippingPriceLimit';
 import { doNothing } from '@/foundation/utils/noop';
@@ -12,7 +12,7 @@ const { items, itemsCount, payments } = CartCommerceCloudNormalized;
 
 /** Completes a cart record, and keeps its id as the current basket's. */
 export function finishCart(basket: BasketDocument, cart: CartRecord): NormalizedCart {
-  cacheBasketId(cart.id).catch(doNothing);
+  keepBasketId(cart.id, basket.customer_info).catch(doNothing);
 
   const { c_wgProductsToWishList, c_removedCYOUnmadeProducts } = basket;
   const paysNoShipping = !cart.shipping || cart.shipping.value.isZero();

@@ -102,7 +102,7 @@ function shipment({ id, shippingMethod, fromStoreId }: ShipmentRequest) {
 }
 
 /** The body that hands a guest's basket over to a new token. */
-export function referenceBasket(oldToken: CommerceToken, basketId: string) {
+export function referenceBasket(oldToken: Pick<CommerceToken, 'token'>, basketId: string) {
   return { basket_id: basketId, customer_id: oldToken.token.customer_id };
 }
 

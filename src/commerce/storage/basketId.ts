@@ -1,16 +1,19 @@
+import type { CustomerDocument } from '@/commerce/wire/customer';
 import { RNCache } from '@/foundation/storage/RNCache';
+import { changeToken, getToken } from './credentials';
 
-const BASKET_ID = 'basketId';
+/** Where earlier versions kept the id, apart from its owner. */
+export const getEarlierBasketId = (): Promise<string | undefined> => RNCache.getInstance().get('basketId');
 
-export function getCachedBasketId(): Promise<string | undefined> {
-  return RNCache.getInstance().get(BASKET_ID);
+/** Keeps the basket with the session that owns it. A late answer about another shopper's changes nothing. */
+export async function keepBasketId(basketId: string, owner?: CustomerDocument): Promise<void> {
+  await changeToken((stored) => {
+    const isOwn = !owner?.customer_id || owner.customer_id === stored?.token.customer_id;
+    return stored && isOwn && stored.basketId !== basketId ? { ...stored, basketId } : stored;
+  });
 }
 
-export function cacheBasketId(basketId: string | undefined): Promise<void> {
-  return RNCache.getInstance().set(BASKET_ID, basketId);
-}
-
-/** The cache is ahead of any cart record when a basket was just handed over to a new guest token. */
+/** The session is ahead of any cart record when a basket was just handed over to a new guest. */
 export async function getLatestBasketId(basketId: string): Promise<string> {
-  return (await getCachedBasketId()) ?? basketId;
+  return (await getToken())?.basketId ?? basketId;
 }

@@ -69,20 +69,46 @@ export async function amendSavedCredentials(changes: Partial<Credentials>): Prom
   }
 }
 
-export function setToken(token: CommerceToken): Promise<void> {
-  return quietly(async () => write(items.TOKEN_ECOMMERCE, JSON.stringify(token)));
-}
-
-export function getToken(): Promise<CommerceToken | undefined> {
-  return quietly(async () => {
+const readToken = () =>
+  quietly(async () => {
     const text = await read(items.TOKEN_ECOMMERCE);
     const stored: CommerceToken | undefined = text ? JSON.parse(text) : undefined;
     return stored?.token ? stored : undefined;
   });
+
+let latestChange: Promise<unknown> = Promise.resolve();
+
+/**
+ * Changes the stored session, starting from what the change before it has left. Gives what is stored then;
+ * a change that gives back the record it was given writes nothing.
+ */
+export function changeToken(
+  change: (stored?: CommerceToken) => CommerceToken | undefined,
+): Promise<CommerceToken | undefined> {
+  const result = latestChange.then(async () => {
+    const stored = await readToken();
+    const next = change(stored);
+    if (!next || next !== stored) {
+      await quietly(() =>
+        next ? write(items.TOKEN_ECOMMERCE, JSON.stringify(next)) : remove(items.TOKEN_ECOMMERCE),
+      );
+    }
+    return next;
+  });
+  latestChange = result;
+  return result;
 }
 
-export function removeToken(): Promise<void> {
-  return quietly(async () => remove(items.TOKEN_ECOMMERCE));
+export async function setToken(token: CommerceToken): Promise<void> {
+  await changeToken(() => token);
+}
+
+export function getToken(): Promise<CommerceToken | undefined> {
+  return latestChange.then(readToken);
+}
+
+export async function removeToken(): Promise<void> {
+  await changeToken(() => undefined);
 }
 
 const MIGRATED = 'Complete';

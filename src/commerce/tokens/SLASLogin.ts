@@ -1,7 +1,7 @@
 import { stringify } from 'qs';
 import { isPassingFailure, NoAnswerError } from '@/commerce/client/errors';
 import { plainFetch } from '@/commerce/client/plainFetch';
-import { getEmailPassword } from '@/commerce/storage/credentials';
+import { getEmailPassword, getToken } from '@/commerce/storage/credentials';
 import { env } from '@/framework/env/env';
 import { createGuestToken } from './createGuestToken';
 import { createPkcePair } from './createPkcePair';
@@ -13,11 +13,12 @@ import {
   LOGIN_APP_TYPE_HEADER,
   loginEndpoint,
 } from './loginService';
+import { createInvalidToken } from './tokenState';
 import type { CommerceToken, Credentials } from './types';
 
 export async function signInWithPassword(
   { email, password }: Credentials,
-  options: Pick<SLASTokenOptions, 'guestToken' | 'cartItemsCount' | 'replaces'>,
+  options: Pick<SLASTokenOptions, 'guestToken' | 'replaces'>,
 ): Promise<CommerceToken> {
   const { ocapi_site, slas_url, public_client_id } = env.app.socialLogin;
   const { codeVerifier, codeChallenge } = createPkcePair();
@@ -45,20 +46,18 @@ export async function signInWithPassword(
 }
 
 /**
- * Signs in with a password and merges the guest's bag. A refusal gives the invalid token, and an outage rejects
- * with a `NoAnswerError`. Both leave the stored token, which owns the guest's bag, as it is.
+ * Gives the token of a member, for the sign-in to store. A refusal gives the invalid token, and an outage rejects
+ * with a `NoAnswerError`.
  */
 export function SLASLogin(
   email: string,
   password: string,
   guestToken?: CommerceToken,
-  cartItemsCount?: number,
 ): Promise<CommerceToken> {
-  return signInWithPassword({ email, password }, { guestToken, cartItemsCount });
+  return signInWithPassword({ email, password }, { guestToken });
 }
 
 export async function reloginNonSLASUser(): Promise<CommerceToken> {
-  const guestToken = await createGuestToken();
-  const saved = await getEmailPassword();
-  return saved ? SLASLogin(saved.email, saved.password, guestToken, 0) : guestToken;
+  const [saved, stored] = await Promise.all([getEmailPassword(), getToken()]);
+  return saved ? signInWithPassword(saved, { replaces: stored ?? createInvalidToken() }) : createGuestToken();
 }

@@ -14,12 +14,11 @@ const MAX_WAIT_MS = 3000;
 
 let guestTokenCreationInProgress: Promise<CommerceToken> | undefined;
 
-async function requestGuestToken(): Promise<CommerceToken> {
+async function requestGuestToken(replaced?: CommerceToken): Promise<CommerceToken> {
   try {
     const { ocapi_site, slas_url, public_client_id } = env.app.socialLogin;
     const { codeVerifier, codeChallenge } = createPkcePair();
-    // A shopper who signs in meanwhile must stay signed in.
-    const replaces = (await getToken()) ?? createInvalidToken();
+    const replaces = replaced ?? (await getToken()) ?? createInvalidToken();
     const query = stringify({
       channel_id: ocapi_site,
       redirect_uri: slas_url,
@@ -47,13 +46,14 @@ async function waitPreviousGuestTokenCreationProcess(
 
 /**
  * Makes and stores a guest token. Only one is made at a time, since each token is a new customer
- * with a bag of its own: callers that arrive meanwhile wait and share it.
+ * with a bag of its own: callers that arrive meanwhile wait and share it. It takes over from the token that is given,
+ * else from the stored one.
  */
-export function createGuestToken(): Promise<CommerceToken> {
+export function createGuestToken(replaced?: CommerceToken): Promise<CommerceToken> {
   if (guestTokenCreationInProgress) {
     return waitPreviousGuestTokenCreationProcess(guestTokenCreationInProgress);
   }
-  guestTokenCreationInProgress = requestGuestToken().finally(() => {
+  guestTokenCreationInProgress = requestGuestToken(replaced).finally(() => {
     guestTokenCreationInProgress = undefined;
   });
   return guestTokenCreationInProgress;

@@ -1,15 +1,15 @@
 import attempt from 'lodash/attempt';
 import isError from 'lodash/isError';
 import { stringify } from 'qs';
-import { isPassingFailure, NoAnswerError } from '@/commerce/client/errors';
+import { NoAnswerError } from '@/commerce/client/errors';
 import { type PlainAnswer, plainFetch } from '@/commerce/client/plainFetch';
-import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { report } from '@/commerce/commerceReporter';
-import { getToken, setToken } from '@/commerce/storage/credentials';
+import { getToken } from '@/commerce/storage/credentials';
 import { logError } from '@/foundation/errors/logError';
 import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
-import { FORM_HEADERS, getUsidAndCode, LOGIN_APP_TYPE_HEADER, loginEndpoint } from './loginService';
+import { FORM_HEADERS, getUsidAndCode, loginEndpoint, readVerdict } from './loginService';
+import { replaceToken } from './replaceToken';
 import { createInvalidToken } from './tokenState';
 import { AuthGrantTypes, type CommerceToken, type CommerceTokenBody } from './types';
 
@@ -24,11 +24,9 @@ export interface SLASTokenOptions {
   isGuestToken?: boolean;
   /** The code comes from a password sign-in rather than from a provider's page. */
   slasLogin?: boolean;
-  /** The token that the shopper had before signing in. */
+  /** The guest who is signing in. */
   guestToken?: CommerceToken;
-  /** Absent when it is not known, and then the guest's bag is merged too. */
-  cartItemsCount?: number;
-  /** The stored token that the new one takes over from, unless another has done so meanwhile. */
+  /** The stored token that the new one takes over from. */
   replaces?: CommerceToken;
 }
 
@@ -39,18 +37,15 @@ interface TokenAnswer extends Partial<CommerceTokenBody> {
   status_code?: unknown;
 }
 
-const refreshTokenOf = (token?: CommerceToken) => token?.token.refresh_token ?? '';
-
-async function refreshGrant(): Promise<Grant> {
+function refreshGrant(stored?: CommerceToken): Grant {
   const { deeplink_url, ocapi_site, public_client_id } = env.app.socialLogin;
-  const stored = await getToken();
   return {
     usid: stored?.token.usid ?? '',
     redirect_uri: deeplink_url,
     channel_id: ocapi_site,
     grant_type: AuthGrantTypes.REFRESH,
     client_id: public_client_id,
-    refresh_token: refreshTokenOf(stored),
+    refresh_token: stored?.token.refresh_token ?? '',
   };
 }
 
@@ -83,16 +78,6 @@ function reportRefusal(answer: PlainAnswer): void {
   );
 }
 
-/** What the service has to say. A server error, a rate limit or some gateway's page, is not the service's word. */
-function readVerdict(answer: PlainAnswer): TokenAnswer {
-  if (isPassingFailure(answer.status)) throw new NoAnswerError(answer.status);
-  try {
-    return answer.json();
-  } catch (error) {
-    throw answer.ok ? new NoAnswerError(error) : error;
-  }
-}
-
 async function requestToken(grant: Grant): Promise<TokenAnswer> {
   const send = () =>
     plainFetch(`${loginEndpoint('token')}?${stringify(grant)}`, {
@@ -120,52 +105,20 @@ function normalizeToken(answer: TokenAnswer, isGuest = false): CommerceToken {
   };
 }
 
-/** Moves the guest's lines into the member's basket. An outage stops the sign-in; a refusal does not. */
-async function mergeGuestCart({ token }: CommerceToken): Promise<void> {
-  const { host, org_id, ocapi_site } = env.app.socialLogin;
-  const query = stringify({
-    createDestinationBasket: true,
-    productItemMergeMode: 'sum_quantities',
-    siteId: ocapi_site,
-  });
-  const send = () =>
-    plainFetch(`${host}checkout/shopper-baskets/v1/organizations/${org_id}/baskets/actions/merge?${query}`, {
-      method: 'POST',
-      headers: {
-        'Content-Type': 'application/json',
-        ...LOGIN_APP_TYPE_HEADER,
-        Authorization: `Bearer ${token.access_token}`,
-      },
-    });
-  // A merge closes the guest's basket, so a second one cannot add its lines twice.
-  await repeatOnFailure(() => send().then(readVerdict)).catch((error) => {
-    if (error instanceof NoAnswerError) throw error;
-    logError(error);
-  });
-}
-
 /**
- * Redeems a code or refreshes the stored token, and stores the result. A refusal gives the invalid token,
- * and an outage rejects with a `NoAnswerError`. Both leave the stored token as it is.
+ * Redeems a code, or refreshes the stored token. The result is stored only when it takes over from a token: a sign-in
+ * has more to do before it counts. A refusal gives the invalid token, and an outage rejects with a `NoAnswerError`.
  */
 export async function getSLASToken(options: SLASTokenOptions): Promise<CommerceToken> {
-  const grant = options.shouldRefresh ? await refreshGrant() : codeGrant(options);
+  const replaced = options.shouldRefresh ? await getToken() : options.replaces;
+  const grant = options.shouldRefresh ? refreshGrant(replaced) : codeGrant(options);
   if (!grant) return createInvalidToken();
 
   try {
     const answer = await requestToken(grant);
-    if (options.shouldRefresh || options.replaces) {
-      // The shopper may have signed in or out meanwhile, which a late answer must not undo.
-      const stored = await getToken();
-      const replaced = grant.refresh_token ?? refreshTokenOf(options.replaces);
-      if (refreshTokenOf(stored) !== replaced) return stored ?? createInvalidToken();
-    }
     if (!answer.customer_id || !answer.access_token) return createInvalidToken();
-
     const token = normalizeToken(answer, options.isGuestToken);
-    if (options.guestToken && options.cartItemsCount !== 0) await mergeGuestCart(token);
-    await setToken(token);
-    return token;
+    return replaced ? await replaceToken(replaced, token) : token;
   } catch (error) {
     if (error instanceof NoAnswerError) throw error;
     logError(error);

@@ -1,5 +1,7 @@
 import { parse } from 'qs';
+import { isPassingFailure, NoAnswerError } from '@/commerce/client/errors';
 import { encodeBase64 } from '@/commerce/client/headers';
+import type { PlainAnswer } from '@/commerce/client/plainFetch';
 import { env } from '@/framework/env/env';
 
 export const FORM_HEADERS = { 'Content-Type': 'application/x-www-form-urlencoded' };
@@ -10,6 +12,16 @@ export const LOGIN_APP_TYPE_HEADER = { 'x-apptype': 'HVAPP' };
 export function loginEndpoint(name: 'authorize' | 'login' | 'token'): string {
   const { host, base_uri, org_id } = env.app.socialLogin;
   return `${host}${base_uri}${org_id}/oauth2/${name}`;
+}
+
+/** What the service has to say. A server error, a rate limit or some gateway's page, is not the service's word. */
+export function readVerdict<Document>(answer: PlainAnswer): Document {
+  if (isPassingFailure(answer.status)) throw new NoAnswerError(answer.status);
+  try {
+    return answer.json();
+  } catch (error) {
+    throw answer.ok ? new NoAnswerError(error) : error;
+  }
 }
 
 export function encodeCredentials(email: string, password: string): string {

@@ -108,35 +108,22 @@ describe('signing in', () => {
     await createGuestToken();
     const guest = await storedToken();
 
-    expect((await SLASLogin(member.email, 'wrong', guest, 1)).token).toEqual({ auth_type: 'guest' });
+    expect((await SLASLogin(member.email, 'wrong', guest)).token).toEqual({ auth_type: 'guest' });
     expect(await storedToken()).toEqual(guest);
   });
 
-  it.each<[string, Failure]>([
-    ['/oauth2/login', 'drop'],
-    ['/oauth2/login', 'not-json'],
-    ['/oauth2/login', { status: 503 }],
-    ['/merge', 'drop'],
-    ['/merge', { status: 429, body: {} }],
-  ])(
-    'fails when %s meets %j, and the next try brings a bag of unknown size along',
-    async (request, failure) => {
-      await newClient().addToCart(polo, 2);
-      const guest = await storedToken();
-      const outage = sandbox().breakRequest(request, failure, { times: Infinity });
-
-      await expect(SLASLogin(member.email, member.password, guest, 2)).rejects.toThrow(NoAnswerError);
-      expect(await storedToken()).toEqual(guest);
-
-      outage.mend();
-      await SLASLogin(member.email, member.password, guest);
-      expect(sandbox().shop.readBasket(member.id)?.quantities).toEqual({ [polo]: 2 });
+  it.each<Failure>(['drop', 'not-json', { status: 503 }])(
+    'fails when the service meets %j',
+    async (failure) => {
+      sandbox().breakRequest('/oauth2/login', failure);
+      await expect(SLASLogin(member.email, member.password)).rejects.toThrow(NoAnswerError);
     },
   );
 
-  it('goes through when the merge is refused, with a new verifier each time', async () => {
+  it('stores nothing, and takes a new verifier each time', async () => {
     const guest = await createGuestToken();
-    expect((await SLASLogin(member.email, member.password, guest, 1)).token.customer_id).toBe(member.id);
+    expect((await SLASLogin(member.email, member.password, guest)).token.customer_id).toBe(member.id);
+    expect(await storedToken()).toMatchObject({ token: guest.token });
 
     const verifiers = requestsTo('code_verifier').map(({ url }) => /code_verifier=([^&]+)/.exec(url)?.[1]);
     expect(new Set(verifiers).size).toBe(2);

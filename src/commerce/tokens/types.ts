@@ -17,10 +17,15 @@ export interface CommerceTokenBody {
   isSLAS?: boolean;
 }
 
+/** The shopper's session: the one record of who shops on this device, and in which basket. */
 export interface CommerceToken {
   token: CommerceTokenBody;
   /** A text once the token has been through the secure store. */
   expiresAt: Date | string;
+  /** The basket of the token's customer, once it has been read. */
+  basketId?: string;
+  /** The basket of an earlier guest, which this one has yet to take over. */
+  inherits?: { token: CommerceTokenBody; basketId: string };
 }
 
 export interface Credentials {

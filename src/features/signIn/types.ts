@@ -16,6 +16,10 @@ export interface SignInOrigin {
   openStyleQuizModal?: boolean;
   /** Where the second brand goes afterwards. */
   redirectTo?: string;
+  /** What the shopper signs in for. Awaited once the account has loaded. */
+  successfulEvent?: () => Promise<unknown>;
+  /** Closes the screen that led to this one. */
+  closeOpener?: () => Promise<void>;
 }
 
 export interface FormLayoutProps {

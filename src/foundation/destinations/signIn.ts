@@ -6,15 +6,13 @@ import type { Destination } from './destination';
 
 interface OpenerRouteData {
   pageLocation?: PageLocationType;
-  /** Awaited once the account has loaded. */
-  successfulEvent?: () => Promise<unknown>;
   /** The opener's monitoring action, left when the form shows. */
   dynaAction?: DynatraceAction;
 }
 
 export interface SignInRouteData
   extends OpenerRouteData,
-    Pick<SignInOrigin, 'disableOpeningStyleQuizModal' | 'openStyleQuizModal' | 'redirectTo'> {
+    Omit<SignInOrigin, 'fromCheckout' | 'fromFilterModal' | 'closeOpener'> {
   overrideLoginSuccess?: AccountHandler;
 }
 
@@ -43,6 +41,7 @@ export const toEmployeeSignIn = (data: EmployeeSignInRouteData): Destination => 
   data,
 ];
 
-export const toResetPassword = (): Destination => ['/sign-in/reset'];
+/** The steps of a password reset carry what the shopper was to sign in for. */
+export const toResetPassword = (data?: SignInRouteData): Destination => ['/sign-in/reset', data];
 
-export const toReceivedPassword = (): Destination => ['/sign-in/received'];
+export const toReceivedPassword = (data?: SignInRouteData): Destination => ['/sign-in/received', data];

@@ -8,20 +8,13 @@ import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 
 export function SignIn({ componentId }: ScreenProps) {
-  const data = useRouteData<SignInRouteData>();
+  const { dynaAction, ...data } = useRouteData<SignInRouteData>();
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'signin', 'account');
-  useLeaveAction(data.dynaAction);
+  useLeaveAction(dynaAction);
 
   return (
     <AuthScreenFrame componentId={componentId} title={string(keys.checkout.signIn)}>
-      <SignInContainer
-        redirectTo={data.redirectTo}
-        pageLocation={data.pageLocation}
-        openStyleQuizModal={data.openStyleQuizModal}
-        disableOpeningStyleQuizModal={data.disableOpeningStyleQuizModal}
-        successfulEvent={data.successfulEvent}
-        overrideLoginSuccess={data.overrideLoginSuccess}
-      />
+      <SignInContainer {...data} />
     </AuthScreenFrame>
   );
 }

@@ -70,8 +70,7 @@ async function signOut() {
 
 describe('signing in', () => {
   it('loads the orders, the wish list and the addresses behind the account', async () => {
-    await signInAs();
-    await getLoggedInUserData(store.dispatch, { waitForCart: true });
+    await getLoggedInUserData(store.dispatch, { userToken: await signInAs() }, { waitForCart: true });
 
     expect(getIsLoggedIn(store.getState())).toBe(true);
     await waitFor(() => {

@@ -2,14 +2,18 @@ import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { accountActions } from './accountActions';
-import { untilSignOut } from './memberSession';
+import { beginMemberSession } from './beginMemberSession';
+import { watchForSignOut } from './memberSession';
 
 /** Reads the member's account. For a guest it fails, which is why a failure is not stored. */
 export async function fetchAccount(dispatch: Dispatch, quiet = true): Promise<CustomerAccount> {
-  const report = untilSignOut(dispatch);
-  if (!quiet) report({ type: accountActions.fetchAccount.start });
+  const hasSignedOut = watchForSignOut();
+  if (!quiet) dispatch({ type: accountActions.fetchAccount.start });
   const account = await commerceDataSource.fetchAccount();
   await commerceDataSource.initSession();
-  report({ type: accountActions.fetchAccount.done, value: account });
+  if (hasSignedOut()) throw new Error('The member has signed out');
+
+  dispatch({ type: accountActions.fetchAccount.done, value: account });
+  await beginMemberSession(dispatch, account);
   return account;
 }

@@ -1,32 +1,32 @@
 import type { Dispatch } from 'redux';
-import { setGladlyUser } from '@/analytics/liveChat/gladly';
+import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
+import {
+  getToken,
+  removeBiometricsEmailPassword,
+  removeEmailPassword,
+  setEmailPassword,
+  setToken,
+} from '@/commerce/storage/credentials';
+import { mergeGuestCart } from '@/commerce/tokens/mergeGuestCart';
+import { isGuestWithToken } from '@/commerce/tokens/tokenState';
+import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
-import { featureEnabled } from '@/foundation/features/featureEnabled';
-import { Features } from '@/foundation/features/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
-import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchStories } from '@/state/discover/fetchDiscover';
-import { fetchProductLists } from '@/state/productLists/fetchProductLists';
-import { fetchSavedAddresses } from './addresses';
-import { fetchAccount } from './fetchAccount';
-import { fetchOrders } from './orders';
+import { accountActions } from './accountActions';
+import { beginMemberSession, loadMemberData } from './beginMemberSession';
 
-/** Starts to load what belongs to a member, beside the account and the bag. */
-export function loadMemberData(dispatch: Dispatch, account: CustomerAccount): void {
-  const { customerId, customerNumber, c_mystore } = account;
-  if (customerNumber) fetchOrders(dispatch, customerNumber, true).catch(logError);
-  if (c_mystore) getSavedStore(dispatch, c_mystore).catch(logError);
-  if (customerId) fetchProductLists(dispatch, customerId).catch(logError);
-  if (featureEnabled(Features.SDD)) fetchSavedAddresses(dispatch).catch(logError);
-}
-
-/** Starts the loads that a sign-in does not wait for. */
-export function getAdditionalAccountData(dispatch: Dispatch, account: CustomerAccount): void {
-  fetchStories(dispatch, account);
-  loadMemberData(dispatch, account);
+export interface SignIn {
+  /** The member's token. Nothing else holds it until the sign-in is complete. */
+  userToken: CommerceToken;
+  /** Absent after a sign-in at a provider. */
+  credentials?: Credentials;
+  useBiometrics?: boolean;
+  /** Asked when the bag's turn has come. One that is not known to be empty is merged. */
+  isBagEmpty?: () => boolean;
 }
 
 interface MemberLoadOptions {
@@ -35,14 +35,41 @@ interface MemberLoadOptions {
   waitForCart?: boolean;
 }
 
-/** Loads the member who has just signed in. It fails only when the account cannot be read. */
+/** Signing out fills the biometric store again. */
+async function rememberSignIn({ userToken, credentials, useBiometrics }: SignIn): Promise<void> {
+  await setToken(userToken);
+  await setStorageValue(AsyncStorageKeys.UseBiometrics, credentials && useBiometrics ? 'biometrics' : '');
+  await setStorageValue(AsyncStorageKeys.SocialLoginUser, credentials ? '' : 'true');
+  // A password that is still there belongs to somebody else.
+  if (!credentials) return removeEmailPassword();
+  await removeBiometricsEmailPassword();
+  await setEmailPassword(credentials.email, credentials.password);
+  await setStorageValue(AsyncStorageKeys.SignInEmail, credentials.email);
+}
+
+/** Starts the loads that a sign-in does not wait for. */
+export function getAdditionalAccountData(dispatch: Dispatch, account: CustomerAccount): void {
+  fetchStories(dispatch, account);
+  loadMemberData(dispatch, account);
+}
+
+/**
+ * Makes the holder of a new token the shopper, in the one order that every sign-in follows: the account is read, the
+ * guest's bag is merged, and only then does the device change hands. A step that fails leaves the shopper as before.
+ */
 export async function getLoggedInUserData(
   dispatch: Dispatch,
+  signIn: SignIn,
   { skipAdditionalData, waitForCart }: MemberLoadOptions = {},
 ): Promise<CustomerAccount> {
-  const account = await fetchAccount(dispatch);
-  if (account.c_activeEmployee) await setStorageValue(AsyncStorageKeys.IsEmployee, true);
-  if (account.email && account.firstName) setGladlyUser(account.email, account.firstName);
+  const account = await commerceDataSource.fetchAccount(signIn.userToken);
+  const guest = await getToken();
+  if (guest && isGuestWithToken(guest) && !signIn.isBagEmpty?.()) await mergeGuestCart(signIn.userToken);
+
+  await rememberSignIn(signIn);
+  await commerceDataSource.initSession();
+  dispatch({ type: accountActions.fetchAccount.done, value: account });
+  await beginMemberSession(dispatch, account, { isSignIn: true });
 
   const cartLoad = fetchCart(dispatch).catch(logError);
   if (waitForCart) await cartLoad;

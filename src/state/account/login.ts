@@ -1,20 +1,11 @@
 import type { Dispatch } from 'redux';
 import type { CustomerAccount } from '@/commerce/records/customer';
-import {
-  getToken,
-  removeBiometricsEmailPassword,
-  setEmailPassword,
-  setToken,
-} from '@/commerce/storage/credentials';
-import { SLASLogin } from '@/commerce/tokens/SLASLogin';
-import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { Credentials } from '@/commerce/tokens/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
-import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { setStorageValue } from '@/foundation/storage/storageValues';
 import { accountActions } from './accountActions';
 import { getLoggedInUserData } from './getLoggedInUserData';
+import { obtainMemberToken } from './obtainMemberToken';
 import { reportSignIn } from './reportSignIn';
 
 export interface LoginOptions {
@@ -31,16 +22,13 @@ export async function login(
   { skipAdditionalData, pageLocation }: LoginOptions = {},
 ): Promise<CustomerAccount> {
   try {
-    const token = await SLASLogin(email, password, await getToken());
-    // Nothing is stored after a refusal: the token on the device still owns the guest's bag.
-    if (isGuestWithToken(token)) throw new Error('The sign-in was refused');
+    const credentials = { email, password };
+    const userToken = await obtainMemberToken(credentials);
+    if (!userToken) throw new Error('The sign-in was refused');
 
-    await setStorageValue(AsyncStorageKeys.UseBiometrics, useBiometrics ? 'biometrics' : '');
-    await removeBiometricsEmailPassword();
-    await setEmailPassword(email, password);
-    await setToken(token);
-    const account = await getLoggedInUserData(dispatch, { skipAdditionalData, waitForCart: true });
-    reportSignIn(token, account, pageLocation);
+    const signIn = { userToken, credentials, useBiometrics };
+    const account = await getLoggedInUserData(dispatch, signIn, { skipAdditionalData, waitForCart: true });
+    reportSignIn(account, pageLocation);
     return account;
   } catch (error) {
     dispatch({ type: accountActions.login.fail, error });

@@ -1,9 +1,18 @@
 import type { Dispatch } from 'redux';
 
 let signOuts = 0;
+let memberId: string | undefined;
+
+/** Tells whether this customer's session is yet to begin, and counts it as begun. */
+export function takeUpSession(customerId: string): boolean {
+  const isNew = memberId !== customerId;
+  memberId = customerId;
+  return isNew;
+}
 
 export function endMemberSession(): void {
   signOuts += 1;
+  memberId = undefined;
 }
 
 /** Gives a test of whether the member who is signed in now has signed out since. */

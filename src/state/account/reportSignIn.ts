@@ -4,12 +4,10 @@ import { successfulLoginAnalyticsEvent } from '@/analytics/events/signIn';
 import { reportLogin } from '@/analytics/monitoring/reporters';
 import { neverThrowing } from '@/analytics/neverFailing';
 import type { CustomerAccount } from '@/commerce/records/customer';
-import type { CommerceToken } from '@/commerce/tokens/types';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { Braze } from '@/platform/vendors/braze/braze';
-import { customerNumberOf, identifyMember } from './identifyMember';
 
-function reportToBraze({ email, firstName }: CustomerAccount, customerNumber?: string): void {
+function reportToBraze({ email, firstName, customerNumber }: CustomerAccount): void {
   const braze = BrazeAnalyticsSingleton.getInstance();
   if (braze) {
     braze.logLogin();
@@ -24,16 +22,9 @@ function reportToBraze({ email, firstName }: CustomerAccount, customerNumber?: s
 }
 
 /** Tells every vendor of the sign-in to a new account. */
-export const reportSignIn = neverThrowing(
-  (token: CommerceToken, account: CustomerAccount, joinLocation?: PageLocationType) => {
-    const customerId = token.token.customer_id;
-    const customerNumber = customerNumberOf(token, account);
-    if (!customerId) return;
-
-    identifyMember(token, account);
-    reportToBraze(account, customerNumber);
-    successfulLoginAnalyticsEvent(customerId, undefined, joinLocation);
-    afLogLogin();
-    reportLogin(customerNumber);
-  },
-);
+export const reportSignIn = neverThrowing((account: CustomerAccount, joinLocation?: PageLocationType) => {
+  reportToBraze(account);
+  successfulLoginAnalyticsEvent(account.customerId, undefined, joinLocation);
+  afLogLogin();
+  reportLogin(account.customerNumber);
+});

@@ -11,8 +11,6 @@ import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
-import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { setStorageValue } from '@/foundation/storage/storageValues';
 import type { AppStore, RunningApp } from '@/framework/app/types';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -24,7 +22,6 @@ import { startBackgroundTracking } from '@/state/inStore/geofenceTracking';
 import { fetchPDPReturnDescription, fetchProductContent } from '@/state/product/productContent';
 import { getGuestWishlist } from '@/state/productLists/fetchProductLists';
 import { getCustomerNumber } from '@/state/selectors/account';
-import { startMemberSession } from './startMemberSession';
 
 /** Nothing for a guest, whom the backend refuses, and for a member whose account cannot be had. */
 async function loadAccount(dispatch: Dispatch): Promise<CustomerAccount | undefined> {
@@ -58,15 +55,12 @@ export async function fetchStartData(
   await fetchPDPReturnDescription(dispatch, DEFAULT_RETURN_DESCRIPTION_ASSET_ID).catch(logError);
 
   const account = await loadAccount(dispatch);
-  if (account) await setStorageValue(AsyncStorageKeys.IsEmployee, Boolean(account.c_activeEmployee));
-
   fetchCart(dispatch, true).catch(logError);
   if (hasShopTab) fetchShopData(dispatch).catch(logError);
   fetchTabsAndCategories(dispatch);
   if (!isTamsel()) fetchDiscoverAction(dispatch, account);
 
-  if (account?.customerId) startMemberSession(dispatch, account);
-  else getGuestWishlist(dispatch).catch(logError);
+  if (!account?.customerId) getGuestWishlist(dispatch).catch(logError);
 
   BrazeAnalyticsSingleton.createInstance(store && getCustomerNumber(store.getState()));
   if (store) BrazeAnalyticsSingleton.saveStoreReference(store.getState);

@@ -2,14 +2,12 @@ import { isRefusal } from '@/commerce/client/errors';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { logError } from '@/foundation/errors/logError';
-import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { setStorageValue } from '@/foundation/storage/storageValues';
 import type { AppStore } from '@/framework/app/types';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { logout } from '@/state/account/logout';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
+import { fetchStories } from '@/state/discover/fetchDiscover';
 import { getIsLoggedIn } from '@/state/selectors/account';
-import { startMemberSession } from './startMemberSession';
 
 /**
  * After an outage at launch the app looks signed out, while its requests still carry the member's token.
@@ -19,8 +17,7 @@ export async function resumeMemberSession({ dispatch, getState }: AppStore): Pro
   if (getIsLoggedIn(getState()) || isGuestWithToken(await getToken())) return true;
   try {
     const account = await fetchAccount(dispatch);
-    await setStorageValue(AsyncStorageKeys.IsEmployee, Boolean(account.c_activeEmployee));
-    startMemberSession(dispatch, account);
+    fetchStories(dispatch, account);
     await catchUpWithBasket(dispatch);
     return true;
   } catch (error) {

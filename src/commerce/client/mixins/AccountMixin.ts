@@ -122,12 +122,12 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
       return status === 204;
     }
 
-    rawFetchAccount(): Promise<CustomerDocument> {
-      return this.authDocument('GET', memberPath());
+    rawFetchAccount(shopper?: CommerceToken): Promise<CustomerDocument> {
+      return this.authDocument('GET', memberPath(), { shopper });
     }
 
-    async fetchAccount(): Promise<CustomerAccount> {
-      const document = await this.rawFetchAccount();
+    async fetchAccount(shopper?: CommerceToken): Promise<CustomerAccount> {
+      const document = await this.rawFetchAccount(shopper);
       return this.middleware.fetchAccount(document, required(customerAccount(document), NO_ACCOUNT));
     }
 

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import compact from 'lodash/compact';
 import findLast from 'lodash/findLast';
 import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
-import { faultOf, wrapFailure } from '@/commerce/client/errors';
+import { faultOf, isRefusal, NoAnswerError, wrapFailure } from '@/commerce/client/errors';
 import { customerPath } from '@/commerce/client/paths';
 import type { HttpMethod, RequestOptions } from '@/commerce/client/types';
 import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
@@ -70,10 +70,13 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       return id ? this.authRequest('DELETE', path`/baskets/${id}`) : undefined;
     }
 
-    /** Hands a guest's basket to a new guest token, and gives the id of the basket that the new guest holds. */
+    /**
+     * Hands a guest's basket to a new guest token, and gives the id of the basket that the new guest holds.
+     * It fails only when the backend has not answered, and may then be called again.
+     */
     async addReferenceBasket(
       newToken: CommerceToken,
-      oldToken: CommerceToken,
+      oldToken: Pick<CommerceToken, 'token'>,
       basketId: string,
     ): Promise<string | undefined> {
       try {
@@ -81,11 +84,13 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
           method: 'POST',
           url: 'baskets/reference',
           data: referenceBasket(oldToken, basketId),
+          shopper: newToken,
           headers: { Authorization: newToken.token.authorization },
         });
         return basket.basket_id;
       } catch (error) {
-        // When another request was quicker, the fault names the basket that it made.
+        if (!isRefusal(error)) throw new NoAnswerError(error);
+        // When an earlier request has done it, the fault names the basket that it made.
         return faultOf(error)?.arguments?.basketIds;
       }
     }

@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { clearCookies } from '@/commerce/client/cookies';
+import { NoAnswerError } from '@/commerce/client/errors';
 import { RequestPipeline } from '@/commerce/client/pipeline/RequestPipeline';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import type { ShopApiClient } from '@/commerce/client/ShopApiClient';
@@ -11,8 +12,13 @@ import type {
   RequestUrl,
 } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
-import { cacheBasketId, getCachedBasketId } from '@/commerce/storage/basketId';
-import { getEmailPassword, getToken, removeEmailPassword, setToken } from '@/commerce/storage/credentials';
+import {
+  changeToken,
+  getEmailPassword,
+  getToken,
+  removeEmailPassword,
+  setToken,
+} from '@/commerce/storage/credentials';
 import { createGuestToken } from '@/commerce/tokens/createGuestToken';
 import { getSLASToken } from '@/commerce/tokens/getSLASToken';
 import { SLASLogin, signInWithPassword } from '@/commerce/tokens/SLASLogin';
@@ -27,20 +33,12 @@ import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { path } from '@/foundation/utils/path';
 
-interface UsableToken {
-  token: CommerceToken;
-  /** The basket was handed to this token just now, under `basketId` when that succeeded. */
-  handOver?: { basketId?: string };
-}
+type Inheritance = NonNullable<CommerceToken['inherits']>;
 
-const isStored = async ({ token }: CommerceToken) =>
-  (await getToken())?.token.authorization === token.authorization;
+const isSame = ({ token }: CommerceToken, other?: CommerceToken) =>
+  token.authorization === other?.token.authorization;
 
-function retarget(url: string, basketId: string, { token }: CommerceToken): string {
-  return url
-    .replace(/baskets\/[^/?]+/, () => path`baskets/${basketId}`)
-    .replace(/customers\/[^/]+\//, () => path`customers/${token.customer_id ?? ''}/`);
-}
+const isStored = async (token: CommerceToken) => isSame(token, await getToken());
 
 /** Sends every request through the pipeline, with the shopper's token from the login service. */
 export function ShopperTokenMixin(Base: typeof ShopApiClient) {
@@ -52,7 +50,10 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       replaceRefusedToken: (authorization) => this.replaceRefusedToken(authorization),
     });
     private refreshInProgress?: Promise<CommerceToken>;
-    /** The latest sign-in made in place of a refused token, which every request that carried that token shares. */
+    private takeover?: Promise<CommerceToken>;
+    /** Renames the basket that a new guest has taken over, as a request may still know it by its old id. */
+    private handOver?: (url: string) => string;
+    /** The latest session made in place of a refused token, which every request that carried that token shares. */
     private renewal?: { refused: CommerceToken; token: Promise<CommerceToken> };
 
     override authRequest<T = unknown>(
@@ -70,14 +71,15 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
     }
 
     async addAuthHeadersAndMutateUrl(request: CommerceRequest): Promise<AddressedRequest> {
-      const { token, handOver } = await this.usableToken();
-      if (handOver && request.rejectRequestWhenUpdatingReferenceGuestBasket) {
+      const { handOver } = this;
+      const token = request.shopper ?? (await this.usableToken());
+      if (this.handOver !== handOver && request.rejectRequestWhenUpdatingReferenceGuestBasket) {
         return Promise.reject(CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR);
       }
       const url = typeof request.url === 'string' ? request.url : request.url(token);
       return {
         ...request,
-        url: handOver?.basketId ? retarget(url, handOver.basketId, token) : url,
+        url: this.handOver ? this.handOver(url) : url,
         headers: { ...request.headers, Authorization: token.token.authorization },
       };
     }
@@ -86,14 +88,9 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
     async checkAndGetRefreshedToken(): Promise<boolean> {
       const stored = await getToken();
       if (!stored) return false;
-      if (!isTokenExpires(stored)) {
-        this.sessionManager.set(stored);
-        return false;
-      }
-      if (!stored.token.customer_id || isRefreshTokenExpired(stored))
-        this.sessionManager.set(await createGuestToken());
-      else await this.refreshOrHandOver(stored);
-      return true;
+      const token = await this.usableToken();
+      this.sessionManager.set(token);
+      return !isSame(token, stored);
     }
 
     /**
@@ -107,8 +104,10 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       return this.refreshInProgress;
     }
 
-    override login(email: string, password: string): Promise<CommerceToken> {
-      return SLASLogin(email, password);
+    override async login(email: string, password: string): Promise<CommerceToken> {
+      const token = await SLASLogin(email, password);
+      if (token.token.customer_id) await this.setToken(token);
+      return token;
     }
 
     /** Signs in with the saved password. Without one, or when it is refused, it gives the invalid token. */
@@ -145,41 +144,47 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       return this.pipeline.send(request);
     }
 
-    private async usableToken(): Promise<UsableToken> {
+    private async usableToken(): Promise<CommerceToken> {
+      const token = await this.currentToken();
+      if (!token.inherits) return token;
+      this.takeover ??= this.takeOverBasket(token, token.inherits).finally(() => {
+        this.takeover = undefined;
+      });
+      return this.takeover;
+    }
+
+    private async currentToken(): Promise<CommerceToken> {
       const stored = await getToken();
-      if (!stored?.token.customer_id) return { token: await createGuestToken() };
-      if (isRefreshTokenExpired(stored)) return this.replaceLapsedToken(stored);
-      if (!isTokenExpires(stored)) return { token: stored };
-      if (stored.token.isSLAS || !isTokenExpired(stored)) return this.refreshOrHandOver(stored);
+      if (!stored?.token.customer_id) return createGuestToken();
+      if (isRefreshTokenExpired(stored)) return this.renewSession(stored);
+      if (!isTokenExpires(stored)) return stored;
+      if (stored.token.isSLAS || !isTokenExpired(stored))
+        return this.refreshSession(isGuestWithToken(stored));
       const token = await this.refreshToken(stored);
       await this.setToken(token);
-      return { token };
+      return token;
     }
 
-    /** One lost answer uses a refresh token up, which must not cost a guest the bag. */
-    private async refreshOrHandOver(stored: CommerceToken): Promise<UsableToken> {
-      const isGuest = isGuestWithToken(stored);
-      const token = await this.refreshSession(isGuest);
-      return isGuest && !token.token.customer_id ? this.replaceLapsedToken(stored) : { token };
-    }
-
-    /** A token too old to refresh gives way to a new guest, who takes over its basket. */
-    private async replaceLapsedToken(lapsed: CommerceToken): Promise<UsableToken> {
-      const oldBasketId = await getCachedBasketId();
-      const token = await createGuestToken();
-      if (!oldBasketId || !token.token.customer_id) return { token };
-
-      const basketId = await this.addReferenceBasket(token, lapsed, oldBasketId);
-      await cacheBasketId(basketId);
+    /** Until the backend has answered, the new guest's session says whose basket is still to come. */
+    private async takeOverBasket(
+      heir: CommerceToken,
+      { basketId, token }: Inheritance,
+    ): Promise<CommerceToken> {
+      const ownId = await this.addReferenceBasket(heir, { token }, basketId);
+      const settled = { ...heir, inherits: undefined, basketId: ownId };
+      await changeToken((stored) => (isSame(heir, stored) ? settled : stored));
+      if (ownId)
+        this.handOver = (url) => url.replace(path`baskets/${basketId}`, () => path`baskets/${ownId}`);
       void report((reporter) => reporter.guestBasketHandedOver?.());
-      return { token, handOver: { basketId } };
+      return settled;
     }
 
     private async refresh(isGuestToken?: boolean): Promise<CommerceToken> {
       const old = await getToken();
       const token = await getSLASToken({ shouldRefresh: true, isGuestToken });
-      if (token.token.customer_id) this.sessionManager.set(token);
-      else if (old && !isGuestToken && (await isStored(old))) return this.renewMemberSession(old);
+      // One lost answer uses a refresh token up, which must cost neither a guest the bag nor a member the session.
+      if (!token.token.customer_id && old && (await isStored(old))) return this.renewSession(old);
+      this.sessionManager.set(token);
       return token;
     }
 
@@ -188,17 +193,15 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       const refused = known.find((each) => each?.token.authorization === authorization);
       // A late refusal of an older token must not wipe the one that has replaced it.
       if (!refused) return false;
-      if (isGuestWithToken(refused)) {
-        await this.setToken(createInvalidToken());
-        return false;
-      }
-      const renewed = await this.renewMemberSession(refused);
-      return renewed.token.customer_id === refused.token.customer_id && isStored(renewed);
+      const renewed = await this.renewSession(refused);
+      return renewed.token.auth_type === refused.token.auth_type && isStored(renewed);
     }
 
-    private renewMemberSession(refused: CommerceToken): Promise<CommerceToken> {
-      if (!this.renewal || this.renewal.refused.token.authorization !== refused.token.authorization) {
-        const token = this.signInAgainOrOut(refused);
+    private renewSession(refused: CommerceToken): Promise<CommerceToken> {
+      if (!this.renewal || !isSame(refused, this.renewal.refused)) {
+        const token = isGuestWithToken(refused)
+          ? this.goOnAsNewGuest(refused)
+          : this.signInAgainOrOut(refused);
         this.renewal = { refused, token };
         // An outage settles nothing: the next request tries again.
         token.catch(() => {
@@ -208,14 +211,22 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       return this.renewal.token;
     }
 
-    private async signInAgainOrOut(refused: CommerceToken): Promise<CommerceToken> {
-      const token = await this.relogin();
-      if (!token.token.customer_id && (await isStored(refused))) {
-        await removeEmailPassword();
-        await this.setToken(token);
-        await report((reporter) => reporter.memberSessionRefused?.());
-      }
+    private async goOnAsNewGuest(refused: CommerceToken): Promise<CommerceToken> {
+      const token = await createGuestToken(refused);
+      if (!token.token.customer_id) throw new NoAnswerError('No guest token could be made');
       return token;
+    }
+
+    private async signInAgainOrOut(refused: CommerceToken): Promise<CommerceToken> {
+      const hasLapsed = isRefreshTokenExpired(refused);
+      const token = hasLapsed ? createInvalidToken() : await this.relogin();
+      if (token.token.customer_id || !(await isStored(refused))) return token;
+
+      // A password that was refused is of no more use, while one that outlived its token still signs in.
+      if (!hasLapsed) await removeEmailPassword();
+      await this.setToken(token);
+      await report((reporter) => reporter.memberSessionRefused?.());
+      return hasLapsed ? createGuestToken() : token;
     }
   };
 }

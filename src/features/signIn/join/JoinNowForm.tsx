@@ -35,10 +35,7 @@ const openPrivacyNotice = () => linking.openURL(env.app.privacyNoticeUrl).catch(
 export interface JoinNowFormProps
   extends JoinFormOptions,
     FormLayoutProps,
-    Omit<
-      SocialLoginOptions,
-      'styleQuizModalShouldTrigger' | 'trackJoinPageLocation' | 'trackSignInPageLocation'
-    > {
+    Omit<SocialLoginOptions, 'trackJoinPageLocation' | 'trackSignInPageLocation'> {
   submitButtonTitle?: string;
   hideFaceCheck?: boolean;
   /** Called whenever a text field changes. */

@@ -27,7 +27,6 @@ function JoinNowModalContent({
           fromFilterModal={options.fromFilterModal}
           pageLocation={options.pageLocation}
           overrideSuccessCreateAccount={handleSuccess}
-          overrideSocialLoginSuccess={handleSuccess}
         />
       )}
     </AuthModalFrame>

@@ -36,7 +36,6 @@ function SignInModalContent({ resolve, reject, ...options }: AuthModalOptions & 
           overrideForgotPassword={openResetPasswordModal}
           overrideEmployeeLogin={openEmployeeSignInModal}
           overrideLoginSuccess={handleLoginSuccess}
-          overrideSocialLoginSuccess={handleLoginSuccess}
         />
       )}
     </AuthModalFrame>

@@ -1,6 +1,6 @@
 import { Suspense, useState } from 'react';
 import type { CustomerAccount } from '@/commerce/records/customer';
-import { loadFurtherData } from '@/features/signIn/flow/signInSteps';
+import { loadFurtherData } from '@/features/signIn/flow/loadFurtherData';
 import type { AuthModalOptions } from '@/features/signIn/types';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { useDependency } from '@/framework/di/useDependency';

@@ -1,6 +1,6 @@
 import { forgotPasswordAnalyticsEvent } from '@/analytics/events/signIn';
 import { SocialLoginSection } from '@/features/signIn/social/SocialLoginSection';
-import type { AccountHandler, FormLayoutProps } from '@/features/signIn/types';
+import type { FormLayoutProps } from '@/features/signIn/types';
 import { toResetPassword } from '@/foundation/destinations/signIn';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { SignInComponent } from './SignInComponent';
@@ -8,24 +8,23 @@ import { type LoginOptions, useLogin } from './useLogin';
 
 interface SignInContainerProps extends LoginOptions, FormLayoutProps {
   overrideForgotPassword?: () => void;
-  overrideSocialLoginSuccess?: AccountHandler;
 }
 
 /** The sign-in form with its flows. It navigates by itself wherever its host gives no override. */
 export function SignInContainer({
   overrideForgotPassword,
-  overrideSocialLoginSuccess,
   useModalLayout,
   mainContentProps,
   formStyles,
   ...options
 }: SignInContainerProps) {
   const navigator = useNavigator();
+  const { pageLocation, overrideEmployeeLogin, overrideLoginSuccess, ...origin } = options;
   const { login, loading, formError } = useLogin(options);
 
   function onForgotPassword() {
     if (overrideForgotPassword) overrideForgotPassword();
-    else void navigator.open(...toResetPassword());
+    else void navigator.open(...toResetPassword(options));
     forgotPasswordAnalyticsEvent();
   }
 
@@ -40,12 +39,9 @@ export function SignInContainer({
       formStyles={formStyles}
       socialLogin={
         <SocialLoginSection
-          fromCheckout={options.fromCheckout}
-          fromFilterModal={options.fromFilterModal}
-          disableOpeningStyleQuizModal={options.disableOpeningStyleQuizModal}
-          styleQuizModalShouldTrigger={options.openStyleQuizModal}
-          trackSignInPageLocation={options.pageLocation}
-          overrideSocialLoginSuccess={overrideSocialLoginSuccess}
+          {...origin}
+          trackSignInPageLocation={pageLocation}
+          overrideSocialLoginSuccess={overrideLoginSuccess}
           useModalLayout={useModalLayout}
         />
       }

@@ -7,11 +7,13 @@ import {
   setBiometricsEmailPassword,
 } from '@/commerce/storage/credentials';
 import { FaceIdDeniedMessage } from '@/platform/biometrics/FaceIdDeniedMessage';
+import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { addToCart } from '@/state/cart/addToCart';
+import { fetchCart } from '@/state/cart/fetchCart';
 import { getAccount } from '@/state/selectors/account';
-import { getCart } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
-import { requestsTo } from '@/testing/commerce';
+import { quantitiesOf, requestsTo } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
 import { pressWhenShown } from '@/testing/interactions';
 import { sandbox } from '@/testing/sandbox';
@@ -19,6 +21,7 @@ import { launchAt, submitCredentials, type } from '@/testing/signInForms';
 import { adobeHits, sentTo } from '@/testing/vendors';
 
 const { member, employee } = shopSamples;
+const polo = samples.polo.variantId;
 const credentials = { email: member.email, password: member.password };
 
 const engagementLogins = () => sentTo('braze', 'logCustomEvent').filter(([name]) => name === 'Account Login');
@@ -184,6 +187,7 @@ describe('with biometrics', () => {
 describe('as an employee', () => {
   async function reachTerms() {
     const app = await launchAt('/sign-in');
+    await act(() => addToCart(app.store.dispatch, polo, 2));
     await submitCredentials(employee);
     await screen.findByText('WELCOME, EMPLOYEE');
     return app;
@@ -192,7 +196,7 @@ describe('as an employee', () => {
   test('only agreeing stores, reports and loads the sign-in', async () => {
     const { navigator, store } = await reachTerms();
     expect(await getEmailPassword()).toBeUndefined();
-    expect((await getToken())?.token.auth_type).not.toBe('registered');
+    expect((await getToken())?.token.auth_type).toBe('guest');
     expect(engagementLogins()).toEqual([]);
 
     await pressWhenShown('I agree');
@@ -200,13 +204,14 @@ describe('as an employee', () => {
     await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'));
     expect(getAccount(store.getState())?.email).toBe(employee.email);
     expect((await getToken())?.token.customer_id).toBe(employee.id);
+    expect(sandbox().shop.readBasket(employee.id)?.quantities).toEqual({ [polo]: 2 });
     expect(engagementLogins()).toHaveLength(1);
     expect(adobeHits('Employee Login')).toHaveLength(1);
     expect(adobeHits('Successful Login')).toEqual([]);
   });
 
   test.each(['No thanks', 'Back'])(
-    '"%s" leaves a guest, even after an agreement that failed',
+    '"%s" leaves the guest with the bag, even after an agreement that failed',
     async (button) => {
       const { store } = await reachTerms();
       sandbox().breakRequest(`/customers/${employee.id}`, { status: 500, body: {} }, { times: 10 });
@@ -215,9 +220,10 @@ describe('as an employee', () => {
 
       await pressWhenShown(button);
 
-      await waitFor(() => expect(getCart(store.getState())).not.toBeNull());
-      expect((await getToken())?.token.auth_type).toBe('guest');
+      await waitFor(() => expect(screen.queryByText('WELCOME, EMPLOYEE')).toBeNull());
       expect(await getEmailPassword()).toBeUndefined();
+      expect(quantitiesOf(await act(() => fetchCart(store.dispatch)))).toEqual({ [polo]: 2 });
+      expect(sandbox().shop.readBasket(employee.id)).toBeUndefined();
     },
   );
 });

@@ -1,17 +1,19 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { TextLink } from '@/components/TextLink/TextLink';
 import { SignInAndCreateAccountStyles } from '@/features/signIn/SignInAndCreateAccountStyles';
-import { toSignIn } from '@/foundation/destinations/signIn';
+import { type SignInRouteData, toSignIn } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 
 const texts = keys.resetPasswordSection;
 
 export function ResetPasswordGetMessage({ handleBackToSignIn }: { handleBackToSignIn?: () => void }) {
   const navigator = useNavigator();
-  const onBackToSignIn = handleBackToSignIn ?? (() => navigator.open(...toSignIn()));
+  const data = useRouteData<SignInRouteData>();
+  const onBackToSignIn = handleBackToSignIn ?? (() => navigator.open(...toSignIn(data)));
 
   return (
     <View style={styles.page}>

@@ -1,43 +1,28 @@
 import { useRef, useState } from 'react';
 import { socialLoginSuccessAnalyticsEvent } from '@/analytics/events/signIn';
-import type { CustomerAccount } from '@/commerce/records/customer';
 import { getToken } from '@/commerce/storage/credentials';
 import { createGuestToken } from '@/commerce/tokens/createGuestToken';
 import { createPkcePair } from '@/commerce/tokens/createPkcePair';
 import { getAuthUrl } from '@/commerce/tokens/getAuthUrl';
 import { getSLASToken } from '@/commerce/tokens/getSLASToken';
 import type { LoginType } from '@/commerce/tokens/types';
-import {
-  loadAccountOrStayGuest,
-  loadFurtherData,
-  raiseStyleQuiz,
-  redirectAfterSignIn,
-  shouldRaiseStyleQuiz,
-} from '@/features/signIn/flow/signInSteps';
+import { useSignInSteps } from '@/features/signIn/flow/useSignInSteps';
 import { monitored } from '@/features/signIn/monitoring';
 import type { AccountHandler, SignInOrigin } from '@/features/signIn/types';
 import { keys } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
-import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { setStorageValue } from '@/foundation/storage/storageValues';
 import { isAndroid } from '@/foundation/utils/os';
 import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import { identifyMember } from '@/state/account/identifyMember';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getKnownCartItemsCount } from '@/state/selectors/cart';
+import { findGuest } from '@/state/account/obtainMemberToken';
 import { showErrorNotification } from './showErrorNotification';
 
 const LOADER_FADE_MS = 150;
 
-export interface SocialLoginOptions
-  extends Pick<SignInOrigin, 'fromCheckout' | 'fromFilterModal' | 'disableOpeningStyleQuizModal'> {
-  styleQuizModalShouldTrigger?: boolean;
+export interface SocialLoginOptions extends SignInOrigin {
   overrideSocialLoginSuccess?: AccountHandler;
-  dismissJoinNowModal?: () => void;
   trackJoinPageLocation?: PageLocationType;
   trackSignInPageLocation?: PageLocationType;
 }
@@ -50,42 +35,29 @@ interface AuthRequest {
 }
 
 /** The authorization-code flow with an outside identity provider. */
-export function useSocialLogin(options: SocialLoginOptions) {
-  const dispatch = useAppDispatch();
-  const navigator = useNavigator();
-  const cartItemsCount = useAppSelector(getKnownCartItemsCount);
+export function useSocialLogin({
+  overrideSocialLoginSuccess,
+  trackJoinPageLocation,
+  trackSignInPageLocation,
+  ...origin
+}: SocialLoginOptions) {
+  const { enterAccount, endSignIn } = useSignInSteps({ ...origin, onSuccess: overrideSocialLoginSuccess });
   const [loading, setLoading] = useState(false);
   const [webViewRequest, setWebViewRequest] = useState<AuthRequest>();
   const isStarting = useRef(false);
 
-  async function finish(provider: LoginType, account: CustomerAccount) {
-    monitored(`${provider} Successful Login`, () =>
-      socialLoginSuccessAnalyticsEvent(
-        provider,
-        options.trackJoinPageLocation,
-        options.trackSignInPageLocation,
-      ),
-    );
-    const origin = { ...options, openStyleQuizModal: options.styleQuizModalShouldTrigger };
-    if (shouldRaiseStyleQuiz(origin, account)) raiseStyleQuiz(dispatch);
-
-    if (options.overrideSocialLoginSuccess) return options.overrideSocialLoginSuccess(account);
-    options.dismissJoinNowModal?.();
-    await redirectAfterSignIn(navigator);
-    loadFurtherData(dispatch, account);
-  }
-
   async function fetchSLASToken({ provider, codeVerifier }: AuthRequest, authUrl: string) {
     setLoading(true);
     try {
-      const guestToken = await getToken();
-      const userToken = await getSLASToken({ authUrl, codeVerifier, cartItemsCount, guestToken });
+      const guestToken = await findGuest();
+      const userToken = await getSLASToken({ authUrl, codeVerifier, guestToken });
       if (!userToken.token.access_token) return;
 
-      await setStorageValue(AsyncStorageKeys.SocialLoginUser, 'true');
-      const account = await loadAccountOrStayGuest(dispatch, options, guestToken);
-      identifyMember(userToken, account);
-      await finish(provider, account);
+      const account = await enterAccount({ userToken });
+      monitored(`${provider} Successful Login`, () =>
+        socialLoginSuccessAnalyticsEvent(provider, trackJoinPageLocation, trackSignInPageLocation),
+      );
+      await endSignIn(account);
     } catch {
       showErrorNotification(keys.errors.common);
       monitored(`${provider} Unsuccessful Login`);
@@ -96,7 +68,7 @@ export function useSocialLogin(options: SocialLoginOptions) {
 
   async function findGuestUsid() {
     const stored = await getToken();
-    if (stored?.token.usid) return stored.token.usid;
+    if (stored?.token.usid) return (await findGuest())?.token.usid;
 
     setLoading(true);
     try {

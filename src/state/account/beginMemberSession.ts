@@ -1,0 +1,49 @@
+import type { Dispatch } from 'redux';
+import { BrazeHelper } from '@/analytics/braze/BrazeHelper';
+import { successfulLoginAnalyticsEvent } from '@/analytics/events/signIn';
+import { setGladlyUser } from '@/analytics/liveChat/gladly';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { setStorageValue } from '@/foundation/storage/storageValues';
+import { getSavedStore } from '@/state/bopis/getSavedStore';
+import { fetchProductLists } from '@/state/productLists/fetchProductLists';
+import { fetchSavedAddresses } from './addresses';
+import { identifyMember } from './identifyMember';
+import { takeUpSession } from './memberSession';
+import { fetchOrders } from './orders';
+
+/** Starts to load what belongs to a member, beside the account and the bag. */
+export function loadMemberData(dispatch: Dispatch, account: CustomerAccount): void {
+  const { customerId, customerNumber, c_mystore } = account;
+  if (customerNumber) fetchOrders(dispatch, customerNumber, true).catch(logError);
+  if (c_mystore) getSavedStore(dispatch, c_mystore).catch(logError);
+  if (customerId) fetchProductLists(dispatch, customerId).catch(logError);
+  if (featureEnabled(Features.SDD)) fetchSavedAddresses(dispatch).catch(logError);
+}
+
+/**
+ * Everything that an account's arrival sets off, wherever it comes from: the device and the vendors learn who shops,
+ * and the member's orders and lists begin to load. The same member's next arrival sets off nothing more.
+ * A sign-in reports itself, and loads the rest when its screen has gone.
+ */
+export async function beginMemberSession(
+  dispatch: Dispatch,
+  account: CustomerAccount,
+  { isSignIn = false } = {},
+): Promise<void> {
+  const { customerId, customerNumber, email, firstName } = account;
+  if (!customerId || !takeUpSession(customerId)) return;
+
+  // Before the next request, whose prices depend on it.
+  await setStorageValue(AsyncStorageKeys.IsEmployee, Boolean(account.c_activeEmployee));
+  identifyMember(account);
+  if (email && firstName) setGladlyUser(email, firstName);
+  if (isSignIn) return;
+
+  if (customerNumber) BrazeHelper.monthlyBrazeChecker().catch(logError);
+  successfulLoginAnalyticsEvent(customerId);
+  loadMemberData(dispatch, account);
+}
