@@ -3,7 +3,7 @@ import { firstValueFrom, of } from 'rxjs';
 import { getExternalData } from '@/framework/app/registries';
 import { storage } from '@/platform/storage/storage';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { getEmail, getOrders } from '@/state/selectors/account';
+import { getCustomerNumber, getEmail, getOrders } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
 import { signInAs } from '@/testing/commerce';
@@ -66,6 +66,7 @@ test('a member’s start loads the account before all that is theirs, and tells 
   expect(fakeDevice.storage.get('isEmployee')).toBe('false');
   expect(sentTo('appsFlyer', 'setCustomerUserId')).toEqual([[id]]);
   expect(sentTo('geofencing', 'setUserId')).toEqual([[id]]);
+  expect(sentTo('braze', 'changeUser')).toContainEqual([getCustomerNumber(store.getState())]);
   expect(adobeHits('Successful Login')).toHaveLength(1);
   expect(await firstValueFrom(getExternalData('customerId') ?? of())).toBe(id);
 });

@@ -1,5 +1,4 @@
 import { useLayoutEffect, useState } from 'react';
-import { useIdentifyCustomer } from '@/analytics/useIdentifyCustomer';
 import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
 import { useFtue } from '@/features/onboarding/useFtue';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
@@ -15,7 +14,6 @@ import { RefineButton } from './RefineButton';
 export function FeedScreen({ componentId }: ScreenProps) {
   const [showsSplash, setShowsSplash] = useState(true);
   useFtue(componentId, useAppSelector(getGeofence));
-  useIdentifyCustomer();
 
   useLayoutEffect(() => {
     Navigation.mergeOptions(componentId, { bottomTabs: { visible: !showsSplash } });

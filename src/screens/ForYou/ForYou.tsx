@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useIdentifyCustomer } from '@/analytics/useIdentifyCustomer';
 import { QMChangeAppIconController } from '@/features/appIcon/QMChangeAppIconController';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
 import { useFtue } from '@/features/onboarding/useFtue';
@@ -24,7 +23,6 @@ export function ForYou({ componentId }: ScreenProps) {
   const opacity = useEasedValue(isCovered ? 0 : 1, { duration: AnimationDuration.Medium });
   const isPageDark = useAppSelector(getIsPageDark);
   useFtue(componentId, useAppSelector(getGeofence));
-  useIdentifyCustomer();
   useStyleQuizRequest();
 
   return (
