@@ -4,8 +4,7 @@ import { addToBagFromPdpAnalyticsEvent } from '@/analytics/events/bag';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { reportCartAction } from '@/analytics/monitoring/reporters';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
-import { withPlainFailure, wrapFailure } from '@/commerce/client/errors';
-import { commerceDataSource } from '@/commerce/dataSource';
+import { wrapFailure } from '@/commerce/client/errors';
 import {
   comparePDPAndCartItemPersonalizeOptions,
   getCustomPropertiesForATCRequest,
@@ -15,12 +14,13 @@ import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct, PriceType } from '@/commerce/records/product';
 import type { Personalization } from '@/commerce/records/selection';
 import { DeliveryOption } from '@/commerce/records/store';
+import type { CommerceDataSource } from '@/commerce/types';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import type { Currency } from '@/foundation/money/types';
-import { asyncAction } from '@/state/async/asyncAction';
 import { calculateAddedMonogram } from './calculateBasket';
 import { cartActions } from './cartActions';
+import { changeBasket, currentBasket } from './changeBasket';
 import { fetchCart } from './fetchCart';
 import { removeUnAvailableItems } from './removeUnAvailableItems';
 
@@ -43,8 +43,6 @@ interface VariantsOfProduct {
   product: NormalizedProduct;
   /** The most units that a line may hold. */
   maxQuantity: number;
-  /** The bag's lines as the shopper sees them. */
-  cartLines?: CartItem[];
   /** The monogram of the items that are `personalized`. */
   personalization?: Personalization;
   deliveries?: Record<string, VariantDelivery | undefined>;
@@ -72,11 +70,15 @@ function findMatchingLine(lines: CartItem[], variantId: string, monogram?: Perso
   );
 }
 
-async function addLine(item: VariantToAdd, addition: VariantsOfProduct): Promise<NormalizedCart> {
+async function addLine(
+  basket: CommerceDataSource,
+  item: VariantToAdd,
+  addition: VariantsOfProduct,
+): Promise<NormalizedCart> {
   const { id, quantity, price, priceType, personalized } = item;
   const { product, personalization, deliveries, productWebCategory } = addition;
   const monogram = personalized ? personalization : undefined;
-  const cart = await commerceDataSource.addToCart(
+  const cart = await basket.addToCart(
     id,
     quantity,
     product,
@@ -105,35 +107,33 @@ async function addLine(item: VariantToAdd, addition: VariantsOfProduct): Promise
   return cart;
 }
 
-/** Adds several variants of one product, in order. One that is in `cartLines` has its quantity raised instead. */
+/** Adds several variants of one product, in order. One that is in the bag already has its quantity raised instead. */
 export async function addMultiVariantsToCart(
   dispatch: Dispatch,
   addition: VariantsOfProduct,
 ): Promise<NormalizedCart> {
-  const { items, maxQuantity, cartLines = [], personalization } = addition;
+  const { items, maxQuantity, personalization } = addition;
 
-  function addOrRaise(item: VariantToAdd) {
-    const line = findMatchingLine(cartLines, item.id, item.personalized ? personalization : undefined);
-    if (!line || item.quantity === undefined) return addLine(item, addition);
-    return commerceDataSource.updateCartItem(line.itemId, {
-      quantity: Math.min(line.quantity + item.quantity, maxQuantity),
-    });
-  }
-
-  async function addAll() {
-    let cart: NormalizedCart | undefined;
-    try {
-      for (const item of items) cart = await addOrRaise(item);
-    } catch (error) {
-      // The items before the failed one are in the bag.
-      await fetchCart(dispatch);
-      throw wrapFailure(error);
+  async function addAll(basket: CommerceDataSource) {
+    let cart = await currentBasket();
+    const linesBefore = cart.items;
+    for (const item of items) {
+      const line = findMatchingLine(linesBefore, item.id, item.personalized ? personalization : undefined);
+      cart =
+        line && item.quantity !== undefined
+          ? await basket.updateCartItem(line.itemId, {
+              quantity: Math.min(line.quantity + item.quantity, maxQuantity),
+            })
+          : await addLine(basket, item, addition);
     }
-    cart ??= await commerceDataSource.fetchCart({ noNewRequest: true });
     return items.some(({ personalized }) => personalized) ? calculateAddedMonogram(cart) : cart;
   }
 
-  const cart = await withPlainFailure(() => asyncAction(addAll(), cartActions.add, dispatch));
+  const cart = await changeBasket(dispatch, addAll, { types: cartActions.add }).catch(async (error) => {
+    // The items before the failed one are in the bag.
+    await fetchCart(dispatch);
+    throw wrapFailure(error);
+  });
   void removeUnAvailableItems(dispatch, cart.items);
   return cart;
 }

@@ -3,14 +3,14 @@ import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSinglet
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { Personalization } from '@/commerce/records/selection';
-import type { AddToCartOptions, CartItemChanges } from '@/commerce/types';
+import type { AddToCartOptions, CartItemChanges, CommerceDataSource } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { calculateAddedMonogram } from './calculateBasket';
 import { cartActions } from './cartActions';
 import { changeBasket } from './changeBasket';
-import { removeUnAvailableItems } from './removeUnAvailableItems';
+import { dropSoldOutLines } from './removeUnAvailableItems';
 
 export interface AddToBagOptions extends AddToCartOptions {
   personalization?: Personalization;
@@ -26,11 +26,11 @@ export async function addToCart(
   quantity?: number,
   { personalization, customProperties, skipCalculateBasket, ...options }: AddToBagOptions = {},
 ): Promise<NormalizedCart> {
-  const source = requireCommerceCloud();
+  requireCommerceCloud();
   const needsCalculation = customProperties?.c_isMonogramProduct && !skipCalculateBasket;
 
-  async function add() {
-    const added = await source.addToCart(
+  async function add(basket: CommerceDataSource) {
+    const added = await basket.addToCart(
       productId,
       quantity,
       undefined,
@@ -39,11 +39,11 @@ export async function addToCart(
       options,
     );
     MonetateSingleton.getInstance().reportAddCartRows(added);
-    const cart = (await removeUnAvailableItems(dispatch, added.items)) ?? added;
+    const cart = await dropSoldOutLines(dispatch, basket, added);
     return needsCalculation && cart.id ? calculateAddedMonogram(cart) : cart;
   }
 
-  const cart = await changeBasket(add(), cartActions.add, dispatch);
+  const cart = await changeBasket(dispatch, add, { types: cartActions.add });
   setPrefStoreFromCart(dispatch, cart)
     .catch(logError)
     .then(() => BrazeAnalyticsSingleton.getInstance()?.addToCart(productId))

@@ -3,8 +3,8 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CalculateBasketOptions } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
-import { asyncAction } from '@/state/async/asyncAction';
 import { cartActions } from './cartActions';
+import { changeBasket } from './changeBasket';
 
 /** Has the backend work out prices, promotions and tax again. */
 export function calculateBasket(
@@ -12,12 +12,10 @@ export function calculateBasket(
   basketId?: string,
   { silent, ...options }: CalculateBasketOptions & { silent?: boolean } = {},
 ) {
-  return asyncAction(
-    commerceDataSource.calculateBasket(basketId, options),
-    cartActions.calculate,
-    dispatch,
+  return changeBasket(dispatch, (basket) => basket.calculateBasket(basketId, options), {
+    types: cartActions.calculate,
     silent,
-  );
+  });
 }
 
 /**
@@ -32,8 +30,5 @@ export function calculateAddedMonogram(cart: NormalizedCart): Promise<Normalized
 }
 
 /** Has the backend set aside the lines that this app cannot sell, without showing the bag as loading. */
-export async function removeNotOrderableItems(dispatch: Dispatch, basketId: string) {
-  const cart = await commerceDataSource.checkNonShoppableItems(basketId);
-  dispatch({ type: cartActions.update.done, value: cart });
-  return cart;
-}
+export const removeNotOrderableItems = (dispatch: Dispatch, basketId: string) =>
+  changeBasket(dispatch, (basket) => basket.checkNonShoppableItems(basketId), { silent: true });

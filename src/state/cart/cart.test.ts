@@ -19,12 +19,11 @@ import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
 import { addMultiVariantsToCart } from './addMultiVariantsToCart';
 import { addToCart } from './addToCart';
-import { calculateBasket } from './calculateBasket';
 import { fetchCart } from './fetchCart';
 import { fetchAvailablePayments } from './payments';
 import { applyPromo } from './promos';
 import { removeCartItem } from './removeCartItem';
-import { updateCartItem } from './updateCartItem';
+import { addGift, updateCartItem, updateCartItemShipment } from './updateCartItem';
 
 const { polo, sale, promoted, monogram, giftBox, towel } = samples;
 const OUTAGE = { status: 500, body: {} };
@@ -131,10 +130,10 @@ describe('adding several variants', () => {
     [6, 5],
   ])('with a limit of %i raises a line to %i, and reports only the new line, once', async (limit, raised) => {
     const { product, first, second } = await towels();
-    const { items: cartLines } = await newClient().addToCart(first, 3);
+    await newClient().addToCart(first, 3);
 
     const items = [first, second].map((id) => ({ id, quantity: 2 }));
-    await addMultiVariantsToCart(store.dispatch, { items, product, maxQuantity: limit, cartLines });
+    await addMultiVariantsToCart(store.dispatch, { items, product, maxQuantity: limit });
 
     expect(storedQuantities()).toEqual({ [first]: raised, [second]: 2 });
     expect(adobeHits('Add to bag from PDP')).toHaveLength(1);
@@ -146,10 +145,9 @@ describe('adding several variants', () => {
   it('packs what it adds to a gift-boxed line as well', async () => {
     const { product, first } = await towels();
     await leaveGiftsInBag({ [first]: 2 });
-    const { items: cartLines } = await commerceDataSource.fetchCart();
 
     const items = [{ id: first, quantity: 1 }];
-    await addMultiVariantsToCart(store.dispatch, { items, product, maxQuantity: 30, cartLines });
+    await addMultiVariantsToCart(store.dispatch, { items, product, maxQuantity: 30 });
 
     expect(storedQuantities()).toEqual({ [first]: 3, [giftBox.variantId]: 3 });
   });
@@ -202,6 +200,26 @@ it('changes and removes a line', async () => {
   expect(storedQuantities()).toEqual({});
 });
 
+it('makes one change at a time, each to the line as the one before it left it', async () => {
+  const itemId = (await add(polo.variantId)).items[0]?.itemId ?? '';
+  const { dispatch } = store;
+  const addOne = () => updateCartItem(dispatch, itemId, ({ quantity }) => ({ quantity: quantity + 1 }));
+
+  const slow = sandbox().breakRequest(/PATCH .*\/items\//, 'stall');
+  const changes = [
+    addOne(),
+    addGift(dispatch, itemId, { gift: true, c_hasGiftBox: true }),
+    addOne(),
+    updateCartItemShipment(dispatch, itemId, sampleStores.stocked),
+  ];
+  await slow.reached;
+  slow.mend();
+  await Promise.all(changes);
+
+  expect(storedQuantities()).toEqual({ [polo.variantId]: 3, [giftBox.variantId]: 3 });
+  expect(sandbox().shop.readBasket()?.pickUpStoreId).toBe(sampleStores.stocked);
+});
+
 it('shows the bag as it stands when a line to change was removed on another device', async () => {
   const itemId = (await add(polo.variantId)).items[0]?.itemId ?? '';
   await newClient().removeCartItem(itemId);
@@ -234,14 +252,14 @@ it('lets no answer overtake a later one while its products are being read', asyn
   const removal = sandbox().breakRequest(/PATCH .*\/items\//, 'stall');
   const removing = updateCartItem(store.dispatch, items[0]?.itemId ?? '', { quantity: 0 });
   await removal.reached;
-  const calculating = calculateBasket(store.dispatch);
+  const reading = fetchCart(store.dispatch);
   await productRead.reached;
 
   removal.mend();
   await waitFor(() => expect(sandbox().shop.readBasket()?.lines ?? []).toEqual([]));
   await sleep(50);
   productRead.mend();
-  await Promise.all([removing, calculating]);
+  await Promise.all([removing, reading]);
 
   expect(storedQuantities()).toEqual({});
 });

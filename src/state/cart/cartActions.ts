@@ -14,7 +14,6 @@ export const cartActions = {
   addShipping: cart.async<NormalizedCart>('ADD_SHIPPING'),
   promo: cart.async<NormalizedCart>('PROMO'),
   updateShippingAddress: cart.async<NormalizedCart>('UPDATE_SHIPPING_ADDRESS'),
-  updateBillingAddress: cart.async<NormalizedCart>('UPDATE_BILLING_ADDRESS'),
   removeShippingMethod: cart.async<NormalizedCart | null>('REMOVE_SHIPPING_METHOD'),
   newRemovedItem: cart.value<CartItem>('NEW_REMOVED_ITEM'),
   showRemovedItem: cart.value<CartItem[]>('SHOW_REMOVED_ITEM'),

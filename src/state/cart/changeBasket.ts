@@ -1,11 +1,16 @@
 import type { Dispatch } from 'redux';
 import { isMissing, isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
-import type { NormalizedCart } from '@/commerce/records/cart';
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { CommerceDataSource } from '@/commerce/types';
 import { doNothing } from '@/foundation/utils/noop';
+import { createQueue } from '@/platform/utils/createQueue';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
 import { cartActions } from './cartActions';
+
+/** Runs one task at a time on the basket, which nothing else changes meanwhile. A task that asks for another turn waits forever. */
+export const takeTurn = createQueue();
 
 /** Reads the bag without showing it as loading, and keeps the one held when that fails. */
 export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
@@ -14,20 +19,49 @@ export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
     .then((value) => void dispatch({ type: cartActions.get.done, value }), doNothing);
 }
 
-/**
- * Reports a change to the bag. One that failed without being refused may have been made all the same,
- * and a line that is missing was removed or ordered elsewhere. Either way the bag is read again, as the
- * shopper must not repeat a change for want of seeing how the bag stands.
- */
-export async function changeBasket(
-  change: Promise<NormalizedCart>,
-  types: AsyncActionTypes<{ value: NormalizedCart }>,
-  dispatch: Dispatch,
-): Promise<NormalizedCart> {
-  try {
-    return await asyncAction(change, types, dispatch);
-  } catch (error) {
-    if (!isRefusal(error) || isMissing(error)) void catchUpWithBasket(dispatch);
-    throw error;
-  }
+/** The basket as the changes before this one have left it. */
+export const currentBasket = () => commerceDataSource.fetchCart({ noNewRequest: true });
+
+interface ChangeOptions {
+  types?: AsyncActionTypes<{ value: NormalizedCart | null }>;
+  /** The bag is not shown as loading meanwhile. */
+  silent?: boolean;
 }
+
+/**
+ * Changes the bag when the changes before it have ended, and puts the outcome in the store. A change that
+ * failed without being refused may have been made all the same, and what is missing was removed or ordered
+ * elsewhere. Either way the bag is read again, as the shopper must not repeat a change for want of seeing
+ * how the bag stands.
+ */
+export function changeBasket<Cart extends NormalizedCart | null>(
+  dispatch: Dispatch,
+  change: (basket: CommerceDataSource) => Promise<Cart>,
+  { types = cartActions.update, silent }: ChangeOptions = {},
+): Promise<Cart> {
+  return takeTurn(async () => {
+    try {
+      return await asyncAction(change(commerceDataSource), types, dispatch, silent);
+    } catch (error) {
+      if (!isRefusal(error) || isMissing(error)) void catchUpWithBasket(dispatch);
+      throw error;
+    }
+  });
+}
+
+/** Changes a line as it stands by then. One that has left the bag is left alone. */
+export const changeLine = (
+  dispatch: Dispatch,
+  itemId: string,
+  change: (basket: CommerceDataSource, line: CartItem) => Promise<NormalizedCart> | undefined,
+  options?: ChangeOptions,
+): Promise<NormalizedCart> =>
+  changeBasket(
+    dispatch,
+    async (basket) => {
+      const cart = await currentBasket();
+      const line = cart.items.find((item) => item.itemId === itemId);
+      return (line && (await change(basket, line))) ?? cart;
+    },
+    options,
+  );

@@ -11,21 +11,19 @@ import {
   getCartShippingAddress,
   getCustomerInfoEmail,
   getGiftCards,
-  getIsCartLoading,
   getRegularShipment,
 } from '@/state/selectors/cart';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { addToCart } from './addToCart';
-import { calculateBasket } from './calculateBasket';
 import { addPayment, removePayment } from './payments';
+import { updateBilling } from './prepareOrder';
 import {
   addShippingMethod,
   removeShipment,
   removeShippingMethod,
   setCustomerInfo,
   setShipment,
-  updateBillingAddress,
   updateShippingAddress,
 } from './shipping';
 
@@ -41,13 +39,7 @@ it('follows the basket through the steps of checkout', async () => {
   expect(getCartShippingAddress(getState())?.address1).toBe(newYorkAddress.address1);
   expect(getRegularShipment(getState())?.shippingMethod?.id).toBe(methodId);
 
-  const beforeBilling = getCart(getState());
-  await updateBillingAddress(dispatch, { address: newYorkAddress });
-  expect(getCart(getState())).toBe(beforeBilling);
-
-  const calculation = calculateBasket(dispatch, id, { silent: true });
-  expect(getIsCartLoading(getState())).toBe(false);
-  await calculation;
+  await updateBilling(dispatch, id, newYorkAddress);
   expect(getCart(getState())?.billingAddress?.address1).toBe(newYorkAddress.address1);
 
   const { number, pin } = shopSamples.giftCards.large;

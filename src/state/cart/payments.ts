@@ -2,13 +2,13 @@ import pick from 'lodash/pick';
 import type { Dispatch } from 'redux';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { fetchProductAssetContent, ProductContentAsset } from '@/commerce/client/fetchProductAssetContent';
-import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
-import type { PaymentOptions } from '@/commerce/types';
+import type { CommerceDataSource, PaymentOptions } from '@/commerce/types';
 import { paymentKeys } from '@/foundation/constants/commerce';
 import { asyncAction } from '@/state/async/asyncAction';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { cartActions, paymentActions } from './cartActions';
+import { changeBasket, currentBasket } from './changeBasket';
 
 export async function addPayment(
   dispatch: Dispatch,
@@ -16,8 +16,11 @@ export async function addPayment(
   payment: PaymentInstrumentRequest,
   { silent, ...options }: PaymentOptions & { silent?: boolean } = {},
 ) {
-  const change = requireCommerceCloud().addPayment(basketId, payment, options);
-  return asyncAction(change, cartActions.add, dispatch, silent);
+  requireCommerceCloud();
+  return changeBasket(dispatch, (basket) => basket.addPayment(basketId, payment, options), {
+    types: cartActions.add,
+    silent,
+  });
 }
 
 export async function updatePayment(
@@ -26,21 +29,20 @@ export async function updatePayment(
   paymentId: string,
   payment: PaymentInstrumentRequest,
 ) {
-  const change = requireCommerceCloud().updatePayment(basketId, paymentId, payment);
-  return asyncAction(change, paymentActions.update, dispatch);
+  requireCommerceCloud();
+  return changeBasket(dispatch, (basket) => basket.updatePayment(basketId, paymentId, payment), {
+    types: paymentActions.update,
+  });
 }
-
-const removals = new Map<string, Promise<NormalizedCart>>();
 
 /** Leaving the checkout asks twice for a gift card's removal, and the second request would be refused. */
 export async function removePayment(dispatch: Dispatch, paymentId: string) {
-  const removal =
-    removals.get(paymentId) ??
-    asyncAction(requireCommerceCloud().removePayment(paymentId), paymentActions.remove, dispatch).finally(
-      () => removals.delete(paymentId),
-    );
-  removals.set(paymentId, removal);
-  return removal;
+  requireCommerceCloud();
+  const remove = async (basket: CommerceDataSource) => {
+    const cart = await currentBasket();
+    return cart.payments.some(({ id }) => id === paymentId) ? basket.removePayment(paymentId) : cart;
+  };
+  return changeBasket(dispatch, remove, { types: paymentActions.remove });
 }
 
 /** Loads which ways to pay the shop has switched on. */

@@ -1,13 +1,13 @@
 import type { Dispatch } from 'redux';
-import { commerceDataSource } from '@/commerce/dataSource';
+import { amountDue } from '@/commerce/payments/amountDue';
 import type { AddressRequest } from '@/commerce/records/address';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import { type PaymentInstrumentRequest, PaymentInstruments } from '@/commerce/records/payment';
 import type { NormalizedShipment } from '@/commerce/records/shipment';
+import type { CommerceDataSource } from '@/commerce/types';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import type { Currency } from '@/foundation/money/types';
-import { calculateBasket } from './calculateBasket';
-import { addPayment, removePayment } from './payments';
-import { updateBillingAddress } from './shipping';
+import { changeBasket } from './changeBasket';
 
 /** Sets the billing address and has the basket worked out again. */
 export async function updateBilling(
@@ -15,11 +15,10 @@ export async function updateBilling(
   cartId: string,
   { id: _id, ...address }: AddressRequest,
 ): Promise<void> {
-  await updateBillingAddress(dispatch, {
-    cartId,
-    address: { ...address, countryCode: COUNTRY_CODE },
+  await changeBasket(dispatch, async (basket) => {
+    await basket.setBillingAddress({ cartId, address: { ...address, countryCode: COUNTRY_CODE } });
+    return basket.calculateBasket(cartId);
   });
-  await calculateBasket(dispatch, cartId);
 }
 
 /** The billing address of a pick-up order for which the shopper has given none. */
@@ -37,21 +36,26 @@ export function storeBillingAddress(pickUp: NormalizedShipment | undefined): Add
 }
 
 /** Removes what failed or cancelled attempts have left in the basket: every payment but its gift cards. */
-export async function removeAbandonedPayments(dispatch: Dispatch, cartId: string): Promise<void> {
+async function removeAbandonedPayments(basket: CommerceDataSource, cartId: string): Promise<NormalizedCart> {
   // Asked of the backend: an attempt whose answer was lost has left a payment that the store never saw.
-  const { payments = [] } = await commerceDataSource.calculateBasket(cartId);
-  for (const { id, paymentMethodId } of payments) {
-    if (paymentMethodId !== PaymentInstruments.GIFT_CERTIFICATE) await removePayment(dispatch, id);
+  let cart = await basket.calculateBasket(cartId);
+  for (const { id, paymentMethodId } of cart.payments) {
+    if (paymentMethodId !== PaymentInstruments.GIFT_CERTIFICATE) cart = await basket.removePayment(id);
   }
+  return cart;
 }
 
-/** Makes the card the basket's only payment beside its gift cards. With nothing due, it is not added. */
-export async function payRestByCard(
+/**
+ * Makes the payment the basket's only one beside its gift cards. `pay` is told what is due by then, and gives
+ * no payment when that needs none.
+ */
+export const payBesideGiftCards = (
   dispatch: Dispatch,
   cartId: string,
-  card: PaymentInstrumentRequest,
-  due: Currency,
-): Promise<void> {
-  await removeAbandonedPayments(dispatch, cartId);
-  if (due.value.greaterThan(0)) await addPayment(dispatch, cartId, { ...card, amount: due });
-}
+  pay: (due: Currency) => PaymentInstrumentRequest | undefined,
+): Promise<NormalizedCart> =>
+  changeBasket(dispatch, async (basket) => {
+    const cart = await removeAbandonedPayments(basket, cartId);
+    const payment = pay(amountDue(cart));
+    return payment ? basket.addPayment(cartId, payment) : cart;
+  });

@@ -1,12 +1,13 @@
 import type { Dispatch } from 'redux';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { cartActions } from './cartActions';
 import { changeBasket } from './changeBasket';
 
+const OPTIONS = { types: cartActions.promo };
+
 export async function applyPromo(dispatch: Dispatch, code: string): Promise<void> {
-  await changeBasket(commerceDataSource.applyPromo(code), cartActions.promo, dispatch);
+  await changeBasket(dispatch, (basket) => basket.applyPromo(code), OPTIONS);
 }
 
 export async function removePromo(dispatch: Dispatch, couponItemId: string): Promise<void> {
-  await changeBasket(commerceDataSource.removePromo(couponItemId), cartActions.promo, dispatch);
+  await changeBasket(dispatch, (basket) => basket.removePromo(couponItemId), OPTIONS);
 }

@@ -2,59 +2,36 @@ import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { NormalizedShipment, ShipmentRequest } from '@/commerce/records/shipment';
-import type { BillingAddressOptions, ShipmentAddressOptions, ShippingMethodOptions } from '@/commerce/types';
+import type { ShipmentAddressOptions, ShippingMethodOptions } from '@/commerce/types';
 import type { CustomAttributes } from '@/commerce/wire/common';
-import { asyncAction } from '@/state/async/asyncAction';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { cartActions } from './cartActions';
+import { changeBasket } from './changeBasket';
 
-export function setCustomerInfo(dispatch: Dispatch, info: { email?: string }) {
-  return asyncAction(commerceDataSource.setCustomerInfo(info), cartActions.update, dispatch);
-}
+export const setCustomerInfo = (dispatch: Dispatch, info: { email?: string }) =>
+  changeBasket(dispatch, (basket) => basket.setCustomerInfo(info));
 
 /** Creates the shipment; given the `existing` one, only reads the basket. */
-export function setShipment(
+export const setShipment = (
   dispatch: Dispatch,
   shipment: ShipmentRequest,
   existing?: NormalizedShipment,
   silent = false,
-) {
-  return asyncAction(
-    commerceDataSource.setShipment(shipment, existing),
-    cartActions.update,
-    dispatch,
-    silent,
-  );
-}
+) => changeBasket(dispatch, (basket) => basket.setShipment(shipment, existing), { silent });
 
-export function updateShipment(
+export const updateShipment = (
   dispatch: Dispatch,
   shipment: ShipmentRequest & { id: string },
   extraFields?: CustomAttributes,
-) {
-  return asyncAction(commerceDataSource.updateShipment(shipment, extraFields), cartActions.update, dispatch);
-}
+) => changeBasket(dispatch, (basket) => basket.updateShipment(shipment, extraFields));
 
-export function removeShipment(dispatch: Dispatch, shipmentId: string) {
-  return asyncAction(commerceDataSource.removeShipment(shipmentId), cartActions.update, dispatch);
-}
+export const removeShipment = (dispatch: Dispatch, shipmentId: string) =>
+  changeBasket(dispatch, (basket) => basket.removeShipment(shipmentId));
 
-export function updateShippingAddress(dispatch: Dispatch, request: ShipmentAddressOptions) {
-  return asyncAction(
-    commerceDataSource.setShipmentAddress(request),
-    cartActions.updateShippingAddress,
-    dispatch,
-  );
-}
-
-/** Leaves the basket in the store as it is: follow it with `calculateBasket`. */
-export function updateBillingAddress(dispatch: Dispatch, request: BillingAddressOptions) {
-  return asyncAction(
-    commerceDataSource.setBillingAddress(request),
-    cartActions.updateBillingAddress,
-    dispatch,
-  );
-}
+export const updateShippingAddress = (dispatch: Dispatch, request: ShipmentAddressOptions) =>
+  changeBasket(dispatch, (basket) => basket.setShipmentAddress(request), {
+    types: cartActions.updateShippingAddress,
+  });
 
 export async function addShippingMethod(
   dispatch: Dispatch,
@@ -63,12 +40,17 @@ export async function addShippingMethod(
   methodId: string,
   options?: ShippingMethodOptions,
 ) {
-  const change = requireCommerceCloud().addShippingMethod(basketId, shipmentId, methodId, options);
-  return asyncAction(change, cartActions.addShipping, dispatch);
+  requireCommerceCloud();
+  return changeBasket(
+    dispatch,
+    (basket) => basket.addShippingMethod(basketId, shipmentId, methodId, options),
+    { types: cartActions.addShipping },
+  );
 }
 
 export async function removeShippingMethod(dispatch: Dispatch, basketId: string, shipmentId: string) {
   if (!isDataSource(commerceDataSource)) return null;
-  const change = commerceDataSource.removeShippingMethod(basketId, shipmentId);
-  return asyncAction(change, cartActions.removeShippingMethod, dispatch);
+  return changeBasket(dispatch, (basket) => basket.removeShippingMethod(basketId, shipmentId), {
+    types: cartActions.removeShippingMethod,
+  });
 }

@@ -1,41 +1,56 @@
 import type { Dispatch } from 'redux';
-import { commerceDataSource } from '@/commerce/dataSource';
-import type { NormalizedCart } from '@/commerce/records/cart';
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
-import { cartActions } from './cartActions';
-import { changeBasket } from './changeBasket';
+import { changeLine, currentBasket } from './changeBasket';
 
-function reportLineChange(dispatch: Dispatch, change: Promise<NormalizedCart>) {
-  const withStore = change.then(async (cart) => {
-    await setPrefStoreFromCart(dispatch, cart).catch(logError);
-    return cart;
-  });
-  return changeBasket(withStore, cartActions.update, dispatch);
-}
+/** What to change of a line. A function works it out from the line as it stands when the change takes its turn. */
+type LineChange<Changes = CartItemChanges> = CartItemChanges | ((line: CartItem) => Changes);
 
-export function updateCartItem(dispatch: Dispatch, itemId: string, changes: CartItemChanges) {
-  return reportLineChange(dispatch, commerceDataSource.updateCartItem(itemId, changes));
-}
+const changesOf = <Changes>(line: CartItem, change: LineChange<Changes>) =>
+  typeof change === 'function' ? change(line) : change;
 
-/** Makes the line a pick-up at the store. */
-export function updateCartItemShipment(
-  dispatch: Dispatch,
-  itemId: string,
-  productId: string,
-  quantity: number,
-  storeId: string,
-) {
-  return reportLineChange(
-    dispatch,
-    commerceDataSource.updateCartItemShipment(itemId, productId, quantity, storeId),
-  );
-}
-
-/** Sets a line's gift box or message, without showing the bag as loading. */
-export async function addGift(dispatch: Dispatch, itemId: string, giftFields: CartItemChanges) {
-  const cart = await commerceDataSource.addGiftToCart(itemId, giftFields);
-  dispatch({ type: cartActions.update.done, value: cart });
+async function withItsStore(dispatch: Dispatch, change: Promise<NormalizedCart>) {
+  const cart = await change;
+  setPrefStoreFromCart(dispatch, cart).catch(logError);
   return cart;
 }
+
+export const updateCartItem = (dispatch: Dispatch, itemId: string, change: LineChange) =>
+  withItsStore(
+    dispatch,
+    changeLine(dispatch, itemId, (basket, line) => basket.updateCartItem(itemId, changesOf(line, change))),
+  );
+
+/** Makes the line a pick-up at the store. */
+export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, storeId: string) =>
+  withItsStore(
+    dispatch,
+    changeLine(dispatch, itemId, (basket, { productId, quantity }) =>
+      basket.updateCartItemShipment(itemId, productId, quantity, storeId),
+    ),
+  );
+
+/**
+ * Sets a line's gift box or message, without showing the bag as loading. Nothing is sent when there turns out
+ * to be nothing to change.
+ */
+export const addGift = (
+  dispatch: Dispatch,
+  itemId: string,
+  change: LineChange<CartItemChanges | undefined>,
+) =>
+  changeLine(
+    dispatch,
+    itemId,
+    async (basket, line) => {
+      const fields = changesOf(line, change);
+      if (!fields) return currentBasket();
+      const { productId, quantity } = line;
+      const cart = await basket.addGiftToCart(itemId, { product_id: productId, quantity, ...fields });
+      // A box has a price.
+      return 'c_hasGiftBox' in fields ? basket.calculateBasket(cart.id) : cart;
+    },
+    { silent: true },
+  );

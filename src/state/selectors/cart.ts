@@ -1,6 +1,6 @@
-import Decimal from 'decimal.js';
 import { createSelector } from 'reselect';
 import { isPickUp } from '@/commerce/delivery/shippingMethods';
+import { amountDue, giftCardsTotal } from '@/commerce/payments/amountDue';
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
 import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
 import type { NormalizedShipment } from '@/commerce/records/shipment';
@@ -101,16 +101,11 @@ export const getIsGiftCardOnlyPaymentMethod = (state: AppState) =>
 
 export const getGiftCards = createSelector([getCartPayments], (payments) => payments.filter(isGiftCard));
 
-export const getGiftCardsTotal = createSelector([getGiftCards], (cards) =>
-  cards.reduce((total, { amount }) => total.plus(amount?.value ?? 0), new Decimal(0)),
+export const getGiftCardsTotal = createSelector([getCartPayments], (payments) =>
+  giftCardsTotal({ payments }),
 );
 
-/** The total less the gift cards, whatever other payments the basket holds. */
-export const getAmountDue = createSelector(
-  [getTotal, getGiftCardsTotal, getCurrency],
-  (total, giftCardsTotal, currencyCode) =>
-    makeCurrency({ value: Decimal.max(0, giftCardsTotal.negated().plus(total?.value ?? 0)), currencyCode }),
-);
+export const getAmountDue = createSelector([getCart], amountDue);
 
 const getReportedBalance = (state: AppState) =>
   getCart(state)?.flash?.find(({ details }) => details?.remainingBalance)?.details?.remainingBalance;

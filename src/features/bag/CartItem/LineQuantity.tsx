@@ -20,12 +20,16 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
   const maxQty = useAppSelector(getMaxStockLevel) ?? MAX_STOCK_LEVEL_DEFAULT;
   const [isUpdating, run] = useRunning();
 
-  const update = useLatest(async (quantity: number) => {
+  const update = useLatest(async (wanted: number) => {
     const action = Dynatrace.enterManualAction('Item increase or decrease click');
-    const releasesStore = item.bopis && quantity === 0;
-    await updateCartItem(dispatch, item.itemId, { quantity, ...(releasesStore && { c_fromStoreId: null }) });
+    // A press is a step from the quantity that the line has by then, which another change may have moved.
+    const step = wanted - item.quantity;
+    const cart = await updateCartItem(dispatch, item.itemId, (line) => {
+      const quantity = Math.max(0, line.quantity + step);
+      return { quantity, ...(line.bopis && quantity === 0 && { c_fromStoreId: null }) };
+    });
     action.leaveAction();
-    if (quantity === 0) cartRemovalAnalyticsEvent(item, customerId);
+    if (!cart.items.some(({ itemId }) => itemId === item.itemId)) cartRemovalAnalyticsEvent(item, customerId);
   });
 
   // Not cancelled on unmount: a press just before leaving the bag still counts.

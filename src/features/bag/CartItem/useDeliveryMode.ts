@@ -11,18 +11,20 @@ import { getCartItems } from '@/state/selectors/cart';
 import { findStoreForBag } from './findStoreRoute';
 
 /** Switches a line between home delivery and pick-up. */
-export function useDeliveryMode({ itemId, productId, quantity }: CartItem) {
+export function useDeliveryMode({ itemId, productId }: CartItem) {
   const { dispatch, getState } = useAppStore();
   const navigator = useNavigator();
   const [isSwitchingToDelivery, runDeliverySwitch] = useRunning();
   const [isSwitchingToPickUp, runPickUpSwitch] = useRunning();
 
   const setItemToDelivery = () =>
-    runDeliverySwitch(() => updateCartItem(dispatch, itemId, { quantity, c_fromStoreId: null }));
+    runDeliverySwitch(() =>
+      updateCartItem(dispatch, itemId, ({ quantity }) => ({ quantity, c_fromStoreId: null })),
+    );
 
   async function getProductStoreAvailable(storeId: string) {
     if (hasAtStore(await commerceDataSource.getAvailableStoreProduct(productId, storeId))) {
-      await updateCartItemShipment(dispatch, itemId, productId, quantity, storeId);
+      await updateCartItemShipment(dispatch, itemId, storeId);
     } else {
       const bag = findStoreForBag(getCartItems(getState()));
       void navigator.open(...toCartFindStore({ ...bag, productVariantId: productId }));

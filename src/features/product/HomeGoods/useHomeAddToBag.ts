@@ -34,8 +34,11 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, s
     setAddedLine(cart.items.find(({ productId }) => productId === variant.id));
   }
 
-  async function replace({ itemId, quantity }: CartItem, variant: ProductVariant) {
-    const cart = await updateCartItem(store.dispatch, itemId, { quantity, product_id: variant.id });
+  async function replace({ itemId }: CartItem, variant: ProductVariant) {
+    const cart = await updateCartItem(store.dispatch, itemId, ({ quantity }) => ({
+      quantity,
+      product_id: variant.id,
+    }));
     // The line has changed by now, and the bag works its totals out again when it shows.
     await calculateBasket(store.dispatch, cart.id).catch(logError);
     await navigator.pop();

@@ -34,7 +34,7 @@ export function usePickUp(route: FindStoreRouteData) {
   async function handleAddToCartFromCart(store: NormalizedStore, line?: CartItem) {
     if (!line) return undefined;
     getPreferredStore(dispatch, store);
-    const cart = await updateCartItemShipment(dispatch, line.itemId, line.productId, line.quantity, store.id);
+    const cart = await updateCartItemShipment(dispatch, line.itemId, store.id);
     return findLine(cart.items, line.productId, true);
   }
 

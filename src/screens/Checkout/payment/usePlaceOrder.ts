@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { UnsettledOrderError } from '@/commerce/client/errors';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { normalizeCreditCardDataToAddPayment, savedCardRequest } from '@/commerce/payments/cardRequests';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import {
@@ -24,7 +23,8 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { sleep } from '@/foundation/utils/sleep';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
-import { payRestByCard, storeBillingAddress, updateBilling } from '@/state/cart/prepareOrder';
+import { payBesideGiftCards, storeBillingAddress, updateBilling } from '@/state/cart/prepareOrder';
+import { submitOrder } from '@/state/cart/submitOrder';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import {
   getAmountDue,
@@ -67,7 +67,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     if (storeAddress) await updateBilling(dispatch, cartId, storeAddress);
 
     try {
-      const order = await commerceDataSource.submitOrder(cartId);
+      const order = await submitOrder(cartId);
       isPlaced.current = true;
       openOrderReview(order, getCart(state));
     } catch (error) {
@@ -85,7 +85,9 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     );
     if (!card) return;
     try {
-      await payRestByCard(dispatch, getCartId(getState()), card, shownDue);
+      await payBesideGiftCards(dispatch, getCartId(getState()), (amount) =>
+        amount.value.isZero() || !amount.value.equals(shownDue.value) ? undefined : { ...card, amount },
+      );
       if (!getAmountDue(getState()).value.equals(shownDue.value)) {
         return showError(
           keys.errors.orderSubmit,

@@ -19,7 +19,6 @@ import { addToCart } from '@/state/cart/addToCart';
 import { removeFromProductList } from '@/state/productLists/removeFromProductList';
 import { getCustomerId } from '@/state/selectors/account';
 import { getAddAsBopis } from '@/state/selectors/bopis';
-import { getCartItems } from '@/state/selectors/cart';
 import { getMaxStockLevel } from '@/state/selectors/product';
 
 /** What a page knows at the moment of an add, beside the variants to add. */
@@ -107,7 +106,6 @@ export async function addQuantitiesToBag(
     items: variants.map((variant) => ({ ...variant, personalized: page.personalizedProducts[variant.id] })),
     product: page.selectedProduct,
     maxQuantity: getMaxStockLevel(state) || MAX_STOCK_LEVEL_DEFAULT,
-    cartLines: getCartItems(state),
     personalization: page.selectedPersonalizeOptions,
     deliveries: page.variantsFullData,
     productWebCategory: page.productFindingMethod,

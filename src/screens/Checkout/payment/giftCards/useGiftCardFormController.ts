@@ -7,10 +7,9 @@ import { PaymentInstruments } from '@/commerce/records/payment';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
-import { addPayment } from '@/state/cart/payments';
-import { removeAbandonedPayments } from '@/state/cart/prepareOrder';
+import { payBesideGiftCards } from '@/state/cart/prepareOrder';
 import { useAppStore } from '@/state/hooks';
-import { getAmountDue, getCartId } from '@/state/selectors/cart';
+import { getCartId } from '@/state/selectors/cart';
 
 const initialValues = { giftCardNumber: '', pin: '' };
 
@@ -29,17 +28,18 @@ export function useGiftCardFormController(runAlone: (apply: () => Promise<void>)
     const balance = Number(Balance);
     if (Status === 'error' || !(balance > 0)) throw new Error('The gift card has no balance');
 
-    const due = getAmountDue(getState());
-    if (due.value.isZero()) return;
-    // Else gift cards that cover the total would not count as paying alone.
-    await removeAbandonedPayments(dispatch, getCartId(getState()));
-    await addPayment(dispatch, getCartId(getState()), {
-      paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
-      amount: { ...due, value: Decimal.min(balance, due.value) },
-      paymentCard: {},
-      giftCertificateCode: giftCardNumber,
-      giftCertificatePin: pin,
-    });
+    // Alone beside other gift cards: else those that cover the total would not count as paying alone.
+    await payBesideGiftCards(dispatch, getCartId(getState()), (due) =>
+      due.value.isZero()
+        ? undefined
+        : {
+            paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
+            amount: { ...due, value: Decimal.min(balance, due.value) },
+            paymentCard: {},
+            giftCertificateCode: giftCardNumber,
+            giftCertificatePin: pin,
+          },
+    );
   }
 
   const form = useFormik({
