@@ -8,6 +8,7 @@ import { sleep } from '@/foundation/utils/sleep';
 import { QVAppBeta } from '@/framework/app/QVAppBeta';
 import type { AppConfig } from '@/framework/app/types';
 import { Navigation } from '@/platform/navigation/Navigation';
+import './clearQueries';
 import { fakeDevice } from './device';
 
 let running: QVAppBeta | undefined;

@@ -6,6 +6,7 @@ import { dummyHistory } from '@/framework/navigator/dummyHistory';
 import { NavigatorContext } from '@/framework/navigator/tokens';
 import { PlatformHost } from '@/platform/PlatformHost';
 import { QueryProvider } from '@/state/QueryProvider';
+import './clearQueries';
 import { createTestStore } from './createTestStore';
 
 /**

@@ -11,7 +11,7 @@ const queryCache = new QueryCache({ onError: logError });
  * What one screen reads from the shop. An answer holds for as long as somebody shows it, and one that failed is asked
  * for again when the connection returns.
  */
-const queryClient = new QueryClient({
+export const queryClient = new QueryClient({
   queryCache,
   defaultOptions: {
     queries: {

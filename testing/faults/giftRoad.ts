@@ -34,9 +34,9 @@ function shopping(phone: Phone): Step[] {
   const opening = (name: string, id: string): Step => ({
     name,
     async take() {
-      const { originalProduct, hasFailed } = (await phone.open(() => useInitPDP(id))).state();
+      const { originalProduct, read } = (await phone.open(() => useInitPDP(id))).state();
       product = originalProduct;
-      return { showsSuccess: Boolean(product), isLoading: !product && !hasFailed };
+      return { showsSuccess: Boolean(product), isLoading: !product && !read.error };
     },
   });
 

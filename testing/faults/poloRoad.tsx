@@ -129,9 +129,9 @@ function shopping(phone: Phone): Step[] {
     {
       name: 'product',
       async take() {
-        const { originalProduct, hasFailed } = (await phone.open(() => useInitPDP(polo.id))).state();
+        const { originalProduct, read } = (await phone.open(() => useInitPDP(polo.id))).state();
         product = originalProduct;
-        return { showsSuccess: Boolean(product), isLoading: !product && !hasFailed };
+        return { showsSuccess: Boolean(product), isLoading: !product && !read.error };
       },
     },
     {

@@ -5,7 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 
 /** What has been read so far: a query’s result, or what a slice holds and its reload. */
-interface Read<Value> {
+export interface Read<Value> {
   data: Value | undefined;
   error: unknown;
   refetch: () => unknown;

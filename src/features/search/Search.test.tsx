@@ -1,4 +1,5 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
 import { emit } from '@/platform/navigation/model/events';
 import { Navigation } from '@/platform/navigation/Navigation';
@@ -12,8 +13,8 @@ import { SearchButton } from './SearchButton';
 
 const { id, name } = samples.polo;
 
-async function chooseRecentProduct() {
-  await addToHistory({ title: name, productId: id });
+async function chooseRecentProduct(productId: string = id) {
+  await addToHistory({ title: name, productId });
   const resolve = jest.fn();
   const view = renderWithApp(<Search.component componentId="search" resolve={resolve} reject={jest.fn()} />);
   await screen.findByText('Cashmere');
@@ -35,13 +36,27 @@ test('a chosen product opens as found by search, and then the search settles', a
   });
 });
 
-test('a product that fails to load opens nothing, and the search stays', async () => {
+test('a product that fails to load opens nothing and says so, and the search stays', async () => {
+  const showToast = jest.spyOn(Notification, 'showToast');
   const { reached } = sandbox().breakRequest(`/products/${id}`, { status: 500 });
   const { navigator, resolve } = await chooseRecentProduct();
   await act(() => reached.then(() => sleep(100)));
 
+  expect(showToast).toHaveBeenCalledWith(expect.stringMatching(/^Something went wrong/), expect.anything());
   expect(navigator.open).not.toHaveBeenCalled();
   expect(resolve).not.toHaveBeenCalled();
+});
+
+test('a recent search for a product that has been withdrawn looks for its name', async () => {
+  const { navigator, resolve } = await chooseRecentProduct('withdrawn');
+
+  await waitFor(() => expect(resolve).toHaveBeenCalled());
+  expect(navigator.open.mock.calls).toEqual([
+    [
+      `/shop/pindex?keyword=${encodeURIComponent(name)}`,
+      expect.objectContaining({ title: name, fromSearch: true }),
+    ],
+  ]);
 });
 
 test('a product that arrives after the search was closed does not open', async () => {

@@ -1,7 +1,10 @@
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { fetchTrendingSearches } from '@/commerce/search/fetchTrendingSearches';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { NAVIGATOR_SCREEN_ANIMATION_DELAY } from '@/foundation/constants/timing';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageNotice } from '@/foundation/navigation/PageNotice';
 import type { SearchBarHandle } from '@/qvcomponents/Search/SearchBar';
 import { QMNoResults } from './NoResults/QMNoResults';
 import { SearchBar } from './SearchBar';
@@ -15,8 +18,11 @@ import { useSuggestions } from './useSuggestions';
 export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
   const searchBar = useRef<SearchBarHandle>(null);
   const [keyword, setKeyword] = useState('');
-  const [trendingTerms, setTrendingTerms] = useState<string[]>([]);
-  const { results, matchWord } = useSuggestions(keyword);
+  const { data: trendingTerms = [] } = useQuery({
+    queryKey: ['trendingSearches'],
+    queryFn: fetchTrendingSearches,
+  });
+  const { results, matchWord, hasFailed, retry } = useSuggestions(keyword);
   const { handleSubmitSearchResult, handleSearchSubmit, ...noResultsChoices } = useSearchChoices({
     resolveModal,
     rejectModal,
@@ -26,10 +32,6 @@ export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
   useEffect(() => {
     const timer = setTimeout(() => searchBar.current?.focusInput(), NAVIGATOR_SCREEN_ANIMATION_DELAY);
     return () => clearTimeout(timer);
-  }, []);
-
-  useEffect(() => {
-    void fetchTrendingSearches().then(setTrendingTerms);
   }, []);
 
   // A search does not begin with a space.
@@ -61,16 +63,19 @@ export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
           <TrendingSearches terms={trendingTerms} handleSearchSelection={handleSearchSelection} />
         )
       }
-      renderNoResults={() =>
-        isMainBrand && (
+      renderNoResults={() => {
+        if (!isMainBrand) return null;
+        if (hasFailed)
+          return <PageNotice message={string(keys.errors.common)} onRetry={() => void retry()} />;
+        return (
           <QMNoResults
             keyword={keyword}
             matchWord={matchWord}
             handleSearchSelection={handleSearchSelection}
             {...noResultsChoices}
           />
-        )
-      }
+        );
+      }}
     />
   );
 }

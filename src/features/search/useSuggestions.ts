@@ -1,12 +1,12 @@
+import { useQuery } from '@tanstack/react-query';
 import compact from 'lodash/compact';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { SearchSuggestion } from '@/commerce/records/listing';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
-import { followRequest } from '@/foundation/utils/followRequest';
-import { doNothing } from '@/foundation/utils/noop';
+import { useKept } from '@/foundation/hooks/useKept';
 import type { SearchResultItem } from './types';
 
 const SHORTEST_TEXT = 3;
@@ -19,29 +19,29 @@ const firstPhraseOf = ({ brandSuggestions, categorySuggestions, productSuggestio
     .flatMap((group) => group?.suggestedPhrases ?? [])
     .find(Boolean);
 
+const isWorthAsking = (text: string) => !isTamsel() && text.length >= SHORTEST_TEXT;
+
+const fetchSuggestions = async (text: string): Promise<SearchSuggestion> =>
+  isWorthAsking(text) && isDataSource(commerceDataSource)
+    ? commerceDataSource.customSearchSuggestion(text)
+    : { query: text };
+
 /** Asks for suggestions when the typing pauses. Those of the last pause stay until the next arrive. */
 export function useSuggestions(keyword: string) {
-  const [results, setResults] = useState<SearchResultItem[]>();
-  const [matchWord, setMatchWord] = useState('');
-
+  const [asked, setAsked] = useState('');
   useEffect(() => {
-    if (isTamsel() || keyword.length < SHORTEST_TEXT || !isDataSource(commerceDataSource)) {
-      setResults(undefined);
-      return;
-    }
-
-    let dropAnswer = doNothing;
-    const pause = setTimeout(() => {
-      dropAnswer = followRequest(commerceDataSource.customSearchSuggestion(keyword), (suggestion) => {
-        setResults(rowsOf(suggestion));
-        setMatchWord((earlier) => firstPhraseOf(suggestion) ?? earlier);
-      });
-    }, FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT);
-    return () => {
-      clearTimeout(pause);
-      dropAnswer();
-    };
+    const wait = isWorthAsking(keyword) ? FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT : 0;
+    const pause = setTimeout(() => setAsked(keyword), wait);
+    return () => clearTimeout(pause);
   }, [keyword]);
 
-  return { results, matchWord };
+  const { data, isError, refetch } = useQuery({
+    queryKey: ['suggestions', asked],
+    queryFn: () => fetchSuggestions(asked),
+  });
+  const suggestion = useKept(data);
+  const matchWord = useKept(data && firstPhraseOf(data)) ?? '';
+  const results = useMemo(() => suggestion && rowsOf(suggestion), [suggestion]);
+
+  return { results, matchWord, hasFailed: isError, retry: refetch };
 }

@@ -12,6 +12,8 @@ export function Image({ alt = '', onError, ...props }: ImageProps) {
   useReconnection(attempt === failedAttempt, () => setAttempt(attempt + 1));
 
   const handleError = (event: ImageErrorEventData) => {
+    // One failure may be the moment's. Only the second counts.
+    if (attempt === 1) return setAttempt(2);
     setFailedAttempt(attempt);
     onError?.(event);
   };

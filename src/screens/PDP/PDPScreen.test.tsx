@@ -108,6 +108,15 @@ test('a zip code that the shop refuses does not keep the product from loading', 
   expect(screen.getByText(polo.name, { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
+test('an outage is not taken for a refused zip code', async () => {
+  standAt(sampleZipCodes.sameDay);
+  const { reached } = sandbox().breakRequest(sampleZipCodes.sameDay, { status: 503 });
+  await openProduct(polo.id);
+  await reached;
+  await screen.findByText(polo.name);
+  expect(screen.queryByText('Get It Fast')).toBeNull();
+});
+
 test('a linked variant is added once, with its zip code, leaves the wish list and is reported', async () => {
   standAt(sampleZipCodes.sameDay);
   const { navigator, store } = await startWholeApp();

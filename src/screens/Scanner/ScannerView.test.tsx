@@ -30,12 +30,15 @@ test('a code that is read over and over is looked up and opened once', async () 
   await waitFor(() => expect(reports()).toEqual(['barcodescansuccess']));
 });
 
-test('an unknown code is reported, and a failed lookup is not', async () => {
+test('an unknown code is reported; a failed lookup is not, and does not pass for one', async () => {
   renderWithApp(<ScannerView />);
   sandbox().breakRequest('product_search', { status: 500 });
-  for (const code of [upc, '123']) {
+  for (const [code, notice] of [
+    [upc, 'Something went wrong, please try again later'],
+    ['123', /no products were found for your search: "123"/],
+  ] as const) {
     await read(`0${code}`);
-    await screen.findByText(new RegExp(`"${code}"`));
+    await screen.findByText(notice);
     await pressWhenShown('Scan Barcode');
   }
   await waitFor(() => expect(reports()).toEqual(['barcodescanfail']));

@@ -12,18 +12,16 @@ import { useCameraAccess } from './useCameraAccess';
 
 export function ScannerView() {
   const { isPermitted, onAllowCameraAccess, onCameraStatusChange } = useCameraAccess();
-  const { isLoading, unknownCode, onBarCodeRead, onScanBarcode } = useBarcodeLookup();
+  const { isLoading, notice, onBarCodeRead, onScanBarcode } = useBarcodeLookup();
   const isInView = useIsInView();
 
   if (isLoading) {
     return <Spinner size="large" color={palette.buttonPrimary} style={styles.fill} />;
   }
-  if (unknownCode) {
+  if (notice) {
     return (
       <View style={styles.panel}>
-        <AlertText style={[storeStyles.heading, storeStyles.centred]}>
-          {string(keys.scanner.productNotFound, { UPC: unknownCode })}
-        </AlertText>
+        <AlertText style={[storeStyles.heading, storeStyles.centred]}>{notice}</AlertText>
         <CTAButton text={string(keys.scanner.scanBarcode)} handleOnPress={onScanBarcode} />
       </View>
     );

@@ -4,6 +4,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import { toProduct } from '@/foundation/destinations/product';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
@@ -17,7 +18,8 @@ export function useBarcodeLookup() {
   const { getState } = useAppStore();
   const navigator = useNavigator();
   const { isRunning, runAlone } = useOneAtATime();
-  const [unknownCode, setUnknownCode] = useState<string>();
+  /** Why no product opened for the last code. */
+  const [notice, setNotice] = useState<string>();
 
   function report(product?: { id?: string; name?: string }) {
     const state = getState();
@@ -38,19 +40,19 @@ export function useBarcodeLookup() {
       try {
         const product = await source.getProductDataByUPC(code);
         report(product);
-        if (!product?.id) setUnknownCode(code);
+        if (!product?.id) setNotice(string(keys.scanner.productNotFound, { UPC: code }));
         // A shopper who has gone elsewhere meanwhile is left there.
         else if (navigator.location.pathname === pathname) await navigator.open(...toProduct(product.id));
       } catch {
-        setUnknownCode(code);
+        setNotice(string(keys.errors.common));
       }
     });
   }
 
   return {
     isLoading: isRunning,
-    unknownCode,
+    notice,
     onBarCodeRead,
-    onScanBarcode: () => setUnknownCode(undefined),
+    onScanBarcode: () => setNotice(undefined),
   };
 }

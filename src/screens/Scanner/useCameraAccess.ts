@@ -2,13 +2,14 @@ import { useEffect, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
 import { asyncOpenSettings } from '@/foundation/permissions/asyncOpenSettings';
 import { hasCameraPermission, requestCameraPermission } from '@/foundation/permissions/camera';
-import { followRequest } from '@/foundation/utils/followRequest';
 import type { CameraStatus } from '@/platform/barcodeCamera/types';
 
 /** Asks for the camera when first drawn. `isPermitted` is unknown until the answer. */
 export function useCameraAccess() {
   const [isPermitted, setPermitted] = useState<boolean>();
-  useEffect(() => followRequest(requestCameraPermission(), setPermitted), []);
+  useEffect(() => {
+    requestCameraPermission().then(setPermitted, logError);
+  }, []);
 
   async function onAllowCameraAccess() {
     if (await requestCameraPermission()) setPermitted(true);

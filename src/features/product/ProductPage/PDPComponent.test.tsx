@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { sleep } from '@/foundation/utils/sleep';
 import { Image } from '@/platform/image/Image';
 import { sampleStores, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import { requestsTo } from '@/testing/commerce';
+import { setOnline } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import type { HandlePressAddToCart } from './bag/useAddToBag';
@@ -56,7 +58,7 @@ describe('in the overlay', () => {
     await screen.findByText('You May Also Like');
   });
 
-  it('waits for the hero, and goes on when its pictures fail to load', async () => {
+  it('waits for the hero, goes on when its pictures fail, and shows them once the connection is back', async () => {
     renderWithApp(page(await load(polo.id), { fromAnimatedScreen: true }));
     expect(screen.queryByRole('heading', { name: polo.name })).toBeNull();
 
@@ -65,6 +67,10 @@ describe('in the overlay', () => {
     }
     expect(heroPictures()).toEqual([]);
     await screen.findByRole('heading', { name: polo.name });
+
+    act(() => setOnline(false));
+    act(() => setOnline(true));
+    expect(heroPictures()).not.toEqual([]);
   });
 });
 
@@ -147,11 +153,12 @@ describe('the delivery verdict', () => {
     await screen.findByText(/Not Eligible/);
   });
 
-  it('is asked for again by another press on the size, after it could not be loaded', async () => {
+  it('is withheld after a failure, and asked for again by another press on the size', async () => {
     renderWithApp(page(await load(polo.id, sampleZipCodes.sameDay)));
-    sandbox().breakRequest(`/products/${polo.variantId}?`, { status: 500 });
+    const { reached } = sandbox().breakRequest(`/products/${polo.variantId}?`, { status: 500 });
     await press('M', 'radio');
-    await screen.findByText(/Not Eligible/);
+    await act(() => reached.then(() => sleep(100)));
+    expect(screen.queryByText(/Eligible/)).toBeNull();
 
     await press('M', 'radio');
     await screen.findByText(ELIGIBLE);
@@ -166,6 +173,37 @@ describe('the delivery verdict', () => {
     sandbox().shop.sellOut(polo.variantId);
     screen.rerender(await act(reload));
     await screen.findByText(/Not Eligible/);
+  });
+});
+
+describe('a refused zip code', () => {
+  const SHEET = 'Get It Fast';
+
+  it('is told once, not again after each monogram', async () => {
+    const product = await load(monogram.id, sampleZipCodes.sameDay);
+    const { navigator } = renderWithApp(
+      page(product, { preselectedVariantID: monogram.variantId, requestedInvalidZipCode: '00000' }),
+    );
+    await screen.findByText(SHEET);
+    await press('Close modal');
+    await waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
+
+    await press(/MONOGRAMMING AVAILABLE/);
+    const { onApplyPersonalizeOptions } = await routeDataOf<{
+      onApplyPersonalizeOptions: (options: object, statuses: object) => void;
+    }>(navigator.open, '/monogramming');
+    for (const isPersonalized of [true, false]) {
+      act(() => onApplyPersonalizeOptions({}, { [monogram.variantId]: isPersonalized }));
+    }
+    await screen.findByText(/Same Day Delivery/);
+    expect(screen.queryByText(SHEET)).toBeNull();
+  });
+
+  it('is of no interest where nothing is delivered the same day', async () => {
+    const product = { ...(await load(polo.id)), c_displaySDDBlock: false };
+    renderWithApp(page(product, { requestedInvalidZipCode: '00000' }));
+    await screen.findByText(polo.name);
+    expect(screen.queryByText(SHEET)).toBeNull();
   });
 });
 

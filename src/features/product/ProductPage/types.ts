@@ -35,7 +35,7 @@ export interface PDPComponentProps extends ProductPageOptions {
   preselectedVariantID?: string;
   isVirtualGiftCard?: boolean;
   requestedInvalidZipCode: string;
-  onRefreshOriginalProduct: (variantId?: string) => Promise<void>;
+  onRefreshOriginalProduct: (variantId?: string) => Promise<unknown>;
   onScrollEvent: ScrollViewProps['onScroll'];
 }
 

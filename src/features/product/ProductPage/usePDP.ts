@@ -12,7 +12,7 @@ export function usePDP(props: PDPComponentProps) {
   const { originalProduct } = props;
   const selection = useProductSelection(props);
   const { selectedProduct, selectedVariant } = selection;
-  const zip = usePDPZipCode(originalProduct, selectedProduct);
+  const zip = usePDPZipCode(originalProduct, selectedProduct, props.requestedInvalidZipCode);
   const variants = useVariantsFullData(selectedVariant, zip);
   const frame = usePDPFrame(props, selection, variants.variantsFullData);
   const sheet = useSwatchesModal();

@@ -24,11 +24,18 @@ it('falls back on the page’s recommendations when nothing is similar', async (
   expect(navigator.open).toHaveBeenCalledWith('/product/P1', expect.objectContaining({ xSellType: 'YMAL' }));
 });
 
+it('says so when it has nothing to offer', async () => {
+  sandbox().breakRequest('similar-items', { status: 200, body: { recs: [] } });
+  openSheet();
+  expect(await screen.findByText(/there were no similar items/)).toBeOnTheScreen();
+});
+
 it.each(['not-json' as const, { status: 500, body: {} }])(
-  'says so when it has nothing to offer (%#)',
+  'a failure does not pass for having nothing to offer (%#)',
   async (failure) => {
     sandbox().breakRequest('similar-items', failure);
     openSheet();
-    expect(await screen.findByText(/there were no similar items/)).toBeOnTheScreen();
+    fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+    expect(await screen.findAllByLabelText('Similar item product image')).not.toEqual([]);
   },
 );

@@ -1,4 +1,5 @@
-import { memo, useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fetchSimilarProducts } from '@/commerce/recommendations/fetchSimilarProducts';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -6,8 +7,8 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
 import { Spinner } from '@/components/Loading/Spinner';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { SimilarItemsCarousel } from './SimilarItemsCarousel';
 import { GUTTER } from './sectionStyles';
 import type { YmalPreferences } from './types';
@@ -18,36 +19,37 @@ interface Props {
   ymal?: YmalPreferences;
 }
 
-/** Asks at every opening, and keeps the last list until the next one arrives. Nothing before the first. */
-function useSimilarProducts(productId: string, isOpen: boolean) {
-  const [products, setProducts] = useState<NormalizedProduct[]>();
-
-  useEffect(() => {
-    if (!isOpen) return;
-    return followRequest(fetchSimilarProducts(productId), setProducts);
-  }, [productId, isOpen]);
-
-  return products;
-}
-
 /** Offers other products in place of one that cannot be bought. */
 export const SimilarItemsComponent = memo(function SimilarItemsComponent({ productId, ymal }: Props) {
   const [isVisible, setVisible] = useState(false);
-  const similarProducts = useSimilarProducts(productId, isVisible);
   const recommended = usePageRecommendations(ymal);
+  const { data, error, refetch } = useQuery({
+    queryKey: ['similarProducts', productId],
+    queryFn: () => fetchSimilarProducts(productId),
+    // Asked for at every opening. The last list stays until the next one arrives.
+    enabled: isVisible,
+    staleTime: 0,
+  });
+  // What the page recommends stands in when nothing similar is found, or can be.
+  const similarProducts = data ?? (error && recommended?.length ? [] : undefined);
   const title = string(keys.pdp.similarItems);
 
-  const offer = similarProducts?.length
-    ? {
-        itemsData: similarProducts,
-        xSellType: 'SimilarItems',
-        accessibilityLabel: string(keys.accessibilityLabels.similarItemProductImage),
-      }
-    : {
-        itemsData: recommended,
-        xSellType: 'YMAL',
-        accessibilityLabel: string(keys.accessibilityLabels.recommendedProductImage),
-      };
+  const renderOffer = (similar: NormalizedProduct[]) =>
+    similar.length > 0 ? (
+      <SimilarItemsCarousel
+        itemsData={similar}
+        xSellType="SimilarItems"
+        accessibilityLabel={string(keys.accessibilityLabels.similarItemProductImage)}
+        setModal={setVisible}
+      />
+    ) : (
+      <SimilarItemsCarousel
+        itemsData={recommended}
+        xSellType="YMAL"
+        accessibilityLabel={string(keys.accessibilityLabels.recommendedProductImage)}
+        setModal={setVisible}
+      />
+    );
 
   return (
     <View style={styles.container}>
@@ -58,11 +60,12 @@ export const SimilarItemsComponent = memo(function SimilarItemsComponent({ produ
         onCloseModal={() => setVisible(false)}
         mainContentStyles={styles.sheet}
       >
-        {similarProducts ? (
-          <SimilarItemsCarousel {...offer} setModal={setVisible} />
-        ) : (
-          <Spinner label={title} style={styles.spinner} />
-        )}
+        <ReadState
+          read={{ data: similarProducts, error, refetch }}
+          ghost={<Spinner label={title} style={styles.spinner} />}
+        >
+          {renderOffer}
+        </ReadState>
       </HalfSheetModal>
     </View>
   );

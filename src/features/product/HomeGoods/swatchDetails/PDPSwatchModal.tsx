@@ -1,14 +1,9 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useQuery } from '@tanstack/react-query';
 import { commerceDataSource } from '@/commerce/dataSource';
-import type { NormalizedProduct } from '@/commerce/records/product';
 import { TopBarModalFrame } from '@/components/FullScreenModal/TopBarModalFrame';
-import { homeStyles } from '@/features/product/HomeGoods/homeStyles';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { GlobalLoader } from '@/features/shell/ScreenWrapper/GlobalLoader';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { AlertText } from '@/foundation/theme/AlertText';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { PDPSwatchComponent } from './PDPSwatchComponent';
 
@@ -18,15 +13,11 @@ interface Props {
   title: string;
 }
 
-const loadProductData = (id: string) =>
-  commerceDataSource.fetchProduct(id).catch((error) => void logError(error));
-
 function SwatchDetails({ productId, title, reject }: Props & ModalProps) {
-  const [loaded, setLoaded] = useState<{ productData?: NormalizedProduct }>();
-  useEffect(
-    () => followRequest(loadProductData(productId), (productData) => setLoaded({ productData })),
-    [productId],
-  );
+  const read = useQuery({
+    queryKey: ['product', productId],
+    queryFn: () => commerceDataSource.fetchProduct(productId),
+  });
 
   return (
     <GlobalLoader>
@@ -37,12 +28,7 @@ function SwatchDetails({ productId, title, reject }: Props & ModalProps) {
         hideRightActions
         closeButtonHandler={() => reject()}
       >
-        {loaded?.productData && <PDPSwatchComponent productData={loaded.productData} />}
-        {loaded && !loaded.productData && (
-          <AlertText style={[homeStyles.body, homeStyles.error, styles.failure]}>
-            {string(keys.errors.common)}
-          </AlertText>
-        )}
+        <ReadState read={read}>{(product) => <PDPSwatchComponent productData={product} />}</ReadState>
       </TopBarModalFrame>
     </GlobalLoader>
   );
@@ -51,8 +37,4 @@ function SwatchDetails({ productId, title, reject }: Props & ModalProps) {
 export const PDPSwatchModal = makeModal<void, Props>(SwatchDetails, {
   presentationStyle: 'fullScreen',
   accessibilityLabel: string(keys.accessibilityLabels.seeSwatchDetails),
-});
-
-const styles = StyleSheet.create({
-  failure: { padding: 40, textAlign: 'center' },
 });

@@ -76,7 +76,6 @@ export function PDPContent({ page }: { page: PDPModel }) {
           {...zip}
           {...page.variants}
           masterZipCodeData={masterZipCodeData}
-          requestedInvalidZipCode={page.requestedInvalidZipCode}
           selectedVariant={selectedVariant}
           multiSelectedVariants={selection.multiSelectedVariants}
         />

@@ -1,7 +1,7 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { einsteinDataSource } from '@/commerce/recommendations/einsteinDataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { useFetched } from './useFetched';
 
 const WITHOUT_PICTURES = {
   all_images: false,
@@ -9,18 +9,32 @@ const WITHOUT_PICTURES = {
   colorFilterPriceBooksEnabledParam: false,
 };
 
+const NOTHING: never[] = [];
+
+/** The list that `fetchList` gives for some ids, of which there may be none. */
+const useListOf = <Item>(
+  kind: string,
+  ids: string[] = NOTHING,
+  fetchList: (ids: string[]) => Promise<Item[]>,
+) =>
+  useQuery({
+    queryKey: [kind, ids],
+    queryFn: ids.length > 0 ? () => fetchList(ids) : skipToken,
+  });
+
 const fetchNamedPromos = async (ids: string[]) =>
   (await commerceDataSource.fetchProductPromos(ids)).filter(({ name }) => name);
 
 /** The named promotions of a product. A set has those of its first member. */
 export function useGetPDPPromos(product: NormalizedProduct) {
   const { promotions } = (product.type?.set && product.setProducts?.[0]) || product;
-  const { list: promosList, hasSettled: hasReceivedPromos } = useFetched(promotions, fetchNamedPromos);
-  return { promosList, hasReceivedPromos };
+  const { data: promosList = NOTHING, isFetched } = useListOf('promotions', promotions, fetchNamedPromos);
+  return { promosList, hasReceivedPromos: isFetched || !promotions?.length };
 }
 
 export function useLookProducts(lookProductIds?: string[]): NormalizedProduct[] {
-  return useFetched(lookProductIds, (ids) => commerceDataSource.fetchAvailableProducts(ids)).list;
+  const { data } = useListOf('look', lookProductIds, (ids) => commerceDataSource.fetchAvailableProducts(ids));
+  return data ?? NOTHING;
 }
 
 const getAlsoAvailableProducts = (ids: string[]) =>
@@ -28,7 +42,7 @@ const getAlsoAvailableProducts = (ids: string[]) =>
 
 /** The same piece under other brands. */
 export function useAlsoAvailableProducts(productIds?: string[]): NormalizedProduct[] {
-  return useFetched(productIds, getAlsoAvailableProducts).list;
+  return useListOf('alsoAvailable', productIds, getAlsoAvailableProducts).data ?? NOTHING;
 }
 
 async function fetchRecommendations(masterIds: string[]): Promise<NormalizedProduct[]> {
@@ -38,8 +52,6 @@ async function fetchRecommendations(masterIds: string[]): Promise<NormalizedProd
 
 /** Recommendations that the page holds itself, for where it must leave those in the store alone. */
 export function useRecommendedProducts(masterId: string, skip: boolean): NormalizedProduct[] | undefined {
-  const { list: products } = useFetched(skip ? undefined : [masterId], (ids) =>
-    fetchRecommendations(ids).catch(() => []),
-  );
-  return products.length > 0 ? products : undefined;
+  const { data } = useListOf('recommended', skip ? undefined : [masterId], fetchRecommendations);
+  return data?.length ? data : undefined;
 }

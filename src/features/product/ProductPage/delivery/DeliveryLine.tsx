@@ -11,7 +11,7 @@ const texts = keys.sddNdd.pdp;
 
 interface Props {
   zipCode?: string;
-  /** Absent while there is no variant to judge. */
+  /** Absent while there is no variant to judge, or its record has not come. */
   variant?: DeliveryFacts;
   isNDD: boolean;
   onPressZipCode: () => void;

@@ -3,6 +3,7 @@ import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import { pressButton } from '@/testing/interactions';
 import { aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
 import { type DeliveryFacts, getTargetVariantId } from './deliveryVerdict';
 import { PDPSameNextDayDelivery, type PDPSameNextDayDeliveryProps } from './PDPSameNextDayDelivery';
 
@@ -23,6 +24,7 @@ function showBlock(props: Partial<PDPSameNextDayDeliveryProps>) {
     updateVariantFullData: jest.fn(),
     updateVariantsFullData: jest.fn(),
     updateMasterZipCodeData: jest.fn(async () => undefined),
+    forgetRefusedZipCode: jest.fn(),
   };
   renderWithApp(
     <PDPSameNextDayDelivery
@@ -110,8 +112,25 @@ describe('the zip code sheet', () => {
     expect(updateMasterZipCodeData).not.toHaveBeenCalled();
   });
 
+  it('does not blame the code for an outage', async () => {
+    showBlock({ selectedVariant: variant(samples.polo.variantId) });
+    sandbox().breakRequest(samples.polo.variantId, { status: 503 });
+    submit(sampleZipCodes.sameDay);
+    await screen.findByText('Something went wrong, please try again later');
+    expect(screen.queryByText(RESULT_ERROR)).toBeNull();
+  });
+
   it('opens by itself for a refused code, and starts empty the next time', async () => {
-    showBlock({ requestedInvalidZipCode: 'N1 9' });
+    const { forgetRefusedZipCode, ...updates } = showBlock({ refusedZipCode: 'N1 9' });
+    const block = (refusedZipCode: string) => (
+      <PDPSameNextDayDelivery
+        {...updates}
+        masterZipCodeData={aProduct({ c_displaySDDBlock: true })}
+        refusedZipCode={refusedZipCode}
+        forgetRefusedZipCode={forgetRefusedZipCode}
+      />
+    );
+    forgetRefusedZipCode.mockImplementation(() => screen.rerender(block('')));
     await screen.findByText('Zip code must be at least 5 characters');
     expect(zipField()).toHaveDisplayValue('N1 9');
     expect(screen.getByText(RESULT_ERROR)).toBeOnTheScreen();

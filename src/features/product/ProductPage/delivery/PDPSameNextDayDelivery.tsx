@@ -20,8 +20,9 @@ export interface PDPSameNextDayDeliveryProps {
   multiSelectedVariants?: MultiSelectedVariant[];
   variantsFullData?: Record<string, NormalizedProduct | undefined>;
   variantDataIsFetching?: boolean;
-  /** A zip code that the backend refused when the page opened. Read once. */
-  requestedInvalidZipCode?: string;
+  /** A zip code that the backend has refused. Until it is forgotten, the sheet asks for another. */
+  refusedZipCode?: string;
+  forgetRefusedZipCode: () => void;
   updateZipCode: (zipCode: string) => void;
   updateVariantFullData: (record: NormalizedProduct) => void;
   updateVariantsFullData: (records: NormalizedProduct[]) => void;
@@ -32,8 +33,10 @@ export interface PDPSameNextDayDeliveryProps {
 /** Tells whether the chosen item can reach a zip code today or tomorrow, and lets the shopper change the code. */
 export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
   const { masterZipCodeData: master, multiSelectedVariants = [], variantsFullData = {} } = props;
-  const [invalidZipCode, setInvalidZipCode] = useState(props.requestedInvalidZipCode ?? '');
-  const [isZipSheetOpen, setZipSheetOpen] = useState(invalidZipCode !== '');
+  const { refusedZipCode = '' } = props;
+  const [isZipSheetOpen, setZipSheetOpen] = useState(
+    refusedZipCode !== '' && Boolean(master.c_displaySDDBlock),
+  );
   const [isTooltipOpen, setTooltipOpen] = useState(false);
 
   useEffect(() => {
@@ -46,13 +49,10 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
     : props.selectedVariant?.id;
   const target = targetId ? variantsFullData[targetId] : undefined;
   const isNDD = isNextDay(target);
-  // A variant whose record is still on its way must not read as not eligible.
-  const hasVerdict = targetId && (target || !props.variantDataIsFetching);
-
   const showZipCodeModal = () => setZipSheetOpen(true);
   const closeZipCodeModal = () => {
     setZipSheetOpen(false);
-    setInvalidZipCode('');
+    props.forgetRefusedZipCode();
   };
 
   const handleChangeZipCode = async (zipCode: string) => {
@@ -80,7 +80,7 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
           <View style={styles.column}>
             <DeliveryLine
               zipCode={props.zipCode}
-              variant={hasVerdict ? (target ?? {}) : undefined}
+              variant={target}
               isNDD={isNDD}
               onPressZipCode={showZipCodeModal}
               onPressInfo={() => setTooltipOpen(true)}
@@ -93,7 +93,7 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
       )}
       <ZipCodeModal
         showModal={isZipSheetOpen}
-        initInvalidZipCode={invalidZipCode}
+        initInvalidZipCode={refusedZipCode}
         handleCloseModal={closeZipCodeModal}
         handleSubmitZipCode={handleChangeZipCode}
       />

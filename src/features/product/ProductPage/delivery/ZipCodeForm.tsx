@@ -2,6 +2,7 @@ import { useFormik } from 'formik';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { submitZipCodeSDDAnalyticsEvent } from '@/analytics/events/product';
+import { isRefusal } from '@/commerce/client/errors';
 import { getZipCodeByCurrentCoords } from '@/commerce/delivery/getZipCodeByCurrentCoords';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
@@ -37,16 +38,18 @@ export interface ZipCodeFormProps {
 }
 
 export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCodeFormProps) {
-  const [hasResultError, setResultError] = useState(initInvalidZipCode !== '');
+  const [resultError, setResultError] = useState(initInvalidZipCode && string(texts.resultError));
 
   const form = useFormik({
     initialValues: { zipCode: initInvalidZipCode },
     validateOnMount: initInvalidZipCode !== '',
     validationSchema,
     onSubmit: async ({ zipCode }) => {
-      setResultError(false);
+      setResultError('');
       submitZipCodeSDDAnalyticsEvent();
-      await handleSubmitZipCode(zipCode).catch(() => setResultError(true));
+      await handleSubmitZipCode(zipCode).catch((error) =>
+        setResultError(string(isRefusal(error) ? texts.resultError : keys.errors.common)),
+      );
     },
   });
   const field = formikField(form, 'zipCode');
@@ -62,10 +65,10 @@ export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCode
   return (
     <>
       <View style={styles.result}>
-        {hasResultError && (
+        {resultError !== '' && (
           <>
             <Image source={assetsImages.exclamationMarkRed} resizeMode="contain" style={styles.resultIcon} />
-            <AlertText style={styles.resultText}>{string(texts.resultError)}</AlertText>
+            <AlertText style={styles.resultText}>{resultError}</AlertText>
           </>
         )}
       </View>

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useId, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { checkSDDAvailabilityForPDP } from '@/commerce/delivery/sameDay';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
-import { doNothing } from '@/foundation/utils/noop';
+import { useKept } from '@/foundation/hooks/useKept';
 
 export interface PDPZipCode {
   zipCode?: string;
@@ -14,44 +14,55 @@ export interface PDPZipCode {
   updateZipCode: (zipCode: string) => void;
   /** Rejects when the backend refuses the zip code. */
   updateMasterZipCodeData: (zipCode: string) => Promise<void>;
+  /** The refused zip code that the page opened with, until the shopper has been told. */
+  refusedZipCode: string;
+  forgetRefusedZipCode: () => void;
 }
 
 const isOwnMaster = (product: NormalizedProduct) =>
   product.type?.master && !product.setProducts?.length && checkSDDAvailabilityForPDP(product);
 
 /** The zip code for same-day delivery, and the master of the product on show as fetched for it. */
-export function usePDPZipCode(loaded: NormalizedProduct, selected: NormalizedProduct): PDPZipCode {
-  const [masterZipCodeData, setMasterZipCodeData] = useState(isOwnMaster(loaded) ? loaded : undefined);
+export function usePDPZipCode(
+  loaded: NormalizedProduct,
+  selected: NormalizedProduct,
+  requestedInvalidZipCode: string,
+): PDPZipCode {
+  const client = useQueryClient();
+  const pageId = useId();
+  const [refusedZipCode, setRefusedZipCode] = useState(requestedInvalidZipCode);
   const [zipCode, updateZipCode] = useState(
     featureEnabled(Features.SDD) ? loaded.c_zipCodeForSDDOrNDD : undefined,
   );
-  const latestRequest = useLatestRequest();
+
+  const masterId = selected.type?.variant ? selected.master?.id : selected.id;
+  const queryKey = ['deliveryMaster', pageId, masterId];
 
   async function fetchMaster(id: string, askedZipCode?: string) {
-    const request = commerceDataSource.fetchProduct(id, askedZipCode);
-    latestRequest.follow(
-      request,
-      (master) => {
-        setMasterZipCodeData(master);
-        updateZipCode(master.c_zipCodeForSDDOrNDD);
-      },
-      doNothing,
-    );
-    await request;
+    const master = await commerceDataSource.fetchProduct(id, askedZipCode);
+    updateZipCode(master.c_zipCodeForSDDOrNDD);
+    return master;
   }
 
-  const followProduct = useEffectEvent((product: NormalizedProduct) => {
-    const { id, c_zipCodeForSDDOrNDD: ownZipCode } = product;
-    const isHeld = id === masterZipCodeData?.id && ownZipCode === masterZipCodeData.c_zipCodeForSDDOrNDD;
-    const masterId = product.type?.variant ? product.master?.id : id;
-    if (isHeld || !masterId || !checkSDDAvailabilityForPDP(product)) return;
-    fetchMaster(masterId, zipCode || ownZipCode).catch(doNothing);
+  const { data } = useQuery({
+    queryKey,
+    queryFn:
+      masterId && checkSDDAvailabilityForPDP(selected)
+        ? () => fetchMaster(masterId, zipCode || selected.c_zipCodeForSDDOrNDD)
+        : skipToken,
+    initialData: loaded.id === masterId && isOwnMaster(loaded) ? loaded : undefined,
   });
-  useEffect(() => followProduct(selected), [selected]);
+  const masterZipCodeData = useKept(data);
 
-  const updateMasterZipCodeData = async (newZipCode: string) => {
-    if (masterZipCodeData) await fetchMaster(masterZipCodeData.id, newZipCode);
+  return {
+    zipCode,
+    updateZipCode,
+    masterZipCodeData,
+    async updateMasterZipCodeData(newZipCode) {
+      if (masterZipCodeData)
+        client.setQueryData(queryKey, await fetchMaster(masterZipCodeData.id, newZipCode));
+    },
+    refusedZipCode,
+    forgetRefusedZipCode: () => setRefusedZipCode(''),
   };
-
-  return { masterZipCodeData, updateMasterZipCodeData, updateZipCode, zipCode };
 }

@@ -1,6 +1,7 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { logError } from '@/foundation/errors/logError';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { FindInStorePdpBar } from './FindInStorePdpBar';
 
@@ -29,7 +30,7 @@ describe('FindInStorePdpBar', () => {
 
   it('gives a stock word only from the answer for the variant on show', async () => {
     sandbox().shop.sellOut(largeVariantId, store.id);
-    render(bar({}));
+    renderWithApp(bar({}));
     expect(screen.getByText(ADDRESS)).toBeVisible();
     await screen.findByText(`In Stock ${ADDRESS}`);
 
@@ -40,7 +41,7 @@ describe('FindInStorePdpBar', () => {
 
   it('shows the address alone when the stock request fails', async () => {
     sandbox().breakRequest(`/products/${largeVariantId}`, { status: 500, body: {} });
-    render(bar({}));
+    renderWithApp(bar({}));
     await screen.findByText(`In Stock ${ADDRESS}`);
 
     screen.rerender(bar({ selectedVariantId: largeVariantId }));
@@ -53,7 +54,7 @@ describe('FindInStorePdpBar', () => {
     [{ showStoreAvailabilityInfo: false }, ''],
     [{ selectedVariantPersonalized: true }, 'Personalized items are not available for in-store pick up'],
   ])('without a store and with %j reads "%s"', (props, note) => {
-    render(bar({ storeData: undefined, ...props }));
+    renderWithApp(bar({ storeData: undefined, ...props }));
     expect(screen.root).toHaveTextContent(`Find In Store${note}`);
   });
 });

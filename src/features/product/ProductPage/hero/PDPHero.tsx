@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import type { ProductImage } from '@/commerce/records/product';
 import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
 import type { PDPFrameModel } from '@/features/product/ProductPage/usePDPFrame';
+import { useReconnection } from '@/platform/network/useReconnection';
 import { CustomCarousel } from './CustomCarousel';
 import { PaginationType } from './types';
 
@@ -13,9 +14,10 @@ interface Props {
   onIntroEnd: () => void;
 }
 
-/** The pictures of the selection, without those that failed to load. */
+/** The pictures of the selection, without those that cannot be loaded for now. */
 export function PDPHero({ page, images, ...carousel }: Props) {
   const [brokenUris, setBrokenUris] = useState<string[]>([]);
+  useReconnection(brokenUris.length > 0, () => setBrokenUris([]));
   const runOnErrorLoadImage = (uri: string) => setBrokenUris((known) => [...known, uri]);
   const items = useMemo(
     () => images.filter(({ uri }) => !brokenUris.includes(uri.replace(/\?.*/, ''))),

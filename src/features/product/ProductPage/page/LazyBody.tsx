@@ -1,25 +1,24 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { ReadState } from '@/components/ReadState/ReadState';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
-import { logError } from '@/foundation/errors/logError';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { PageNotice } from '@/foundation/navigation/PageNotice';
-import { followRequest } from '@/foundation/utils/followRequest';
 
-type Body = ComponentType<PDPComponentProps>;
+const loadBody = {
+  home: async () => (await import('@/features/product/HomeGoods/PDPHomeComponent')).PDPHomeComponent,
+  amount: async () => (await import('@/features/product/AmountPage/PDPAmountComponent')).PDPAmountComponent,
+};
 
 interface Props extends PDPComponentProps {
-  loadBody: () => Promise<Body>;
+  kind: keyof typeof loadBody;
   placeholder?: ReactNode;
 }
 
 /** A body that few products need, whose code is fetched when one of them shows. */
-export function LazyBody({ loadBody, placeholder, ...props }: Props) {
-  const [loaded, setLoaded] = useState<{ Body?: Body }>();
-  useEffect(() => {
-    const request = loadBody().catch((error) => void logError(error));
-    return followRequest(request, (Body) => setLoaded({ Body }));
-  }, [loadBody]);
-
-  if (!loaded) return placeholder;
-  return loaded.Body ? <loaded.Body {...props} /> : <PageNotice message={string(keys.errors.common)} />;
+export function LazyBody({ kind, placeholder, ...props }: Props) {
+  const read = useQuery({ queryKey: ['productBody', kind], queryFn: loadBody[kind] });
+  return (
+    <ReadState read={read} ghost={placeholder}>
+      {(Body) => <Body {...props} />}
+    </ReadState>
+  );
 }

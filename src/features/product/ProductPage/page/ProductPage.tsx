@@ -1,25 +1,19 @@
 import { type ReactNode, useState } from 'react';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { PDPComponent } from '@/features/product/ProductPage/PDPComponent';
 import type { PDPComponentProps, ProductPageOptions } from '@/features/product/ProductPage/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { TAMSEL_PIP_PRIORITIZE_IMAGE_TYPE } from '@/foundation/constants/images';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { LazyBody } from './LazyBody';
 import { OPAQUE_OFFSET, ProductTopBar } from './ProductTopBar';
 import { isAmountProduct } from './productKinds';
 import type { ProductLoad } from './useInitPDP';
 
-const loadHomeBody = async () =>
-  (await import('@/features/product/HomeGoods/PDPHomeComponent')).PDPHomeComponent;
-const loadAmountBody = async () =>
-  (await import('@/features/product/AmountPage/PDPAmountComponent')).PDPAmountComponent;
-
 function ProductBody({ placeholder, ...props }: PDPComponentProps & { placeholder?: ReactNode }) {
   const { originalProduct: product } = props;
-  const loadBody = (product.isCustomHomePDP && loadHomeBody) || (isAmountProduct(product) && loadAmountBody);
-  if (loadBody) return <LazyBody {...props} loadBody={loadBody} placeholder={placeholder} />;
+  const lazyKind = (product.isCustomHomePDP && 'home') || (isAmountProduct(product) && 'amount');
+  if (lazyKind) return <LazyBody {...props} kind={lazyKind} placeholder={placeholder} />;
 
   const leadingImageType = getBrandObject<string | undefined>({
     vevozadurodu: props.heroCarouselPrioritizeImageType,
@@ -38,7 +32,8 @@ interface Props extends ProductPageOptions {
 
 /** What the product screen and the overlay have in common: the top bar, over the body for the kind of product. */
 export function ProductPage({ load, placeholder, headerBackButtonHandler, ...options }: Props) {
-  const { originalProduct, hasFailed, ...loaded } = load;
+  const { read, ...loaded } = load;
+  const { originalProduct } = load;
   const scrollY = useAnimatedValue(0);
   const [isPastPicture, setIsPastPicture] = useState(false);
   // Gift cards and donations open on a dark picture.
@@ -57,22 +52,17 @@ export function ProductPage({ load, placeholder, headerBackButtonHandler, ...opt
         fadesIn={options.fromAnimatedScreen}
         headerBackButtonHandler={headerBackButtonHandler}
       />
-      {originalProduct && (
-        <ProductBody
-          {...options}
-          {...loaded}
-          originalProduct={originalProduct}
-          placeholder={placeholder}
-          onScrollEvent={handleScroll}
-        />
-      )}
-      {!originalProduct && !hasFailed && placeholder}
-      {!originalProduct && hasFailed && (
-        <PageNotice
-          message={string(keys.errors.common)}
-          onRetry={() => void loaded.onRefreshOriginalProduct()}
-        />
-      )}
+      <ReadState read={read} ghost={placeholder}>
+        {({ product }) => (
+          <ProductBody
+            {...options}
+            {...loaded}
+            originalProduct={product}
+            placeholder={placeholder}
+            onScrollEvent={handleScroll}
+          />
+        )}
+      </ReadState>
     </>
   );
 }

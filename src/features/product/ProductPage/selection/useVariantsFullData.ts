@@ -1,6 +1,7 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import keyBy from 'lodash/keyBy';
 import pickBy from 'lodash/pickBy';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { validateSddZipCode } from '@/commerce/delivery/sameDay';
@@ -10,7 +11,7 @@ import type { PDPZipCode } from '@/features/product/ProductPage/delivery/usePDPZ
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { followRequest } from '@/foundation/utils/followRequest';
+import { identityOf } from '@/foundation/utils/identityOf';
 
 export type VariantsFullData = Record<string, NormalizedProduct | undefined>;
 
@@ -21,8 +22,6 @@ export function useVariantsFullData(
 ) {
   const [records, setRecords] = useState<Record<string, NormalizedProduct>>({});
   const [runningLoads, setRunningLoads] = useState(0);
-  // Not counted with the other loads, which would draw the whole page again as soon as it shows.
-  const [answeredVariant, setAnsweredVariant] = useState<ProductVariant>();
 
   // What a record said of an earlier zip code must be neither shown nor sent with an add.
   const variantsFullData = useMemo<VariantsFullData>(
@@ -51,21 +50,21 @@ export function useVariantsFullData(
     }
   }
 
-  const onSetSelectedVariant = useEffectEvent((id: string) =>
-    loadVariant(id)
-      .then((document) => BrazeAnalyticsSingleton.getInstance()?.pdpView(id, document))
-      .catch(logError),
-  );
   // Not by id: a product that is loaded again brings new variants, which may have sold out since.
-  useEffect(() => {
-    if (!selectedVariant) return;
-    return followRequest(onSetSelectedVariant(selectedVariant.id), () => setAnsweredVariant(selectedVariant));
-  }, [selectedVariant]);
+  const { isFetching } = useQuery({
+    queryKey: ['variantRecord', selectedVariant && identityOf(selectedVariant)],
+    queryFn: selectedVariant
+      ? async () => {
+          const document = await loadVariant(selectedVariant.id);
+          BrazeAnalyticsSingleton.getInstance()?.pdpView(selectedVariant.id, document).catch(logError);
+          return document;
+        }
+      : skipToken,
+  });
 
   return {
     variantsFullData,
-    variantDataIsFetching:
-      runningLoads > 0 || (selectedVariant !== undefined && selectedVariant !== answeredVariant),
+    variantDataIsFetching: runningLoads > 0 || isFetching,
     getVariantFullData,
     updateVariantsFullData,
     updateVariantFullData: (record: NormalizedProduct) => updateVariantsFullData([record]),
