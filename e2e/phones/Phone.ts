@@ -1,13 +1,16 @@
 import { readFileSync } from 'node:fs';
 import { type Context, runInContext } from 'node:vm';
+import { loadYoga, type Yoga } from 'yoga-layout/load';
 import { sandboxSettings } from '@/environments/sandbox';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { getCardKey } from '@/sandbox/payments/cardKey';
 import { type BundleName, bundlePath } from '@/scripts/phoneBundles';
 import { Clock } from './native/Clock';
 import { createRuntime } from './native/createRuntime';
-import { type NativeView, NativeViews, WINDOW } from './native/NativeViews';
-import type { Hardware } from './native/types';
+import { Fonts } from './native/layout/Fonts';
+import { Layout } from './native/layout/Layout';
+import { NativeViews } from './native/NativeViews';
+import type { Hardware, NativeView, OS, Screen } from './native/types';
 
 const PATIENCE_MS = 15_000;
 const LOOK_EVERY_MS = 250;
@@ -38,7 +41,26 @@ export interface Installation {
   bundle: BundleName;
   /** A release is always the main brand. */
   brand?: 'qm' | 'tamsel';
+  screen?: Partial<Screen>;
 }
+
+/** Phones of each kind that are sold in numbers. Android's width in points is no whole number of pixels. */
+const SCREENS: Record<OS, Screen> = {
+  ios: {
+    width: 390,
+    height: 844,
+    scale: 3,
+    fontScale: 1,
+    insets: { top: 47, bottom: 34, left: 0, right: 0 },
+  },
+  android: {
+    width: 390,
+    height: 844,
+    scale: 2.625,
+    fontScale: 1,
+    insets: { top: 24, bottom: 48, left: 0, right: 0 },
+  },
+};
 
 /** One of Metro's real bundles on a faked native side, used as a shopper would: by roles and labels. */
 export class Phone {
@@ -50,13 +72,20 @@ export class Phone {
   private edits = 0;
 
   /** Launches the app as a guest who has been here before. */
-  constructor(shop: Sandbox, { bundle, brand = 'qm' }: Installation) {
+  static async launch(shop: Sandbox, installation: Installation) {
+    return new Phone(shop, installation, await loadYoga());
+  }
+
+  private constructor(shop: Sandbox, { bundle, brand = 'qm', screen }: Installation, yoga: Yoga) {
+    const os = bundle.startsWith('ios') ? 'ios' : 'android';
     const report = (problem: string) => void this.problems.add(problem);
     const origin = sandboxSettings.STOREFRONT_URL;
     const cardPublicKey = getCardKey().publicKey;
 
     this.hardware = {
-      os: bundle.startsWith('ios') ? 'ios' : 'android',
+      os,
+      screen: { ...SCREENS[os], ...screen },
+      fonts: new Fonts(os),
       clock: new Clock((error) => report(`Uncaught: ${Object(error).stack ?? error}`)),
       shop: { ...shop, origin },
       storage: new Map([
@@ -70,7 +99,7 @@ export class Phone {
       report,
       emit: (name, payload) => this.runtime.__rctDeviceEventEmitter.emit(name, payload),
     };
-    this.views = new NativeViews(this.hardware);
+    this.views = new NativeViews(this.hardware, new Layout(this.hardware, yoga));
     this.runtime = createRuntime(this.hardware, this.views);
     this.runtime.__SANDBOX__ = { origin, cardPublicKey };
 
@@ -157,13 +186,8 @@ export class Phone {
   /** Scrolls every list down and back, which runs whatever follows the scroll position. */
   async scroll() {
     for (const y of [300, 900, 0]) {
-      for (const view of shown(this.views.roots).filter(({ type }) => type === 'RCTScrollView')) {
-        this.views.fire(view, 'topScroll', {
-          contentOffset: { x: 0, y },
-          contentSize: { ...WINDOW, height: 5000 },
-          layoutMeasurement: WINDOW,
-        });
-      }
+      for (const view of shown(this.views.roots).filter(({ type }) => type === 'RCTScrollView'))
+        this.views.scroll(view, { x: this.views.offsetOf(view).x, y });
       await this.wait(300);
     }
   }

@@ -6,7 +6,7 @@ import { type Installation, Phone } from './Phone';
 export const onPhone =
   (installation: Installation, shop: (phone: Phone, sandbox: Sandbox) => Promise<void>) => async () => {
     const sandbox = createSandbox();
-    const phone = new Phone(sandbox, installation);
+    const phone = await Phone.launch(sandbox, installation);
     try {
       await shop(phone, sandbox);
     } finally {

@@ -48,7 +48,7 @@ async function payByCard(phone: Phone) {
   await phone.wait(5000);
 }
 
-const INSTALLATIONS: Required<Installation>[] = [
+const INSTALLATIONS: (Installation & { brand: 'qm' | 'tamsel' })[] = [
   { bundle: 'ios', brand: 'qm' },
   { bundle: 'android', brand: 'tamsel' },
   { bundle: 'android-release', brand: 'qm' },

@@ -1,9 +1,9 @@
+import clamp from 'lodash/clamp';
+import pick from 'lodash/pick';
+import sum from 'lodash/sum';
 import { completed } from './fakeModule';
-import type { Hardware } from './types';
-
-export const WINDOW = { width: 390, height: 844 };
-
-type Props = Record<string, unknown>;
+import type { Frame, Frames, Layout } from './layout/Layout';
+import type { Hardware, NativeView, Point, Props } from './types';
 
 /** The native side reads only the second name of each. Not all of React Native's components translate the first. */
 const SPOKEN = [
@@ -11,34 +11,9 @@ const SPOKEN = [
   ['aria-live', 'accessibilityLiveRegion'],
 ] as const;
 
-export interface NativeView {
-  tag: number;
-  type: string;
-  props: Props;
-  children: NativeView[];
-  /** React's own handle, to which events are addressed. */
-  instance: unknown;
-}
-
 type Measured = (...numbers: number[]) => void;
 
-/** There is no layout: a view is as large as it says, and otherwise of a plausible size. */
-function sizeOf({ type, props: { width, height, flex } }: NativeView) {
-  const fills = flex || type.includes('Scroll');
-  return {
-    width: typeof width === 'number' ? width : WINDOW.width,
-    height: typeof height === 'number' ? height : fills ? WINDOW.height : 200,
-  };
-}
-
-const rectOf = (view: NativeView) => [0, 0, sizeOf(view).width, sizeOf(view).height];
-
-const measuring = {
-  measure: (view: NativeView, done: Measured) => done(...rectOf(view), 0, 0),
-  measureInWindow: (view: NativeView, done: Measured) => done(...rectOf(view)),
-  measureLayout: (view: NativeView, _other: unknown, _failed: unknown, done: Measured) =>
-    done(...rectOf(view)),
-};
+const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
 
 const clone = (view: NativeView, children: NativeView[], changed?: Props): NativeView => ({
   ...view,
@@ -46,20 +21,86 @@ const clone = (view: NativeView, children: NativeView[], changed?: Props): Nativ
   props: changed ? { ...view.props, ...changed } : view.props,
 });
 
+/** The part of a view's transform that moves it. Scaling and turning are left out. */
+function shiftOf({ props }: NativeView): Point {
+  const steps: { translateX?: unknown; translateY?: unknown }[] = Array.isArray(props.transform)
+    ? props.transform
+    : [];
+  return {
+    x: sum(steps.map(({ translateX }) => Number(translateX) || 0)),
+    y: sum(steps.map(({ translateY }) => Number(translateY) || 0)),
+  };
+}
+
 /** The tree of native views that React's renderer builds, and the events that those views send back. */
 export class NativeViews {
   roots: NativeView[] = [];
   private mounted = new Map<number, { view: NativeView; parent?: NativeView }>();
+  private frames?: Frames;
+  /** How far each scrolling view has been scrolled. */
+  private readonly offsets = new Map<number, Point>();
+  private readonly told = new Map<number, string>();
+  private announcement = 0;
   private dispatch?: (instance: unknown, name: string, payload: object) => void;
 
-  constructor(private readonly hardware: Hardware) {}
+  constructor(
+    private readonly hardware: Hardware,
+    private readonly layout: Layout,
+  ) {}
 
   fire(view: NativeView, name: string, payload?: object) {
     this.hardware.clock.guard(() => this.dispatch?.(view.instance, name, { target: view.tag, ...payload }));
   }
 
+  private getFrames(): Frames {
+    this.frames ??= this.layout.layOut(this.roots);
+    return this.frames;
+  }
+
+  frameOf({ tag }: NativeView): Frame | undefined {
+    return this.getFrames().get(tag);
+  }
+
+  offsetOf({ tag }: NativeView): Point {
+    return this.offsets.get(tag) ?? NOWHERE;
+  }
+
+  /** Where a view stands on the screen, or within `ancestor`. */
+  placeOf(view: NativeView, ancestor?: NativeView) {
+    const own = this.frameOf(view);
+    if (!own) return NOWHERE;
+    const place = { x: 0, y: 0, width: own.width, height: own.height };
+    for (
+      let frame: Frame | undefined = own;
+      frame && frame.view.tag !== ancestor?.tag;
+      frame = frame.parent
+    ) {
+      const offset = frame.parent ? this.offsetOf(frame.parent.view) : NOWHERE;
+      const shift = shiftOf(frame.view);
+      place.x += frame.x + shift.x - offset.x;
+      place.y += frame.y + shift.y - offset.y;
+    }
+    return place;
+  }
+
+  private readonly measuring = {
+    measure: (view: NativeView, done: Measured) => {
+      const { x, y, width, height } = this.placeOf(view);
+      const frame = this.frameOf(view) ?? NOWHERE;
+      done(frame.x, frame.y, width, height, x, y);
+    },
+    measureInWindow: (view: NativeView, done: Measured) => {
+      const { x, y, width, height } = this.placeOf(view);
+      done(x, y, width, height);
+    },
+    measureLayout: (view: NativeView, ancestor: NativeView, _failed: unknown, done: Measured) => {
+      const { x, y, width, height } = this.placeOf(view, ancestor);
+      done(x, y, width, height);
+    },
+  };
+
   readonly uiManager = completed({
-    ...measuring,
+    ...this.measuring,
     createNode: (tag: number, type: string, _root: number, props: Props | null, instance: unknown) =>
       ({ tag, type, props: props ?? {}, children: [], instance }) satisfies NativeView,
     cloneNodeWithNewChildren: (view: NativeView) => clone(view, []),
@@ -72,6 +113,11 @@ export class NativeViews {
     registerEventHandler: (dispatch: NativeViews['dispatch']) => {
       this.dispatch = dispatch;
     },
+    dispatchCommand: (view: NativeView, command: string, [x, y]: number[]) => {
+      if (command === 'scrollTo') this.scroll(view, { x: Number(x), y: Number(y) });
+      if (command === 'scrollToEnd')
+        this.scroll(view, { x: Number.POSITIVE_INFINITY, y: Number.POSITIVE_INFINITY });
+    },
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.mounted.get(tag)?.view,
     unstable_DefaultEventPriority: 0,
     unstable_DiscreteEventPriority: 1,
@@ -82,23 +128,53 @@ export class NativeViews {
 
   /** What stands behind the DOM-like methods of a view's ref. */
   readonly domModule = {
-    ...measuring,
+    ...this.measuring,
     linkRootNode: () => ({ props: {}, children: [] }),
-    getBoundingClientRect: rectOf,
+    getBoundingClientRect: (view: NativeView) => {
+      const { x, y, width, height } = this.placeOf(view);
+      return [x, y, width, height];
+    },
     isConnected: () => true,
     getParentNode: ({ tag }: NativeView) => this.mounted.get(tag)?.parent?.instance,
     getChildNodes: () => [],
   };
 
+  /** Scrolls as far as the content reaches. */
+  scroll(view: NativeView, to: Point) {
+    const frame = this.frameOf(view);
+    if (!frame) return;
+    const content = frame.view.children.map((child) => this.frameOf(child) ?? NOWHERE);
+    const contentSize = {
+      width: Math.max(0, ...content.map(({ width }) => width)),
+      height: Math.max(0, ...content.map(({ height }) => height)),
+    };
+    const contentOffset = {
+      x: clamp(to.x, 0, Math.max(0, contentSize.width - frame.width)),
+      y: clamp(to.y, 0, Math.max(0, contentSize.height - frame.height)),
+    };
+    this.offsets.set(view.tag, contentOffset);
+    const event = { contentOffset, contentSize, layoutMeasurement: pick(frame, 'width', 'height') };
+    this.hardware.clock.later(() => {
+      this.fire(view, 'topScroll', event);
+      this.fire(view, 'topMomentumScrollEnd', event);
+    });
+  }
+
   private mount(roots: NativeView[]) {
     const before = this.mounted;
     this.roots = roots;
+    this.frames = undefined;
+    this.hardware.clock.cancel(this.announcement);
+    this.announcement = this.hardware.clock.later(() => this.announceLayout());
     this.mounted = new Map();
 
     const visit = (view: NativeView, parent?: NativeView) => {
       this.mounted.set(view.tag, { view, parent });
       const previous = before.get(view.tag)?.view;
       if (view.props !== previous?.props) this.check(view, parent);
+      const { contentOffset } = view.props;
+      if (contentOffset && contentOffset !== previous?.props.contentOffset)
+        this.offsets.set(view.tag, contentOffset);
       if (!previous) this.hardware.clock.later(() => this.announce(view));
       else if (view.type.includes('ModalHostView') && previous.props.visible && !view.props.visible)
         this.hardware.clock.later(() => this.fire(view, 'topDismiss'), 30);
@@ -107,9 +183,18 @@ export class NativeViews {
     for (const root of roots) visit(root);
   }
 
+  /** Tells each view that wants to know it where it stands, when that has changed. */
+  private announceLayout() {
+    for (const [tag, { view, x, y, width, height }] of this.getFrames()) {
+      const place = [x, y, width, height].join();
+      if (!view.props.onLayout || this.told.get(tag) === place) continue;
+      this.told.set(tag, place);
+      this.fire(view, 'topLayout', { layout: { x, y, width, height } });
+    }
+  }
+
   private announce(view: NativeView) {
     if (!this.mounted.has(view.tag)) return;
-    if (view.props.onLayout) this.fire(view, 'topLayout', { layout: { x: 0, y: 0, ...sizeOf(view) } });
     if (view.type.includes('ModalHostView')) this.fire(view, 'topShow');
     if (view.type.includes('ExpoImage')) this.fire(view, 'topLoad', { source: { width: 100, height: 100 } });
   }

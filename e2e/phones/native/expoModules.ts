@@ -90,12 +90,15 @@ export const expoModules = (hardware: Hardware): Record<string, NativeModule> =>
     androidId: 'android-id',
     getIosIdForVendorAsync: answers('vendor-id'),
   },
-  ExpoAsset: { downloadAsync: answers('file:///asset') },
+  ExpoAsset: { downloadAsync: async (url: string) => url },
   ExpoCamera: permission('getCameraPermissionsAsync', 'requestCameraPermissionsAsync'),
   ExpoCrypto: { getRandomValues: randomFillSync, randomUUID },
   ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
   ExpoDevice: { modelName: 'Phone' },
-  ExpoFontLoader: { getLoadedFonts: () => [] },
+  ExpoFontLoader: {
+    getLoadedFonts: () => [],
+    loadAsync: async (family: string, url: string) => hardware.fonts.load(family, url),
+  },
   ExpoImage: { Image: class extends SharedObject {} },
   ExpoLocalAuthentication: {
     isEnrolledAsync: answers(false),

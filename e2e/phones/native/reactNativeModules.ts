@@ -1,7 +1,6 @@
 import { URL_SCHEME } from '@/environments/createEnvironment';
 import { animatedModule } from './animatedModule';
 import { answers, withConstants } from './fakeModule';
-import { WINDOW } from './NativeViews';
 import type { Hardware, NativeModule } from './types';
 
 type Done = (...results: unknown[]) => void;
@@ -53,8 +52,7 @@ function asyncStorage({ storage, clock, report }: Hardware): NativeModule {
 
 /** The modules of React Native itself and of the libraries that are not Expo's, by their native names. */
 export function reactNativeModules(hardware: Hardware): Record<string, NativeModule> {
-  const { os, clock, report, emit } = hardware;
-  const screen = { ...WINDOW, scale: 3, fontScale: 1 };
+  const { os, screen, clock, report, emit } = hardware;
   const linking = {
     getInitialURL: answers(null),
     canOpenURL: answers(true),
@@ -111,8 +109,8 @@ export function reactNativeModules(hardware: Hardware): Record<string, NativeMod
     },
     RNCSafeAreaContext: withConstants({
       initialWindowMetrics: {
-        insets: { top: 47, bottom: 34, left: 0, right: 0 },
-        frame: { x: 0, y: 0, ...WINDOW },
+        insets: screen.insets,
+        frame: { x: 0, y: 0, width: screen.width, height: screen.height },
       },
     }),
     RNGestureHandlerModule: { install: () => true },

@@ -1,14 +1,32 @@
 import type { Sandbox } from '@/sandbox/createSandbox';
 import type { Clock } from './Clock';
+import type { Fonts } from './layout/Fonts';
 
-type OS = 'ios' | 'android';
+export type OS = 'ios' | 'android';
 
 /** The members of a native module that matter. Any other function of it does nothing. */
 export type NativeModule = Record<string, unknown>;
 
-/** What the fakes of one phone share. */
-export interface Hardware {
+export interface Screen {
+  width: number;
+  height: number;
+  /** Pixels to a point. */
+  scale: number;
+  /** The system's setting for larger text. */
+  fontScale: number;
+  /** What the system's bars cover. */
+  insets: { top: number; bottom: number; left: number; right: number };
+}
+
+/** What decides how the app is laid out. */
+export interface Device {
   os: OS;
+  screen: Screen;
+  fonts: Fonts;
+}
+
+/** What the fakes of one phone share. */
+export interface Hardware extends Device {
   clock: Clock;
   shop: Sandbox & { origin: string };
   storage: Map<string, string>;
@@ -20,4 +38,30 @@ export interface Hardware {
   report(problem: string): void;
   /** Sends a device event to the app. */
   emit(name: string, payload: object): void;
+}
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** What a component sends to its native view: its style's members stand among the others. */
+export interface Props {
+  [name: string]: unknown;
+  contentOffset?: Point;
+  fontFamily?: string;
+  fontSize?: number;
+  fontStyle?: string;
+  fontWeight?: string | number;
+  letterSpacing?: number;
+  lineHeight?: number;
+}
+
+export interface NativeView {
+  tag: number;
+  type: string;
+  props: Props;
+  children: NativeView[];
+  /** React's own handle, to which events are addressed. */
+  instance: unknown;
 }
