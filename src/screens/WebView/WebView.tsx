@@ -1,11 +1,13 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { jsRemoveWebViewComponents } from '@/foundation/storefront/pageScripts';
+import { isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
+import type { WebViewHandle } from '@/platform/webView/types';
 import { WebView as PageView } from '@/platform/webView/WebView';
 import { getPageSource } from './getPageSource';
 import { PageLoader } from './PageLoader';
@@ -30,6 +32,12 @@ export function WebView({ componentId }: ScreenProps) {
     () => getPageSource({ html, uri, headers, method }, routePath),
     [html, uri, headers, method, routePath],
   );
+  const page = useRef<WebViewHandle>(null);
+  const onLoadEnd = ({ url }: { url: string }) => {
+    handleLoadEnd();
+    if (info.storefrontScript && isStorefrontAddress(url))
+      page.current?.injectJavaScript(info.storefrontScript);
+  };
   const cleanUp = info.showNav ? '' : jsRemoveWebViewComponents;
 
   return (
@@ -42,6 +50,7 @@ export function WebView({ componentId }: ScreenProps) {
       <View style={isPageLoading ? styles.collapsed : styles.page}>
         <PageView
           key={crossSiteCookies.generation}
+          ref={page}
           label={info.title || string(keys.accessibilityLabels.webPage)}
           source={source}
           injectedJavaScript={`\n${cleanUp}\n${info.injectedJavaScript ?? ''};\n`}
@@ -52,7 +61,7 @@ export function WebView({ componentId }: ScreenProps) {
           startInLoadingState={info.startInLoadingState}
           renderLoading={renderLoading}
           onShouldStartLoadWithRequest={info.onLoadWithRequest}
-          onLoadEnd={handleLoadEnd}
+          onLoadEnd={onLoadEnd}
           onError={info.onError}
           onMessage={handleMessage}
         />

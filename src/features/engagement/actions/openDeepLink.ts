@@ -40,7 +40,7 @@ function isWithdrawnStory(link: string, state: AppState): boolean {
 const openInApp = (link: string, { navigator, state, routePath }: LinkOrigin) =>
   navigator.open(toAppLink(link), {
     onMessage: onWishlistMessage,
-    injectedJavaScript: getWebviewAddToWishlistScript(getWishlistData(state)?.items ?? []),
+    storefrontScript: getWebviewAddToWishlistScript(getWishlistData(state)?.items ?? []),
     referrer: routePath,
     category: link,
   });
