@@ -65,7 +65,7 @@ test('a product is bought while the reviews service is down', async ({ app, page
   sandbox.breakRequest('/reviews/data', { status: 503 }, { times: Number.POSITIVE_INFINITY });
   await app.launch();
   await addToBag(app);
-  await expect(button(page, 'Reviews')).toHaveText('Reviews (0)');
+  await expect(button(page, 'Reviews')).toHaveText('Reviews');
 
   await openBag(app);
   await checkOutAsGuest(app);

@@ -13,6 +13,7 @@ type ReviewType = 'title' | 'link' | 'accordion' | 'normal';
 
 interface CustomReviewsProps {
   type: ReviewType;
+  /** Unknown until the reviews service has told. */
   reviewsCount?: number;
   reviews?: Review[];
   sort?: string;
@@ -22,9 +23,9 @@ interface CustomReviewsProps {
 
 /** A product's reviews in one of four presentations. */
 export function CustomReviews(props: CustomReviewsProps) {
-  const { type, reviewsCount: count = 0, reviews = [], sort, updateReview, onPress } = props;
-  const text = string(keys.reviews.reviewsCount, { count });
+  const { type, reviewsCount: count, reviews = [], sort, updateReview, onPress } = props;
   const label = string(keys.accessibilityLabels.reviews);
+  const text = count === undefined ? label : string(keys.reviews.reviewsCount, { count });
 
   switch (type) {
     case 'title':

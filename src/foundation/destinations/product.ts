@@ -55,7 +55,7 @@ export const toMonogramming = (data: MonogrammingRouteData): Destination => ['/m
 export interface ReviewsRouteData {
   /** Whose reviews are shown: the chosen variant's id, else the product's. */
   productId: string;
-  reviewsCount: number;
+  reviewsCount?: number;
 }
 
 export const toReviews = (id: string, data: ReviewsRouteData): Destination => [

@@ -72,11 +72,14 @@ test.each([
   await waitFor(() => expect(open).toHaveBeenCalledWith(path, expect.objectContaining(data)));
 });
 
-test('a page whose category fails to load shows only the title that its path gives', async () => {
+test('a page whose category fails to load shows the title that its path gives, and a retry brings the rest', async () => {
   sandbox().breakRequest('/categories/men-clothing', { status: 500 });
   await openPage('/shop/men-clothing');
 
   // In the top bar, and on the page.
   expect(screen.getAllByRole('heading', { name: 'Men Clothing' })).toHaveLength(2);
   expect(screen.queryByText('Polo Shirts')).toBeNull();
+
+  pressButton('Try again');
+  expect(await screen.findByText('Polo Shirts')).toBeOnTheScreen();
 });

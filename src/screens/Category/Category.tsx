@@ -41,7 +41,8 @@ export function Category({ componentId }: ScreenProps) {
   const title = data.title || getTitle(pathId);
 
   const topBarHeight = useTopBarHeight();
-  const { category, isLoading } = useCategory(categoryId);
+  const read = useCategory(categoryId);
+  const isLoading = read.isPending;
   const blocks = useEditorialBlocks(categoryId);
   const animations = useCategoryAnimate();
   const navigation = useCategoryNavigation(componentId, animations);
@@ -94,7 +95,7 @@ export function Category({ componentId }: ScreenProps) {
           <CategoryComponent
             {...blocks}
             categoryTitle={title}
-            categories={category?.categories ?? []}
+            read={read}
             categoryLevels={data.levels}
             loadingData={isLoading}
             animations={animations}

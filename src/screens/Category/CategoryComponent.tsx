@@ -1,7 +1,8 @@
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { ShopContentInstance } from '@/commerce/cms/types';
-import type { CategoryRecord } from '@/commerce/records/category';
+import type { CategoryRecord, NormalizedCategory } from '@/commerce/records/category';
 import { Spinner } from '@/components/Loading/Spinner';
+import { type Read, ReadState } from '@/components/ReadState/ReadState';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
@@ -12,7 +13,7 @@ import type { CategoryAnimations } from './useCategoryAnimate';
 
 interface Props {
   categoryTitle: string;
-  categories: CategoryRecord[];
+  read: Read<NormalizedCategory>;
   /** A page of the third level is set smaller and plainer. */
   categoryLevels?: 2 | 3;
   loadingData: boolean;
@@ -48,18 +49,22 @@ export function CategoryComponent({ topImagesData, bottomImagesData, animations,
               {props.categoryTitle}
             </Text>
           ) : null}
-          {props.categories.map((category) => (
-            <TouchableOpacity
-              key={category.id}
-              accessibilityRole="button"
-              activeOpacity={0.7}
-              hitSlop={HIT_SLOP}
-              onPress={() => props.onNavigateCategory(category)}
-              style={styles.link}
-            >
-              <Text style={[styles.linkTitle, isDeep && styles.deepLinkTitle]}>{category.title}</Text>
-            </TouchableOpacity>
-          ))}
+          <ReadState read={props.read}>
+            {({ categories }) =>
+              categories.map((category) => (
+                <TouchableOpacity
+                  key={category.id}
+                  accessibilityRole="button"
+                  activeOpacity={0.7}
+                  hitSlop={HIT_SLOP}
+                  onPress={() => props.onNavigateCategory(category)}
+                  style={styles.link}
+                >
+                  <Text style={[styles.linkTitle, isDeep && styles.deepLinkTitle]}>{category.title}</Text>
+                </TouchableOpacity>
+              ))
+            }
+          </ReadState>
         </Animated.View>
       )}
       {bottomImagesData && (

@@ -32,7 +32,6 @@ export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { prod
   if (pages.loading) {
     return <Spinner style={styles.loading} />;
   }
-  if (pages.hasFailed) return <PageNotice message={string(keys.errors.common)} />;
   return (
     <ScrollView ref={frame} contentContainerStyle={styles.page}>
       {statistics && (
@@ -42,6 +41,9 @@ export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { prod
           reviewsCount={statistics.reviewCount}
           ratingDistribution={statistics.ratingDistribution}
         />
+      )}
+      {pages.hasFailed && (
+        <PageNotice message={string(keys.errors.common)} onRetry={() => void pages.retry()} />
       )}
       <CustomReviews
         type="normal"
@@ -61,7 +63,7 @@ export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { prod
 
 const styles = StyleSheet.create({
   loading: { flex: 1 },
-  page: { paddingHorizontal: 20, paddingVertical: 30 },
+  page: { flexGrow: 1, paddingHorizontal: 20, paddingVertical: 30 },
   pageButtons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10, marginTop: 24 },
   pageButton: { width: 44, height: 44, borderWidth: 1, borderColor: palette.bordersPrimary },
   disabled: { opacity: 0.5 },

@@ -1,39 +1,78 @@
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ReviewsList } from '@/features/reviews/ReviewsList';
+import { Picker } from '@/platform/picker/Picker';
 import { samples } from '@/sandbox/catalogue/samples';
-import { requestsTo } from '@/testing/commerce';
+import { pressButton } from '@/testing/interactions';
+import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
+import { PDPReviewComponent } from './PDPReviewComponent';
 import { useReviewPages } from './useReviewPages';
 
-async function openPages(productId: string = samples.polo.id) {
-  const { result } = renderHook(() => useReviewPages(productId));
-  await waitFor(() => expect(result.current.loading).toBe(false));
-  return result;
+function ReviewsOf({ productId }: { productId: string }) {
+  return <PDPReviewComponent productId={productId} {...useReviewPages(productId)} />;
 }
+async function openPages(productId: string = samples.polo.id) {
+  renderWithApp(<ReviewsOf productId={productId} />);
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+}
+const ERROR = 'Something went wrong, please try again later';
+const BASED_ON = 'Based on 25 Reviews';
+const shownIds = () => screen.queryAllByTestId(/^review-/).map(({ props }) => props.testID);
+const sortPicker = () => screen.getByRole('spinbutton', { name: 'Sort reviews picker' });
 
-test('a page that failed to load is not skipped', async () => {
-  const pages = await openPages();
+test('a page that failed to load is not skipped, and a retry brings it', async () => {
+  await openPages();
+  const firstPage = shownIds();
   sandbox().breakRequest('reviews.json', { status: 500 });
-  act(() => pages.current.turnPage(1));
-  await waitFor(() => expect(requestsTo('reviews.json')[1]?.status).toBe(500));
-  expect(pages.current).toMatchObject({ page: 1, pageCount: 3 });
+  pressButton('Next page');
+  await screen.findByText(ERROR);
+  expect(shownIds()).toEqual(firstPage);
 
-  act(() => pages.current.turnPage(1));
-  await waitFor(() => expect(pages.current.page).toBe(2));
+  pressButton('Try again');
+  await waitFor(() => expect(shownIds()).not.toEqual(firstPage));
+  expect(screen.queryByText(ERROR)).toBeNull();
+  pressButton('Next page');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Next page' })).toBeDisabled());
 });
 
-test('reviews show without their statistics, and end with their last page', async () => {
+test('a sort that failed leaves the old order under its own name, and can be chosen again', async () => {
+  await openPages();
+  const bestFirst = shownIds();
+  const chooseLowest = () => {
+    fireEvent.press(sortPicker());
+    fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', 'Rating:asc');
+  };
+  sandbox().breakRequest('reviews.json', { status: 500 });
+  chooseLowest();
+  await screen.findByText(ERROR);
+  expect(sortPicker()).toHaveAccessibilityValue({ text: 'Highest Rated' });
+  expect(shownIds()).toEqual(bestFirst);
+
+  chooseLowest();
+  await waitFor(() => expect(shownIds()).not.toEqual(bestFirst));
+  expect(sortPicker()).toHaveAccessibilityValue({ text: 'Lowest Rated' });
+});
+
+test('reviews that fail alone say so under their summary', async () => {
+  sandbox().breakRequest('reviews.json', { status: 500 });
+  await openPages();
+  expect(screen.getByText(BASED_ON)).toBeOnTheScreen();
+  expect(screen.getByText(ERROR)).toBeOnTheScreen();
+
+  pressButton('Try again');
+  await waitFor(() => expect(shownIds()).toHaveLength(10));
+});
+
+test('reviews show without their statistics', async () => {
   sandbox().breakRequest('products.json', { status: 500 });
-  const pages = await openPages();
-  expect(pages.current.statistics).toBeUndefined();
-  expect(pages.current.reviews).toHaveLength(10);
-  expect(pages.current.pageCount).toBe(3);
+  await openPages();
+  expect(screen.queryByText(BASED_ON)).toBeNull();
+  expect(shownIds()).toHaveLength(10);
 });
 
-test('a product that the service does not know is no failure; a service that is down is', async () => {
-  expect((await openPages('unknown')).current.hasFailed).toBe(false);
-  sandbox().breakRequest('/reviews/', { status: 503 }, { times: 2 });
-  expect((await openPages()).current.hasFailed).toBe(true);
+test('a product that the service does not know is no failure', async () => {
+  await openPages('unknown');
+  expect(screen.queryByText(ERROR)).toBeNull();
 });
 
 test('a review shows what it has, its text even without a title', () => {

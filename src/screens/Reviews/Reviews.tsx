@@ -14,14 +14,17 @@ export function Reviews({ componentId }: ScreenProps) {
   // A link brings no route data.
   const productId = data.productId || decodeLeniently(params.productId ?? '');
   const pages = useReviewPages(productId);
+  const count = pages.statistics?.reviewCount ?? data.reviewsCount;
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'reviews', 'pdp');
 
   return (
     <ScreenWrapper
       componentId={componentId}
-      screenTitle={string(keys.screenTitles.reviews, {
-        count: pages.statistics?.reviewCount ?? data.reviewsCount ?? 0,
-      })}
+      screenTitle={
+        count === undefined
+          ? string(keys.accessibilityLabels.reviews)
+          : string(keys.screenTitles.reviews, { count })
+      }
       scroll={false}
       headerComponentProps={{ showBottomBorder: true }}
     >

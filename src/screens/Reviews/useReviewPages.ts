@@ -1,63 +1,67 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import isEqual from 'lodash/isEqual';
+import { useState } from 'react';
 import { REVIEWS_PER_PAGE } from '@/commerce/reviews/BazaarvoiceDataSource';
 import {
   fetchReviewDetails,
   fetchReviewStatistics,
   sortOptionsForReviews,
 } from '@/commerce/reviews/fetchReviews';
-import type { Review, ReviewStatistics } from '@/commerce/reviews/types';
-import { logError } from '@/foundation/errors/logError';
-import { followRequest } from '@/foundation/utils/followRequest';
+import type { Review } from '@/commerce/reviews/types';
+import { useKept } from '@/foundation/hooks/useKept';
 
 interface Choice {
   page: number;
   sort: string;
 }
 
+interface ReviewPage extends Choice {
+  reviews: Review[];
+  total: number;
+}
+
 const FIRST: Choice = { page: 1, sort: sortOptionsForReviews[0].value };
 
-const logged = (error: unknown) => void logError(error);
+async function fetchPage(productId: string, choice: Choice): Promise<ReviewPage> {
+  const { reviews = [], total = 0 } =
+    (await fetchReviewDetails(productId, choice.page, { sort: choice.sort })) ?? {};
+  return { ...choice, reviews, total };
+}
 
 /** One page of a product's reviews. It stays on screen until the next has arrived. */
 export function useReviewPages(productId: string) {
   const [wanted, setWanted] = useState(FIRST);
-  const [shown, setShown] = useState<Choice & { reviews?: Review[]; total: number }>({ ...FIRST, total: 0 });
-  const [statistics, setStatistics] = useState<ReviewStatistics>();
-  const [ended, setEnded] = useState({ details: false, statistics: false });
+  const details = useQuery({
+    queryKey: ['reviews', productId, wanted],
+    queryFn: () => fetchPage(productId, wanted),
+  });
+  const summary = useQuery({
+    // Each turn of the page asks again, as the count may have grown; a sort does not.
+    queryKey: ['reviewStatistics', productId, wanted.page],
+    // The service may not know the product.
+    queryFn: async () => (await fetchReviewStatistics(productId)) ?? null,
+  });
+  const shown = useKept(details.data);
+  const statistics = useKept(summary.data) ?? undefined;
+  const { page = 1 } = shown ?? {};
+  // A sort that could not be had must not stand over the order of another.
+  const sort = (details.isError && shown?.sort) || wanted.sort;
 
-  useEffect(
-    () =>
-      followRequest(
-        fetchReviewDetails(productId, wanted.page, { sort: wanted.sort }).catch(logged),
-        (page) => {
-          if (page) setShown({ ...wanted, reviews: page.reviews, total: page.total });
-          setEnded((held) => ({ ...held, details: true }));
-        },
-      ),
-    [productId, wanted],
-  );
-
-  const getReviewsStatistic = useEffectEvent((id: string, _page: number) =>
-    followRequest(fetchReviewStatistics(id).catch(logged), (latest) => {
-      if (latest) setStatistics(latest);
-      setEnded((held) => ({ ...held, statistics: true }));
-    }),
-  );
-  // Each turn of the page asks again, as the count may have grown; a sort does not.
-  useEffect(() => getReviewsStatistic(productId, wanted.page), [productId, wanted.page]);
+  // After a failure the choice is still the wanted one, and is asked for again.
+  const choose = (choice: Choice) => (isEqual(choice, wanted) ? void details.refetch() : setWanted(choice));
 
   return {
-    loading: !ended.details || !ended.statistics,
+    loading: (!shown && details.isPending) || (!statistics && summary.isPending),
     statistics,
-    reviews: shown.reviews ?? [],
-    /** Unlike a product that the service does not know, which has an empty page. */
-    hasFailed: !shown.reviews && !statistics,
-    page: shown.page,
-    pageCount: Math.ceil((statistics?.reviewCount ?? shown.total) / REVIEWS_PER_PAGE),
-    sort: wanted.sort,
-    chooseSort: (sort: string) => setWanted({ page: shown.page, sort }),
+    reviews: shown?.reviews ?? [],
+    hasFailed: details.isError,
+    retry: details.refetch,
+    page,
+    pageCount: Math.ceil((statistics?.reviewCount ?? shown?.total ?? 0) / REVIEWS_PER_PAGE),
+    sort,
+    chooseSort: (chosen: string) => choose({ page, sort: chosen }),
     /** Counted from the page in view, so that one which failed to load is not skipped. */
-    turnPage: (step: 1 | -1) => setWanted({ page: shown.page + step, sort: wanted.sort }),
+    turnPage: (step: 1 | -1) => choose({ page: page + step, sort }),
   };
 }
 

@@ -6,6 +6,7 @@ import type { CategoryRecord } from '@/commerce/records/category';
 import { ShopBackdrop } from '@/components/ShopBackdrop/ShopBackdrop';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { toCategory } from '@/foundation/destinations/browsing';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -39,7 +40,7 @@ function LoadFailure() {
 export function RootCategoryComponent({ componentId }: ScreenProps) {
   const navigator = useNavigator();
   const topBarHeight = useTopBarHeight();
-  const { rootCategories, isRefreshing, hasFailed, loadRootCategories } = useRootCategories();
+  const { data: rootCategories, isFetching, isError, refetch } = useRootCategories();
   const { backgroundOpacity, showContent, hideContent } = useRootCategoryAnimate();
   // The entries are taken out while the screen is away, so that they make their entrance each time.
   const [isListShown, setIsListShown] = useState(() => Navigation.isVisible(componentId));
@@ -53,8 +54,13 @@ export function RootCategoryComponent({ componentId }: ScreenProps) {
   useComponentDidAppear(componentId, () => {
     showContent();
     setIsListShown(true);
-    if (rootCategories.length === 0) void loadRootCategories();
+    if (!rootCategories) void refetch();
   });
+
+  const refresh = async () => {
+    const { error } = await refetch();
+    if (error) reportFailure(error);
+  };
 
   const handleNavigateToSubCategory = async (category: CategoryRecord) => {
     leave();
@@ -79,18 +85,14 @@ export function RootCategoryComponent({ componentId }: ScreenProps) {
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
           refreshControl={
-            <RefreshControl
-              refreshing={isRefreshing}
-              onRefresh={loadRootCategories}
-              tintColor={palette.textPrimary}
-            />
+            <RefreshControl refreshing={isFetching} onRefresh={refresh} tintColor={palette.textPrimary} />
           }
         >
-          {hasFailed ? (
+          {isError && !rootCategories ? (
             <LoadFailure />
           ) : (
             isListShown &&
-            rootCategories.map((category, index) => (
+            rootCategories?.map((category, index) => (
               <RootCategoryItem
                 key={category.id}
                 data={category}

@@ -9,7 +9,7 @@ import {
 import type { StoreAction, WithResult, WithResults } from './types';
 
 // Each factory takes the name of a slice's field and gives a handler that changes only that field.
-// The "persistent" ones keep the field's value; the others drop it.
+// The "persistent" and the "mapped" ones keep the field's value; the others drop it.
 
 export const loadingReducer =
   <Key extends string>(key: Key) =>
@@ -54,7 +54,7 @@ export const mappedLoadingReducer =
   <Key extends string>(key: Key) =>
   <State extends WithResults<Key>>(state: State, { id = '' }: StoreAction): State => ({
     ...state,
-    [key]: { ...state[key], [id]: loadingAPIResult() },
+    [key]: { ...state[key], [id]: { ...clearErrorResult(state[key][id] ?? {}), loading: true } },
   });
 
 export const mappedSuccessReducer =
@@ -68,5 +68,5 @@ export const mappedErrorReducer =
   <Key extends string>(key: Key) =>
   <State extends WithResults<Key>>(state: State, { id = '', error }: StoreAction): State => ({
     ...state,
-    [key]: { ...state[key], [id]: errorAPIResult(error) },
+    [key]: { ...state[key], [id]: { ...state[key][id], loading: false, error } },
   });

@@ -52,7 +52,7 @@ export function persistentAsyncReducer<Key extends string, State extends WithRes
   });
 }
 
-/** As `asyncReducer`, for a field that holds one result for each id. */
+/** As `persistentAsyncReducer`, for a field that holds one result for each id. */
 export function mappedAsyncReducer<Key extends string, State extends WithResults<Key>, Done>(
   types: AsyncActionTypes<Done>,
   key: Key,

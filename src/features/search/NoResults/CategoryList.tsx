@@ -36,7 +36,7 @@ interface Props {
 export function CategoryList({ header, onNavigate }: Props) {
   const dispatch = useAppDispatch();
   const result = useAppSelector((state) => getCategoryResult(state, defaultRootCategory));
-  const rootCategories = useAppSelector(getRootCategories);
+  const categories = useAppSelector(getRootCategories);
 
   useEffect(() => {
     // The store keeps the failure.
@@ -44,8 +44,7 @@ export function CategoryList({ header, onNavigate }: Props) {
   }, [dispatch]);
 
   // The slice has no entry until the first answer is in.
-  const isLoading = !result || result.loading;
-  const categories = result?.error ? undefined : rootCategories;
+  const isLoading = !categories && (!result || result.loading);
   if (!isLoading && !categories) return null;
 
   return (

@@ -8,7 +8,7 @@ import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 import { ReviewsSection } from './ReviewsSection';
 
-test('the row opens the chosen variant’s reviews, and never shows another product’s count', async () => {
+test('the row opens the chosen variant’s reviews, and shows no count that the service has not told', async () => {
   const polo = await commerceDataSource.fetchProduct(samples.polo.id);
   const sweater = await commerceDataSource.fetchProduct(samples.sale.id);
   const [variant] = polo.variants;
@@ -27,5 +27,5 @@ test('the row opens the chosen variant’s reviews, and never shows another prod
   sandbox().breakRequest('statistics.json', { status: 500 });
   rerender(<ReviewsSection selectedProduct={sweater} />);
   await waitFor(() => expect(requestsTo('statistics.json')[1]?.status).toBe(500));
-  expect(screen.getByText('Reviews (0)')).toBeOnTheScreen();
+  expect(screen.getByText('Reviews')).toBeOnTheScreen();
 });

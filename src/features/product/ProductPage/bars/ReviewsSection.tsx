@@ -14,7 +14,7 @@ type Props = Pick<Selection, 'selectedProduct' | 'selectedVariant'>;
 const Reviews = memo(function Reviews({ selectedProduct, selectedVariant }: Props) {
   const { id } = selectedProduct;
   const navigator = useNavigator();
-  const { data: reviewsCount = 0 } = useQuery({
+  const { data: reviewsCount } = useQuery({
     queryKey: ['reviewsCount', id],
     queryFn: async () => (await fetchReviewSummary(id))?.reviewCount ?? 0,
   });
