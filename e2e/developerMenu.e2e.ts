@@ -118,3 +118,10 @@ test('the route list opens a screen', async ({ app, page }) => {
   await button(page, 'Go to /cart').click();
   await expect(heading(page, 'Your Bag').first()).toBeVisible();
 });
+
+test('a failure that the shopper is not told of is listed', async ({ app, page, sandbox }) => {
+  sandbox.breakRequest(/GET .*AppRead.*pages/, { status: 500 });
+  await app.launch();
+  await choose(page, 'Failures');
+  await expect(menu(page)).toContainText(/AppRead\/\S+ answered 500/);
+});

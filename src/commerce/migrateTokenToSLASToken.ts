@@ -1,4 +1,5 @@
 import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { commerceDataSource } from './dataSource';
 import { changeToken, getEmailPassword, getToken } from './storage/credentials';
 import { createGuestToken } from './tokens/createGuestToken';
@@ -6,7 +7,7 @@ import { reloginNonSLASUser } from './tokens/SLASLogin';
 
 /** The new guest takes over the bag, unless there is nothing in it. */
 async function migrateGuest(): Promise<void> {
-  const cart = await commerceDataSource.fetchCart({ noNewRequest: true }).catch(() => undefined);
+  const cart = await commerceDataSource.fetchCart({ noNewRequest: true }).catch(recordFailure);
   if (cart?.items.length === 0) await changeToken((stored) => stored && { ...stored, basketId: '' });
   await createGuestToken();
 }

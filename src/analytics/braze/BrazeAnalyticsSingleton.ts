@@ -5,7 +5,7 @@ import type { CustomerAccount } from '@/commerce/records/customer';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductListItem } from '@/commerce/records/productList';
 import type { ProductDocument } from '@/commerce/wire/product';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Braze } from '@/platform/vendors/braze/braze';
 import { getAccount } from '@/state/selectors/account';
 import type { AppState } from '@/state/types';
@@ -131,7 +131,7 @@ export class BrazeAnalyticsSingleton {
       });
     }
     // A line whose product cannot be read must not hold up the others.
-    for (const line of cart.items) this.logLinePurchase(line, cart).catch(doNothing);
+    for (const line of cart.items) this.logLinePurchase(line, cart).catch(recordFailure);
   }
 
   submitStyleQuiz({ c_vorerozivoroStyleQuiz: answers }: CustomerAccount) {

@@ -4,6 +4,7 @@ import { neverRejecting } from '@/analytics/neverFailing';
 import { silentRequestNotificationPermission } from '@/foundation/permissions/notifications';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Braze } from '@/platform/vendors/braze/braze';
 import type { BrazeContentCard } from '@/platform/vendors/braze/types';
 import { BrazeAnalyticsSingleton } from './BrazeAnalyticsSingleton';
@@ -28,7 +29,8 @@ async function getContentCards(cards?: (BrazeContentCard | undefined)[]): Promis
         card.cardDescription.split(DESCRIPTION_RULE);
       return { ...card, shortCardDescription, longCardDescription };
     });
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return [];
   }
 }

@@ -1,3 +1,4 @@
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { getCustomerId, getIsEmployee } from '@/state/selectors/account';
 import { readAppState } from './readAppState';
 
@@ -15,7 +16,8 @@ export async function getCommonEventProps(): Promise<CommonEventProps> {
     const { data: geofence, storeDetails } = state.inStore;
     const isInStore = getCustomerId(state) && geofence?.tag && storeDetails.value?.id;
     return { isemployee: 'false', ...(isInStore && { instore: 'true' }) };
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return { isemployee: 'false' };
   }
 }

@@ -5,7 +5,7 @@ import type {
   EventArguments,
   EventOperation,
 } from '@/analytics/dispatcher/AnalyticsTypes';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 export type EventHandler<Operation extends EventOperation> = (...args: EventArguments[Operation]) => void;
 
@@ -23,7 +23,7 @@ export abstract class AnalyticsProvider {
   constructor(deviceInfo: AnalyticsDeviceInfo) {
     this.resolveDeviceInfo(deviceInfo)
       .then(() => this.asyncInit())
-      .catch(doNothing);
+      .catch(recordFailure);
   }
 
   abstract asyncInit(): Promise<void>;

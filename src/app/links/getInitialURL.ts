@@ -1,4 +1,4 @@
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { linking } from '@/platform/linking/linking';
 import { Braze } from '@/platform/vendors/braze/braze';
 import { acceptLink } from './acceptLink';
@@ -6,7 +6,7 @@ import { deeplinkResolver } from './linkTargets';
 
 /** The URL to open at launch: that of the push message that was tapped, else the operating system's. */
 export async function getInitialURL(): Promise<string | undefined> {
-  const pushLink = await Braze.getInitialURL().catch(doNothing);
+  const pushLink = await Braze.getInitialURL().catch(recordFailure);
   const link = pushLink || (await acceptLink(await linking.getInitialURL()));
   return link ? deeplinkResolver(link) : undefined;
 }

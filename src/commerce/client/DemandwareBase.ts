@@ -7,8 +7,8 @@ import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalize
 import { encodeCredentials } from '@/commerce/tokens/loginService';
 import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
 import type { ProductSearchHitDocument } from '@/commerce/wire/search';
-import { doNothing } from '@/foundation/utils/noop';
 import { QVNetwork } from '@/framework/network/QVNetwork';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { required } from './answers';
 import { CommerceCookieSessionManager } from './CommerceCookieSessionManager';
 import { getCookies, hasStorefrontSession } from './cookies';
@@ -90,7 +90,9 @@ export class DemandwareBase {
 
   /** Falls back to the storefront session, and then to a new guest. */
   async refreshToken({ token: { authorization } }: CommerceToken): Promise<CommerceToken> {
-    const token = await this.requestToken('refresh', 'cannot refresh token', authorization).catch(doNothing);
+    const token = await this.requestToken('refresh', 'cannot refresh token', authorization).catch(
+      recordFailure,
+    );
     if (!token) return this.sessionCookiesToToken().catch(() => this.createGuestToken());
 
     this.setupTokenRefresh(token);
@@ -155,6 +157,6 @@ export class DemandwareBase {
   private setupTokenRefresh(token: CommerceToken): void {
     clearTimeout(this.refreshTokenTimer);
     const delay = Math.max(0, new Date(token.expiresAt).getTime() + 10 - Date.now());
-    this.refreshTokenTimer = setTimeout(() => this.sessionManager.get().catch(doNothing), delay);
+    this.refreshTokenTimer = setTimeout(() => this.sessionManager.get().catch(recordFailure), delay);
   }
 }

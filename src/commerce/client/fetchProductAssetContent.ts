@@ -3,6 +3,7 @@ import type { ProductContent } from '@/commerce/records/content';
 import type { ContentAssetDocument, SitePreferences } from '@/commerce/wire/content';
 import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { withPlainFailure } from './errors';
 import { plainFetch } from './plainFetch';
 
@@ -17,7 +18,8 @@ async function fetchAssetBody(id: string): Promise<string | undefined> {
   try {
     const answer = await plainFetch(endpoint + path`content/${id}?client_id=${clientId}`);
     return answer.ok ? answer.json<ContentAssetDocument>().c_body : undefined;
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return undefined;
   }
 }

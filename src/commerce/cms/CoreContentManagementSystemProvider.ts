@@ -1,5 +1,6 @@
 import { env } from '@/framework/env/env';
 import { QVNetwork } from '@/framework/network/QVNetwork';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { ContentManagementSystemProvider } from './ContentManagementSystemProvider';
 import {
   targetInstancesByCity,
@@ -61,7 +62,8 @@ export class CoreContentManagementSystemProvider extends ContentManagementSystem
     try {
       const stored = (await this.contentForGroup(group))?.[slot];
       return stored?.instantiable ? Object.keys(stored.instances ?? {}) : null;
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       return null;
     }
   }

@@ -1,4 +1,5 @@
 import { within } from '@/commerce/client/within';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { location } from '@/platform/location/location';
 
 /** A shopper is waiting, so a recent position will do. */
@@ -13,7 +14,8 @@ export async function getZipCodeByCurrentCoords(): Promise<string | null> {
     const position = await location.getCurrentPosition(POSITION_OPTIONS);
     const places = await within(MAX_GEOCODING_MS, location.reverseGeocode(position));
     return places?.[0]?.postalCode ?? null;
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return null;
   }
 }

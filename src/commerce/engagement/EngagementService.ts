@@ -3,6 +3,7 @@ import { getStorageValue, setStorageValue } from '@/foundation/storage/storageVa
 import { path } from '@/foundation/utils/path';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { device, os } from '@/platform/device/device';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { type EngagementInboxRecord, readRecords, sortRecords } from './inboxRecords';
 import { fixedTabs, toTabs } from './tabs';
 import type {
@@ -70,7 +71,8 @@ export class EngagementService {
       const known = force ? undefined : (this.profileId ?? (await getStorageValue(this.profileKey)));
       this.profileId = known ?? (await this.createProfile(accountId));
       return this.profileId;
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       return undefined;
     }
   }
@@ -137,7 +139,8 @@ export class EngagementService {
         path`/AppRead/${this.appId}/pages?filter=${filter}`,
       );
       return toTabs(data);
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       return fixedTabs;
     }
   }
@@ -153,7 +156,7 @@ export class EngagementService {
     if (!this.profileId) return false;
     const answer = await this.client
       .post(path`/Profiles/${this.profileId}/${change}`, body)
-      .catch(() => undefined);
+      .catch(recordFailure);
     return answer?.status === 204;
   }
 

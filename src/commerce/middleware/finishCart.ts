@@ -6,13 +6,13 @@ import type { CartRecord, NormalizedCart } from '@/commerce/records/cart';
 import { keepBasketId } from '@/commerce/storage/basketId';
 import type { BasketDocument } from '@/commerce/wire/basket';
 import { getFreeShippingPriceLimit } from '@/foundation/money/getFreeShippingPriceLimit';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 const { items, itemsCount, payments } = CartCommerceCloudNormalized;
 
 /** Completes a cart record, and keeps its id as the current basket's. */
 export function finishCart(basket: BasketDocument, cart: CartRecord): NormalizedCart {
-  keepBasketId(cart.id, basket.customer_info).catch(doNothing);
+  keepBasketId(cart.id, basket.customer_info).catch(recordFailure);
 
   const { c_wgProductsToWishList, c_removedCYOUnmadeProducts } = basket;
   const paysNoShipping = !cart.shipping || cart.shipping.value.isZero();

@@ -1,6 +1,7 @@
 import { plainFetch } from '@/commerce/client/plainFetch';
 import { shouldUseMulesoft } from '@/commerce/client/searchProxy';
 import { env } from '@/framework/env/env';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 const FALLBACK_TERMS = ['Tamsel Shirts', 'Linen', 'Sweaters'];
 
@@ -14,7 +15,8 @@ export async function fetchTrendingSearches(): Promise<string[]> {
 
     const terms: { text: string }[] = JSON.parse(answer.json<{ c_jsonBody: string }>().c_jsonBody);
     return terms.map(({ text }) => text);
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return FALLBACK_TERMS;
   }
 }

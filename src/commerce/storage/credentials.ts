@@ -2,6 +2,7 @@ import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { env } from '@/framework/env/env';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { secureStorage } from '@/platform/secureStorage/secureStorage';
 
 export const options = {
@@ -17,7 +18,7 @@ const remove = (item: string) => secureStorage.deleteItem(item, options);
 
 /** A locked or damaged keychain must read as "signed out", never as a crash. */
 function quietly<T>(operation: () => Promise<T>): Promise<T | undefined> {
-  return operation().catch(() => undefined);
+  return operation().catch(recordFailure);
 }
 
 async function readPair(emailItem: string, passwordItem: string): Promise<Credentials | undefined> {

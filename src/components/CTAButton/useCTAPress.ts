@@ -1,6 +1,7 @@
 import debounce from 'lodash/debounce';
 import { useState } from 'react';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { playHaptic } from '@/platform/haptics/playHaptic';
 import { useLatest } from '@/platform/utils/useLatest';
 
@@ -32,7 +33,8 @@ export function useCTAPress(options: CTAPressOptions): { isBusy: boolean; press:
       try {
         await handleOnPress();
         if (useHaptics) playHaptic('notificationSuccess');
-      } catch {
+      } catch (error) {
+        recordFailure(error);
         if (useHaptics) playHaptic('notificationError');
       } finally {
         isRunning = false;

@@ -5,7 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import type { FieldIconOptions, InnerButtonOptions } from './types';
 
@@ -90,7 +90,7 @@ export function InnerButton({ innerButtonText, disabled, getText, ...props }: In
   const handlePress = () => {
     props.innerButtonPress?.(getText());
     // The form shows its own errors.
-    props.submitForm?.().catch(doNothing);
+    props.submitForm?.().catch(recordFailure);
   };
 
   return (

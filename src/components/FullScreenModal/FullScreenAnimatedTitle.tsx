@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, Text } from 'react-native';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { BACK_BUTTON_ID } from '@/platform/navigation/constants';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
@@ -27,7 +27,7 @@ export function FullScreenAnimatedTitle({ componentId, title }: { componentId: s
     if (name === 'pop') setShown(false);
   });
   useNavigationEvent('buttonPressed', ({ buttonId }) => {
-    if (buttonId === BACK_BUTTON_ID) Navigation.pop(SECOND_SCREEN_ID).catch(doNothing);
+    if (buttonId === BACK_BUTTON_ID) Navigation.pop(SECOND_SCREEN_ID).catch(recordFailure);
   });
 
   useEffect(() => {

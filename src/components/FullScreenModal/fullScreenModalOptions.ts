@@ -1,6 +1,6 @@
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { AnimationOptions, Options, TopBarButton, TopBarOptions } from '@/platform/navigation/types';
 import { FullScreenAnimatedTitle } from './FullScreenAnimatedTitle';
@@ -22,7 +22,7 @@ const dismissButton = (id: string, name: string, componentId: string): TopBarBut
   component: {
     name,
     width: 30,
-    passProps: { closeButtonHandler: () => Navigation.dismissModal(componentId).catch(doNothing) },
+    passProps: { closeButtonHandler: () => Navigation.dismissModal(componentId).catch(recordFailure) },
   },
 });
 

@@ -4,8 +4,8 @@ import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
 import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
-import { doNothing } from '@/foundation/utils/noop';
 import { os } from '@/platform/device/device';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { AutocompleteInput } from './AutocompleteInput';
 import { useAddressSuggestions } from './useAddressSuggestions';
@@ -56,7 +56,7 @@ export function AddressInput({
 
   const handlePick = ({ globalAddressKey }: AddressSuggestion) => {
     // After a failure the list is still there, to pick from again.
-    latestPick.follow(experian.format(globalAddressKey), fillForm, doNothing);
+    latestPick.follow(experian.format(globalAddressKey), fillForm, recordFailure);
   };
 
   const handleReturn = () => {

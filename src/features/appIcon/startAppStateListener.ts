@@ -1,8 +1,8 @@
 import { PixelRatio } from 'react-native';
-import { doNothing } from '@/foundation/utils/noop';
 import { isAndroid } from '@/foundation/utils/os';
 import type { QVAppBeta } from '@/framework/app/QVAppBeta';
 import { appState } from '@/platform/appState/appState';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
 
@@ -25,7 +25,7 @@ export function startAppStateListener(app: QVAppBeta): void {
     fontScale = readFontScale();
     appStateActions.changeIcon = false;
     const { root } = app.router.history;
-    if (root) Navigation.setRoot(root).catch(doNothing);
+    if (root) Navigation.setRoot(root).catch(recordFailure);
     if (app.store) fetchDiscoverAction(app.store.dispatch);
   });
 }

@@ -3,6 +3,7 @@ import { alchemerQuestionId } from '@/commerce/survey/questionIds';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
 import { followRequest } from '@/foundation/utils/followRequest';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import type { PollRecord } from '@/state/polls/pollRecords';
 import { castVote, getPollResponse } from '@/state/polls/votes';
@@ -76,7 +77,8 @@ export function usePolls(fields: PollFields, type: PollTypes) {
           : { answerId: choice }),
       });
       await readAgain();
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       closeModal();
       Notification.showToast(string(keys.errors.common), { type: 'error' });
     } finally {

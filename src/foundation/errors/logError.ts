@@ -1,5 +1,5 @@
 import { presentOfflineToast } from '@/foundation/toast/presentOfflineToast';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 export function isNetworkFailure(error: unknown): boolean {
   if (typeof error !== 'object' || error === null || !('message' in error)) return false;
@@ -8,7 +8,7 @@ export function isNetworkFailure(error: unknown): boolean {
 
 /** Where background work ends when it fails. The shopper is told of a network failure; nothing is rethrown. */
 export function logError(error: unknown): void {
+  recordFailure(error);
   if (!isNetworkFailure(error)) return;
-  // A toast that cannot be shown has nowhere left to be reported.
-  presentOfflineToast().catch(doNothing);
+  presentOfflineToast().catch(recordFailure);
 }

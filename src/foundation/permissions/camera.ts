@@ -1,3 +1,4 @@
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { permissions } from '@/platform/permissions/permissions';
 import { isAllowed } from './isAllowed';
 
@@ -11,7 +12,8 @@ export async function requestCameraPermission(): Promise<boolean> {
   try {
     const status = await permissions.check('camera');
     return isAllowed(status === 'denied' ? await permissions.request('camera') : status);
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return false;
   }
 }

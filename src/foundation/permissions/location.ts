@@ -1,3 +1,4 @@
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { permissions } from '@/platform/permissions/permissions';
 import { asyncOpenSettings } from './asyncOpenSettings';
 import { isAllowed } from './isAllowed';
@@ -13,7 +14,8 @@ export async function requestLocationPermission(): Promise<boolean> {
     if (status !== 'blocked') return isAllowed(await permissions.request('location'));
     await asyncOpenSettings();
     return await hasLocationPermission();
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return false;
   }
 }

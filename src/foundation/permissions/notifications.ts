@@ -1,3 +1,4 @@
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { permissions } from '@/platform/permissions/permissions';
 import { Braze } from '@/platform/vendors/braze/braze';
 import { asyncOpenSettings } from './asyncOpenSettings';
@@ -10,8 +11,9 @@ export const hasNotificationPermission = (): Promise<boolean> =>
 export function silentRequestNotificationPermission(): void {
   try {
     Braze.requestPushPermission({ alert: true, badge: true, sound: true, provisional: false });
-  } catch {
+  } catch (error) {
     // The app works without push messages.
+    recordFailure(error);
   }
 }
 
@@ -22,7 +24,8 @@ export async function requestNotificationPermission(): Promise<void> {
     if (isAllowed(status)) return;
     silentRequestNotificationPermission();
     if (status === 'blocked') await asyncOpenSettings();
-  } catch {
+  } catch (error) {
     // Onboarding goes on either way.
+    recordFailure(error);
   }
 }

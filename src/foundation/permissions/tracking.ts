@@ -1,4 +1,5 @@
 import { os } from '@/platform/device/device';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { permissions } from '@/platform/permissions/permissions';
 
 export const checkIOSTrackingPermission = (): Promise<boolean> =>
@@ -9,5 +10,5 @@ export const checkIOSTrackingPermission = (): Promise<boolean> =>
 
 /** Shows the prompt and moves on: the SDKs that care read the answer from the system. */
 export function checkAndAskForIOSTracking(): void {
-  if (os === 'ios') permissions.request('tracking').catch(() => undefined);
+  if (os === 'ios') permissions.request('tracking').catch(recordFailure);
 }

@@ -1,3 +1,4 @@
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { storage } from '@/platform/storage/storage';
 import { storageQueue } from './storageQueue';
 
@@ -18,7 +19,7 @@ function toText(value: unknown): string {
 /** Stores the value as text. A failed write is ignored: nothing kept here is worth stopping for. */
 export async function setStorageValue(key: string, value: unknown): Promise<void> {
   const text = toText(value);
-  await storage.setItem(key, text).catch(() => undefined);
+  await storage.setItem(key, text).catch(recordFailure);
 }
 
 /** The stored text. An empty text reads as nothing, which is how most flags are switched off. */
@@ -28,14 +29,15 @@ export async function getStorageValue(key: string): Promise<string | undefined> 
 
 /** Reads after every queued read before it has finished, and never fails. */
 export function getQueuedStorageValue(key: string): Promise<string | undefined> {
-  return storageQueue.enqueue(() => getStorageValue(key)).catch(() => undefined);
+  return storageQueue.enqueue(() => getStorageValue(key)).catch(recordFailure);
 }
 
 export async function deleteStorageValue(key: string): Promise<boolean> {
   try {
     await storage.removeItem(key);
     return true;
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return false;
   }
 }

@@ -2,14 +2,16 @@ import noop from 'lodash/noop';
 import { type PropsWithChildren, useState } from 'react';
 import type { Environment } from '@/environments/types';
 import { EnvSwitcher } from '@/platform/envSwitcher/EnvSwitcher';
+import { recentFailures } from '@/platform/failures/recordFailure';
 import { NativeConstants } from '@/platform/nativeConstants/NativeConstants';
 import type { SecureStorageOptions } from '@/platform/secureStorage/types';
 import { CookieManager } from './CookieManager';
 import { EnvironmentList } from './EnvironmentList';
+import { FailureList } from './FailureList';
 import { BarButton, Page, TouchableRow } from './parts';
 import { CodePushDevMenu } from './updates/CodePushDevMenu';
 
-type DevView = 'menu' | 'cookie-manager' | 'envSwitcher' | 'codepush';
+type DevView = 'menu' | 'failures' | 'cookie-manager' | 'envSwitcher' | 'codepush';
 
 interface MenuFrameProps {
   appConfig: { env?: Pick<Environment, 'codepush'> };
@@ -45,6 +47,9 @@ export function MenuFrame({ appConfig, restart, children, ...menu }: PropsWithCh
         <TouchableRow onPress={() => showDevView('cookie-manager')}>
           Cookie / AsyncStorage Manager
         </TouchableRow>
+        <TouchableRow onPress={() => showDevView('failures')}>
+          Failures ({recentFailures().length})
+        </TouchableRow>
         <TouchableRow onPress={() => showDevView('envSwitcher')}>Env Switcher</TouchableRow>
         {children}
         <TouchableRow onPress={menu.onHide}>Hide Dev Menu</TouchableRow>
@@ -58,6 +63,7 @@ export function MenuFrame({ appConfig, restart, children, ...menu }: PropsWithCh
         ))}
       </>
     ),
+    failures: <FailureList />,
     'cookie-manager': <CookieManager sInfoOptions={menu.sInfoOptions} />,
     envSwitcher: <EnvironmentList hiddenEnvs={menu.hiddenEnvs} switchToSelectedEnv={switchToSelectedEnv} />,
     codepush: <CodePushDevMenu appConfig={appConfig} />,

@@ -1,5 +1,6 @@
 import uniqueId from 'lodash/uniqueId';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { Options } from '@/platform/navigation/types';
 import type { ModalDefinition, ModalOptions } from './makeModal';
@@ -45,7 +46,7 @@ export function showModal<Result, Props extends object>(
         stopListening();
         settle(value);
         // It may have gone already: a modal can answer twice, or after all were dismissed.
-        Navigation.dismissModal(id).catch(() => undefined);
+        Navigation.dismissModal(id).catch(recordFailure);
       };
 
     const content = (

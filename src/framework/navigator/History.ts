@@ -12,6 +12,7 @@ import {
 import { buildMatchers, matchRoute, type RouteMatcher } from '@/framework/router/matchRoute';
 import { resolveRoute, resolveTitle } from '@/framework/router/resolveRoute';
 import type { ActivatedRoute, RouteCollection, RouteEntry } from '@/framework/router/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { ComponentLayout, Options, RootLayout } from '@/platform/navigation/types';
 import type { HistoryAction, Navigator } from './types';
@@ -226,7 +227,7 @@ export class History implements Navigator {
   ): Promise<void> {
     const options = await optionsOf(route);
     // The current screen stays until the next can draw. Should its code fail to load, it says so itself.
-    await Navigation.preload(route.id).catch(() => undefined);
+    await Navigation.preload(route.id).catch(recordFailure);
 
     const { stacks, selectedIndex } = Navigation.getTabs();
     const index = tabIndex ?? selectedIndex;

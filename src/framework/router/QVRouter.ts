@@ -1,6 +1,7 @@
 import uniqBy from 'lodash/uniqBy';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { History } from '@/framework/navigator/History';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { type FlatRoute, flattenRoutes, isScreenRoute } from './buildPath';
 import { keepScreen } from './keptScreen';
@@ -33,7 +34,7 @@ export class QVRouter extends QVRouterBase {
 
   private trackCurrentPage(): void {
     this.history.listen((location) => {
-      keepScreen(location).catch(() => undefined);
+      keepScreen(location).catch(recordFailure);
     });
   }
 

@@ -1,3 +1,4 @@
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { RouteRecord } from './types';
 
 /** The first screen has the processor and the network to itself for this long. */
@@ -16,7 +17,7 @@ export function preloadWhenIdle({ leadsTo }: RouteRecord): (() => void) | undefi
     () => {
       idleCall = requestIdleCallback(() => {
         // Opening the screen tries again, and tells the shopper.
-        for (const load of leadsTo) load().catch(() => undefined);
+        for (const load of leadsTo) load().catch(recordFailure);
       });
     },
     Math.max(0, launchEnd - performance.now()),

@@ -1,4 +1,5 @@
 import type { QVNetwork } from '@/framework/network/QVNetwork';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { isCollection } from './buildPath';
 import type { RouteEntry, RouteRecord, TabRecord } from './types';
 
@@ -33,7 +34,8 @@ function findRoute(
 async function loadExternalRoutes({ api, externalRoutes }: RouteSources): Promise<RouteRecord[]> {
   try {
     return (await (typeof externalRoutes === 'function' ? externalRoutes(api) : externalRoutes)) ?? [];
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return [];
   }
 }

@@ -1,3 +1,4 @@
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { resolveTitle } from './resolveRoute';
 import type { ActivatedRoute, RouteAnalytics } from './types';
 
@@ -9,7 +10,8 @@ export async function trackView(
   if (!analytics || route.disableTracking) return;
   try {
     await analytics.screenview((await resolveTitle(route)) ?? path, { url: path });
-  } catch {
+  } catch (error) {
     // A lost report must not disturb the screen.
+    recordFailure(error);
   }
 }

@@ -1,3 +1,4 @@
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { transport } from './transport';
 import type { HttpAnswer } from './types';
 
@@ -21,6 +22,9 @@ export interface RequestOptions {
 export class TimeoutError extends Error {
   override name = 'TimeoutError';
 }
+
+/** Without the query, which can hold secrets. */
+const nameOf = (method: string, url: string) => `${method.toUpperCase()} ${url.replace(/\?.*/, '')}`;
 
 export async function sendRequest(url: string, options: RequestOptions = {}): Promise<HttpAnswer> {
   if (DOT_SEGMENT.test(url)) throw new URIError('The address has a dot segment');
@@ -48,9 +52,11 @@ export async function sendRequest(url: string, options: RequestOptions = {}): Pr
     });
     // Android answers a request that is broken off half-way with what had come so far.
     if (controller.signal.aborted) throw new Error('Broken off');
+    if (answer.status >= 400) recordFailure(`${nameOf(method, url)} answered ${answer.status}`);
     return answer;
   } catch (cause) {
     if (signal?.aborted) throw cause;
+    recordFailure(`${nameOf(method, url)} got no answer`);
     if (controller.signal.aborted) throw new TimeoutError(`timeout of ${timeout}ms exceeded`);
     // Each platform words this differently.
     throw new TypeError('Network request failed', { cause });

@@ -1,3 +1,4 @@
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { linking } from '@/platform/linking/linking';
 import type { WebViewProps } from './types';
 
@@ -10,6 +11,6 @@ const PAGE_ADDRESS = /^(https?|about|data|blob):/i;
 export function mayLoad(url: string, isWanted: WebViewProps['onShouldStartLoadWithRequest']): boolean {
   if (isWanted?.({ url }) === false) return false;
   if (PAGE_ADDRESS.test(url)) return true;
-  linking.openURL(url).catch(() => undefined);
+  linking.openURL(url).catch(recordFailure);
   return false;
 }

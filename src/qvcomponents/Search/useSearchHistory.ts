@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { addToHistory, clearHistory, getHistory, type SearchEntry } from './searchHistory';
 
 /** The recent searches. They are a convenience, so a storage that fails leaves them as they were. */
@@ -7,15 +7,15 @@ export function useSearchHistory<Entry extends SearchEntry>() {
   const [history, setHistory] = useState<Entry[]>([]);
 
   useEffect(() => {
-    getHistory<Entry>().then(setHistory, doNothing);
+    getHistory<Entry>().then(setHistory, recordFailure);
   }, []);
 
   const add = useCallback((entry: Entry) => {
-    addToHistory(entry).then(setHistory, doNothing);
+    addToHistory(entry).then(setHistory, recordFailure);
   }, []);
 
   const clear = useCallback(() => {
-    clearHistory().then(setHistory, doNothing);
+    clearHistory().then(setHistory, recordFailure);
   }, []);
 
   return { history, add, clear };

@@ -6,9 +6,9 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamily, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { doNothing } from '@/foundation/utils/noop';
 import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { linking } from '@/platform/linking/linking';
 import { Alert } from '@/qvcomponents/Alert';
 import { logout } from '@/state/account/logout';
@@ -23,7 +23,7 @@ const ENTRIES = [
   { text: string(texts.managePassword), icon: assetsImages.lockBlack, to: toManagePassword() },
 ];
 
-const callCustomerService = () => linking.openURL(`tel:${env.app.contactPhone}`).catch(doNothing);
+const callCustomerService = () => linking.openURL(`tel:${env.app.contactPhone}`).catch(recordFailure);
 
 export function AccountDetailsComponent() {
   const navigator = useNavigator();

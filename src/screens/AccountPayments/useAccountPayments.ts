@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useConfirmation } from '@/features/account/saved/useConfirmation';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { followRequest } from '@/foundation/utils/followRequest';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { deleteSavedPayment, fetchSavedPayments, setDefaultPaymentCard } from '@/state/account/savedPayments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getDefaultPaymentInstrument, getSavedPaymentInstruments } from '@/state/selectors/account';
@@ -37,7 +38,8 @@ export function useAccountPayments() {
     try {
       await deleteSavedPayment(dispatch, cardId);
       setProblem(undefined);
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       setProblem({ message: string(keys.errors.paymentDelete), cardId });
     }
   }

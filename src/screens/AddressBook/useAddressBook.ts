@@ -6,7 +6,7 @@ import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { deleteSavedAddress, fetchSavedAddresses, updateAccountAddress } from '@/state/account/addresses';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import {
@@ -26,7 +26,7 @@ export function useAddressBook() {
   const { ask, sheet } = useConfirmation();
 
   useEffect(() => {
-    fetchSavedAddresses(dispatch).catch(doNothing);
+    fetchSavedAddresses(dispatch).catch(recordFailure);
   }, [dispatch]);
 
   function confirm(

@@ -8,11 +8,11 @@ import { logError } from '@/foundation/errors/logError';
 import { usePrevious } from '@/foundation/hooks/usePrevious';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
-import { doNothing } from '@/foundation/utils/noop';
 import { isAndroid } from '@/foundation/utils/os';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { fetchAvailablePayments, removePayment } from '@/state/cart/payments';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -76,7 +76,7 @@ export function Checkout({ componentId }: ScreenProps) {
   const backButtonHandler = () => {
     if (lock.running) return;
     for (const { id } of getCartPayments(store.getState())) {
-      if (id) removePayment(store.dispatch, id).catch(doNothing);
+      if (id) removePayment(store.dispatch, id).catch(recordFailure);
     }
     void pop();
   };

@@ -13,6 +13,7 @@ import { palette } from '@/foundation/theme/palette';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 
@@ -36,7 +37,8 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
       setOpenEditForm?.(false);
       // A shopper who went back meanwhile must not lose the checkout too.
       if (Navigation.isVisible(componentId)) await pop();
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       setAddressError(string(keys.errors.saveAddress));
       scrollView.current?.scrollToEnd();
     }

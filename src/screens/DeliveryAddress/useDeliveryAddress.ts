@@ -6,6 +6,7 @@ import { useUnlessClosed } from '@/features/account/forms/useUnlessClosed';
 import { useAddressForm } from '@/features/address/useAddressForm';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { saveCustomerAddress, updateAccountAddress } from '@/state/account/addresses';
 import { useAppStore } from '@/state/hooks';
 import { getAccountAddresses, getCustomerId, getDefaultAddress } from '@/state/selectors/account';
@@ -49,7 +50,8 @@ export function useDeliveryAddress(address: AccountAddress | undefined, onSaved:
       try {
         await send(values);
         finish();
-      } catch {
+      } catch (error) {
+        recordFailure(error);
         setFailed(true);
       }
     },

@@ -9,8 +9,8 @@ import { logError } from '@/foundation/errors/logError';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
-import { doNothing } from '@/foundation/utils/noop';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { fetchOrders } from '@/state/account/orders';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -29,7 +29,7 @@ export function useOrderPlaced(
 
   const onBuilt = useEffectEvent(() => {
     fetchCart(dispatch).catch(logError);
-    setStorageValue(AsyncStorageKeys.CartReducePackaging, 'false').catch(doNothing);
+    setStorageValue(AsyncStorageKeys.CartReducePackaging, 'false').catch(recordFailure);
     if (!order) return;
     const customerNumber = getCustomerNumber(getState());
     if (customerNumber) fetchOrders(dispatch, customerNumber).catch(logError);

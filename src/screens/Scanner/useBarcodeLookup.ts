@@ -6,6 +6,7 @@ import { toProduct } from '@/foundation/destinations/product';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getInStoreStatus, getStoreId } from '@/state/selectors/inStore';
@@ -43,7 +44,8 @@ export function useBarcodeLookup() {
         if (!product?.id) setNotice(string(keys.scanner.productNotFound, { UPC: code }));
         // A shopper who has gone elsewhere meanwhile is left there.
         else if (navigator.location.pathname === pathname) await navigator.open(...toProduct(product.id));
-      } catch {
+      } catch (error) {
+        recordFailure(error);
         setNotice(string(keys.errors.common));
       }
     });

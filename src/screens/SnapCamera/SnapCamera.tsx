@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/Loading/Spinner';
 import { palette } from '@/foundation/theme/palette';
-import { doNothing } from '@/foundation/utils/noop';
 import { decodeLeniently } from '@/foundation/utils/url';
 import { useRouteParams } from '@/framework/navigator/routeHooks';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { arCamera } from '@/platform/vendors/arCamera/arCamera';
 
@@ -16,7 +16,7 @@ export function SnapCamera() {
   useEffect(() => {
     arCamera
       .start(lensId && decodeLeniently(lensId))
-      .catch(doNothing)
+      .catch(recordFailure)
       .then(closeScreen);
   }, [lensId, closeScreen]);
 

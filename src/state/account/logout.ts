@@ -19,7 +19,7 @@ import { ComponentIdKeys } from '@/foundation/navigation/ComponentIdKeys';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { deleteStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { qmTabIcons } from '@/foundation/theme/images/tabIcons';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { saveFeedRefinements } from '@/state/discover/feedRefinements';
@@ -76,14 +76,15 @@ function resetAccountTab(): void {
 
 /** Signs the member out, also when the backend cannot be reached. Never rejects. */
 export async function logout(dispatch: Dispatch): Promise<void> {
-  const wasEmployee = (await getStorageValue(AsyncStorageKeys.IsEmployee).catch(doNothing)) === 'true';
+  const wasEmployee = (await getStorageValue(AsyncStorageKeys.IsEmployee).catch(recordFailure)) === 'true';
   try {
     endMemberSession();
     dispatch({ type: accountActions.logout.start });
     logoutGladly();
     if (isDataSource(commerceDataSource)) await becomeGuest(dispatch, wasEmployee);
     resetAccountTab();
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     dispatch({ type: accountActions.logout.fail });
   }
 }

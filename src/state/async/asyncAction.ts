@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { AsyncActionTypes } from './types';
 
 /**
@@ -17,6 +18,7 @@ export async function asyncAction<Stored, Value extends Stored>(
     dispatch({ type: types.done, value });
     return value;
   } catch (error) {
+    recordFailure(error);
     dispatch({ type: types.fail, error });
     throw error;
   }

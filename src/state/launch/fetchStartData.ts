@@ -12,6 +12,7 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
 import type { AppStore, RunningApp } from '@/framework/app/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchCategory } from '@/state/category/fetchCategory';
@@ -28,7 +29,8 @@ async function loadAccount(dispatch: Dispatch): Promise<CustomerAccount | undefi
   try {
     await migrateSensitiveInfoValues();
     return await fetchAccount(dispatch, true);
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return undefined;
   } finally {
     setAccountLoadingDuringAppLaunch(dispatch, false);

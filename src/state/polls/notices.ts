@@ -8,6 +8,7 @@ import type { SurveyResponse } from '@/commerce/survey/wire';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { isObject } from '@/foundation/utils/emptiness';
 import { parseJson } from '@/foundation/utils/parseJson';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { inTurnFor } from './inTurnFor';
 import { type NotifyPollRecord, pollsActions } from './pollsActions';
 
@@ -20,7 +21,7 @@ export const isSubscription = (response: SurveyResponse | undefined) => response
 
 /** Each release's record is stored under its poll id. */
 async function readNotice(pollId: string): Promise<NotifyPollRecord> {
-  const stored = parseJson(await getStorageValue(pollId).catch(() => undefined));
+  const stored = parseJson(await getStorageValue(pollId).catch(recordFailure));
   return isObject(stored) ? stored : {};
 }
 

@@ -2,6 +2,7 @@ import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { storageQueue } from '@/foundation/storage/storageQueue';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { parseJson } from '@/foundation/utils/parseJson';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 /** The device's copy of one member's answer to one poll. */
 export interface PollRecord {
@@ -17,7 +18,7 @@ const isPollRecord = (value: Partial<PollRecord> | null): value is PollRecord =>
   typeof value?.id === 'string' && typeof value.answer === 'string';
 
 async function readRecords(): Promise<PollRecord[]> {
-  const stored = parseJson(await getStorageValue(AsyncStorageKeys.AlchemerPolls).catch(() => undefined));
+  const stored = parseJson(await getStorageValue(AsyncStorageKeys.AlchemerPolls).catch(recordFailure));
   return Array.isArray(stored) ? stored.filter(isPollRecord) : [];
 }
 

@@ -4,6 +4,7 @@ import type { RecommenderKey } from '@/commerce/recommendations/types';
 import type { StyleQuizResults } from '@/commerce/records/customer';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { valueAction } from '@/state/async/valueAction';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { type RecommendationsReport, recommendedProductActions } from './productActions';
@@ -45,7 +46,8 @@ export async function fetchRecommendedProducts(
       noRecommendationResults: ids.length === 0,
       requestProductIds,
     });
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     storeRecommendations(dispatch, place);
   }
 }
@@ -86,7 +88,8 @@ export async function fetchRecommendedStyleQuizProducts(
     );
     if (thisFetch !== latestQuizFetch) return;
     storeRecommendations(dispatch, { recommenderKey: 'STYLE_QUIZ', recommendationProducts: products.flat() });
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     if (thisFetch === latestQuizFetch) resetRecommendedStyleQuizProducts(dispatch);
   }
 }

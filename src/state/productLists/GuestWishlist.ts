@@ -6,6 +6,7 @@ import { revivePrices } from '@/commerce/products/revivePrices';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { storage } from '@/platform/storage/storage';
 import { createQueue } from '@/platform/utils/createQueue';
 import { type CustomPrice, customPriceField, requireListProduct } from './newListItem';
@@ -28,7 +29,8 @@ function parseItems(text: string): ProductListItem[] | undefined {
     const items: ProductListItem[] = Array.isArray(parsed) ? parsed : [];
     for (const { product } of items) if (product) revivePrices(product);
     return items;
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return undefined;
   }
 }

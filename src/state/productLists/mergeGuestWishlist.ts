@@ -2,7 +2,7 @@ import partition from 'lodash/partition';
 import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { addListItem } from './addListItem';
 import { GuestWishlist } from './GuestWishlist';
 import { listItemBody } from './newListItem';
@@ -26,7 +26,7 @@ async function send(
 async function readBack(customerId: string, listId: string, items: ProductListItem[]) {
   if (items.length === 0) return items;
   const ids = items.map(({ productId }) => productId);
-  const list = await commerceDataSource.fetchProductList(customerId, listId, ids).catch(doNothing);
+  const list = await commerceDataSource.fetchProductList(customerId, listId, ids).catch(recordFailure);
   return list?.items.filter(({ productId, product }) => ids.includes(productId) && product?.id) ?? items;
 }
 
@@ -49,7 +49,8 @@ export async function mergeGuestWishlist(customerId: string, wishList: ProductLi
     } finally {
       await GuestWishlist.clear(settled.map(({ id }) => id));
     }
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     // The lists are shown all the same.
   }
   return { ...wishList, items: [...(await readBack(customerId, wishList.id, sent)), ...wishList.items] };

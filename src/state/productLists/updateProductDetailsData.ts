@@ -2,7 +2,7 @@ import type { Dispatch } from 'redux';
 import { readAppState } from '@/analytics/hits/readAppState';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { productListsActions } from './productListsActions';
 
 const SET_PARAMS = {
@@ -84,7 +84,7 @@ export async function updateProductDetailsData(
   if (products.length === 0) return;
 
   const finder = new ProductSetFinder({ ...(await readAppState())?.productLists.productSetsCollection });
-  for (const product of products) await finder.add(product).catch(doNothing);
+  for (const product of products) await finder.add(product).catch(recordFailure);
 
   if (Object.keys(finder.setIds).length > 0) {
     dispatch({ type: productListsActions.updateSetsCollection, productSetsCollection: finder.setIds });

@@ -3,6 +3,7 @@ import type { Dispatch } from 'redux';
 import { revivePrices } from '@/commerce/products/revivePrices';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { storage } from '@/platform/storage/storage';
 import { createQueue } from '@/platform/utils/createQueue';
 import { asyncAction } from '@/state/async/asyncAction';
@@ -21,7 +22,8 @@ async function readList(): Promise<NormalizedProduct[]> {
     const products: NormalizedProduct[] = Array.isArray(parsed) && parsed.every(isPlainObject) ? parsed : [];
     products.forEach(revivePrices);
     return products;
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     return [];
   }
 }

@@ -7,7 +7,7 @@ import type {
   EventOperation,
 } from '@/analytics/dispatcher/AnalyticsTypes';
 import { AnalyticsProvider, type EventHandler } from '@/analytics/providers/AnalyticsProvider';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { ACPAnalytics, ACPCore, ACPIdentity, ACPLifecycle, ACPSignal } from '@/platform/vendors/adobe/adobe';
 import { ACPMobileLogLevel } from '@/platform/vendors/adobe/types';
 
@@ -60,7 +60,7 @@ export class AdobeAnalyticsProvider extends AnalyticsProvider {
       extension.registerExtension();
     }
     this.client.lifecycleStart();
-    this.client.start().catch(doNothing);
+    this.client.start().catch(recordFailure);
 
     this.disabledEvents = config.disabledEvents ?? {};
     this.normalizers = config.eventNormalizers ?? {};

@@ -22,8 +22,8 @@ import type { BasketsResult } from '@/commerce/wire/basket';
 import type { ListResult } from '@/commerce/wire/common';
 import type { CustomerDocument } from '@/commerce/wire/customer';
 import type { CustomerPaymentInstrumentDocument } from '@/commerce/wire/payment';
-import { doNothing } from '@/foundation/utils/noop';
 import { path } from '@/foundation/utils/path';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { PaymentMixin } from './PaymentMixin';
 
 const NO_ACCOUNT = 'cannot get customer account';
@@ -46,7 +46,7 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
     ): Promise<CommerceToken> {
       const token = await this.sessionManager.login(username, password);
       if (options.token?.token.auth_type === 'guest') {
-        await this.updateUserCartWithGuestCart(options.token, token, options).catch(doNothing);
+        await this.updateUserCartWithGuestCart(options.token, token, options).catch(recordFailure);
       }
       return token;
     }

@@ -19,8 +19,8 @@ import type {
   FlashDocument,
   ProductItemDocument,
 } from '@/commerce/wire/basket';
-import { doNothing } from '@/foundation/utils/noop';
 import { path } from '@/foundation/utils/path';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { ProductCatalogMixin } from './ProductCatalogMixin';
 
 const NO_CART = 'Cannot get cart data';
@@ -204,7 +204,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
         baskets[0] ??
         (await this.createBasket());
       for (const spare of baskets.filter((other) => other !== basket)) {
-        this.authRequest('DELETE', path`/baskets/${spare.basket_id}`).catch(doNothing);
+        this.authRequest('DELETE', path`/baskets/${spare.basket_id}`).catch(recordFailure);
       }
       return this.finishCart(
         basket,

@@ -15,6 +15,7 @@ import type {
   OrderHistoryResult,
 } from '@/commerce/wire/orderHistory';
 import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { cookieStore } from '@/platform/http/cookieStore';
 import type { ShopperTokenMixin } from './ShopperTokenMixin';
 
@@ -82,7 +83,7 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
       customerNumber?: string,
     ): Promise<OrderDetail[]> {
       const details = await Promise.all(
-        orders.map(({ OrderNo }) => this.fetchOrder(OrderNo, customerNumber).catch(() => undefined)),
+        orders.map(({ OrderNo }) => this.fetchOrder(OrderNo, customerNumber).catch(recordFailure)),
       );
       return details.flatMap((detail) => (detail && detail.status !== ERROR_STATUS ? [detail] : []));
     }

@@ -21,6 +21,7 @@ import type { OrderDocument } from '@/commerce/wire/order';
 import type { PaymentMethodResult } from '@/commerce/wire/payment';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { path } from '@/foundation/utils/path';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { ShippingMixin } from './ShippingMixin';
 
 const paymentBody = (payment: PaymentInstrumentRequest) => ({
@@ -149,7 +150,7 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
     ): Promise<PlacedOrder> {
       // The basket is gone once it is an order, but only an accepted order is a purchase.
       const sendPurchaseReport = await report((reporter) => reporter.preparePurchaseReport?.());
-      const cart = await this.fetchCart({ noNewRequest: true }).catch(() => undefined);
+      const cart = await this.fetchCart({ noNewRequest: true }).catch(recordFailure);
       const sentAt = Date.now();
       const order = await this.authDocument<OrderDocument>('POST', '/orders', {
         data: { basket_id: basketId },

@@ -35,6 +35,7 @@ import {
 } from '@/foundation/constants/refinements';
 import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { MAX_IDS_PER_REQUEST } from './ProductMixin';
 import type { ProductRecommendationMixin } from './ProductRecommendationMixin';
 
@@ -183,7 +184,7 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendatio
     }
 
     private async childrenOf(id?: string) {
-      const category = id ? await this.fetchCategory(id).catch(() => undefined) : undefined;
+      const category = id ? await this.fetchCategory(id).catch(recordFailure) : undefined;
       return category?.categories ?? [];
     }
 

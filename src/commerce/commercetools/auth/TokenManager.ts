@@ -1,3 +1,4 @@
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { AuthClient, TokenAnswer } from './AuthClient';
 import { TokenProvider } from './TokenProvider';
 
@@ -19,7 +20,7 @@ export class TokenManager {
     private readonly sdkAuth: AuthClient,
     private readonly refreshTokenStorage = new TokenStorage(),
   ) {
-    this.started = this.init().catch(() => undefined);
+    this.started = this.init().catch(recordFailure);
   }
 
   async getHeaders() {

@@ -3,6 +3,7 @@ import { useCardForm } from '@/features/payment/CreditCardForm/useCardForm';
 import { useSaveCard } from '@/features/payment/useSaveCard';
 import { checkForm } from '@/foundation/forms/checkForm';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useUnlessClosed } from './useUnlessClosed';
 
 /** A card form that saves to the account. The card leaves the phone encrypted. */
@@ -18,7 +19,8 @@ export function useNewCard(onSaved: () => void) {
     try {
       await saveCard(form.values, await normalizeCreditCardDataToAddPayment(form.values));
       finish();
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       setFailed(true);
     }
   }

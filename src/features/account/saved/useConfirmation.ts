@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 interface PendingAction {
   text: string;
@@ -24,7 +25,8 @@ export function useConfirmation() {
       await shown?.run();
       // The shopper may have closed this sheet and opened another by now.
       setShown((current) => (current === shown ? undefined : current));
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       setFailed(shown);
     }
   }

@@ -12,6 +12,7 @@ import { toProduct } from '@/foundation/destinations/product';
 import { getUrlQueryParam } from '@/foundation/utils/url';
 import { env } from '@/framework/env/env';
 import type { Navigator } from '@/framework/navigator/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { getCustomerId } from '@/state/selectors/account';
 import { getDiscoverMessages } from '@/state/selectors/discover';
@@ -47,7 +48,7 @@ const openInApp = (link: string, { navigator, state, routePath }: LinkOrigin) =>
 
 async function openProductOrPage(link: string, origin: LinkOrigin): Promise<void> {
   const id = getProductIdFromUrl(link);
-  const product = id ? await commerceDataSource.fetchProduct(id).catch(() => undefined) : undefined;
+  const product = id ? await commerceDataSource.fetchProduct(id).catch(recordFailure) : undefined;
   if (!id || !product) return openInApp(link, origin);
 
   const dynatraceAction = Dynatrace.enterAutoAction('Discover PDP');

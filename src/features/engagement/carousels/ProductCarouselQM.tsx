@@ -4,6 +4,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { RenderSlide } from '@/components/SnapCarousel/types';
 import { followRequest } from '@/foundation/utils/followRequest';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { getCardSize, indicatorUnder, verticalCarouselPadding } from './cardSizes';
 import { CardRow } from './frame/CardRow';
 import { CarouselFrame } from './frame/CarouselFrame';
@@ -20,7 +21,7 @@ function useProducts(items: Item[]): NormalizedProduct[] {
   const [ids] = useState(() => compact(items.map(({ productId }) => productId)));
   const [products, setProducts] = useState<NormalizedProduct[]>([]);
   useEffect(() => {
-    const fetches = ids.map((id) => commerceDataSource.fetchProduct(id).catch(() => undefined));
+    const fetches = ids.map((id) => commerceDataSource.fetchProduct(id).catch(recordFailure));
     return followRequest(Promise.all(fetches), (fetched) => setProducts(compact(fetched)));
   }, [ids]);
   return products;

@@ -1,5 +1,6 @@
 import { Component, type ReactNode, Suspense } from 'react';
 import type { InboxBlock } from '@/commerce/records/engagement';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 interface Props {
   block: InboxBlock;
@@ -21,6 +22,10 @@ export class BlockBoundary extends Component<Props, State> {
 
   static getDerivedStateFromError(): Partial<State> {
     return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown): void {
+    recordFailure(error);
   }
 
   override render(): ReactNode {

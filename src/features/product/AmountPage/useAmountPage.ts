@@ -3,6 +3,7 @@ import type { PDPComponentProps } from '@/features/product/ProductPage/types';
 import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
@@ -40,7 +41,8 @@ export function useAmountPage(page: Page, scrollToAmount: () => void) {
     try {
       await addAmountProductToCart(store, page, { ...fields, kind, amount: choice.amount });
       void navigator.open(...toCart());
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       const price = choice.chosen?.label ?? choice.typed;
       refuse(
         kind === 'donation' ? string(keys.errors.common) : string(keys.errors.amountNotAvailable, { price }),

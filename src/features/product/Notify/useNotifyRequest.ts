@@ -6,6 +6,7 @@ import { PDP_FOOTER_AUTO_CLOSE } from '@/foundation/constants/timing';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 export interface NotifySubject {
   selectedProduct?: NormalizedProduct;
@@ -38,7 +39,8 @@ export function useNotifyRequest(subject: NotifySubject) {
       void notifyMeClickAnalyticsEvent(product, variant, colorOptionId);
       setShowModal(true);
       void setStorageValue(AsyncStorageKeys.NotifyGuestEmail, email);
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       setErrorSubmitting(true);
     }
     setEnded(true);

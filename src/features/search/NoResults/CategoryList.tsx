@@ -5,7 +5,7 @@ import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { CategoryLine } from '@/qvcomponents/Category/CategoryLine';
 import { fetchCategory } from '@/state/category/fetchCategory';
 import { getRootCategories } from '@/state/category/getRootCategories';
@@ -40,7 +40,7 @@ export function CategoryList({ header, onNavigate }: Props) {
 
   useEffect(() => {
     // The store keeps the failure.
-    fetchCategory(dispatch, defaultRootCategory).catch(doNothing);
+    fetchCategory(dispatch, defaultRootCategory).catch(recordFailure);
   }, [dispatch]);
 
   // The slice has no entry until the first answer is in.

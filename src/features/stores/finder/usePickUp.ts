@@ -6,6 +6,7 @@ import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { getPreferredStore, setAddToCartAsBopis } from '@/state/bopis/choices';
 import { updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
@@ -68,7 +69,8 @@ export function usePickUp(route: FindStoreRouteData) {
         } else if (line) {
           addedTimer.current = setTimeout(() => setAddedLine(line), ADDED_MODAL_DELAY_MS);
         }
-      } catch {
+      } catch (error) {
+        recordFailure(error);
         getPreferredStore(dispatch, preferredStoreSelector(before));
         setAddToCartAsBopis(dispatch, getAddAsBopis(before));
         Notification.showToast(string(keys.errors.common), { type: 'error' });

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import { requireWishlistId } from '@/state/productLists/fetchProductLists';
@@ -46,7 +47,8 @@ export function useWishlistPLPIcon(
       if (!entry) await addToProductList(dispatch, listId, productId, customerId, customPrice, product);
       else if (wasListed) await removeFromProductList(dispatch, listId, entry.id, customerId, entry);
       setStatus('idle');
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       setStatus('failed');
     }
   }, [store, productId, product, customPrice]);

@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 interface DrawingBoundaryProps {
   inView: boolean;
@@ -16,6 +17,10 @@ export class DrawingBoundary extends Component<DrawingBoundaryProps, DrawingBoun
 
   static getDerivedStateFromError(error: unknown): DrawingBoundaryState {
     return { failure: { error } };
+  }
+
+  override componentDidCatch(error: unknown): void {
+    recordFailure(error);
   }
 
   override componentDidUpdate(before: DrawingBoundaryProps, { failure }: DrawingBoundaryState): void {

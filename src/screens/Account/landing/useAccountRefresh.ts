@@ -1,5 +1,5 @@
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchOrders } from '@/state/account/orders';
 import { useAppStore } from '@/state/hooks';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
@@ -14,7 +14,7 @@ export function useAccountRefresh() {
   async function reloadOrders() {
     const customerNumber = getCustomerNumber(getState());
     if (customerNumber)
-      await ordersReload.runAlone(() => fetchOrders(dispatch, customerNumber)).catch(doNothing);
+      await ordersReload.runAlone(() => fetchOrders(dispatch, customerNumber)).catch(recordFailure);
   }
 
   function onRefreshAccountData() {
@@ -23,7 +23,7 @@ export function useAccountRefresh() {
     void pull.runAlone(async () => {
       await reloadOrders();
       if (getCustomerId(getState()) === customerId)
-        await fetchProductLists(dispatch, customerId).catch(doNothing);
+        await fetchProductLists(dispatch, customerId).catch(recordFailure);
     });
   }
 

@@ -23,9 +23,9 @@ import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { palette } from '@/foundation/theme/palette';
-import { doNothing } from '@/foundation/utils/noop';
 import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { arCamera } from '@/platform/vendors/arCamera/arCamera';
 import { logout } from '@/state/account/logout';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -34,7 +34,7 @@ import { useStyleQuizSetting } from './useStyleQuizSetting';
 
 const texts = keys.account.accountSettings;
 
-const onPressCameraKit = () => void arCamera.start().catch(doNothing);
+const onPressCameraKit = () => void arCamera.start().catch(recordFailure);
 
 export function AccountSettings() {
   const dispatch = useAppDispatch();

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { selectGiftBoxAnalyticsEvent, selectGiftMessageAnalyticsEvent } from '@/analytics/events/bag';
 import type { CartItem } from '@/commerce/records/cart';
 import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
@@ -30,7 +31,8 @@ export function useGiftChoices(item: CartItem, onChangeGiftBox: (isChanging: boo
     try {
       await addGift(dispatch, item.itemId, { gift: hasGiftBox || isMessageOpen, c_hasGiftBox: hasGiftBox });
       if (hasGiftBox) selectGiftBoxAnalyticsEvent(item, getCustomerId(getState()));
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       await fetchCart(dispatch).catch(logError);
     } finally {
       onChangeGiftBox(false);

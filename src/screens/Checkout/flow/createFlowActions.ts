@@ -11,6 +11,7 @@ import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { SignInKind } from '@/features/signIn/MicroSignin/MicroSignin';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import {
   type CheckoutDeliverySelection,
   CheckoutSteps,
@@ -59,7 +60,8 @@ export function createFlowActions(
     try {
       await saveShippingAddress(dispatch, getCartId(getState()), getCartShippingAddress(getState()) ?? {});
       send(presetAddress(getState()));
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       send({ type: 'addressPreset', movesOn: false });
     }
   }

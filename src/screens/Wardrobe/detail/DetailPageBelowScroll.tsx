@@ -2,7 +2,7 @@ import { memo, useEffect, useMemo, useState } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { followRequest } from '@/foundation/utils/followRequest';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { section } from '@/screens/Wardrobe/content/section';
 import { WardrobeCarouselComponent } from '@/screens/Wardrobe/content/WardrobeCarouselComponent';
 import {
@@ -23,7 +23,7 @@ type LookUp = (item: NormalizedProduct) => Promise<NormalizedProduct[]>;
 /** Nothing until they have come. A failure only leaves their page out. */
 function useSuggestions(lookUp: LookUp, item: NormalizedProduct) {
   const [products, setProducts] = useState<NormalizedProduct[]>();
-  useEffect(() => followRequest(lookUp(item), setProducts, doNothing), [lookUp, item]);
+  useEffect(() => followRequest(lookUp(item), setProducts, recordFailure), [lookUp, item]);
   return products;
 }
 

@@ -3,7 +3,7 @@ import { fullScreenBackStackModalOptions } from '@/components/FullScreenModal/fu
 import { Link } from '@/components/Link/Link';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
@@ -24,7 +24,7 @@ export function SizeChartModelCta(chart: { sizeChartCid: string; productId: stri
       options: fullScreenBackStackModalOptions(string(keys.pdp.sizeChart), MODAL_ID),
       passProps: { ...chart, useDynamicSizeChart },
     };
-    Navigation.showModal({ stack: { children: [{ component }] } }).catch(doNothing);
+    Navigation.showModal({ stack: { children: [{ component }] } }).catch(recordFailure);
   };
 
   return (

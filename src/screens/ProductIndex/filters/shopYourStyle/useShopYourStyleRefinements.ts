@@ -8,6 +8,7 @@ import {
 import type { RefinementData } from '@/commerce/styleQuiz/types';
 import { BRAND_ASSOCIATED_REFINEMENT_ID, MY_STYLE_REFINEMENT_ID } from '@/foundation/constants/refinements';
 import { followRequest } from '@/foundation/utils/followRequest';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { StyledListing } from './types';
 
 function getOffers(listing: StyledListing, answers: StyleQuizResults) {
@@ -35,7 +36,7 @@ async function getMyStyleRefinementCount(listing: StyledListing, myStyles: strin
   };
   const details = await commerceDataSource
     .fetchProductIndexDetails(query, selectedCategory)
-    .catch(() => undefined);
+    .catch(recordFailure);
   return details?.total;
 }
 

@@ -1,0 +1,1 @@
+export const recordFailure = (_error: unknown): undefined => undefined;
