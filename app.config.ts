@@ -49,6 +49,7 @@ const config: ExpoConfig = {
       UIBackgroundModes: ['fetch', 'location', 'remote-notification'],
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'itms-apps', 'snapchat', 'bitmoji-sdk'],
       UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
       NSCameraUsageDescription: purposes.camera,
       NSMicrophoneUsageDescription: purposes.microphone,
       NSPhotoLibraryUsageDescription: purposes.photos,

@@ -55,6 +55,12 @@ async function checkManifests() {
   if (!plist.includes('UIApplicationSceneManifest')) throw new Error('iOS 27 would stop the app at launch');
 }
 
+async function checkPatches() {
+  const folder = 'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
+  if (!(await readFile(`${folder}/RNCWebChromeClient.java`, 'utf8')).includes('request.deny()'))
+    throw new Error('Android would give web pages the camera: `npm ci` applies the patch that refuses it');
+}
+
 async function checkAppIcons() {
   const aliases = (await readManifest()).match(/<activity-alias.*?<\/activity-alias>/gs) ?? [];
   const project = await findIosProject();
@@ -80,6 +86,7 @@ export async function prebuild() {
   try {
     await generateNativeProjects();
     await checkManifests();
+    await checkPatches();
     await checkAppIcons();
   } finally {
     for (const folder of generated) await rm(folder, { recursive: true, force: true });
