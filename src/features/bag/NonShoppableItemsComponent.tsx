@@ -4,7 +4,7 @@ import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { BrandText } from '@/foundation/theme/BrandText';
-import { fontFamily } from '@/foundation/theme/fonts';
+import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
@@ -43,11 +43,17 @@ export function NonShoppableItemsComponent({ nonTamselItems }: { nonTamselItems:
 }
 
 const styles = StyleSheet.create({
-  banner: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 20,
+    backgroundColor: palette.systemBackgroundHover,
+  },
   picture: { width: 60, height: 75, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.5 },
   count: { fontSize: 24, color: palette.textPrimary },
-  message: { flex: 1, fontFamily, fontSize: 12, lineHeight: 17, color: palette.textPrimary },
+  message: fontStyle('base', { flex: 1, lineHeight: 20 }),
   close: { alignSelf: 'flex-start', padding: 6 },
   closeIcon: { width: 12, height: 12 },
 });

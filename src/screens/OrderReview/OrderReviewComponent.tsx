@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useMemo } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { getCartItemsMasterProductIds } from '@/commerce/cart/lines';
 import type { PlacedOrder } from '@/commerce/records/order';
@@ -8,6 +9,7 @@ import { JoinNowForm } from '@/features/signIn/join/JoinNowForm';
 import { YmalCarousel } from '@/features/tiles/Recommendations/YmalCarousel';
 import { WishlistCarouselContainer } from '@/features/tiles/WishlistCarousel/WishlistCarouselContainer';
 import { toCart } from '@/foundation/destinations/checkout';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -35,8 +37,23 @@ function Recommendations() {
   return <YmalCarousel recommenderKey="ORDER_CONFIRMATION" productIds={productIds} />;
 }
 
+/** The background fades as the thanks scroll away, or a strip of it would stay above the page. */
+function useBackgroundFade() {
+  const scrollY = useAnimatedValue(0);
+  return useMemo(
+    () => ({
+      onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+        useNativeDriver: true,
+      }),
+      opacity: scrollY.interpolate({ inputRange: [0, 150], outputRange: [1, 0], extrapolate: 'clamp' }),
+    }),
+    [scrollY],
+  );
+}
+
 export function OrderReviewComponent({ componentId, order, open, isGuest }: OrderReviewComponentProps) {
   const dispatch = useAppDispatch();
+  const { onScroll, opacity } = useBackgroundFade();
 
   const openBag = () => void open(...toCart());
   // The checkout below is over, and must not come back.
@@ -47,14 +64,16 @@ export function OrderReviewComponent({ componentId, order, open, isGuest }: Orde
 
   return (
     <>
-      {/* It stays behind the scrolling page, and so reaches under the status bar. */}
-      <Image source={assetsImages.accountBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
+      {/* Behind the page, and so under the status bar too. */}
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+        <Image source={assetsImages.accountBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
+      </Animated.View>
       <ScreenWrapper
         componentId={componentId}
         hideCustomTopBar
         skipLoader
         style={styles.screen}
-        scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
+        scrollViewProps={{ keyboardShouldPersistTaps: 'handled', onScroll }}
       >
         <OrderThanks order={order} onBack={openBag} />
         <View style={styles.page}>

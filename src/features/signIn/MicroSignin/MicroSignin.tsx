@@ -52,11 +52,13 @@ export function MicroSignin({
           type={CTAButtonTypes.secondary}
           text={string(keys.account.signIn)}
           style={styles.button}
+          styleText={styles.buttonText}
           handleOnPress={openSignInModal}
         />
         <CTAButton
           text={string(keys.account.createAccount)}
           style={styles.button}
+          styleText={styles.buttonText}
           handleOnPress={openJoinNowModal}
         />
       </View>

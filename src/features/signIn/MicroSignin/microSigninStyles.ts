@@ -10,8 +10,9 @@ export const microSigninStyles = StyleSheet.create({
   indented: { paddingHorizontal: '10%' },
   link: { textDecorationLine: 'underline' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 16 },
-  // The longer label gets the wider button, and a line of its own where both do not fit.
-  button: { flexGrow: 1, width: 'auto', paddingHorizontal: 6 },
+  // Equally wide, and below each other where the longer label would not fit.
+  button: { flexGrow: 1, flexBasis: 0, minWidth: 128, width: 'auto', paddingHorizontal: 6 },
+  buttonText: { fontSize: 11, letterSpacing: 0.8 },
   info: {
     position: 'absolute',
     right: 4,

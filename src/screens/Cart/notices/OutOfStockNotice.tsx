@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { getUnAvailableItems } from '@/commerce/cart/lines';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { heightPercentage } from '@/foundation/theme/percentages';
 import { Notification } from '@/foundation/toast/Notification';
@@ -54,5 +55,5 @@ export function OutOfStockNotice({ componentId }: { componentId: string }) {
 
 const styles = StyleSheet.create({
   banner: { height: heightPercentage('15%'), paddingTop: 20, backgroundColor: palette.systemBackgroundHover },
-  text: { lineHeight: 20, textAlign: 'center', color: palette.textPrimary },
+  text: fontStyle('base', { lineHeight: 20, textAlign: 'center' }),
 });
