@@ -3,6 +3,7 @@ import { logoutGladly, startGladly } from '@/analytics/liveChat/gladly';
 import { reportIncident } from '@/analytics/monitoring/reporters';
 import { DataSource } from '@/commerce/client/DataSource';
 import { BazaarvoiceDataSource } from '@/commerce/reviews/BazaarvoiceDataSource';
+import { forgetEarlierInstall } from '@/commerce/storage/credentials';
 import { registerGladlyNotificationModal } from '@/features/liveChat/registerGladlyNotificationModal';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { logError } from '@/foundation/errors/logError';
@@ -28,6 +29,7 @@ const TRACES_SAMPLE_RATE = 0.01;
 
 /** All that must be in place, once, before the app object is made. */
 export function prepareProcess(): void {
+  forgetEarlierInstall();
   splashScreen.hold().catch(logError);
   registerDataSources({
     commerceDataSource: { salesforce: DataSource },

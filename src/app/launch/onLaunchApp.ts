@@ -3,6 +3,8 @@ import { overrideDefaultLinkingListener } from '@/app/links/overrideDefaultLinki
 import { startAFDeeplinkListener } from '@/app/links/startAFDeeplinkListener';
 import { registerDynatraceTabPressEvent } from '@/app/routes/registerDynatraceTabPressEvent';
 import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
+import { getToken } from '@/commerce/storage/credentials';
+import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { startAppStateListener } from '@/features/appIcon/startAppStateListener';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
@@ -17,6 +19,7 @@ import type { AppStore } from '@/framework/app/types';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
+import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { fetchStartData } from '@/state/launch/fetchStartData';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { startNetworkInfoListener } from '@/state/launch/startNetworkInfoListener';
@@ -32,6 +35,8 @@ async function loadStartData(app: QVAppBeta, store: AppStore): Promise<void> {
   const isOnboarded = await getQueuedStorageValue(AsyncStorageKeys.FTUE);
   const action = Dynatrace.enterAutoAction('For You + Discover');
   await migrateTokenToSLASToken();
+  // Only a member has an account to wait for.
+  if (isGuestWithToken(await getToken())) setAccountLoadingDuringAppLaunch(store.dispatch, false);
 
   if (isOnboarded) {
     await fetchStartData(store.dispatch, store, app).catch(logError);

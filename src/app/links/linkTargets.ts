@@ -19,6 +19,8 @@ interface LinkTarget {
   path?: string;
   /** Left in storage for the screen that acts on it. */
   flag?: AsyncStorageKeys;
+  /** A guest would raise the flag for whoever signs in next. */
+  isForMembers?: boolean;
 }
 
 const siteLink = (path: string) => `${env.app.siteName}/${path}`;
@@ -40,6 +42,7 @@ const getTargets = (): LinkTarget[] => [
     from: [siteLink('support'), appLink('support')],
     path: 'account/support',
     flag: AsyncStorageKeys.DeeplinkedAccountFaq,
+    isForMembers: true,
   },
   { from: [appLink('search'), appLink('Search')], flag: AsyncStorageKeys.DeeplinkedSearch },
 ];
@@ -54,7 +57,7 @@ async function followFixedLink(url: string): Promise<string | undefined> {
 
   const target = getTargets().find(({ from }) => from.includes(url));
   if (!target) return undefined;
-  if (target.flag) {
+  if (target.flag && !(target.isForMembers && isGuestWithToken(await getToken()))) {
     await setStorageValue(target.flag, FLAG_RAISED);
     linkFlags.emit(target.flag);
   }

@@ -13,13 +13,19 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['zuzir://orders', 'zuzir://account/orders', undefined],
   ['zuzir://wishlist', 'zuzir://account', 'deeplinkedWishlist'],
-  ['zuzir://support', 'zuzir://account/support', 'deeplinkedAccountFaq'],
+  ['zuzir://support', 'zuzir://account/support', undefined],
   ['zuzir://Search', '', 'deeplinkedSearch'],
   ['zuzir://SEARCH', 'zuzir://SEARCH', undefined],
   ['zuzir://chat', '', undefined],
 ])('%s opens "%s"', async (url, target, flag) => {
   expect(await formatUrl(url)).toBe(target);
   expect(Object.fromEntries(fakeDevice.storage)).toEqual(flag ? { [flag]: 'deeplinked' } : {});
+});
+
+test('the support link opens the FAQ for a member alone', async () => {
+  await signInAs();
+  expect(await formatUrl('zuzir://support')).toBe('zuzir://account/support');
+  expect(fakeDevice.storage.get('deeplinkedAccountFaq')).toBe('deeplinked');
 });
 
 test('the personal listing’s link takes a guest to the account tab and a member home', async () => {

@@ -4,6 +4,7 @@ import { secureStorage } from '@/platform/secureStorage/secureStorage';
 import { fakeDevice } from '@/testing/device';
 import {
   amendSavedCredentials,
+  forgetEarlierInstall,
   getBiometricsEmailPassword,
   getEmailPassword,
   getToken,
@@ -13,6 +14,7 @@ import {
   removeToken,
   setBiometricsEmailPassword,
   setEmailPassword,
+  setToken,
 } from './credentials';
 
 afterEach(() => jest.restoreAllMocks());
@@ -47,6 +49,26 @@ it('reads a damaged token as none, and leaves the migration to be tried again', 
   await removeToken();
   await migrateSensitiveInfoValues();
   expect(await mark()).toBe('Complete');
+});
+
+it.each([
+  ['a new install', {}, undefined],
+  ['an updated app', { FTUE: 'true' }, { email: 'a@example.com', password: 'one' }],
+])('%s with %j in the plain store finds %j in the keychain', async (_install, stored, found) => {
+  await setEmailPassword('a@example.com', 'one');
+  await setBiometricsEmailPassword('a@example.com', 'one');
+  await setToken({ token: { auth_type: 'registered' }, expiresAt: '' });
+  for (const [key, value] of Object.entries(stored)) fakeDevice.storage.set(key, value);
+
+  forgetEarlierInstall();
+  expect(await getEmailPassword()).toEqual(found);
+  expect(await getBiometricsEmailPassword()).toEqual(found);
+  expect(Boolean(await getToken())).toBe(Boolean(found));
+
+  // The next launch of either leaves the keychain alone.
+  await setEmailPassword('b@example.com', 'two');
+  forgetEarlierInstall();
+  expect(await getEmailPassword()).toEqual({ email: 'b@example.com', password: 'two' });
 });
 
 it.each([

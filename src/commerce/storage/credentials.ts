@@ -1,9 +1,11 @@
 import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
+import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { env } from '@/framework/env/env';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { secureStorage } from '@/platform/secureStorage/secureStorage';
+import { storage } from '@/platform/storage/storage';
 
 export const options = {
   sharedPreferencesName: 'Vevozadurodu-Prefs',
@@ -12,9 +14,14 @@ export const options = {
 
 const items = env.app.keychain;
 
-const read = (item: string) => secureStorage.getItem(item, options);
-const write = (item: string, value: string) => secureStorage.setItem(item, value, options);
-const remove = (item: string) => secureStorage.deleteItem(item, options);
+let earlierInstallForgotten: Promise<unknown> = Promise.resolve();
+
+/** Nothing is read or written before what another install has left is gone. */
+const whenOwn = <T>(operation: () => Promise<T>) => earlierInstallForgotten.then(operation);
+
+const read = (item: string) => whenOwn(() => secureStorage.getItem(item, options));
+const write = (item: string, value: string) => whenOwn(() => secureStorage.setItem(item, value, options));
+const remove = (item: string) => whenOwn(() => secureStorage.deleteItem(item, options));
 
 /** A locked or damaged keychain must read as "signed out", never as a crash. */
 function quietly<T>(operation: () => Promise<T>): Promise<T | undefined> {
@@ -113,6 +120,19 @@ export async function removeToken(): Promise<void> {
 }
 
 const MIGRATED = 'Complete';
+
+/**
+ * iOS keeps the keychain when the app is deleted, and a new install must not sign in the last one's member. Only an
+ * install that has just been made has nothing in its plain store. To be called before anything else is stored.
+ */
+export function forgetEarlierInstall(): void {
+  const forget = async (storedKeys: readonly string[]) => {
+    if (storedKeys.length > 0) return;
+    await Promise.all(Object.values(items).map((item) => secureStorage.deleteItem(item, options)));
+    await setStorageValue(AsyncStorageKeys.UserSensitiveInfoStatus, MIGRATED);
+  };
+  earlierInstallForgotten = storage.getAllKeys().then(forget).catch(logError);
+}
 
 /**
  * Copies the items of installs that kept them under fixed names to the configured names, once.

@@ -1,17 +1,22 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { toSignIn } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
-import { getIsLoggedIn } from '@/state/selectors/account';
+import { getIsAccountKnown, getIsLoggedIn } from '@/state/selectors/account';
 import { FormFooter } from './forms/FormFooter';
 
 /** The content of a member's screen. A link can open it for a guest, who is asked to sign in instead. */
 export function MembersOnly({ children }: { children: ReactNode }) {
   const navigator = useNavigator();
-  if (useAppSelector(getIsLoggedIn)) return children;
+  const isLoggedIn = useAppSelector(getIsLoggedIn);
+  const isAccountKnown = useAppSelector(getIsAccountKnown);
+  if (isLoggedIn) return children;
+  if (!isAccountKnown) return <LoopingSpinner style={styles.spinner} />;
 
   return (
     <>
@@ -23,3 +28,5 @@ export function MembersOnly({ children }: { children: ReactNode }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ spinner: { flex: 1 } });

@@ -14,7 +14,7 @@ import { FlatList } from '@/platform/scroll/FlatList';
 import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
 import { getNotifySurveyResponses } from '@/state/polls/notices';
-import { getAccount, getEmail } from '@/state/selectors/account';
+import { getAccount, getEmail, getIsAccountKnown } from '@/state/selectors/account';
 import { getCalendar, getTamselEngagement } from '@/state/selectors/discover';
 import { GRID_COLUMNS, GridItem } from './GridItem';
 import { RenderCalendarItem } from './RenderCalendarItem';
@@ -34,12 +34,14 @@ function useNotices(items: EngagementMessage[]) {
 /** Releases come with the feed, whose tab has not been opened when a link starts the app here. */
 function useReleasesWithoutFeed() {
   const store = useAppStore();
+  const isAccountKnown = useAppSelector(getIsAccountKnown);
 
   useEffect(() => {
+    if (!isAccountKnown) return;
     const { data, showLoading } = getTamselEngagement(store.getState());
     if (data.loading || !showLoading) return;
     fetchTamselEngagementAction(store.dispatch, convertIAccountToInboxFetch(getAccount(store.getState())));
-  }, [store]);
+  }, [store, isAccountKnown]);
 }
 
 export function Calendar() {

@@ -9,12 +9,13 @@ import { FEED_PATH } from '@/foundation/destinations/stories';
 import { appState } from '@/platform/appState/appState';
 import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getAccount } from '@/state/selectors/account';
+import { getAccount, getIsAccountKnown } from '@/state/selectors/account';
 import { getSelectedFeed, getTamselEngagement } from '@/state/selectors/discover';
 
-/** Loads the feed now, and whenever the app comes back from the background. */
+/** Loads the shopper's feed now, and whenever the app comes back from the background. */
 function useUpdateInbox() {
   const store = useAppStore();
+  const isAccountKnown = useAppSelector(getIsAccountKnown);
   const updateInbox = useCallback(
     () =>
       fetchTamselEngagementAction(store.dispatch, convertIAccountToInboxFetch(getAccount(store.getState()))),
@@ -22,13 +23,14 @@ function useUpdateInbox() {
   );
 
   useEffect(() => {
+    if (!isAccountKnown) return;
     updateInbox();
     let wasInBackground = appState.current() === 'background';
     return appState.onChange((status) => {
       if (status === 'active' && wasInBackground) updateInbox();
       if (status !== 'inactive') wasInBackground = status === 'background';
     });
-  }, [updateInbox]);
+  }, [isAccountKnown, updateInbox]);
 
   return updateInbox;
 }

@@ -17,6 +17,7 @@ import { palette } from '@/foundation/theme/palette';
 import type { Navigator } from '@/framework/navigator/types';
 import { Image } from '@/platform/image/Image';
 import { createAccount, type RegistrationForm } from '@/state/account/createAccount';
+import { getAdditionalAccountData } from '@/state/account/getLoggedInUserData';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import { generateAccordionItems } from './generateAccordionItems';
@@ -83,6 +84,7 @@ export function OrderReviewComponent({ componentId, order, open, isGuest }: Orde
                 hideFaceCheck
                 pageLocation={PageLocationType.OrderConfirmation}
                 createAccount={onSubmitJoinNowForm}
+                overrideSocialLoginSuccess={(account) => getAdditionalAccountData(dispatch, account)}
               />
             </View>
           )}

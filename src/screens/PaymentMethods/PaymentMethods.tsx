@@ -18,8 +18,7 @@ import { getSavedPayments } from '@/state/selectors/account';
 import { NewPaymentMethodModal } from './NewPaymentMethodModal';
 import { SavedPayment } from './SavedPayment';
 
-export function PaymentMethods({ componentId }: ScreenProps) {
-  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'payments-methods', 'account');
+function Wallet() {
   const dispatch = useAppDispatch();
   const savedPayments = useAppSelector(getSavedPayments);
   const modals = useModals();
@@ -41,7 +40,7 @@ export function PaymentMethods({ componentId }: ScreenProps) {
   const openNewPaymentModal = () => modals.showModal(NewPaymentMethodModal).catch(doNothing);
 
   return (
-    <MembersOnly>
+    <>
       {hasFailed && <Banner />}
       <ScrollView
         style={styles.screen}
@@ -57,6 +56,15 @@ export function PaymentMethods({ componentId }: ScreenProps) {
           <CardLine>{string(keys.paymentMethodComponent.addNewPayment)}</CardLine>
         </Pressable>
       </ScrollView>
+    </>
+  );
+}
+
+export function PaymentMethods({ componentId }: ScreenProps) {
+  useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'payments-methods', 'account');
+  return (
+    <MembersOnly>
+      <Wallet />
     </MembersOnly>
   );
 }

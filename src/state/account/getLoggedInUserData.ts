@@ -14,6 +14,7 @@ import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
+import { takeTurn } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { accountActions } from './accountActions';
@@ -25,7 +26,7 @@ export interface SignIn {
   /** Absent after a sign-in at a provider. */
   credentials?: Credentials;
   useBiometrics?: boolean;
-  /** Asked when the bag's turn has come. One that is not known to be empty is merged. */
+  /** Asked when the bag's earlier changes have ended. One that is not known to be empty is merged. */
   isBagEmpty?: () => boolean;
 }
 
@@ -63,10 +64,11 @@ export async function getLoggedInUserData(
   { skipAdditionalData, waitForCart }: MemberLoadOptions = {},
 ): Promise<CustomerAccount> {
   const account = await commerceDataSource.fetchAccount(signIn.userToken);
-  const guest = await getToken();
-  if (guest && isGuestWithToken(guest) && !signIn.isBagEmpty?.()) await mergeGuestCart(signIn.userToken);
-
-  await rememberSignIn(signIn);
+  await takeTurn(async () => {
+    const guest = await getToken();
+    if (guest && isGuestWithToken(guest) && !signIn.isBagEmpty?.()) await mergeGuestCart(signIn.userToken);
+    await rememberSignIn(signIn);
+  });
   await commerceDataSource.initSession();
   dispatch({ type: accountActions.fetchAccount.done, value: account });
   await beginMemberSession(dispatch, account, { isSignIn: true });

@@ -1,5 +1,6 @@
 import uniqBy from 'lodash/uniqBy';
 import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
+import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult } from '@/state/async/apiResult';
 import { persistentLoading, valueReducer } from '@/state/async/handlers';
 import { asyncReducer, mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
@@ -21,8 +22,18 @@ const basketChanges: AsyncActionTypes[] = [
   paymentActions.remove,
 ];
 
+const emptyCart: CartState = {
+  errors: {},
+  data: emptyAPIResult(),
+  availablePayments: emptyAPIResult(),
+  removedItems: { showMessage: false, items: [] },
+  nonTamselItems: emptyNonTamselItems,
+};
+
 export const cartReducer = mapReducersArray<CartState>(
   [
+    // The next shopper has nothing to do with the member's bag.
+    on(accountActions.logout.start, () => emptyCart),
     ...basketChanges.map((types): HandlerEntry<CartState>[] => persistentAsyncReducer(types, 'data')),
     asyncReducer(cartActions.get, 'data', { loading: persistentLoading('data') }),
     persistentAsyncReducer(cartActions.promo, 'data', {
@@ -45,11 +56,5 @@ export const cartReducer = mapReducersArray<CartState>(
     [cartActions.setAddressDraft, valueReducer('addressDraft')],
     on(cartActions.setError, (state, { value }) => ({ ...state, errors: { ...state.errors, ...value } })),
   ],
-  {
-    errors: {},
-    data: emptyAPIResult(),
-    availablePayments: emptyAPIResult(),
-    removedItems: { showMessage: false, items: [] },
-    nonTamselItems: emptyNonTamselItems,
-  },
+  emptyCart,
 );

@@ -5,6 +5,7 @@ import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
 import { doNothing } from '@/foundation/utils/noop';
 import { createQueue } from '@/platform/utils/createQueue';
+import { untilSignOut } from '@/state/account/memberSession';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
 import { cartActions } from './cartActions';
@@ -14,9 +15,10 @@ export const takeTurn = createQueue();
 
 /** Reads the bag without showing it as loading, and keeps the one held when that fails. */
 export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
+  const report = untilSignOut(dispatch);
   return commerceDataSource
     .fetchCart()
-    .then((value) => void dispatch({ type: cartActions.get.done, value }), doNothing);
+    .then((value) => void report({ type: cartActions.get.done, value }), doNothing);
 }
 
 /** The basket as the changes before this one have left it. */
@@ -41,7 +43,7 @@ export function changeBasket<Cart extends NormalizedCart | null>(
 ): Promise<Cart> {
   return takeTurn(async () => {
     try {
-      return await asyncAction(change(commerceDataSource), types, dispatch, silent);
+      return await asyncAction(change(commerceDataSource), types, untilSignOut(dispatch), silent);
     } catch (error) {
       if (!isRefusal(error) || isMissing(error)) void catchUpWithBasket(dispatch);
       throw error;

@@ -8,6 +8,9 @@ export const getAccount = (state: AppState) => state.account.data?.value ?? null
 export const getIsAccountLoading = (state: AppState) => state.account.data?.loading ?? false;
 export const getEmail = (state: AppState) => getAccount(state)?.email ?? '';
 export const getIsLoggedIn = (state: AppState) => Boolean(getEmail(state));
+/** False while start-up is still finding out who shops. Until then a member looks like a guest. */
+export const getIsAccountKnown = (state: AppState) =>
+  getIsLoggedIn(state) || !state.global.accountLoadingDuringAppLaunch;
 export const getCustomerId = (state: AppState) => getAccount(state)?.customerId;
 export const getCustomerNumber = (state: AppState) => getAccount(state)?.customerNumber;
 export const getIsEmployee = (state: AppState) => Boolean(getAccount(state)?.c_activeEmployee);

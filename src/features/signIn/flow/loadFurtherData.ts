@@ -1,18 +1,13 @@
-import type { Dispatch } from 'redux';
-import type { CustomerAccount } from '@/commerce/records/customer';
+import type { AppStore } from '@/framework/app/types';
 import { getAdditionalAccountData } from '@/state/account/getLoggedInUserData';
-import { watchForSignOut } from '@/state/account/memberSession';
+import { getAccount } from '@/state/selectors/account';
 
 const FURTHER_DATA_DELAY_MS = 1000;
 
-/** Orders, lists and stories wait for the transition, which they would make stutter. */
-export function loadFurtherData(
-  dispatch: Dispatch,
-  account: CustomerAccount,
-  delay = FURTHER_DATA_DELAY_MS,
-): void {
-  const hasSignedOut = watchForSignOut();
+/** Orders, lists and stories wait for the transition, which they would make stutter. They follow the account as it is then. */
+export function loadFurtherData({ dispatch, getState }: AppStore, delay = FURTHER_DATA_DELAY_MS): void {
   setTimeout(() => {
-    if (!hasSignedOut()) getAdditionalAccountData(dispatch, account);
+    const account = getAccount(getState());
+    if (account) getAdditionalAccountData(dispatch, account);
   }, delay);
 }

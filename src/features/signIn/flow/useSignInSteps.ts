@@ -25,7 +25,8 @@ function isStyleQuizDue(origin: SignInOrigin, account: CustomerAccount): boolean
 
 /** What every way of signing in has in common, once it has the member's token. */
 export function useSignInSteps({ onSuccess, ...origin }: SignInStepsOptions) {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch, getState } = store;
   const navigator = useNavigator();
   const closeScreen = useCloseScreen();
   const hasLeft = useHasLeft();
@@ -53,7 +54,7 @@ export function useSignInSteps({ onSuccess, ...origin }: SignInStepsOptions) {
     if (!hasMovedOn) {
       await navigator.open(getBrandObject({ vevozadurodu: home, tamsel: origin.redirectTo || home }));
     }
-    loadFurtherData(dispatch, account);
+    loadFurtherData(store);
   }
 
   return { enterAccount, endSignIn };

@@ -5,8 +5,8 @@ import type { AuthModalOptions } from '@/features/signIn/types';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { useDependency } from '@/framework/di/useDependency';
 import { keyboard } from '@/platform/keyboard/keyboard';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getAccount } from '@/state/selectors/account';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { useAppStore } from '@/state/hooks';
 import { STYLE_QUIZ_DRAWER_TOKEN } from './styleQuizDrawer';
 
 const FURTHER_DATA_DELAY_MS = 3500;
@@ -14,31 +14,29 @@ const FURTHER_DATA_DELAY_MS = 3500;
 /** What a sign-in or create-account modal does with its account: the style quiz when it is due, then `settle`. */
 export function useAuthModalSuccess(options: AuthModalOptions & { componentId: string }, settle: () => void) {
   const { forceShowStyleQuizModal, dismissStyleQuizModal, currentScreenRoutePath = '' } = options;
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const hasLeft = useHasLeft();
   const Drawer = useDependency(STYLE_QUIZ_DRAWER_TOKEN);
   const [isTakingQuiz, setIsTakingQuiz] = useState(false);
-  const storedAccount = useAppSelector(getAccount);
 
-  function finish(account: CustomerAccount | null) {
-    if (account) loadFurtherData(dispatch, account, FURTHER_DATA_DELAY_MS);
+  function finish() {
+    loadFurtherData(store, FURTHER_DATA_DELAY_MS);
     settle();
   }
 
   function handleSuccess(account: CustomerAccount) {
     keyboard.dismiss();
     const isQuizDue = forceShowStyleQuizModal || !(dismissStyleQuizModal || account.c_vorerozivoroStyleQuiz);
-    if (isQuizDue && Drawer) setIsTakingQuiz(true);
-    else finish(account);
+    if (isQuizDue && Drawer && !hasLeft()) setIsTakingQuiz(true);
+    else finish();
   }
 
-  // The store's account has the new answers, which the stories that load next must follow.
-  const onCloseStyleQuizModal = () => finish(storedAccount);
-  useSystemBack(options.componentId, isTakingQuiz ? onCloseStyleQuizModal : undefined);
+  useSystemBack(options.componentId, isTakingQuiz ? finish : undefined);
 
   const quizDrawer =
     isTakingQuiz && Drawer ? (
       <Suspense>
-        <Drawer currentScreenRoutePath={currentScreenRoutePath} closeStyleQuiz={onCloseStyleQuizModal} />
+        <Drawer currentScreenRoutePath={currentScreenRoutePath} closeStyleQuiz={finish} />
       </Suspense>
     ) : null;
 

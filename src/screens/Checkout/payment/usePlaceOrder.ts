@@ -79,7 +79,13 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     await sleep(NEXT_SCREEN_TIME);
   }
 
+  /** Tells whether the order has been placed, after which the card's secrets have no more use. */
   async function placeWithCard(encrypting: Promise<PaymentInstrumentRequest>, toSave?: CardFormValues) {
+    await payWithCard(encrypting, toSave);
+    return isPlaced.current;
+  }
+
+  async function payWithCard(encrypting: Promise<PaymentInstrumentRequest>, toSave?: CardFormValues) {
     const card = await encrypting.catch((error) =>
       showError(keys.errors.paymentAvailable, PaymentErrorStatuses.GLOBAL, error),
     );

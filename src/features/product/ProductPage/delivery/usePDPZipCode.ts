@@ -1,11 +1,14 @@
 import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useId, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { checkSDDAvailabilityForPDP } from '@/commerce/delivery/sameDay';
+import { checkSDDAvailabilityForPDP, validateSddZipCode } from '@/commerce/delivery/sameDay';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useKept } from '@/foundation/hooks/useKept';
+import { doNothing } from '@/foundation/utils/noop';
+import { useAppSelector } from '@/state/hooks';
+import { getDefaultAddress } from '@/state/selectors/account';
 
 export interface PDPZipCode {
   zipCode?: string;
@@ -54,14 +57,22 @@ export function usePDPZipCode(
   });
   const masterZipCodeData = useKept(data);
 
+  async function updateMasterZipCodeData(newZipCode: string) {
+    if (masterZipCodeData) client.setQueryData(queryKey, await fetchMaster(masterZipCodeData.id, newZipCode));
+  }
+
+  // After a start by a link the page is there before the member's address.
+  const addressZipCode = useAppSelector((state) => getDefaultAddress(state)?.postalCode);
+  const followAddress = useEffectEvent((ownZipCode = '') => {
+    if (!zipCode && validateSddZipCode(ownZipCode)) updateMasterZipCodeData(ownZipCode).catch(doNothing);
+  });
+  useEffect(() => followAddress(addressZipCode), [addressZipCode]);
+
   return {
     zipCode,
     updateZipCode,
     masterZipCodeData,
-    async updateMasterZipCodeData(newZipCode) {
-      if (masterZipCodeData)
-        client.setQueryData(queryKey, await fetchMaster(masterZipCodeData.id, newZipCode));
-    },
+    updateMasterZipCodeData,
     refusedZipCode,
     forgetRefusedZipCode: () => setRefusedZipCode(''),
   };

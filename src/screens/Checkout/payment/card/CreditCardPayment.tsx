@@ -23,7 +23,8 @@ import { useBillingAddress } from './useBillingAddress';
 interface CreditCardPaymentProps extends CardBlockProps {
   errorStatus: boolean;
   isPaying: boolean;
-  onPlaceOrder: (card: CardFormValues, needSave: boolean) => Promise<void>;
+  /** Gives true once the order has been placed. */
+  onPlaceOrder: (card: CardFormValues, needSave: boolean) => Promise<boolean>;
   /** Absent for a shopper without saved cards. */
   onPressSavedPayments?: () => unknown;
 }
@@ -47,7 +48,8 @@ export function CreditCardPayment({ ref, ...props }: CreditCardPaymentProps) {
   async function handleSavePayment() {
     const [isCardValid, isBillingValid] = await Promise.all([checkForm(form), billing.checkBilling()]);
     if (!isCardValid || !isBillingValid) return;
-    if (await billing.sendBilling()) await props.onPlaceOrder(form.values, needSave);
+    if (!(await billing.sendBilling())) return;
+    if (await props.onPlaceOrder(form.values, needSave)) form.resetForm();
   }
 
   useImperativeHandle(ref, () => ({ ...billing, handleSavePayment }));

@@ -19,7 +19,8 @@ import { useBillingAddress } from './useBillingAddress';
 
 interface SavedCardPaymentProps extends CardBlockProps {
   card?: PaymentCardRecord;
-  handlePlaceWithToken: (cvv: string) => Promise<void>;
+  /** Gives true once the order has been placed. */
+  handlePlaceWithToken: (cvv: string) => Promise<boolean>;
 }
 
 const MAX_CVV_LENGTH = 4;
@@ -49,7 +50,7 @@ export function SavedCardPayment({ ref, card, handlePlaceWithToken, ...props }: 
     const isBillingValid = await billing.checkBilling();
     if (isBillingValid && !(await billing.sendBilling())) return;
     if (!(await checkForm(form)) || !isBillingValid) return;
-    await handlePlaceWithToken(form.values.cvv);
+    if (await handlePlaceWithToken(form.values.cvv)) form.resetForm();
   }
 
   useImperativeHandle(ref, () => ({ ...billing, handleSavePayment }));
