@@ -178,8 +178,11 @@ test.describe('from the bag', () => {
 
     await button(await openPaymentChoices(page), 'PayPal').click();
     await approve(page, 'PayPal');
+    // Only the address, which PayPal has told, brings the tax.
     const total = await shownTotal(page);
     await placeOrderButton(page).click();
+    await expect(providerPage(page, 'PayPal').getByText(`Pay $${total}`)).toBeVisible();
+    await approve(page, 'PayPal');
     await expectOneOrder(page, sandbox, [['PayPal', total]]);
   });
 

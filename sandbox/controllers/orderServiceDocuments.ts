@@ -2,7 +2,6 @@ import { format } from 'date-fns/format';
 import uniq from 'lodash/uniq';
 import { findStore } from '@/sandbox/catalogue/stores';
 import { variantImageUrl } from '@/sandbox/images/imageUrl';
-import { amountOf } from '@/sandbox/payments/basketPayments';
 import { hasGiftBox } from '@/sandbox/shop/baskets/lines';
 import { isWhiteGlove, productOf } from '@/sandbox/shop/baskets/products';
 import { arrivalDate, STANDARD_SHIPPING, shippingMethodOfLine } from '@/sandbox/shop/baskets/shippingMethods';
@@ -126,7 +125,7 @@ export function orderDetail(order: Order, origin: string) {
     shipments: lines,
     payments: basket.payments.map((payment) => ({
       paymentMethod: PAYMENT_CODES[payment.method],
-      amount: amountOf(payment, basket, pricing.total).toNumber(),
+      amount: payment.amount.toNumber(),
     })),
     orderPromos: pricing.orderDiscounts.map(({ text, amount }) => ({
       description: text,

@@ -26,9 +26,15 @@ export const giftCardPayments = ({ payments }: Basket) =>
 export const leftAfterGiftCards = (basket: Basket, total: Decimal) =>
   Decimal.max(0, total.minus(sum(giftCardPayments(basket).map(({ amount }) => amount))));
 
-/** PayPal is approved before the address and delivery are final, so it follows the total. */
-export const amountOf = (payment: Payment, basket: Basket, total: Decimal) =>
-  payment.method === 'PayPal' ? leftAfterGiftCards(basket, total) : payment.amount;
+/** The token's encrypted part, which only the payment service can read, names what the shopper has authorised. */
+function authorizedAmount({ c_applePayData }: PaymentRequest): Decimal | undefined {
+  if (!c_applePayData) return undefined;
+  try {
+    return new Decimal(JSON.parse(c_applePayData).transactionAmount).div(100);
+  } catch {
+    throw invalidPayment('The payment token cannot be read.');
+  }
+}
 
 export function reserveOrderNumber(shop: Shop, basket: Basket) {
   basket.reservedOrderNumber ??= String(++shop.lastOrderNumber);
@@ -73,7 +79,7 @@ function readDetails(shop: Shop, basket: Basket, request: PaymentRequest, expres
     case 'GIFT_CERTIFICATE':
       return { method, giftCardNumber: readGiftCardNumber(shop, basket, request) };
     case 'DW_APPLE_PAY':
-      return { method, authorized: Boolean(request.c_applePayData) };
+      return { method, authorizedAmount: authorizedAmount(request) };
     case 'PayPal':
       return { method, approval: { token: `EC-${newId()}`, express }, confirmed: false };
     case 'AdyenComponent':
@@ -110,5 +116,5 @@ export function updatePayment(basket: Basket, payment: Payment, request: Payment
   }
   if (request.amount) payment.amount = toCents(new Decimal(request.amount));
   if (payment.method === 'PayPal') confirmPayPal(basket, payment);
-  if (payment.method === 'DW_APPLE_PAY' && request.c_applePayData) payment.authorized = true;
+  if (payment.method === 'DW_APPLE_PAY') payment.authorizedAmount = authorizedAmount(request);
 }

@@ -1,7 +1,5 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
-import { amountOf } from '@/sandbox/payments/basketPayments';
-import { priceBasket } from '@/sandbox/shop/baskets/priceBasket';
 import { newId } from '@/sandbox/shop/newId';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Shop } from '@/sandbox/shop/types';
@@ -30,11 +28,9 @@ const klarnaCancelDialog = html`
   </script>`;
 
 function findAwaitedPayment(shop: Shop, c: Context, method: 'PayPal' | 'AdyenComponent') {
-  for (const basket of shop.baskets.values()) {
-    for (const payment of basket.payments) {
-      if (payment.method !== method || payment.approval.token !== c.req.query('token')) continue;
-      const amount = amountOf(payment, basket, priceBasket(shop, basket).total);
-      return { approval: payment.approval, amount };
+  for (const { payments } of shop.baskets.values()) {
+    for (const payment of payments) {
+      if (payment.method === method && payment.approval.token === c.req.query('token')) return payment;
     }
   }
   return undefined;
@@ -61,10 +57,12 @@ export function approvalRoutes(shop: Shop) {
 
   routes.post('/paypal', async (c) => {
     const accepted = await isAccepted(c);
-    const approval = findAwaitedPayment(shop, c, 'PayPal')?.approval;
-    if (!approval) return expiredPage(c);
+    const awaited = findAwaitedPayment(shop, c, 'PayPal');
+    if (!awaited) return expiredPage(c);
+    const { approval, amount } = awaited;
     const { token, express } = approval;
     if (!accepted) return backToStorefront(c, '/cancel', { token });
+    approval.amount = amount;
     approval.proof = newId();
     return backToStorefront(c, '/return', { isFromCart: String(express), token });
   });
@@ -93,9 +91,11 @@ export function approvalRoutes(shop: Shop) {
 
   routes.post('/klarna', async (c) => {
     const accepted = await isAccepted(c);
-    const approval = findAwaitedPayment(shop, c, 'AdyenComponent')?.approval;
-    if (!approval) return expiredPage(c);
+    const awaited = findAwaitedPayment(shop, c, 'AdyenComponent');
+    if (!awaited) return expiredPage(c);
+    const { approval, amount } = awaited;
     if (!accepted) return backToStorefront(c, KLARNA_RETURN_PATH, { result: 'cancel' });
+    approval.amount = amount;
     approval.proof = newId();
     return backToStorefront(c, KLARNA_RETURN_PATH, { result: 'success', redirectResult: approval.proof });
   });

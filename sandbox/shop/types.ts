@@ -116,6 +116,8 @@ interface Approval {
   token: string;
   /** What the provider gives back once the shopper agrees: a payer id or a redirect result. */
   proof?: string;
+  /** What the shopper has agreed to pay. */
+  amount?: Decimal;
   /** Started from the bag, so the provider also supplies the addresses. */
   express: boolean;
 }
@@ -123,7 +125,7 @@ interface Approval {
 export type PaymentDetails =
   | { method: 'CREDIT_CARD'; card: Card }
   | { method: 'GIFT_CERTIFICATE'; giftCardNumber: string }
-  | { method: 'DW_APPLE_PAY'; authorized: boolean }
+  | { method: 'DW_APPLE_PAY'; authorizedAmount?: Decimal }
   | { method: 'PayPal'; approval: Approval; confirmed: boolean }
   | { method: 'AdyenComponent'; approval: Approval };
 

@@ -1,11 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { parseSync } from 'oxc-parser';
-import { findBreaches, type Import } from './findBreaches';
+import { findBasketBreaches, findBreaches, type Import } from './findBreaches';
 
 const LOADED_BY_CALL = /\b(?:require|(?<!typeof )import)\(\s*'([^']+)'/g;
 
-function readImports(file: string): Import[] {
-  const code = readFileSync(file, 'utf8');
+function readImports(file: string, code: string): Import[] {
   const { staticImports, staticExports } = parseSync(file, code).module;
 
   const imports = staticImports.map(({ moduleRequest, entries }) => ({
@@ -31,7 +30,10 @@ const breaches = ['src', 'sandbox']
     ),
   )
   .filter((file) => /\.tsx?$/.test(file))
-  .flatMap((file) => findBreaches(file, readImports(file)));
+  .flatMap((file) => {
+    const code = readFileSync(file, 'utf8');
+    return [...findBreaches(file, readImports(file, code)), ...findBasketBreaches(file, code)];
+  });
 
 if (breaches.length > 0) {
   console.error(`${breaches.join('\n')}\n\nThe floors are listed in scripts/floors/floors.ts.`);

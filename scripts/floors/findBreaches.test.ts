@@ -1,4 +1,4 @@
-import { findBreaches } from './findBreaches';
+import { findBasketBreaches, findBreaches } from './findBreaches';
 
 const BUTTON = 'src/components/CTAButton/CTAButton.tsx';
 const CART = 'src/screens/Cart/Cart.tsx';
@@ -32,4 +32,12 @@ test.each([
   ['src/foundation/x.test.ts', '@/testing/sandbox', ['sandbox']],
 ])('%s may import %s', (file, from, values) => {
   expect(findBreaches(file, [{ from, values }])).toEqual([]);
+});
+
+test('only state/cart changes the basket, and everyone may read it', () => {
+  const code = 'await commerceDataSource\n  .addPayment(id, card); await commerceDataSource.fetchCart();';
+  const breaches = [CART, 'src/state/cart/payments.ts', 'src/screens/Cart/Cart.test.tsx'].map(
+    (file) => findBasketBreaches(file, code).length,
+  );
+  expect(breaches).toEqual([1, 0, 0]);
 });

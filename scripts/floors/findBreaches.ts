@@ -52,6 +52,22 @@ function importBreach(file: string, imported: Import): string | undefined {
   return breach || (imported.from.startsWith('../') ? 'paths: import through @/ or ./' : undefined);
 }
 
+const BASKET_CHANGES = [
+  'addFromWebViewCart|addGiftToCart|addPayment|addShippingMethod|addToCart|applyPromo|calculateBasket',
+  'checkNonShoppableItems|customSubmitOrder|customUpdateCartItemQty|remove(?:CartItem|Payment|Promo|Shipment)',
+  'removeShippingMethod|set(?:BillingAddress|CustomerInfo|Shipment|ShipmentAddress|ShipmentMethod)|submitOrder',
+  'update(?:CartItem|CartItemQty|CartItemShipment|GiftOptions|Payment|Shipment)',
+];
+const BASKET_CALL = new RegExp(`(?<![.\\w])commerceDataSource\\s*\\.\\s*(${BASKET_CHANGES.join('|')})\\(`, 'g');
+
+/** Changes to the basket take turns, which only `state/cart` gives out. */
+export function findBasketBreaches(file: string, code: string): string[] {
+  if (file.includes('.test.') || !file.startsWith('src/') || file.startsWith('src/state/cart/')) return [];
+  return [...code.matchAll(BASKET_CALL)].map(
+    ([, name]) => `${file}: "${name}": basket: only state/cart changes the basket; see its changeBasket`,
+  );
+}
+
 /** One line for each rule that the file breaks. */
 export function findBreaches(file: string, imports: Import[]): string[] {
   const folder = folderOf(file);

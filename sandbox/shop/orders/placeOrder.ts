@@ -1,4 +1,5 @@
-import { amountOf, reserveOrderNumber } from '@/sandbox/payments/basketPayments';
+import type Decimal from 'decimal.js';
+import { reserveOrderNumber } from '@/sandbox/payments/basketPayments';
 import { isExpired } from '@/sandbox/payments/cards';
 import { assertAvailable, takeFromStock } from '@/sandbox/shop/baskets/availability';
 import { priceBasket } from '@/sandbox/shop/baskets/priceBasket';
@@ -39,6 +40,9 @@ function assertDeliverable(basket: Basket, { productTotal }: Pricing) {
   );
 }
 
+/** A wallet is never charged more than its holder has agreed to. */
+const covers = (agreed: Decimal | undefined, { amount }: Payment) => agreed?.greaterThanOrEqualTo(amount);
+
 function isAuthorized(shop: Shop, basket: Basket, payment: Payment, returned: ProviderReturn) {
   const isReservedOrder = returned.orderNumber === basket.reservedOrderNumber;
   switch (payment.method) {
@@ -47,16 +51,21 @@ function isAuthorized(shop: Shop, basket: Basket, payment: Payment, returned: Pr
     case 'GIFT_CERTIFICATE':
       return shop.giftCards.get(payment.giftCardNumber)?.balance.greaterThanOrEqualTo(payment.amount);
     case 'DW_APPLE_PAY':
-      return payment.authorized;
+      return covers(payment.authorizedAmount, payment);
     case 'PayPal':
-      return isReservedOrder && payment.confirmed;
+      return isReservedOrder && payment.confirmed && covers(payment.approval.amount, payment);
     case 'AdyenComponent':
-      return isReservedOrder && payment.approval.proof && payment.approval.proof === returned.redirectResult;
+      return (
+        isReservedOrder &&
+        payment.approval.proof &&
+        payment.approval.proof === returned.redirectResult &&
+        covers(payment.approval.amount, payment)
+      );
   }
 }
 
 function assertPaid(shop: Shop, basket: Basket, { total }: Pricing, returned: ProviderReturn) {
-  const paid = sum(basket.payments.map((payment) => amountOf(payment, basket, total)));
+  const paid = sum(basket.payments.map(({ amount }) => amount));
   check(
     paid.equals(total),
     'PaymentAmountMismatch',
@@ -72,9 +81,9 @@ function assertPaid(shop: Shop, basket: Basket, { total }: Pricing, returned: Pr
   }
 }
 
-function charge(shop: Shop, { number, basket, pricing }: Order) {
+function charge(shop: Shop, { number, basket }: Order) {
   for (const payment of basket.payments) {
-    const amount = amountOf(payment, basket, pricing.total);
+    const { amount } = payment;
     const giftCard = payment.method === 'GIFT_CERTIFICATE' && shop.giftCards.get(payment.giftCardNumber);
     if (giftCard) giftCard.balance = giftCard.balance.minus(amount);
     shop.charges.push({ orderNumber: number, method: payment.method, amount: amount.toFixed(2) });

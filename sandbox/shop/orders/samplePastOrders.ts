@@ -101,7 +101,7 @@ function pastOrder(shop: Shop, past: PastOrder, nextVariantId: () => string): Or
     pickUpStoreId: lines.some(({ pickUp }) => pickUp) ? sampleStores.stocked : undefined,
   };
   const pricing = priceBasket(shop, basket);
-  basket.payments = [{ id: number, method: 'DW_APPLE_PAY', authorized: true, amount: pricing.total }];
+  basket.payments = [{ id: number, method: 'DW_APPLE_PAY', amount: pricing.total }];
 
   return {
     number,

@@ -1,4 +1,4 @@
-import { amountOf, giftCardPayments, leftAfterGiftCards } from '@/sandbox/payments/basketPayments';
+import { giftCardPayments, leftAfterGiftCards } from '@/sandbox/payments/basketPayments';
 import { isAvailable } from '@/sandbox/shop/baskets/availability';
 import { priceBasket } from '@/sandbox/shop/baskets/priceBasket';
 import type { Basket, Payment, Pricing, Shop } from '@/sandbox/shop/types';
@@ -46,7 +46,7 @@ export function purchaseMembers(
   const payments = basket.payments.map((payment) => ({
     payment_instrument_id: payment.id,
     payment_method_id: payment.method,
-    amount: amountOf(payment, basket, pricing.total).toNumber(),
+    amount: payment.amount.toNumber(),
     ...paymentMembers(payment, origin),
   }));
 

@@ -125,6 +125,24 @@ it('takes PayPal only after approval and confirmation, in place of a cancelled a
   expect(sandbox.shop.charges).toEqual([{ orderNumber, method: 'PayPal', amount: '119.76' }]);
 });
 
+it('charges no wallet more than was approved', async () => {
+  const { send, payments, pay, order } = await atPaymentStep();
+  const approvedAmount = TOTAL - 1;
+  const applePay = { payment_method_id: 'DW_APPLE_PAY', amount: TOTAL };
+  await pay({ ...applePay, c_applePayData: JSON.stringify({ transactionAmount: approvedAmount * 100 }) });
+  expect((await order()).body.fault.arguments.validationType).toBe('PaymentDeclined');
+
+  const payPal = { payment_method_id: 'PayPal', amount: approvedAmount };
+  const { body } = await pay(payPal);
+  const [payment] = body.payment_instruments;
+  await choose(sandbox, payment.c_paypalMerchUrl, 'accept');
+  for (const amount of [approvedAmount, TOTAL]) {
+    await send('PATCH', `${payments}/${payment.payment_instrument_id}`, { ...payPal, amount });
+    expect((await order({ 'x-custom-orderno': body.c_sfccOrderNumber })).status).toBe(400);
+  }
+  expect(sandbox.shop.charges).toEqual([]);
+});
+
 it('takes Klarna only with the result that its page gave', async () => {
   const { pay, order } = await atPaymentStep();
   const { body } = await pay({ payment_method_id: 'AdyenComponent', amount: TOTAL });

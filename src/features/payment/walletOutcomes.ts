@@ -1,6 +1,7 @@
 import { isShippingAddressRefusal } from '@/commerce/payments/walletPayments';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
+import { TotalChangedError } from '@/state/cart/placeOrder';
 import { type PaymentError, type PaymentErrorStatuses, PaymentErrorTypes } from './types';
 
 /** A wallet's button stays busy for this long after the order, while the confirmation opens. */
@@ -12,8 +13,11 @@ export const digitalError = (message: TranslationKey, status?: PaymentErrorStatu
   error: string(message),
 });
 
-/** The message for a failed call: one about the address when that was the reason, else `otherwise`. */
-export const failureMessage = (
+/** The message for a failed payment: one about the total or the address when that was the reason, else `otherwise`. */
+export function failureMessage(
   error: unknown,
   otherwise: TranslationKey = keys.errors.paymentProcess,
-): TranslationKey => (isShippingAddressRefusal(error) ? keys.errors.addressIncorrect : otherwise);
+): TranslationKey {
+  if (error instanceof TotalChangedError) return keys.errors.totalChanged;
+  return isShippingAddressRefusal(error) ? keys.errors.addressIncorrect : otherwise;
+}

@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { createRef, type Ref, useImperativeHandle } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { PaymentInstruments } from '@/commerce/records/payment';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { getUrlQueryParam } from '@/foundation/utils/url';
@@ -9,7 +10,8 @@ import { InViewContext } from '@/platform/navigation/InViewContext';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { addPayment } from '@/state/cart/payments';
+import { addPayment, addWalletPayment } from '@/state/cart/payments';
+import { getTotal } from '@/state/selectors/cart';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { addressRefusal, answerProviderPage } from '@/testing/providerPages';
@@ -30,6 +32,17 @@ function Step({ ref, setPaymentError }: { ref: Ref<Handlers>; setPaymentError: S
 
 afterEach(() => jest.restoreAllMocks());
 
+const approve: typeof modals.showModal = async (_modal, props) => {
+  const returnedTo = await answerProviderPage(String(Object.values(Object(props))[0]));
+  return Object({ klarnaRedirectResult: getUrlQueryParam('redirectResult', returnedTo) });
+};
+
+/** The total once another device has added a second polo. */
+const TWO_POLOS = '254.53';
+
+const addPoloElsewhere = () =>
+  sandbox().shop.putInBasket(sandbox().shop.readBasket()?.customerId ?? '', samples.polo.variantId);
+
 /** A basket at the payment step, whose shopper approves on any provider's page. */
 async function atPaymentStep({ isInView = true } = {}) {
   const store = createTestStore();
@@ -43,10 +56,7 @@ async function atPaymentStep({ isInView = true } = {}) {
   await commerceDataSource.addShippingMethod(id, 'me', '2DAY');
   await fetchCart(store.dispatch);
 
-  const showPage = jest.spyOn(modals, 'showModal').mockImplementation(async (_modal, props) => {
-    const returnedTo = await answerProviderPage(String(Object.values(props)[0]));
-    return { klarnaRedirectResult: getUrlQueryParam('redirectResult', returnedTo) };
-  });
+  const showPage = jest.spyOn(modals, 'showModal').mockImplementation(approve);
   const setPaymentError = jest.fn();
   const handlers = createRef<Handlers>();
   const { navigator } = renderWithApp(
@@ -140,10 +150,28 @@ it('places no express PayPal order that the shopper has not approved', async () 
   const step = await atPaymentStep();
   step.showPage.mockRejectedValue(new modals.ModalDismissedError());
   await step.run('handlePlaceWithPayPal');
-  expect(step.errors()).toEqual([]);
-
   await step.run('handlePlaceWithExpressPayPal');
-  expect(step.errors()).toEqual([string(paymentAvailable)]);
+
+  expect(step.showPage).toHaveBeenCalledTimes(2);
+  expect(step.errors()).toEqual([]);
+  expect(sandbox().shop.orders).toEqual([]);
+});
+
+it.each([
+  ['places the order that the shopper approved in the bag', '134.76', 0],
+  ['has PayPal ask again when the bag costs something else by now', TWO_POLOS, 1],
+])('%s', async (_, charged, pages) => {
+  const step = await atPaymentStep();
+  const { dispatch } = step.store;
+  const { payments } = await addWalletPayment(dispatch, PaymentInstruments.PAYPAL, { isFromCart: true });
+  await answerProviderPage(payments[0]?.payPalMerchantURL ?? '');
+  await commerceDataSource.updatePayment(undefined, payments[0]?.id ?? '', { paymentMethodId: 'PayPal' });
+  if (pages) addPoloElsewhere();
+  await fetchCart(dispatch);
+  await step.run('handlePlaceWithExpressPayPal');
+
+  expect(step.showPage).toHaveBeenCalledTimes(pages);
+  expect(sandbox().shop.charges).toMatchObject([{ method: 'PayPal', amount: charged }]);
 });
 
 it('charges Klarna only what a gift card leaves', async () => {
@@ -163,6 +191,29 @@ it('charges Klarna only what a gift card leaves', async () => {
 });
 
 describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)('%s', (handler) => {
+  it('asks to approve what another device has added to the bag', async () => {
+    const step = await atPaymentStep();
+    addPoloElsewhere();
+    await step.run(handler);
+    expect(sandbox().shop.charges).toMatchObject([{ amount: TWO_POLOS }]);
+  });
+
+  it('orders nothing when the total changes after the approval, and then for the new total', async () => {
+    const step = await atPaymentStep();
+    step.showPage.mockImplementationOnce(async (...page) => {
+      const result = await approve(...page);
+      addPoloElsewhere();
+      return result;
+    });
+    await step.run(handler);
+    expect(step.errors()).toEqual([string(keys.errors.totalChanged)]);
+    expect(sandbox().shop.orders).toEqual([]);
+    expect(getTotal(step.store.getState())?.value.toFixed(2)).toBe(TWO_POLOS);
+
+    await step.run(handler);
+    expect(sandbox().shop.charges).toMatchObject([{ amount: TWO_POLOS }]);
+  });
+
   /** From now on, the backend's baskets come without these members of their payments. */
   function dropFromPayments(...members: string[]) {
     const calculate = commerceDataSource.calculateBasket.bind(commerceDataSource);

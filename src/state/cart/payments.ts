@@ -2,9 +2,12 @@ import pick from 'lodash/pick';
 import type { Dispatch } from 'redux';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { fetchProductAssetContent, ProductContentAsset } from '@/commerce/client/fetchProductAssetContent';
-import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
+import { amountDue } from '@/commerce/payments/amountDue';
+import { findPayment } from '@/commerce/payments/walletPayments';
+import type { PaymentInstrumentRequest, PaymentInstruments } from '@/commerce/records/payment';
 import type { CommerceDataSource, PaymentOptions } from '@/commerce/types';
 import { paymentKeys } from '@/foundation/constants/commerce';
+import type { Currency } from '@/foundation/money/types';
 import { asyncAction } from '@/state/async/asyncAction';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { cartActions, paymentActions } from './cartActions';
@@ -23,16 +26,21 @@ export async function addPayment(
   });
 }
 
-export async function updatePayment(
+/** Adds a wallet's payment for all that is due, which its holder has yet to approve. */
+export async function addWalletPayment(
   dispatch: Dispatch,
-  basketId: string | undefined,
-  paymentId: string,
-  payment: PaymentInstrumentRequest,
+  paymentMethodId: PaymentInstruments,
+  { silent, ...options }: PaymentOptions & { silent?: boolean } = {},
 ) {
   requireCommerceCloud();
-  return changeBasket(dispatch, (basket) => basket.updatePayment(basketId, paymentId, payment), {
-    types: paymentActions.update,
-  });
+  const add = async (basket: CommerceDataSource) => {
+    const ask = (amount: Currency) => basket.addPayment(undefined, { paymentMethodId, amount }, options);
+    const cart = await ask(amountDue(await currentBasket()));
+    // The total may have changed on another device. A wallet's new payment takes the place of its last.
+    const due = amountDue(cart);
+    return findPayment(cart, paymentMethodId)?.amount?.value.equals(due.value) ? cart : ask(due);
+  };
+  return changeBasket(dispatch, add, { types: cartActions.add, silent });
 }
 
 /** Leaving the checkout asks twice for a gift card's removal, and the second request would be refused. */

@@ -1,15 +1,20 @@
+import type { Dispatch } from 'redux';
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { UnsettledOrderError } from '@/commerce/client/errors';
-import { commerceDataSource } from '@/commerce/dataSource';
+import { amountDue } from '@/commerce/payments/amountDue';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import { isShippingAddressRefusal } from '@/commerce/payments/walletPayments';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { PlacedOrder } from '@/commerce/records/order';
 import { PaymentInstruments } from '@/commerce/records/payment';
+import type { CommerceDataSource } from '@/commerce/types';
 import type { OrderNotPlacedRouteData } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
+import type { Currency } from '@/foundation/money/types';
 import type { AuthorizedPayment, PaymentResponse } from '@/platform/vendors/wallet/types';
 import { wallet } from '@/platform/vendors/wallet/wallet';
+import { addWalletPayment } from '@/state/cart/payments';
+import { placeApprovedOrder, TotalChangedError } from '@/state/cart/placeOrder';
 import { ApplePayRequestBuilder as builder } from './ApplePayRequestBuilder';
 import { addressValidator } from './addressValidator';
 import { followShippingChoices } from './followShippingChoices';
@@ -17,6 +22,7 @@ import { followShippingChoices } from './followShippingChoices';
 const { APPLE_PAY } = PaymentInstruments;
 
 interface Purchase {
+  dispatch: Dispatch;
   cartId: string;
   isPickUpOnly: boolean;
 }
@@ -42,36 +48,42 @@ function checkAddress(address: AddressRequest, isPickUpOnly: boolean, isBilling:
   if (message) throw new AddressCheckError(message, isBilling);
 }
 
-async function placeOrder(
-  { cartId, isPickUpOnly }: Purchase,
+/** Writes what the wallet tells of its holder to the basket, and orders it unless that has changed its total. */
+function placeOrder(
+  { dispatch, cartId, isPickUpOnly }: Purchase,
   payment: AuthorizedPayment,
-): Promise<PlacedOrder> {
+  approved: Currency,
+) {
   const { shippingContact, billingContact } = payment;
 
-  if (!isPickUpOnly) {
-    const shipping = builder.getFullShippingAddressOptions(shippingContact, cartId);
-    checkAddress(shipping.address, false, false);
-    await commerceDataSource.setShipmentAddress(shipping);
+  async function prepare(basket: CommerceDataSource) {
+    if (!isPickUpOnly) {
+      const shipping = builder.getFullShippingAddressOptions(shippingContact, cartId);
+      checkAddress(shipping.address, false, false);
+      await basket.setShipmentAddress(shipping);
+    }
+    await basket.setCustomerInfo(builder.getCustomerInfo(shippingContact, cartId));
+
+    // The sheet gives a phone number with the shipping contact only.
+    const billing = builder.getBillingAddressOptions(
+      { ...billingContact, phoneNumber: shippingContact.phoneNumber },
+      cartId,
+    );
+    checkAddress(billing.address, isPickUpOnly, true);
+    await basket.setBillingAddress(billing);
+    return basket.calculateBasket(cartId);
   }
-  await commerceDataSource.setCustomerInfo(builder.getCustomerInfo(shippingContact, cartId));
 
-  // The sheet gives a phone number with the shipping contact only.
-  const billing = builder.getBillingAddressOptions(
-    { ...billingContact, phoneNumber: shippingContact.phoneNumber },
-    cartId,
-  );
-  checkAddress(billing.address, isPickUpOnly, true);
-  await commerceDataSource.setBillingAddress(billing);
-
-  const { payments, total } = await commerceDataSource.calculateBasket(cartId);
-  await commerceDataSource.updatePayment(
-    cartId,
-    builder.getPaymentId(payments, APPLE_PAY),
-    builder.getPayment(payment, total),
-  );
-  await commerceDataSource.calculateBasket(cartId);
-  reportPaymentMethod(APPLE_PAY);
-  return commerceDataSource.submitOrder(cartId);
+  return placeApprovedOrder(dispatch, {
+    approved,
+    prepare,
+    async submit(basket, { payments, total }) {
+      const paymentId = builder.getPaymentId(payments, APPLE_PAY);
+      await basket.updatePayment(cartId, paymentId, builder.getPayment(payment, total));
+      reportPaymentMethod(APPLE_PAY);
+      return basket.submitOrder(cartId);
+    },
+  });
 }
 
 function explain(
@@ -80,6 +92,7 @@ function explain(
   payment?: AuthorizedPayment,
 ): string | undefined {
   if (error instanceof AddressCheckError) return error.explanation;
+  if (error instanceof TotalChangedError) return string(keys.errors.totalChanged);
   if (!isShippingAddressRefusal(error)) return undefined;
   const shipping = payment && builder.getFullShippingAddressOptions(payment.shippingContact, cartId);
   return (
@@ -93,7 +106,7 @@ export async function payWithApplePay(
   purchase: Purchase,
   { onAuthorized, hasLeft }: { onAuthorized: () => void; hasLeft: () => boolean },
 ): Promise<ApplePayOutcome> {
-  const { cartId, isPickUpOnly } = purchase;
+  const { dispatch, isPickUpOnly } = purchase;
   let dismissal: Promise<void> | undefined;
   let response: PaymentResponse | undefined;
   let order: PlacedOrder | undefined;
@@ -101,8 +114,8 @@ export async function payWithApplePay(
   let error = '';
 
   try {
-    let cart = await commerceDataSource.addPayment(cartId, { paymentMethodId: APPLE_PAY });
-    if (isPickUpOnly) cart = await commerceDataSource.calculateBasket(cartId);
+    const cart = await addWalletPayment(dispatch, APPLE_PAY, { silent: true });
+    let shown = cart;
     if (hasLeft()) return { error };
 
     const request = wallet.createPaymentRequest(
@@ -110,15 +123,22 @@ export async function payWithApplePay(
       builder.getPaymentDetailsInit(cart, isPickUpOnly),
       builder.getPaymentOptions(isPickUpOnly),
     );
-    followShippingChoices(request, cart, (text) => {
-      error = text;
+    followShippingChoices(request, {
+      dispatch,
+      cart,
+      onShow: (updated) => {
+        shown = updated;
+      },
+      setError: (text) => {
+        error = text;
+      },
     });
     dismissal = new Promise((resolve) => request.onDismiss(resolve));
 
     response = await request.show();
     onAuthorized();
     error = '';
-    order = await placeOrder(purchase, response.details);
+    ({ order } = await placeOrder(purchase, response.details, amountDue(shown)));
     response.complete('success');
   } catch (failure) {
     if (failure instanceof UnsettledOrderError) reason = { mayBePlaced: true };

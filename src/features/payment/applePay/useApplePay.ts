@@ -76,13 +76,13 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     void afLogCheckoutInitiated(cart);
 
     const outcome = await payWithApplePay(
-      { cartId: cart.id, isPickUpOnly: getIsCartBopisOnly(state) },
+      { dispatch, cartId: cart.id, isPickUpOnly: getIsCartBopisOnly(state) },
       { onAuthorized: leaveAction, hasLeft },
     );
     if (!outcome.order && !outcome.mayBePlaced) {
-      await restoreDelivery(cart).catch(logError);
-      // The sheet changed the basket without going through the store. A line that has sold out is left
-      // in it: under the checkout, its removal would change the order without a word.
+      await restoreDelivery(dispatch, cart).catch(logError);
+      // A line that has sold out is left in it: under the checkout, its removal would change the order
+      // without a word.
       await catchUpWithBasket(dispatch);
     }
 

@@ -1,10 +1,9 @@
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { UnsettledOrderError } from '@/commerce/client/errors';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import { findPayment } from '@/commerce/payments/walletPayments';
-import { PaymentInstruments } from '@/commerce/records/payment';
+import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
 import { unlessDismissed } from '@/features/payment/providerPage/unlessDismissed';
 import {
   type BillingFormValues,
@@ -18,13 +17,13 @@ import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { CONFIRMATION_OPENING_MS, digitalError, failureMessage } from '@/features/payment/walletOutcomes';
 import { checkForm } from '@/foundation/forms/checkForm';
 import { keys } from '@/foundation/i18n/i18n';
-import { doNothing } from '@/foundation/utils/noop';
 import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
-import { addPayment } from '@/state/cart/payments';
+import { addWalletPayment } from '@/state/cart/payments';
+import { placeApprovedOrder } from '@/state/cart/placeOrder';
 import { useAppStore } from '@/state/hooks';
-import { getAmountDue, getCart, getCartId, getPaymentGitCard } from '@/state/selectors/cart';
+import { getCart } from '@/state/selectors/cart';
 
 const { KLARNA } = PaymentInstruments;
 const { GLOBAL, SELECTED } = PaymentErrorStatuses;
@@ -43,29 +42,33 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
   const openOrderNotPlaced = useOpenOrderNotPlaced();
   const hasLeft = useHasLeft();
 
-  async function submit(cartId: string, paymentId: string, redirectResult: string) {
-    const cart = await commerceDataSource.calculateBasket(cartId, WITH_SHIPPING_PRICES).catch(doNothing);
-    const orderNumber = cart && findPayment(cart, KLARNA, paymentId)?.sfccOrderNumber;
-    if (!cart || !orderNumber) return setPaymentError(digitalError(keys.errors.paymentProcess, SELECTED));
-
-    reportPaymentMethod('KLARNA');
+  async function submit(payment: NormalizedPayment, redirectResult: string) {
+    let isSent = false;
     try {
-      openOrderReview(await commerceDataSource.customSubmitOrder(cartId, orderNumber, redirectResult), cart);
+      const { order, cart } = await placeApprovedOrder(dispatch, {
+        approved: payment.amount,
+        prepare: (basket) => basket.calculateBasket(undefined, WITH_SHIPPING_PRICES),
+        async submit(basket, { id, payments }) {
+          const orderNumber = findPayment({ payments }, KLARNA, payment.id)?.sfccOrderNumber;
+          if (!orderNumber) throw new Error('No order number is reserved');
+          reportPaymentMethod('KLARNA');
+          isSent = true;
+          return basket.customSubmitOrder(id, orderNumber, redirectResult);
+        },
+      });
+      openOrderReview(order, cart);
       await sleep(CONFIRMATION_OPENING_MS);
     } catch (error) {
       if (error instanceof UnsettledOrderError) return openOrderNotPlaced({ mayBePlaced: true });
       if (isItemNotAvailable(error)) return openOrderNotPlaced({ isItemNotAvailable: true });
-      setPaymentError(digitalError(failureMessage(error, keys.errors.orderSubmit), SELECTED));
+      const otherwise = isSent ? keys.errors.orderSubmit : keys.errors.paymentProcess;
+      setPaymentError(digitalError(failureMessage(error, otherwise), SELECTED));
     }
   }
 
   async function handlePlaceWithKlarna() {
     try {
-      const state = getState();
-      // The bag offers Klarna beside a gift card too.
-      const amount = getPaymentGitCard(state) && getAmountDue(state);
-      const cart = await addPayment(dispatch, getCartId(state), { paymentMethodId: KLARNA, amount });
-      const payment = findPayment(cart, KLARNA);
+      const payment = findPayment(await addWalletPayment(dispatch, KLARNA), KLARNA);
       if (!payment?.id || !payment.klarnaPaymentURL) throw new Error('Klarna gave no payment page');
       if (hasLeft()) return;
 
@@ -73,7 +76,7 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
       const result = await unlessDismissed(
         modals.showModal(KlarnaWebViewModal, { paymentURL: payment.klarnaPaymentURL }),
       );
-      if (result?.klarnaRedirectResult) await submit(cart.id, payment.id, result.klarnaRedirectResult);
+      if (result?.klarnaRedirectResult) await submit(payment, result.klarnaRedirectResult);
     } catch {
       setPaymentError(digitalError(keys.errors.paymentAvailable, GLOBAL));
     }

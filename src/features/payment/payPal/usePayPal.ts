@@ -1,19 +1,10 @@
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { UnsettledOrderError } from '@/commerce/client/errors';
-import { commerceDataSource } from '@/commerce/dataSource';
+import { amountDue } from '@/commerce/payments/amountDue';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
-import {
-  type ApprovedPayPalPayment,
-  findPayment,
-  isApprovedPayPal,
-} from '@/commerce/payments/walletPayments';
-import type { NormalizedCart } from '@/commerce/records/cart';
-import { PaymentInstruments } from '@/commerce/records/payment';
-import {
-  type OrderReviewOptions,
-  PaymentErrorStatuses,
-  type SetPaymentError,
-} from '@/features/payment/types';
+import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
+import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
+import type { OrderReviewOptions, SetPaymentError } from '@/features/payment/types';
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { CONFIRMATION_OPENING_MS, digitalError, failureMessage } from '@/features/payment/walletOutcomes';
@@ -22,9 +13,10 @@ import { keys } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
-import { addPayment, updatePayment } from '@/state/cart/payments';
+import { addWalletPayment, removePayment } from '@/state/cart/payments';
+import { placeApprovedOrder, type WalletPurchase } from '@/state/cart/placeOrder';
 import { useAppStore } from '@/state/hooks';
-import { getCart, getCartId } from '@/state/selectors/cart';
+import { getCart } from '@/state/selectors/cart';
 import { askForPayPalApproval } from './askForPayPalApproval';
 
 const { PAYPAL } = PaymentInstruments;
@@ -42,53 +34,49 @@ export function usePayPal({ orderReview, setPaymentError }: PayPalOptions) {
   const openOrderNotPlaced = useOpenOrderNotPlaced();
   const hasLeft = useHasLeft();
 
-  async function submit(cart: NormalizedCart, payment: ApprovedPayPalPayment) {
+  /** Places the order once `confirm` has brought the basket up to date with the approval. */
+  async function submit(payment: NormalizedPayment, confirm: WalletPurchase['prepare']) {
+    reportPaymentMethod(PAYPAL);
     try {
-      openOrderReview(await commerceDataSource.customSubmitOrder(cart.id, payment.sfccOrderNumber), cart);
+      const { order, cart } = await placeApprovedOrder(dispatch, {
+        approved: payment.amount,
+        prepare: confirm,
+        async submit(basket, confirmed) {
+          const approval = findPayment(confirmed, PAYPAL, payment.id);
+          if (!isApprovedPayPal(approval)) throw new Error('PayPal has not confirmed the payment');
+          return basket.customSubmitOrder(confirmed.id, approval.sfccOrderNumber);
+        },
+      });
+      openOrderReview(order, cart);
       await sleep(CONFIRMATION_OPENING_MS);
     } catch (error) {
       if (error instanceof UnsettledOrderError) return openOrderNotPlaced({ mayBePlaced: true });
       if (isItemNotAvailable(error)) openOrderNotPlaced({ isItemNotAvailable: true });
-      else setPaymentError(digitalError(keys.errors.paymentProcess));
-      commerceDataSource.removePayment(payment.id).catch(logError);
+      else setPaymentError(digitalError(failureMessage(error)));
+      removePayment(dispatch, payment.id).catch(logError);
     }
-  }
-
-  async function confirmAndSubmit(cartId: string, paymentId: string) {
-    const cart = await updatePayment(dispatch, cartId, paymentId, { paymentMethodId: PAYPAL }).catch(
-      (error) => setPaymentError(digitalError(failureMessage(error))),
-    );
-    reportPaymentMethod(PAYPAL);
-    if (!cart) return;
-
-    const payment = findPayment(cart, PAYPAL, paymentId);
-    if (isApprovedPayPal(payment)) await submit(cart, payment);
-    else setPaymentError(digitalError(keys.errors.paymentProcess));
   }
 
   async function handlePlaceWithPayPal() {
     try {
-      const cart = await addPayment(dispatch, getCartId(getState()), { paymentMethodId: PAYPAL });
-      const payment = findPayment(cart, PAYPAL);
+      const payment = findPayment(await addWalletPayment(dispatch, PAYPAL), PAYPAL);
       if (!payment?.id || !payment.payPalMerchantURL) throw new Error('PayPal gave no approval page');
-      if (hasLeft()) return;
-      if (await askForPayPalApproval(modals, payment.payPalMerchantURL)) {
-        await confirmAndSubmit(cart.id, payment.id);
-      }
+      if (hasLeft() || !(await askForPayPalApproval(modals, payment.payPalMerchantURL))) return;
+      await submit(payment, (basket) =>
+        basket.updatePayment(undefined, payment.id, { paymentMethodId: PAYPAL }),
+      );
     } catch {
       setPaymentError(digitalError(keys.errors.paymentAvailable));
     }
   }
 
-  /** For the payment that the shopper approved from the bag. */
+  /** The shopper approved a payment in the bag. PayPal asks again when the order costs something else by now. */
   async function handlePlaceWithExpressPayPal() {
     const cart = getCart(getState());
     const payment = findPayment(cart, PAYPAL);
-    if (!cart?.id || !isApprovedPayPal(payment)) {
-      return setPaymentError(digitalError(keys.errors.paymentAvailable, PaymentErrorStatuses.GLOBAL));
-    }
-    reportPaymentMethod(PAYPAL);
-    await submit(cart, payment);
+    if (isApprovedPayPal(payment) && payment.amount?.value.equals(amountDue(cart).value)) {
+      await submit(payment, (basket) => basket.calculateBasket());
+    } else await handlePlaceWithPayPal();
   }
 
   return { handlePlaceWithPayPal, handlePlaceWithExpressPayPal };

@@ -1,7 +1,6 @@
 import type { Dispatch } from 'redux';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { getCookies, getDwsidCookie } from '@/commerce/client/cookies';
-import type { NormalizedCart } from '@/commerce/records/cart';
 import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { isIos } from '@/foundation/utils/os';
@@ -11,6 +10,7 @@ import { env } from '@/framework/env/env';
 import type { Navigator } from '@/framework/navigator/types';
 import type { WebViewMessage } from '@/platform/webView/types';
 import { cartActions } from '@/state/cart/cartActions';
+import { changeBasket } from '@/state/cart/changeBasket';
 import { refreshBasketData } from '@/state/cart/refreshBasketData';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 
@@ -34,13 +34,18 @@ function present(cookies: string | undefined): string {
   return cookies;
 }
 
-async function transferDesign(uri: string, variantId?: string): Promise<NormalizedCart> {
+async function transferDesign(dispatch: Dispatch, uri: string, variantId?: string): Promise<void> {
   const retry = createRetry(env.app.retry);
   // Android's web view hands its cookies over with a delay.
   const cookies = await (isIos
     ? getCookies(uri, true).then(present)
     : retry(() => getDwsidCookie(uri, true).then(present)));
-  return retry(() => requireCommerceCloud().addFromWebViewCart(cookies, variantId));
+  await retry(() =>
+    changeBasket(dispatch, () => requireCommerceCloud().addFromWebViewCart(cookies, variantId), {
+      types: cartActions.add,
+      silent: true,
+    }),
+  );
 }
 
 interface Designer {
@@ -58,8 +63,7 @@ export function onAddCartWebView({ uri, variantId, navigator, dispatch }: Design
   async function addDesign() {
     isInProgress = true;
     try {
-      const cart = await transferDesign(uri, variantId);
-      if (cart.items.length > 0) dispatch({ type: cartActions.add.done, value: cart });
+      await transferDesign(dispatch, uri, variantId);
     } catch (cause) {
       throw new Error(string(keys.errors.common), { cause });
     } finally {

@@ -21,6 +21,7 @@ import { usePaymentSheet } from './usePaymentSheet';
 
 /** What the wallet's sheet has shown. */
 const mockSheetPhases: string[] = [];
+const mockBeforePaying = jest.fn();
 
 // The shopper authorises as soon as the wallet's sheet lets them, and cancels when it refuses the address.
 jest.mock('@/platform/vendors/wallet/sandboxSheet/presentSheet', () => ({
@@ -29,7 +30,10 @@ jest.mock('@/platform/vendors/wallet/sandboxSheet/presentSheet', () => ({
       const answer = () => {
         const { phase } = session.getState();
         mockSheetPhases.push(phase);
-        if (phase === 'ready') session.authorize();
+        if (phase === 'ready') {
+          mockBeforePaying();
+          session.authorize();
+        }
         if (phase === 'refused') session.cancel();
         if (phase === 'closed') resolve();
       };
@@ -44,6 +48,7 @@ const { paymentAvailable, addressIncorrect } = keys.errors;
 afterEach(() => {
   jest.restoreAllMocks();
   mockSheetPhases.length = 0;
+  mockBeforePaying.mockReset();
 });
 
 const basket = () => sandbox().shop.readBasket();
@@ -180,6 +185,17 @@ describe('Apple Pay', () => {
     await waitFor(() => expect(navigator.open.mock.calls).toEqual([destination]));
     expect(mockSheetPhases.slice(-2)).toEqual(lastPhases);
     expect(sandbox().shop.orders).toHaveLength(1);
+  });
+
+  it('orders nothing when the bag has come to cost more than the sheet showed', async () => {
+    await openChoices();
+    mockBeforePaying.mockImplementation(() =>
+      sandbox().shop.putInBasket(basket()?.customerId ?? '', samples.polo.variantId),
+    );
+    await pressWhenShown('Apple Pay');
+
+    await screen.findByText(string(keys.errors.totalChanged));
+    expect(sandbox().shop.orders).toEqual([]);
   });
 
   it('explains an order whose item has sold out', async () => {

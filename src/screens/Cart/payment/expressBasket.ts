@@ -1,14 +1,14 @@
 import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
-import type { ShippingMethodOptions } from '@/commerce/types';
+import type { CommerceDataSource, ShippingMethodOptions } from '@/commerce/types';
 import { bopisShippingMethodId } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';
-import { addPayment } from '@/state/cart/payments';
+import { changeBasket, currentBasket } from '@/state/cart/changeBasket';
+import { addWalletPayment } from '@/state/cart/payments';
 import { getBopisStore, getCartId, getIsCartBopisOnly } from '@/state/selectors/cart';
 import type { KlarnaExpressAddress } from './klarnaExpress/types';
 
@@ -25,67 +25,72 @@ function readBag({ getState }: AppStore) {
   };
 }
 
-async function setDefaultShippingMethod(cartId: string, options?: ShippingMethodOptions) {
-  const methods = await commerceDataSource.getShippingMethods(cartId);
+async function setDefaultShippingMethod(
+  basket: CommerceDataSource,
+  cartId: string,
+  options?: ShippingMethodOptions,
+) {
+  const methods = await basket.getShippingMethods(cartId);
   const method = methods?.deliveries.find(({ id }) => id === methods.defaultDeliveryId);
   if (!method?.id || method.bopis) return;
-  await commerceDataSource.addShippingMethod(cartId, DeliveryOption.Home, method.id, options);
+  await basket.addShippingMethod(cartId, DeliveryOption.Home, method.id, options);
 }
 
-const createPickUpShipment = (fromStoreId: string) =>
-  commerceDataSource.setShipment(pickUpShipment(fromStoreId));
-
 export async function prepareForKlarna(store: AppStore, address: KlarnaExpressAddress): Promise<void> {
-  const { cartId, isPickUpOnly, pickUpStoreId } = readBag(store);
-
-  if (isPickUpOnly) await commerceDataSource.setBillingAddress({ cartId, address });
-  else
-    await commerceDataSource.setShipmentAddress({
-      cartId,
-      shipmentId: DeliveryOption.Home,
-      useAsBilling: true,
-      address,
-    });
-  await commerceDataSource.setCustomerInfo({ cartId, email: address.emailAddress });
-  if (!isPickUpOnly) await setDefaultShippingMethod(cartId, { useAnswer: Boolean(pickUpStoreId) });
-  if (pickUpStoreId) await createPickUpShipment(pickUpStoreId).catch(logError);
-  await calculateBasket(store.dispatch, cartId);
+  await changeBasket(store.dispatch, async (basket) => {
+    const { cartId, isPickUpOnly, pickUpStoreId } = readBag(store);
+    if (isPickUpOnly) await basket.setBillingAddress({ cartId, address });
+    else
+      await basket.setShipmentAddress({
+        cartId,
+        shipmentId: DeliveryOption.Home,
+        useAsBilling: true,
+        address,
+      });
+    await basket.setCustomerInfo({ cartId, email: address.emailAddress });
+    if (!isPickUpOnly) await setDefaultShippingMethod(basket, cartId, { useAnswer: Boolean(pickUpStoreId) });
+    if (pickUpStoreId) await basket.setShipment(pickUpShipment(pickUpStoreId)).catch(logError);
+    return basket.calculateBasket(cartId);
+  });
 }
 
 /** Adds a PayPal payment for the bag with its default delivery, and gives the page on which to approve it. */
 export async function addPayPalPayment(store: AppStore): Promise<{ paymentId: string; checkoutURL: string }> {
-  const { cartId, isPickUpOnly, pickUpStoreId } = readBag(store);
+  const prepare = async (basket: CommerceDataSource) => {
+    const { cartId, isPickUpOnly, pickUpStoreId } = readBag(store);
+    if (!isPickUpOnly) await setDefaultShippingMethod(basket, cartId);
+    if (!pickUpStoreId) return currentBasket();
+    await basket.setShipment(pickUpShipment(pickUpStoreId)).catch(logError);
+    return basket.calculateBasket(cartId);
+  };
+  await changeBasket(store.dispatch, prepare, { silent: true });
 
-  if (!isPickUpOnly) await setDefaultShippingMethod(cartId);
-  if (pickUpStoreId) {
-    await createPickUpShipment(pickUpStoreId)
-      .then(() => commerceDataSource.calculateBasket(cartId))
-      .catch(logError);
-  }
   const options = { isFromCart: true, useAnswer: true, silent: true };
-  const cart = await addPayment(store.dispatch, cartId, { paymentMethodId: PAYPAL }, options);
-  const payment = findPayment(cart, PAYPAL);
+  const payment = findPayment(await addWalletPayment(store.dispatch, PAYPAL, options), PAYPAL);
   if (!payment?.id || !payment.payPalMerchantURL) throw new Error('PayPal gave no approval page');
   return { paymentId: payment.id, checkoutURL: payment.payPalMerchantURL };
 }
 
 /** Has the backend fetch the buyer and the address from PayPal. Tells whether the payment came back approved. */
 export async function confirmPayPalPayment(store: AppStore, paymentId: string): Promise<boolean> {
-  const { cartId } = readBag(store);
-  const { items, shipments } = await commerceDataSource.updatePayment(
-    cartId,
-    paymentId,
-    { paymentMethodId: PAYPAL },
-    { isFromCart: true, useAnswer: true },
-  );
+  const confirm = async (basket: CommerceDataSource) => {
+    const { cartId } = readBag(store);
+    const { items, shipments } = await basket.updatePayment(
+      cartId,
+      paymentId,
+      { paymentMethodId: PAYPAL },
+      { isFromCart: true, useAnswer: true },
+    );
 
-  const pickUpStoreId = pullStoreFromCart({ items });
-  const hasPickUpShipment = shipments.some(
-    ({ id, shippingMethod }) => id && shippingMethod?.id === bopisShippingMethodId,
-  );
-  if (pickUpStoreId && !hasPickUpShipment) await createPickUpShipment(pickUpStoreId).catch(logError);
-
-  const cart = await calculateBasket(store.dispatch, cartId, { silent: true });
+    const pickUpStoreId = pullStoreFromCart({ items });
+    const hasPickUpShipment = shipments.some(
+      ({ id, shippingMethod }) => id && shippingMethod?.id === bopisShippingMethodId,
+    );
+    if (pickUpStoreId && !hasPickUpShipment)
+      await basket.setShipment(pickUpShipment(pickUpStoreId)).catch(logError);
+    return basket.calculateBasket(cartId);
+  };
+  const cart = await changeBasket(store.dispatch, confirm, { silent: true });
   return isApprovedPayPal(findPayment(cart, PAYPAL, paymentId));
 }
 

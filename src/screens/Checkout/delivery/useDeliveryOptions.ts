@@ -13,6 +13,7 @@ import { followRequest } from '@/foundation/utils/followRequest';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { CheckoutAddressValues } from '@/screens/Checkout/types';
+import { calculateBasket } from '@/state/cart/calculateBasket';
 import { setShowCheckoutNotication } from '@/state/global/setters';
 import { useAppStore } from '@/state/hooks';
 import { getBopisShipment } from '@/state/selectors/cart';
@@ -67,15 +68,14 @@ export function useDeliveryOptions(
   useEffect(() => {
     if (!isDataSource(commerceDataSource)) return;
     const action = Dynatrace.enterManualAction('Checkout Delivery Options');
-    const request = commerceDataSource
-      .calculateBasket(cartId, WITH_SHIPPING_PRICES)
+    const request = calculateBasket(store.dispatch, cartId, { ...WITH_SHIPPING_PRICES, silent: true })
       .then(async () => ({ methods: shippingAddressIsRequired ? await fetchHomeMethods(cartId) : undefined }))
       .catch((error: unknown) => void logError(error))
       .finally(() => action.leaveAction());
     return followRequest(request, (answer) =>
       answer ? show(answer.methods, savedAddress) : setFailed(true),
     );
-  }, [cartId, savedAddress, shippingAddressIsRequired]);
+  }, [store, cartId, savedAddress, shippingAddressIsRequired]);
 
   return { options, hasFailed, isLoading: isDataSource(commerceDataSource) && !options && !hasFailed };
 }

@@ -1,7 +1,6 @@
 import { useFormik } from 'formik';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import { DeliveryOption } from '@/commerce/records/store';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
@@ -14,6 +13,7 @@ import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { EditLink } from '@/screens/Checkout/EditLink';
+import { calculateBasket } from '@/state/cart/calculateBasket';
 import { updateShippingAddress } from '@/state/cart/shipping';
 import { useAppDispatch } from '@/state/hooks';
 
@@ -45,7 +45,7 @@ export function CheckoutEmail({ customerInfoEmail, skipDeliveryStep, ...props }:
       // With nothing to ship, the home shipment still needs a country to be priced in.
       const address = { countryCode: COUNTRY_CODE };
       const cart = await updateShippingAddress(dispatch, { shipmentId: DeliveryOption.Home, address });
-      await commerceDataSource.calculateBasket(cart.id, WITH_SHIPPING_PRICES);
+      await calculateBasket(dispatch, cart.id, WITH_SHIPPING_PRICES);
     }
     setEditing(false);
   };

@@ -195,7 +195,7 @@ describe('one bag gives one order and one charge', () => {
     await fillCard();
     sandbox().shop.putInBasket(sandbox().shop.readBasket()?.customerId ?? '', samples.polo.largeVariantId);
     await placeOrder();
-    expect(screen.getByText(/could not be submitted/)).toBeOnTheScreen();
+    expect(screen.getByText(/order total has changed/)).toBeOnTheScreen();
     expect(requestsTo('/orders')).toEqual([]);
     expect(screen.getByTestId('order-total')).toHaveTextContent('$239.52');
 

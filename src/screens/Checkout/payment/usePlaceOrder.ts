@@ -23,8 +23,8 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { sleep } from '@/foundation/utils/sleep';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
+import { submitOrder } from '@/state/cart/placeOrder';
 import { payBesideGiftCards, storeBillingAddress, updateBilling } from '@/state/cart/prepareOrder';
-import { submitOrder } from '@/state/cart/submitOrder';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import {
   getAmountDue,
@@ -96,7 +96,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
       );
       if (!getAmountDue(getState()).value.equals(shownDue.value)) {
         return showError(
-          keys.errors.orderSubmit,
+          keys.errors.totalChanged,
           PaymentErrorStatuses.GLOBAL,
           new Error('The total has changed'),
         );

@@ -104,7 +104,7 @@ export class SandboxPaymentRequest implements PaymentRequest {
     const [{ name, postalAddress }] = this.contacts;
     return {
       details: {
-        paymentData: createPaymentToken(),
+        paymentData: createPaymentToken(this.state.details.total),
         paymentMethod: sampleCard,
         shippingContact: this.state.contact,
         billingContact: { name, postalAddress },

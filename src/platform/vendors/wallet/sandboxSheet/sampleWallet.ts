@@ -1,6 +1,6 @@
 import { randomUUID } from '@/platform/random/random';
 import { vendorAnswer } from '@/platform/vendors/recording';
-import type { AuthorizedPayment, PaymentContact } from '@/platform/vendors/wallet/types';
+import type { AuthorizedPayment, PaymentContact, PaymentItem } from '@/platform/vendors/wallet/types';
 
 export const sampleCard = { displayName: 'Visa 1234', network: 'Visa', type: 'credit' };
 
@@ -36,9 +36,10 @@ const contacts: [PaymentContact, ...PaymentContact[]] = [
 /** The wallet's address book. The first entry is also the card's billing address. */
 export const getContacts = () => vendorAnswer('wallet', 'contacts', contacts);
 
-export const createPaymentToken = (): AuthorizedPayment['paymentData'] => ({
+/** In a real token `data` is encrypted, and also tells the payment service which amount was authorised. */
+export const createPaymentToken = ({ amount }: PaymentItem): AuthorizedPayment['paymentData'] => ({
   version: 'EC_v1',
-  data: randomUUID(),
+  data: JSON.stringify({ transactionAmount: Math.round(Number(amount.value) * 100) }),
   signature: randomUUID(),
   header: { ephemeralPublicKey: randomUUID(), publicKeyHash: randomUUID(), transactionId: randomUUID() },
 });
