@@ -58,7 +58,10 @@ const BASKET_CHANGES = [
   'removeShippingMethod|set(?:BillingAddress|CustomerInfo|Shipment|ShipmentAddress|ShipmentMethod)|submitOrder',
   'update(?:CartItem|CartItemQty|CartItemShipment|GiftOptions|Payment|Shipment)',
 ];
-const BASKET_CALL = new RegExp(`(?<![.\\w])commerceDataSource\\s*\\.\\s*(${BASKET_CHANGES.join('|')})\\(`, 'g');
+const BASKET_CALL = new RegExp(
+  `(?<![.\\w])commerceDataSource\\s*\\.\\s*(${BASKET_CHANGES.join('|')})\\(`,
+  'g',
+);
 
 /** Changes to the basket take turns, which only `state/cart` gives out. */
 export function findBasketBreaches(file: string, code: string): string[] {
