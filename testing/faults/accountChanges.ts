@@ -49,7 +49,7 @@ const formScreen = <Values extends object>(
 
 function useAddressAction(action: 'handleRemove' | 'handleMakeDefault', id: string): ChangeScreen {
   const book = useAddressBook();
-  const address = [book.defaultAddress, ...book.addresses].find((each) => each?.id === id);
+  const address = book.read.data?.find((each) => each.id === id);
   return {
     prepare: () => address && book[action](address),
     submit: book.sheet.onConfirmPromise,
@@ -64,7 +64,7 @@ function useCardAction(action: 'onDelete' | 'handleSelectDefaultCard', id: strin
     prepare: () => list[action](id),
     submit: list.sheet.onConfirmPromise,
     showsError: Boolean(list.problem) || list.sheet.hasFailed,
-    isLoading: list.isLoading,
+    isLoading: !list.read.data && !list.read.error,
   };
 }
 

@@ -4,7 +4,7 @@ import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 
-/** What has been read so far: a query’s result, or what a slice holds and its reload. */
+/** What has been read so far: a query’s result, or `useSliceRead`’s. */
 export interface Read<Value> {
   data: Value | undefined;
   error: unknown;
@@ -18,6 +18,8 @@ interface ReadStateProps<Value> {
   /** What says that there is nothing, where an answer can be empty. */
   empty?: ReactNode;
   isEmpty?: (value: Value) => boolean;
+  /** What says that it could not be loaded, in place of the app's usual words. */
+  failure?: string;
   children: (value: Value) => ReactNode;
 }
 
@@ -32,10 +34,11 @@ export function ReadState<Value>({
   ghost = <LoopingSpinner style={styles.spinner} />,
   empty,
   isEmpty = isEmptyList,
+  failure = string(keys.errors.common),
   children,
 }: ReadStateProps<Value>) {
   if (data !== undefined) return empty !== undefined && isEmpty(data) ? empty : children(data);
-  if (error) return <PageNotice message={string(keys.errors.common)} onRetry={() => void refetch()} />;
+  if (error) return <PageNotice message={failure} onRetry={() => void refetch()} />;
   return ghost;
 }
 

@@ -1,14 +1,14 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { isCustomItemAccountWishlistCarousel } from '@/commerce/productLists/listItems';
-import type { ProductListItem } from '@/commerce/records/productList';
+import type { ProductList, ProductListItem } from '@/commerce/records/productList';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
-import { useAppSelector } from '@/state/hooks';
-import { getWishlistData } from '@/state/selectors/wishlist';
 import { AccountWishlistItem } from './AccountWishlistItem';
 import { EmptyProductItem } from './EmptyProductItem';
+import { useWishlist } from './useWishlist';
 
 const ITEM_WIDTH = 246;
 const INVITATION = { id: 'invitation', isCustomItem: true } as const;
@@ -27,10 +27,15 @@ const Invitation = () => (
 
 /** The wishlist as a strip of cards, after an invitation to add to it. */
 export function AccountWishlistCarousel() {
-  const wishlist = useAppSelector(getWishlistData);
-  const entries = useMemo<Entry[]>(() => [INVITATION, ...(wishlist?.items ?? [])], [wishlist]);
-  if (entries.length === 1) return <Invitation />;
+  return (
+    <ReadState read={useWishlist()} isEmpty={({ items }) => items.length === 0} empty={<Invitation />}>
+      {(wishlist) => <Cards {...wishlist} />}
+    </ReadState>
+  );
+}
 
+function Cards({ id, items }: ProductList) {
+  const entries = useMemo<Entry[]>(() => [INVITATION, ...items], [items]);
   return (
     <MultiCarousel
       data={entries}
@@ -41,7 +46,7 @@ export function AccountWishlistCarousel() {
         isCustomItemAccountWishlistCarousel(item) ? (
           <Invitation />
         ) : (
-          <AccountWishlistItem item={item} listId={wishlist?.id} imageWidth={ITEM_WIDTH} />
+          <AccountWishlistItem item={item} listId={id} imageWidth={ITEM_WIDTH} />
         )
       }
     />

@@ -1,8 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import { doNothing } from '@/foundation/utils/noop';
 import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { MyOrders } from '@/screens/MyOrders/MyOrders';
 import { askForOrdersAhead, fetchMoreOrders, fetchOrders } from '@/state/account/orders';
 import { setRedirectAccountTabAction } from '@/state/global/setters';
 import { getAccountOrdersDetails, getOrders } from '@/state/selectors/account';
@@ -35,6 +37,26 @@ test('a member who gave no name is greeted without one', async () => {
   await openAsMember();
 
   expect(screen.getByRole('heading', { name: 'Welcome back' })).toBeOnTheScreen();
+});
+
+test.each([
+  ['the account page', <Account key="account" componentId="account" />, 'No active orders'],
+  [
+    'the order history',
+    <MyOrders key="orders" componentId="orders" />,
+    'We have no order records for this account.',
+  ],
+])('%s does not take orders that could not be read for none', async (_name, page, emptyTitle) => {
+  const store = createTestStore();
+  const { customerNumber } = await signInMember(store);
+  sandbox().breakRequest(HISTORY, { status: 503 });
+  await fetchOrders(store.dispatch, customerNumber).catch(doNothing);
+  renderWithApp(page, { store });
+  expect(await screen.findByText('Something went wrong, please try again later')).toBeOnTheScreen();
+
+  await pressWhenShown('Try again');
+  await screen.findAllByText(/70001789/);
+  expect(screen.queryByText(emptyTitle)).toBeNull();
 });
 
 test('the orders are loaded again on a change to a tab that shows them, and only then', async () => {

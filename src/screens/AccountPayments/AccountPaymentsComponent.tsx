@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 import type { SavedPaymentMethod } from '@/commerce/records/payment';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
-import { Spinner } from '@/components/Loading/Spinner';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { FormBody } from '@/features/account/forms/FormBody';
 import { FormFooter } from '@/features/account/forms/FormFooter';
 import { ConfirmCtaModal } from '@/features/account/saved/ConfirmCtaModal';
@@ -17,7 +17,7 @@ const texts = keys.account.payments;
 
 export function AccountPaymentsComponent() {
   const navigator = useNavigator();
-  const { defaultCard, otherCards, isLoading, problem, sheet, onDelete, handleSelectDefaultCard } =
+  const { read, defaultCard, otherCards, problem, sheet, onDelete, handleSelectDefaultCard } =
     useAccountPayments();
   const list = useRef<ScrollView>(null);
 
@@ -36,25 +36,25 @@ export function AccountPaymentsComponent() {
     />
   );
 
-  function renderBody() {
-    if (isLoading) return <Spinner style={styles.loader} />;
-    if (!problem && !defaultCard && otherCards.length === 0) {
-      return <NothingSaved>{string(texts.noSavedPayments)}</NothingSaved>;
-    }
-    return (
-      <FormBody ref={list}>
-        {problem && <TextInputError errorsMessage={problem.message} errorContainerStyle={styles.problem} />}
-        {defaultCard && <SectionTitle>{string(texts.defaultPayment)}</SectionTitle>}
-        {defaultCard && renderCard(defaultCard)}
-        {otherCards.length > 0 && <SectionTitle>{string(texts.otherPayments)}</SectionTitle>}
-        {otherCards.map(renderCard)}
-      </FormBody>
-    );
-  }
-
   return (
     <>
-      {renderBody()}
+      <ReadState
+        read={read}
+        failure={string(keys.errors.paymentsSaved)}
+        empty={<NothingSaved>{string(texts.noSavedPayments)}</NothingSaved>}
+      >
+        {() => (
+          <FormBody ref={list}>
+            {problem && (
+              <TextInputError errorsMessage={problem.message} errorContainerStyle={styles.problem} />
+            )}
+            {defaultCard && <SectionTitle>{string(texts.defaultPayment)}</SectionTitle>}
+            {defaultCard && renderCard(defaultCard)}
+            {otherCards.length > 0 && <SectionTitle>{string(texts.otherPayments)}</SectionTitle>}
+            {otherCards.map(renderCard)}
+          </FormBody>
+        )}
+      </ReadState>
       <FormFooter
         text={string(texts.addCreditCard)}
         handleOnPress={() => navigator.open(...toAddCreditCard())}
@@ -65,6 +65,5 @@ export function AccountPaymentsComponent() {
 }
 
 const styles = StyleSheet.create({
-  loader: { flex: 1 },
   problem: { marginTop: 0, marginBottom: 16 },
 });

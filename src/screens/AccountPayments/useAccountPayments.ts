@@ -1,11 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useFreshRead } from '@/components/ReadState/useFreshRead';
 import { useConfirmation } from '@/features/account/saved/useConfirmation';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { deleteSavedPayment, fetchSavedPayments, setDefaultPaymentCard } from '@/state/account/savedPayments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getDefaultPaymentInstrument, getSavedPaymentInstruments } from '@/state/selectors/account';
+import {
+  getAccount,
+  getDefaultPaymentInstrument,
+  getSavedPaymentInstruments,
+} from '@/state/selectors/account';
 
 const texts = keys.account.payments;
 
@@ -15,24 +19,19 @@ interface Problem {
   cardId?: string;
 }
 
+const LOAD_PROBLEM: Problem = { message: string(keys.errors.paymentsSaved) };
+
 export function useAccountPayments() {
   const dispatch = useAppDispatch();
+  const read = useFreshRead(
+    'savedPayments',
+    useAppSelector((state) => getAccount(state)?.paymentInstruments),
+    () => fetchSavedPayments(dispatch),
+  );
   const defaultCard = useAppSelector(getDefaultPaymentInstrument);
   const otherCards = useAppSelector(getSavedPaymentInstruments);
-  const [isLoading, setLoading] = useState(true);
   const [problem, setProblem] = useState<Problem>();
   const { ask, sheet } = useConfirmation();
-
-  useEffect(() => {
-    const load = fetchSavedPayments(dispatch).then(
-      () => undefined,
-      () => ({ message: string(keys.errors.paymentsSaved) }),
-    );
-    return followRequest(load, (failure) => {
-      setProblem(failure);
-      setLoading(false);
-    });
-  }, [dispatch]);
 
   async function deleteCard(cardId: string) {
     try {
@@ -45,10 +44,10 @@ export function useAccountPayments() {
   }
 
   return {
+    read,
     defaultCard,
     otherCards,
-    isLoading,
-    problem,
+    problem: problem ?? (read.error ? LOAD_PROBLEM : undefined),
     sheet,
     onDelete: (id: string) => ask({ text: string(texts.deleteCreditCard), run: () => deleteCard(id) }),
     handleSelectDefaultCard: (id: string) =>

@@ -1,4 +1,6 @@
+import partition from 'lodash/partition';
 import type { AccountAddress } from '@/commerce/records/address';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { Banner } from '@/features/account/forms/Banner';
 import { FormBody } from '@/features/account/forms/FormBody';
 import { FormFooter } from '@/features/account/forms/FormFooter';
@@ -27,7 +29,7 @@ function AddressDescription({ id, fullName, address1, city, stateCode, postalCod
 
 export function AddressBookComponent() {
   const navigator = useNavigator();
-  const { defaultAddress, addresses, hasFailed, sheet, handleRemove, handleMakeDefault } = useAddressBook();
+  const { read, hasFailed, sheet, handleRemove, handleMakeDefault } = useAddressBook();
 
   const initAddressActions = (address: AccountAddress): CardAction[] => [
     {
@@ -54,19 +56,25 @@ export function AddressBookComponent() {
 
   return (
     <>
-      {defaultAddress || addresses.length > 0 ? (
-        <>
-          {hasFailed && <Banner />}
-          <FormBody>
-            {defaultAddress && <SectionTitle>{string(texts.defaultAddress)}</SectionTitle>}
-            {defaultAddress && renderCard(defaultAddress)}
-            {addresses.length > 0 && <SectionTitle>{string(texts.savedAddress)}</SectionTitle>}
-            {addresses.map(renderCard)}
-          </FormBody>
-        </>
-      ) : (
-        <NothingSaved>{string(keys.addressBookComponent.noSavedAddress)}</NothingSaved>
-      )}
+      <ReadState
+        read={read}
+        empty={<NothingSaved>{string(keys.addressBookComponent.noSavedAddress)}</NothingSaved>}
+      >
+        {(addresses) => {
+          const [preferred, others] = partition(addresses, 'preferred');
+          return (
+            <>
+              {hasFailed && <Banner />}
+              <FormBody>
+                {preferred.length > 0 && <SectionTitle>{string(texts.defaultAddress)}</SectionTitle>}
+                {preferred.map(renderCard)}
+                {others.length > 0 && <SectionTitle>{string(texts.savedAddress)}</SectionTitle>}
+                {others.map(renderCard)}
+              </FormBody>
+            </>
+          );
+        }}
+      </ReadState>
       <FormFooter
         text={string(texts.addAddress)}
         handleOnPress={() => navigator.open(...toDeliveryAddress())}

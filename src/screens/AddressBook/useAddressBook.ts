@@ -1,33 +1,24 @@
-import { useEffect } from 'react';
 import { required } from '@/commerce/client/answers';
 import type { AccountAddress } from '@/commerce/records/address';
+import { useFreshRead } from '@/components/ReadState/useFreshRead';
 import { useConfirmation } from '@/features/account/saved/useConfirmation';
 import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { deleteSavedAddress, fetchSavedAddresses, updateAccountAddress } from '@/state/account/addresses';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import {
-  getAccountAddresses,
-  getCustomerId,
-  getDefaultAddress,
-  getSavedAddresses,
-} from '@/state/selectors/account';
+import { getAccountAddresses, getCustomerId, getSavedAddresses } from '@/state/selectors/account';
 
 const texts = keys.account.accountAddresses;
 
 export function useAddressBook() {
   const { dispatch, getState } = useAppStore();
-  const defaultAddress = useAppSelector(getDefaultAddress);
-  const addresses = useAppSelector(getSavedAddresses);
+  const read = useFreshRead('addressBook', useAppSelector(getAccountAddresses), () =>
+    fetchSavedAddresses(dispatch),
+  );
   const [hasFailed, setFailed] = useTimedFlag();
   const { ask, sheet } = useConfirmation();
-
-  useEffect(() => {
-    fetchSavedAddresses(dispatch).catch(recordFailure);
-  }, [dispatch]);
 
   function confirm(
     text: TranslationKey,
@@ -58,8 +49,7 @@ export function useAddressBook() {
   }
 
   return {
-    defaultAddress: defaultAddress?.id ? defaultAddress : undefined,
-    addresses,
+    read,
     hasFailed,
     sheet,
     handleRemove: (address: AccountAddress) => confirm(texts.deleteAddress, address, remove),

@@ -7,7 +7,7 @@ import { useAddressForm } from '@/features/address/useAddressForm';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { saveCustomerAddress, updateAccountAddress } from '@/state/account/addresses';
+import { fetchSavedAddresses, saveCustomerAddress, updateAccountAddress } from '@/state/account/addresses';
 import { useAppStore } from '@/state/hooks';
 import { getAccountAddresses, getCustomerId, getDefaultAddress } from '@/state/selectors/account';
 
@@ -32,15 +32,15 @@ export function useDeliveryAddress(address: AccountAddress | undefined, onSaved:
   const [hasFailed, setFailed] = useState(false);
   const finish = useUnlessClosed(onSaved);
 
+  async function add(values: AddressFormValues) {
+    // Only the book can tell whether the address becomes the default.
+    if (!getAccountAddresses(getState())) await fetchSavedAddresses(dispatch);
+    const preferred = !getDefaultAddress(getState());
+    await saveCustomerAddress(dispatch, { ...values, preferred }, getAccountAddresses(getState()));
+  }
+
   const send = (values: AddressFormValues) =>
-    address?.id
-      ? updateAccountAddress(dispatch, values, getCustomerId(getState()) ?? '')
-      : saveCustomerAddress(
-          dispatch,
-          // The book may have arrived only after the form opened.
-          { ...values, preferred: !getDefaultAddress(getState()) },
-          getAccountAddresses(getState()),
-        );
+    address?.id ? updateAccountAddress(dispatch, values, getCustomerId(getState()) ?? '') : add(values);
 
   const form = useAddressForm({
     initialValues,

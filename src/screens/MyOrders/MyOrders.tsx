@@ -2,8 +2,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { LinkList } from '@/features/account/LinkList';
 import { MembersOnly } from '@/features/account/MembersOnly';
+import { useOrderHistory } from '@/features/orders/useOrderHistory';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { toShop } from '@/foundation/destinations/browsing';
 import { toOrderSummary } from '@/foundation/destinations/orders';
@@ -16,8 +18,6 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { Image } from '@/platform/image/Image';
-import { useAppSelector } from '@/state/hooks';
-import { getOrders } from '@/state/selectors/account';
 import { OrderHeader } from './OrderHeader';
 
 function OrderBlock({ order }: { order: OrderSummary }) {
@@ -49,10 +49,10 @@ function NoOrders() {
   );
 }
 
-/** The orders that are loaded already, line by line. */
+/** The orders, line by line. */
 export function MyOrders({ componentId }: ScreenProps) {
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'orders-list', 'order');
-  const orders = useAppSelector(getOrders);
+  const read = useOrderHistory();
 
   return (
     <ScreenWrapper
@@ -62,11 +62,9 @@ export function MyOrders({ componentId }: ScreenProps) {
     >
       <MembersOnly>
         <View style={styles.list}>
-          {orders.length > 0 ? (
-            orders.map((order) => <OrderBlock key={order.orderId} order={order} />)
-          ) : (
-            <NoOrders />
-          )}
+          <ReadState read={read} empty={<NoOrders />}>
+            {(orders) => orders.map((order) => <OrderBlock key={order.orderId} order={order} />)}
+          </ReadState>
         </View>
       </MembersOnly>
     </ScreenWrapper>

@@ -4,6 +4,7 @@ import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { AccountAddress, AddressRequest, SavedAddress } from '@/commerce/records/address';
+import { createQueue } from '@/platform/utils/createQueue';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
@@ -26,8 +27,15 @@ const KEPT_FIELDS = [
   'phone',
 ] as const;
 
+/** A slow answer from before a change must not replace the one from after it. */
+const inTurn = createQueue();
+
 const readAddressBook = (dispatch: Dispatch) =>
-  asyncAction(commerceDataSource.fetchSavedAddresses(), accountActions.fetchSavedAddresses, dispatch);
+  asyncAction(
+    inTurn(() => commerceDataSource.fetchSavedAddresses()),
+    accountActions.fetchSavedAddresses,
+    dispatch,
+  );
 
 export async function fetchSavedAddresses(dispatch: Dispatch): Promise<void> {
   await readAddressBook(untilSignOut(dispatch));
@@ -61,11 +69,12 @@ export function saveCustomerAddress(
   savedAddresses?: AccountAddress[],
 ): Promise<void> {
   const { title: _, ...fields } = form;
-  const address = { ...fields, ...getAddressDataForAPI(form, savedAddresses) };
-  const change = commerceDataSource.addSavedAddress(address);
-  return withPlainFailure(() =>
-    changeAddressBook(dispatch, accountActions.saveAddress, change, holds(address)),
-  );
+  return withPlainFailure(async () => {
+    const book = savedAddresses ?? (await readAddressBook(untilSignOut(dispatch)));
+    const address = { ...fields, ...getAddressDataForAPI(form, book) };
+    const change = commerceDataSource.addSavedAddress(address);
+    await changeAddressBook(dispatch, accountActions.saveAddress, change, holds(address));
+  });
 }
 
 /** The form names the address by `oldId`; a new title becomes its id. */

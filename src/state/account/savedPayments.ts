@@ -3,14 +3,22 @@ import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { PaymentInstrumentRequest, SavedPaymentMethod } from '@/commerce/records/payment';
+import { createQueue } from '@/platform/utils/createQueue';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
 import { accountActions } from './accountActions';
 import { changeThenRead } from './changeThenRead';
 import { untilSignOut } from './memberSession';
 
+/** A slow answer from before a change must not replace the one from after it. */
+const inTurn = createQueue();
+
 const readCards = (dispatch: Dispatch) =>
-  asyncAction(commerceDataSource.fetchSavedPayments(), accountActions.fetchSavedPayments, dispatch);
+  asyncAction(
+    inTurn(() => commerceDataSource.fetchSavedPayments()),
+    accountActions.fetchSavedPayments,
+    dispatch,
+  );
 
 export async function fetchSavedPayments(dispatch: Dispatch): Promise<void> {
   await withPlainFailure(() => readCards(untilSignOut(dispatch)));

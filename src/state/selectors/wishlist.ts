@@ -6,6 +6,7 @@ import { getCustomerId } from './account';
 const getLists = (state: AppState) => state.productLists.data.value;
 
 export const getProductListsLoading = (state: AppState) => state.productLists.data.loading;
+export const getProductListsError = (state: AppState) => state.productLists.data.error;
 export const getProductSetsCollection = (state: AppState) => state.productLists.productSetsCollection;
 
 const getMemberWishlist = createSelector([getLists, getCustomerId], (lists = {}, customerId) =>

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { useOrderHistory } from '@/features/orders/useOrderHistory';
 import { EmptyProductItem } from '@/features/wishlist/EmptyProductItem';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { Section } from '@/screens/Account/Section';
-import { useAppSelector } from '@/state/hooks';
-import { getIsOrdersLoading, getOrders } from '@/state/selectors/account';
 import { AccountOrdersList } from './AccountOrdersList';
 import { TabSpinner } from './TabSpinner';
 import type { AccountTabProps } from './types';
@@ -18,11 +18,14 @@ const OrderEmpty = () => (
 );
 
 export function AccountOrdersReturns({ ordersDataRefreshing }: AccountTabProps) {
-  const hasOrders = useAppSelector((state) => getOrders(state).length > 0);
-  const isLoading = useAppSelector(getIsOrdersLoading);
+  const read = useOrderHistory();
 
-  if (ordersDataRefreshing || (isLoading && !hasOrders)) return <TabSpinner />;
-  return hasOrders ? <AccountOrdersList /> : <OrderEmpty />;
+  if (ordersDataRefreshing) return <TabSpinner />;
+  return (
+    <ReadState read={read} ghost={<TabSpinner />} empty={<OrderEmpty />}>
+      {() => <AccountOrdersList />}
+    </ReadState>
+  );
 }
 
 const styles = StyleSheet.create({

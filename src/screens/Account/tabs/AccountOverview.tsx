@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { TextLink } from '@/components/TextLink/TextLink';
 import { ChangeAppIconBanner } from '@/features/appIcon/ChangeAppIconBanner';
 import { LiveChat } from '@/features/liveChat/LiveChat';
 import { Order } from '@/features/orders/OrderCard/Order';
+import { useOrderHistory } from '@/features/orders/useOrderHistory';
 import { AccountWishlistCarousel } from '@/features/wishlist/AccountWishlistCarousel';
 import { AccountWishlistGrid } from '@/features/wishlist/AccountWishlistGrid';
 import { EmptyProductItem } from '@/features/wishlist/EmptyProductItem';
@@ -15,7 +17,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Section } from '@/screens/Account/Section';
 import { useAppSelector } from '@/state/hooks';
-import { getIsOrdersLoading, getOrders } from '@/state/selectors/account';
+import { getIsOrdersLoading } from '@/state/selectors/account';
 import { getWishlistData } from '@/state/selectors/wishlist';
 import { TabSpinner } from './TabSpinner';
 import type { AccountTabProps } from './types';
@@ -23,25 +25,30 @@ import type { AccountTabProps } from './types';
 const texts = keys.account.accountOverview;
 
 function Orders({ isReloading }: { isReloading: boolean }) {
-  const orders = useAppSelector(getOrders);
+  const read = useOrderHistory();
   const isLoading = useAppSelector(getIsOrdersLoading);
 
   if (isLoading || isReloading) return <TabSpinner />;
-  if (orders.length === 0) {
-    return (
-      <EmptyProductItem
-        emptyIcon={assetsImages.bagHeaderIcon}
-        emptyTitle={string(texts.emptyOrders)}
-        emptyDescription={string(texts.emptyOrdersDescription)}
-      />
-    );
-  }
   return (
-    <View style={styles.orders}>
-      {orders.map((order) => (
-        <Order key={order.orderId} order={order} />
-      ))}
-    </View>
+    <ReadState
+      read={read}
+      ghost={<TabSpinner />}
+      empty={
+        <EmptyProductItem
+          emptyIcon={assetsImages.bagHeaderIcon}
+          emptyTitle={string(texts.emptyOrders)}
+          emptyDescription={string(texts.emptyOrdersDescription)}
+        />
+      }
+    >
+      {(orders) => (
+        <View style={styles.orders}>
+          {orders.map((order) => (
+            <Order key={order.orderId} order={order} />
+          ))}
+        </View>
+      )}
+    </ReadState>
   );
 }
 

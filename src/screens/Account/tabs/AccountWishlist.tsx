@@ -4,11 +4,13 @@ import type { CartItem } from '@/commerce/records/cart';
 import { AddedToCartModal } from '@/features/tiles/AddedToCart/AddedToCartModal';
 import { AccountWishlistGrid } from '@/features/wishlist/AccountWishlistGrid';
 import { useAppSelector } from '@/state/hooks';
-import { getProductListsLoading } from '@/state/selectors/wishlist';
+import { getProductListsLoading, getWishlistId } from '@/state/selectors/wishlist';
 import { TabSpinner } from './TabSpinner';
 
 export function AccountWishlist() {
-  const isLoading = useAppSelector(getProductListsLoading);
+  const isReloading = useAppSelector(
+    (state) => getProductListsLoading(state) && Boolean(getWishlistId(state)),
+  );
   const [sheet, setSheet] = useState<{ isOpen: boolean; item?: CartItem }>({ isOpen: false });
 
   const onAdded = useCallback((item?: CartItem) => setSheet({ isOpen: true, item }), []);
@@ -17,7 +19,7 @@ export function AccountWishlist() {
 
   return (
     <View style={styles.tab}>
-      {isLoading && <TabSpinner />}
+      {isReloading && <TabSpinner />}
       <AccountWishlistGrid onAdded={onAdded} />
       <AddedToCartModal {...sheet} closeModal={closeModal} />
     </View>

@@ -1,0 +1,12 @@
+import { useSliceRead } from '@/components/ReadState/useSliceRead';
+import { fetchOrders } from '@/state/account/orders';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getAccountOrdersDetails, getCustomerNumber } from '@/state/selectors/account';
+
+/** The member's orders, which the launch or the sign-in has begun to load. */
+export function useOrderHistory() {
+  const { dispatch, getState } = useAppStore();
+  return useSliceRead(useAppSelector(getAccountOrdersDetails), () =>
+    fetchOrders(dispatch, getCustomerNumber(getState()), true),
+  );
+}

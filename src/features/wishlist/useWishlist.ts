@@ -1,0 +1,16 @@
+import { useSliceRead } from '@/components/ReadState/useSliceRead';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { fetchProductLists } from '@/state/productLists/fetchProductLists';
+import { getCustomerId } from '@/state/selectors/account';
+import { getProductListsError, getWishlistData, getWishlistId } from '@/state/selectors/wishlist';
+
+/** The wishlist, which the launch or the sign-in has begun to load. */
+export function useWishlist() {
+  const { dispatch, getState } = useAppStore();
+  const isLoaded = useAppSelector((state) => Boolean(getWishlistId(state)));
+  const wishlist = useAppSelector(getWishlistData);
+  const error = useAppSelector(getProductListsError);
+  return useSliceRead(isLoaded && wishlist ? { value: wishlist } : { error }, () =>
+    fetchProductLists(dispatch, getCustomerId(getState())),
+  );
+}
