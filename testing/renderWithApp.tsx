@@ -1,9 +1,11 @@
 import { render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
+import type { Destination } from '@/foundation/destinations/destination';
 import { makeScreenWrapper } from '@/framework/app/makeScreenWrapper';
 import type { AppStore } from '@/framework/app/types';
 import { dummyHistory } from '@/framework/navigator/dummyHistory';
 import { NavigatorContext } from '@/framework/navigator/tokens';
+import { CloseScreenContext } from '@/platform/navigation/useCloseScreen';
 import { PlatformHost } from '@/platform/PlatformHost';
 import { QueryProvider } from '@/state/QueryProvider';
 import './clearQueries';
@@ -15,22 +17,30 @@ import { createTestStore } from './createTestStore';
  */
 export function renderWithApp(ui: ReactElement, { store = createTestStore() }: { store?: AppStore } = {}) {
   const navigate = () => jest.fn(async (..._destination: unknown[]) => undefined);
+  const open = navigate();
   const navigator = {
     ...dummyHistory,
-    open: navigate(),
+    open,
+    openWhenReady: async (coming: Promise<Destination | undefined>) => {
+      const destination = await coming;
+      if (destination) await open(...destination);
+    },
     push: navigate(),
     pop: navigate(),
     updateTitle: jest.fn(),
     listen: () => () => undefined,
   };
+  const closeScreen = jest.fn(async () => undefined);
   const ScreenWrap = makeScreenWrapper({ app: () => undefined, store, provider: QueryProvider });
 
   const wrapper = ({ children }: PropsWithChildren) => (
     <PlatformHost>
       <ScreenWrap>
-        <NavigatorContext value={navigator}>{children}</NavigatorContext>
+        <NavigatorContext value={navigator}>
+          <CloseScreenContext value={closeScreen}>{children}</CloseScreenContext>
+        </NavigatorContext>
       </ScreenWrap>
     </PlatformHost>
   );
-  return { ...render(ui, { wrapper }), store, navigator };
+  return { ...render(ui, { wrapper }), store, navigator, closeScreen };
 }

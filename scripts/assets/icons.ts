@@ -119,9 +119,8 @@ export const ICONS: Record<string, Drawing> = {
   ),
   playIcon: icon('play', 11, 13, { filled: true }),
   multiColors: square(14, QUARTERS),
-  // With their scale, as Android's map draws a pin in the size that its file says.
-  'mapMarker@3x': marker(WHITE, NAVY),
-  'activeMarker@3x': marker(NAVY, WHITE),
+  mapMarker: marker(WHITE, NAVY),
+  activeMarker: marker(NAVY, WHITE),
   loaderWhite: loader(WHITE),
   loaderBlack: loader(NAVY),
 };

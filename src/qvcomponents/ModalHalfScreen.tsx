@@ -18,8 +18,6 @@ export interface ModalHalfScreenProps {
   visible: boolean;
   /** The shopper pressed the backdrop or the system's back button. Closing is up to the owner. */
   onRequestClose: () => void;
-  /** It holds choices that a slip must not lose: neither backdrop nor back button closes it. */
-  closesByButtonsOnly?: boolean;
   /** Half the window, unless given. */
   height?: number;
   /** The name by which a screen reader announces the sheet. */
@@ -28,13 +26,7 @@ export interface ModalHalfScreenProps {
   children?: ReactNode;
 }
 
-export function ModalHalfScreen({
-  visible,
-  onRequestClose,
-  closesByButtonsOnly,
-  children,
-  ...props
-}: ModalHalfScreenProps) {
+export function ModalHalfScreen({ visible, onRequestClose, children, ...props }: ModalHalfScreenProps) {
   const window = useWindowDimensions();
   const height = props.height ?? window.height / 2;
   const progress = useAnimatedValue(0);
@@ -65,12 +57,9 @@ export function ModalHalfScreen({
       statusBarTranslucent
       visible={isDrawn}
       onRequestClose={onRequestClose}
-      ignoresBackKey={closesByButtonsOnly}
     >
       <Animated.View style={[styles.backdrop, { opacity: progress }, untouchable]}>
-        {closesByButtonsOnly ? null : (
-          <Pressable role="button" aria-label="Dismiss" onPress={onRequestClose} style={styles.fill} />
-        )}
+        <Pressable role="button" aria-label="Dismiss" onPress={onRequestClose} style={styles.fill} />
       </Animated.View>
       <Animated.View
         style={[styles.sheet, props.style, { height, transform: [{ translateY }] }, untouchable]}

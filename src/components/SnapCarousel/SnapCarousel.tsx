@@ -1,7 +1,6 @@
 import range from 'lodash/range';
 import { memo, useDeferredValue, useImperativeHandle, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { os } from '@/platform/device/device';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { AutoplayTimer } from './AutoplayTimer';
 import {
@@ -110,8 +109,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
         testID={props.testID ?? 'snap-carousel'}
         horizontal
         contentOffset={snapping.contentOffset}
-        // iOS stops at the next slide only beside an interval, which Android would round to whole pixels.
-        {...(os === 'ios' ? { snapToInterval: itemWidth } : { snapToOffsets: offsets })}
+        snapToOffsets={offsets}
         decelerationRate="fast"
         disableIntervalMomentum={!props.enableMomentum}
         scrollEnabled={!(props.lockScrollWhileSnapping && snapping.isSnapping)}

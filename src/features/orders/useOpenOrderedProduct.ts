@@ -1,21 +1,16 @@
 import { commerceDataSource } from '@/commerce/dataSource';
 import { toProduct } from '@/foundation/destinations/product';
-import { logError } from '@/foundation/errors/logError';
-import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+
+async function findProduct(variantId: string) {
+  const isSold = await commerceDataSource.checkProduct(variantId);
+  return isSold ? toProduct(variantId, { preselectedVariantID: variantId }) : undefined;
+}
 
 /** Opens the page of a variant that was ordered, unless it has left the catalogue since. */
 export function useOpenOrderedProduct(): (variantId: string | undefined) => void {
   const navigator = useNavigator();
-  const { runAlone } = useOneAtATime();
-
-  async function open(variantId: string) {
-    if (await commerceDataSource.checkProduct(variantId)) {
-      await navigator.open(...toProduct(variantId, { preselectedVariantID: variantId }));
-    }
-  }
-
   return (variantId) => {
-    if (variantId) runAlone(() => open(variantId)).catch(logError);
+    if (variantId) void navigator.openWhenReady(findProduct(variantId));
   };
 }

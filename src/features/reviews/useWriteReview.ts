@@ -22,30 +22,21 @@ export function useWriteReview() {
     const { client_id, site_name, displayUrl } = env.app.dataSource.bazaarvoice ?? {};
     if (!featureEnabled(Features.REVIEWS) || !client_id || !site_name || !displayUrl) return;
 
-    // A refused load is also reported as an error, which must not close the screen below as well.
-    let isOpen = true;
-    const close = () => {
-      if (isOpen) void navigator.pop();
-      isOpen = false;
-    };
-    const handleMessage = (message: WebViewMessage) => {
-      if (isSubmission(message)) close();
-    };
-    const handleLoadWithRequest = ({ url }: { url: string }) => {
-      const isStorefront = url.includes(env.app.siteName) && !url.startsWith(`${displayUrl}/`);
-      if (isStorefront) close();
-      return !isStorefront;
-    };
-
     const query = getUrlsParams({ bvaction: 'rr_submit_review', bvproductId, bvpreventClose: 'true' });
     void navigator.open(
       ...toWebView({
         uri: `${displayUrl}/static/${client_id}/${site_name}/en_US/container.htm?${query}`,
         title: string(keys.order.leaveReview),
         injectedJavaScript: reviewFormScript,
-        onMessage: handleMessage,
-        onError: close,
-        onLoadWithRequest: handleLoadWithRequest,
+        onMessage(message, form) {
+          if (isSubmission(message)) form.close();
+        },
+        onError: (_error, form) => form.close(),
+        onLoadWithRequest({ url }, form) {
+          const isStorefront = url.includes(env.app.siteName) && !url.startsWith(`${displayUrl}/`);
+          if (isStorefront) form.close();
+          return !isStorefront;
+        },
       }),
     );
   }

@@ -11,8 +11,7 @@ import {
 } from '@/features/tiles/WishlistCarousel/wishlistItemParts';
 import { WishlistIcon } from '@/features/tiles/WishlistIcon/WishlistIcon';
 import { HIT_SLOP } from '@/foundation/constants/layout';
-import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useDebouncedChange } from '@/foundation/hooks/useDebouncedChange';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -27,8 +26,8 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
   const { product } = item;
   const { isBusy, hasFailed, openItem, moveToBag, remove } = useWishlistItem(options);
   // A card that left at once would put its neighbour under the second tap of a double tap.
-  const onRemove = useDebouncedCallback(remove, CTA_DEBOUNCE_TIMEOUT);
-  const onAddToBag = useDebouncedCallback(moveToBag, CTA_DEBOUNCE_TIMEOUT);
+  const onRemove = useDebouncedChange(remove);
+  const onAddToBag = useDebouncedChange(moveToBag);
 
   return (
     <View role="group" aria-label={product?.title} style={{ width: imageWidth }}>

@@ -1,6 +1,6 @@
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import type { WebViewError } from '@/platform/webView/types';
-import type { PageMessageHandler } from '@/screens/WebView/types';
+import type { PageMessageHandler, PageScreen } from '@/screens/WebView/types';
 import type { Destination } from './destination';
 
 /** What an opener may tell the web view. Without any of it, the storefront's page of the route path shows. */
@@ -16,16 +16,11 @@ export interface WebViewRouteData {
   showNav?: boolean;
   injectedJavaScript?: string;
   injectedJavaScriptBeforeContentLoad?: string;
-  /**
-   * Runs in the storefront's pages alone, as it may hold what is the shopper's own. The other two run in every
-   * page that the shopper goes on to.
-   */
-  storefrontScript?: string;
   /** May answer with `loading` to cover or uncover the page. A failure is shown to the shopper. */
   onMessage?: PageMessageHandler;
-  onError?: (error: WebViewError) => void;
+  onError?: (error: WebViewError, screen: PageScreen) => void;
   /** Asked before every navigation; false stops it. */
-  onLoadWithRequest?: (request: { url: string }) => boolean;
+  onLoadWithRequest?: (request: { url: string }, screen: PageScreen) => boolean;
   startInLoadingState?: boolean;
   /** The return and exchange page goes on building itself after it has loaded, so the loader stays a while. */
   androidExchangeOrderView?: boolean;

@@ -1,21 +1,19 @@
 import { env } from '@/framework/env/env';
 import { appLink } from './appLink';
 
-/** The app's own paths that go on with an id, which may begin with "sale". */
-const OWN_PATHS = new Set(['shop', 'pindex', 'product', 'for-you', 'discover', 'feed', 'core', 'snap']);
-
 /** The app link for one of the many forms of the storefront's sale addresses. */
 export function formatSaleLink(url: string): string {
+  if (url.startsWith(appLink('shop/'))) return url;
+
   const { urlScheme, siteName } = env.app;
-  const isAppLink = url.startsWith(urlScheme);
-  const path = isAppLink
+  const path = url.startsWith(urlScheme)
     ? url.slice(urlScheme.length).replace('://', '/')
-    : url.replace(siteName, '').replace(siteName.replace('//www.', '//'), '');
+    : url.replace(siteName, '');
   // A query stays with the segment that it follows.
   const [, first, second = ''] = path.split('?', 2).join('?').split('/');
-  if (first === undefined || (isAppLink && OWN_PATHS.has(first))) return url;
+  if (first === undefined) return url;
 
-  if (first.startsWith('sale-')) return appLink(first);
+  if (url.includes(`${siteName}/sale-`) || url.includes(appLink('sale-'))) return appLink(first);
   if (first.includes('sale')) return appLink('shop/sale');
 
   const viewAll = appLink(`shop/pindex/sale-${first}-view-all-mobile`);

@@ -35,6 +35,7 @@ function Searchable({ componentId }: ScreenProps) {
 const Injected = () => <Text>{`item ${useDependencyContext(PARAM_CONTEXT_TOKEN)?.id}`}</Text>;
 
 const loadFlaky = jest.fn();
+const askSlowly = jest.fn();
 const tab = (name: string): RouteEntry => ({
   initialPath: name,
   tab: { id: name.toUpperCase(), accessibilityLabel: name },
@@ -52,6 +53,7 @@ const routes: RouteEntry[] = [
   { path: 'searchable', component: makeScreen(Searchable, { buttons: { rightButtons: headerSearch } }) },
   { path: 'members', component: Probe, canActivate: ({ query }) => query.member === 'yes' },
   { path: 'unreachable', component: Probe, canActivate: () => Promise.reject(new Error('no answer')) },
+  { path: 'slow', component: Probe, canActivate: () => askSlowly() },
   { path: 'flaky', loadComponent: loadFlaky },
   { path: 'gone', component: NotFound(true) },
   { title: 'Fallback', component: Probe },
@@ -131,6 +133,39 @@ test('a double tap opens one screen', async () => {
 
   await act(() => navigator.push('/shop/1'));
   expect(navigator.length).toBe(3);
+});
+
+function createAnswer<Value>(): [(value: Value) => void, Promise<Value>] {
+  let answer: (value: Value) => void = () => undefined;
+  const promise = new Promise<Value>((resolve) => {
+    answer = resolve;
+  });
+  return [answer, promise];
+}
+
+test('a screen that is ready late opens nothing over what the shopper has reached since', async () => {
+  const { navigator } = await launch();
+  const [answer, slowAnswer] = createAnswer<boolean>();
+  const [find, slowSearch] = createAnswer<[string]>();
+  askSlowly.mockReturnValue(slowAnswer);
+
+  await act(async () => {
+    void navigator.open('/slow');
+    void navigator.openWhenReady(slowSearch);
+    void navigator.open('/home/2');
+    void navigator.open('/shop/7');
+  });
+  expect(shownPaths()).toEqual(['at /shop/7']);
+  await act(async () => {
+    answer(true);
+    find(['/cart']);
+  });
+  expect(shownPaths()).toEqual(['at /shop/7']);
+  await press('tab', 'home');
+  expect(shownPaths()).toEqual(['at /home/2']);
+
+  await act(() => navigator.openWhenReady(Promise.resolve(['/cart'])));
+  expect(shownPaths()).toEqual(['at /cart']);
 });
 
 test('a refused path and another site’s address reach the fallback; a guard that fails is reported', async () => {

@@ -1,4 +1,5 @@
 import takeRightWhile from 'lodash/takeRightWhile';
+import type { Destination } from '@/foundation/destinations/destination';
 import { isCollection } from '@/framework/router/buildPath';
 import {
   createKey,
@@ -50,6 +51,12 @@ function subscribe<T>(listeners: Set<T>, listener: T): () => void {
   };
 }
 
+/** A screen that has been asked for, and may still wait for its data or code. */
+interface Opening {
+  /** The shopper has reached another screen since, and is left there. */
+  isOvertaken: boolean;
+}
+
 /** The app's navigator: one stack of routed screens for each tab of the route tree. */
 export class History implements Navigator {
   root?: RootLayout;
@@ -68,6 +75,12 @@ export class History implements Navigator {
   private reportedLocation?: Location;
   private stopFollowing?: () => void;
   private readonly targetsUnderWay = new Set<string>();
+  /** In the order in which they were asked for. */
+  private readonly openings = new Set<Opening>();
+  /** The latest one whose destination was not known yet. */
+  private awaited?: Opening;
+  /** The one that is changing the stacks at this moment. */
+  private showing?: Opening;
 
   constructor(
     routes: RouteEntry[],
@@ -119,26 +132,37 @@ export class History implements Navigator {
   }
 
   readonly open = (to: LocationDescriptor, data?: object): Promise<void> =>
-    this.navigate(to, data, async (route) => {
+    this.navigate(to, data, async (route, opening) => {
       const index = this.tabs.findIndex(({ tab }) => tab.id === route.tabAffinity);
       const home = this.tabs[index];
-      if (!home) return this.pushRoute(route);
+      if (!home) return this.pushRoute(route, opening);
 
       const isFirstScreen =
         comparablePath(route.matchedPath) === comparablePath(withLeadingSlash(home.initialPath));
-      return isFirstScreen ? this.showFirstScreen(route, home.tab.id, index) : this.pushRoute(route, index);
+      return isFirstScreen
+        ? this.showFirstScreen(route, home.tab.id, index, opening)
+        : this.pushRoute(route, opening, index);
+    });
+
+  readonly openWhenReady = (coming: Promise<Destination | undefined>): Promise<void> =>
+    this.whileOpening(async (opening) => {
+      // Of several presses the last one counts.
+      if (this.awaited) this.awaited.isOvertaken = true;
+      this.awaited = opening;
+      const destination = await coming;
+      if (destination && !opening.isOvertaken) await this.open(...destination);
     });
 
   readonly push = (to: LocationDescriptor, data?: object): Promise<void> =>
-    this.navigate(to, data, (route) => this.pushRoute(route));
+    this.navigate(to, data, (route, opening) => this.pushRoute(route, opening));
 
   readonly pop = (): Promise<void> => Navigation.pop(this.topComponentId).catch(this.onError);
 
   readonly replace = (to: LocationDescriptor, data?: object): Promise<void> =>
-    this.navigate(to, data, async (route) => {
+    this.navigate(to, data, async (route, opening) => {
       const replaced = this.topComponentId;
-      await this.pushRoute(route, undefined, 'REPLACE');
-      await Navigation.pop(replaced);
+      await this.pushRoute(route, opening, undefined, 'REPLACE');
+      if (!opening.isOvertaken) await Navigation.pop(replaced);
     });
 
   readonly go = async (steps: number): Promise<void> => {
@@ -188,22 +212,41 @@ export class History implements Navigator {
   private async navigate(
     to: LocationDescriptor,
     data: object | undefined,
-    show: (route: ActivatedRoute) => Promise<void>,
+    show: (route: ActivatedRoute, opening: Opening) => Promise<void>,
   ): Promise<void> {
     const target = stringifyLocation(normalizeLocationDescriptor(to));
     // The second tap of a double one can arrive before the first has covered the button.
     if (this.blocks.size > 0 || this.targetsUnderWay.has(target)) return;
     this.targetsUnderWay.add(target);
-    if (this.targetsUnderWay.size === 1) this.reportLoading(true);
-    try {
+    await this.whileOpening(async (opening) => {
       const route = await this.activate(to, data);
-      if (route) await show(route);
+      if (route) await show(route, opening);
+    });
+    this.targetsUnderWay.delete(target);
+  }
+
+  private async whileOpening(task: (opening: Opening) => Promise<void>): Promise<void> {
+    const opening = { isOvertaken: false };
+    this.openings.add(opening);
+    if (this.openings.size === 1) this.reportLoading(true);
+    try {
+      await task(opening);
     } catch (error) {
       this.onError(error);
     } finally {
-      this.targetsUnderWay.delete(target);
-      if (this.targetsUnderWay.size === 0) this.reportLoading(false);
+      this.openings.delete(opening);
+      if (this.openings.size === 0) this.reportLoading(false);
     }
+  }
+
+  /** Changes the stacks for an opening, unless it has been overtaken. */
+  private async show(opening: Opening, changeStacks: () => Promise<void>[]): Promise<void> {
+    if (opening.isOvertaken) return;
+    this.showing = opening;
+    // The stacks change at once; only the report of a failure is waited for.
+    const changes = changeStacks();
+    this.showing = undefined;
+    await Promise.all(changes);
   }
 
   private async activate(to: LocationDescriptor, data?: object): Promise<ActivatedRoute | undefined> {
@@ -222,6 +265,7 @@ export class History implements Navigator {
 
   private async pushRoute(
     route: ActivatedRoute,
+    opening: Opening,
     tabIndex?: number,
     action: HistoryAction = 'PUSH',
   ): Promise<void> {
@@ -229,19 +273,23 @@ export class History implements Navigator {
     // The current screen stays until the next can draw. Should its code fail to load, it says so itself.
     await Navigation.preload(route.id).catch(recordFailure);
 
-    const { stacks, selectedIndex } = Navigation.getTabs();
-    const index = tabIndex ?? selectedIndex;
-    // A route's first screen answers to the route's id; further ones need ids of their own.
-    const id = stacks.flat().includes(route.id) ? `${route.id}#${createKey()}` : route.id;
-    const [firstId = '', ...pushedIds] = stacks[index] ?? [];
-    const replaced = route.startsOver ? takeRightWhile(pushedIds, (each) => this.liesUnder(route, each)) : [];
-    this.locations.set(id, locationOf(route));
-    this.action = action;
-    await Promise.all([
-      Navigation.push(firstId, layoutOf(route, id, options)),
-      ...replaced.map((each) => Navigation.pop(each)),
-      this.select(index),
-    ]);
+    await this.show(opening, () => {
+      const { stacks, selectedIndex } = Navigation.getTabs();
+      const index = tabIndex ?? selectedIndex;
+      // A route's first screen answers to the route's id; further ones need ids of their own.
+      const id = stacks.flat().includes(route.id) ? `${route.id}#${createKey()}` : route.id;
+      const [firstId = '', ...pushedIds] = stacks[index] ?? [];
+      const replaced = route.startsOver
+        ? takeRightWhile(pushedIds, (each) => this.liesUnder(route, each))
+        : [];
+      this.locations.set(id, locationOf(route));
+      this.action = action;
+      return [
+        Navigation.push(firstId, layoutOf(route, id, options)),
+        ...replaced.map((each) => Navigation.pop(each)),
+        this.select(index),
+      ];
+    });
   }
 
   private liesUnder({ matchedPath }: ActivatedRoute, componentId: string): boolean {
@@ -249,11 +297,19 @@ export class History implements Navigator {
     return `${comparablePath(pathname)}/`.startsWith(`${comparablePath(matchedPath)}/`);
   }
 
-  private async showFirstScreen(activatedRoute: ActivatedRoute, id: string, tabIndex: number): Promise<void> {
-    this.locations.set(id, locationOf(activatedRoute));
-    Navigation.updateProps(id, { activatedRoute });
-    await Promise.all([Navigation.popToRoot(id), this.select(tabIndex)]);
-    this.reportLocation();
+  private showFirstScreen(
+    activatedRoute: ActivatedRoute,
+    id: string,
+    tabIndex: number,
+    opening: Opening,
+  ): Promise<void> {
+    return this.show(opening, () => {
+      this.locations.set(id, locationOf(activatedRoute));
+      Navigation.updateProps(id, { activatedRoute });
+      const changes = [Navigation.popToRoot(id), this.select(tabIndex)];
+      this.reportLocation();
+      return changes;
+    });
   }
 
   private async select(tabIndex: number): Promise<void> {
@@ -273,6 +329,10 @@ export class History implements Navigator {
     if (location === this.reportedLocation) return;
     this.reportedLocation = location;
     this.ahead = [];
+    for (const opening of this.openings) {
+      if (opening === this.showing) break;
+      opening.isOvertaken = true;
+    }
     for (const listener of [...this.locationListeners]) listener(location);
   }
 

@@ -1,3 +1,4 @@
+import type { Destination } from '@/foundation/destinations/destination';
 import type { Location, LocationDescriptor } from '@/framework/router/location';
 import type { ActivatedRoute, ScreenProps } from '@/framework/router/types';
 import type { RootLayout } from '@/platform/navigation/types';
@@ -9,10 +10,15 @@ export interface RouteScreenProps extends ScreenProps {
 /** How the location was reached. */
 export type HistoryAction = 'PUSH' | 'POP' | 'REPLACE';
 
-/** Opens screens by path. Its functions are bound, so they may be handed on, and they never reject. */
+/**
+ * Opens screens by path. Its functions are bound, so they may be handed on, and they never reject. A screen that is
+ * ready only after the shopper has reached another one does not open.
+ */
 export interface Navigator {
   /** Shows the path's screen in its own tab, or on the selected tab when it belongs to none. */
   open(to: LocationDescriptor, data?: object): Promise<void>;
+  /** Like `open`, once it is known where to. Until then the screen in front shows that it is waiting. */
+  openWhenReady(coming: Promise<Destination | undefined>): Promise<void>;
   /** Puts the path's screen on top of the selected tab. */
   push(to: LocationDescriptor, data?: object): Promise<void>;
   /** Closes the top screen of the selected tab. */

@@ -1,12 +1,9 @@
 import * as WebBrowser from 'expo-web-browser';
-import { os } from '@/platform/device/device';
 import type { InAppBrowser } from './types';
 
 export const inAppBrowser: InAppBrowser = {
   async open(url) {
-    // Android hands the shop's own addresses back to the app, unless the browser is named.
-    const browsers = os === 'android' ? await WebBrowser.getCustomTabsSupportingBrowsersAsync() : undefined;
-    await WebBrowser.openBrowserAsync(url, { browserPackage: browsers?.preferredBrowserPackage });
+    await WebBrowser.openBrowserAsync(url);
   },
   async openAuth(url, redirectUrl, options) {
     const result = await WebBrowser.openAuthSessionAsync(url, redirectUrl, {

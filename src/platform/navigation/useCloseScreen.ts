@@ -1,16 +1,9 @@
-import { createContext, useCallback, useContext } from 'react';
-import { Navigation } from './Navigation';
+import { createContext, useContext } from 'react';
 
-/** The key of the screen or modal that the caller stands on. */
-export const ScreenKeyContext = createContext<string | undefined>(undefined);
+export const CloseScreenContext = createContext<() => Promise<void>>(async () => undefined);
 
 /**
- * Closes the caller's own screen (or modal), wherever it lies by then. Once it has gone nothing else closes, so a flow
- * may call this after any wait.
+ * Gives what closes the caller's own screen or modal, wherever it lies by then. Once it has gone nothing else closes, so
+ * a flow may call it after any wait.
  */
-export function useCloseScreen(): () => Promise<void> {
-  const key = useContext(ScreenKeyContext);
-  return useCallback(async () => {
-    if (key) await Navigation.close(key);
-  }, [key]);
-}
+export const useCloseScreen = (): (() => Promise<void>) => useContext(CloseScreenContext);

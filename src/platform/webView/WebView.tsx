@@ -9,8 +9,7 @@ import { WebViewCrashDetector } from './WebViewCrashDetector';
 const ANY_ADDRESS = ['*'];
 
 /** A web page inside the app. It shares the app's cookies, and plays media only after a touch. */
-export function WebView({ ref, label, style, ...allProps }: WebViewProps) {
-  const { onLoadProgress, onLoadEnd, onError, onMessage, ...props } = allProps;
+export function WebView({ ref, label, style, onLoadProgress, onError, onMessage, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
 
   useImperativeHandle(ref, () => ({
@@ -42,13 +41,8 @@ export function WebView({ ref, label, style, ...allProps }: WebViewProps) {
       // Android would empty the app's one cookie store, and with it the storefront session.
       incognito={props.incognito && os === 'ios'}
       originWhitelist={ANY_ADDRESS}
-      // Android gives a page the shopper's place without asking, once the app may use it.
-      geolocationEnabled={false}
-      // Android would open a page's new window in the browser, from which nothing leads back.
-      setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url, props.onShouldStartLoadWithRequest)}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent)}
-      onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       // Always given: iOS injects no scripts into a view without a message handler.
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent)}

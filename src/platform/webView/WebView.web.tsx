@@ -13,9 +13,9 @@ export function WebView(props: WebViewProps) {
   useLayoutEffect(() => {
     latestProps.current = {
       ...props,
-      onLoadEnd(page) {
+      onLoadEnd() {
         setHasLoaded(true);
-        props.onLoadEnd?.(page);
+        props.onLoadEnd?.();
       },
     };
   });

@@ -12,6 +12,7 @@ import { setKeyExtractor } from '@/foundation/utils/lists';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { FlatList } from '@/platform/scroll/FlatList';
 import { useAppSelector } from '@/state/hooks';
 import { getCartItems } from '@/state/selectors/cart';
@@ -22,6 +23,7 @@ const Separator = () => <View style={styles.separator} />;
 /** A plain list of the bag's lines. */
 export function CartItems({ componentId }: ScreenProps) {
   const navigator = useNavigator();
+  const closeScreen = useCloseScreen();
   const lines = removeGiftWrapItems(useAppSelector(getCartItems));
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'cart-items', 'cart');
 
@@ -43,11 +45,7 @@ export function CartItems({ componentId }: ScreenProps) {
           </Pressable>
         )}
       />
-      <CTAButton
-        text={string(keys.checkout.done)}
-        handleOnPress={() => navigator.pop()}
-        style={styles.done}
-      />
+      <CTAButton text={string(keys.checkout.done)} handleOnPress={closeScreen} style={styles.done} />
     </ScreenWrapper>
   );
 }

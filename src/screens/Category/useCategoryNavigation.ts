@@ -16,6 +16,7 @@ import { sleep } from '@/foundation/utils/sleep';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import type { CategoryAnimations } from './useCategoryAnimate';
 
 const lastSegment = (link: string) => link.slice(link.lastIndexOf('/') + 1);
@@ -23,6 +24,7 @@ const lastSegment = (link: string) => link.slice(link.lastIndexOf('/') + 1);
 /** The ways out of a category page. Each lets its animation start before the screen changes. */
 export function useCategoryNavigation(componentId: string, animations: CategoryAnimations) {
   const navigator = useNavigator();
+  const closeScreen = useCloseScreen();
   const routePath = useRoutePath();
   const latestPress = useRef(0);
   const [isOpening, setIsOpening] = useState(false);
@@ -32,7 +34,7 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
     animations.hideContent();
     animations.hideCategoryLinks();
     await sleep(0);
-    await navigator.pop();
+    await closeScreen();
   };
 
   // A page holds only an outline of its children: the full record says where one opens.

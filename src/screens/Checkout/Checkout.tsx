@@ -10,10 +10,10 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { isAndroid } from '@/foundation/utils/os';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { fetchAvailablePayments, removePayment } from '@/state/cart/payments';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
@@ -63,7 +63,7 @@ function useLeaveWithCustomer(componentId: string) {
 
 export function Checkout({ componentId }: ScreenProps) {
   const store = useAppStore();
-  const { pop } = useNavigator();
+  const closeScreen = useCloseScreen();
   const lock = usePaymentLock(componentId);
   const showsSteps = useCheckoutGuard(componentId, Boolean(lock.running));
 
@@ -78,7 +78,7 @@ export function Checkout({ componentId }: ScreenProps) {
     for (const { id } of getCartPayments(store.getState())) {
       if (id) removePayment(store.dispatch, id).catch(recordFailure);
     }
-    void pop();
+    void closeScreen();
   };
 
   return (

@@ -11,15 +11,14 @@ import { FormScrollView } from '@/foundation/forms/FormScrollView';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { Navigation } from '@/platform/navigation/Navigation';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 
 /** Where a member types an address that their address book lacks. It saves through the checkout below it. */
 export function CheckoutAddAddress({ componentId }: ScreenProps) {
-  const { pop } = useNavigator();
+  const closeScreen = useCloseScreen();
   const { onSaveAddress, setOpenEditForm, email } = useRouteData<CheckoutAddAddressRouteData>();
   const form = useRef<ShippingAddressFormHandle>(null);
   const scrollView = useRef<ScrollView>(null);
@@ -35,8 +34,7 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
       await onSaveAddress({ ...values, email }, saveToAccount, false);
       dropDraft();
       setOpenEditForm?.(false);
-      // A shopper who went back meanwhile must not lose the checkout too.
-      if (Navigation.isVisible(componentId)) await pop();
+      await closeScreen();
     } catch (error) {
       recordFailure(error);
       setAddressError(string(keys.errors.saveAddress));

@@ -20,6 +20,7 @@ import { palette } from '@/foundation/theme/palette';
 import { followRequest } from '@/foundation/utils/followRequest';
 import { sleep } from '@/foundation/utils/sleep';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { setRedirectAccountTabAction } from '@/state/global/setters';
 import { useAppDispatch } from '@/state/hooks';
 import { getNormalizedOrderItems } from './getNormalizedOrderItems';
@@ -47,6 +48,7 @@ interface Props {
 /** An order's pieces as a deck, over its progress. Its host keeps 20 clear at both sides. */
 export function RecentOrder({ order, contentColor }: Props) {
   const navigator = useNavigator();
+  const hasLeft = useHasLeft();
   const dispatch = useAppDispatch();
   const slides = useOrderSlides(order);
   const [currentIndex, setCurrentIndex] = useState(0);
@@ -65,6 +67,7 @@ export function RecentOrder({ order, contentColor }: Props) {
 
   async function handleNavigateToOrder() {
     await sleep(CTA_DEBOUNCE_TIMEOUT);
+    if (hasLeft()) return;
     setRedirectAccountTabAction(dispatch, AccountTabId.Orders);
     await navigator.open(...toOrderSummary(order));
   }
@@ -83,6 +86,7 @@ export function RecentOrder({ order, contentColor }: Props) {
         status={order.orderStatus}
         method={slides[currentIndex]?.shipType === BOPIS ? BOPIS : SHIP}
         color={contentColor}
+        stepStyle={styles.step}
       />
       <View style={styles.information}>
         <View style={styles.estimate}>
@@ -107,6 +111,7 @@ export function RecentOrder({ order, contentColor }: Props) {
 
 const styles = StyleSheet.create({
   deck: { marginHorizontal: -20, marginTop: 4, marginBottom: 28 },
+  step: { textTransform: 'capitalize' },
   information: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 24 },
   estimate: { flex: 1, gap: 2 },
   medium: { fontFamily: fontTextMedium },

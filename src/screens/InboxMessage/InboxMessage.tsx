@@ -17,6 +17,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { copyText } from '@/platform/clipboard/copyText';
 import { Image } from '@/platform/image/Image';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 
 const BACK_TOP = 60;
 const BACK_SIZE = 38;
@@ -38,6 +39,7 @@ function InboxMessageComponent({ card }: { card: InboxContentCard }) {
   const { id, image, title, longCardDescription, url, extras } = card;
   const textToCopy = extras.copy_to_clipboard;
   const navigator = useNavigator();
+  const closeScreen = useCloseScreen();
 
   useEffect(() => {
     BrazeHelper.logContentCardImpression(id);
@@ -69,7 +71,7 @@ function InboxMessageComponent({ card }: { card: InboxContentCard }) {
         source={assetsImages.arrowBackIcon}
         label={string(keys.accessibilityLabels.back)}
         hitSlop={HIT_SLOP}
-        onPress={() => void navigator.pop()}
+        onPress={() => void closeScreen()}
         style={styles.back}
         iconStyle={styles.backIcon}
       />

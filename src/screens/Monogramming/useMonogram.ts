@@ -8,6 +8,7 @@ import { MONOGRAMMING_INITIALS_CUSTOM_FIELD } from '@/foundation/constants/lineA
 import type { MonogrammingRouteData } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { getInitialsConfig } from './embroidery';
 import { findMonogramOptions, getInitialOptionValue, type OptionValue } from './monogramRules';
 
@@ -22,8 +23,9 @@ export function useMonogram(page: MonogrammingRouteData) {
   const itemIds = selectedVariants.map(({ id }) => id);
   const appliedIds = itemIds.filter((id) => personalizedProducts[id]);
 
-  const frame = useRef<ScrollView>(null);
+  const closeScreen = useCloseScreen();
   const isApplied = useRef(false);
+  const frame = useRef<ScrollView>(null);
   const [chosen, setChosen] = useState(applied);
   const [tickedIds, setTickedIds] = useState(itemIds.length === 1 ? itemIds : appliedIds);
   const [showErrorMessage, setShowErrorMessage] = useState(false);
@@ -32,7 +34,7 @@ export function useMonogram(page: MonogrammingRouteData) {
     initialValues: { initials: applied[MONOGRAMMING_INITIALS_CUSTOM_FIELD] ?? '' },
     validationSchema,
     onSubmit({ initials }) {
-      // The opener pops a screen for each call.
+      // The second tap of a double one can arrive before the page has gone.
       if (isApplied.current) return;
       isApplied.current = true;
       const choices = compact(Object.values(options)).map((option) => [
@@ -40,9 +42,10 @@ export function useMonogram(page: MonogrammingRouteData) {
         getInitialOptionValue(option, chosen)?.id ?? '',
       ]);
       page.onApplyPersonalizeOptions(
-        { ...Object.fromEntries(choices), [MONOGRAMMING_INITIALS_CUSTOM_FIELD]: initials.toUpperCase() },
+        { ...Object.fromEntries(choices), [MONOGRAMMING_INITIALS_CUSTOM_FIELD]: initials },
         Object.fromEntries(itemIds.map((id) => [id, tickedIds.includes(id)])),
       );
+      void closeScreen();
     },
   });
 

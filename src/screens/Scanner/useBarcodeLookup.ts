@@ -7,6 +7,7 @@ import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getInStoreStatus, getStoreId } from '@/state/selectors/inStore';
@@ -18,6 +19,7 @@ const trimBarCode = (text: string) => text.slice(1);
 export function useBarcodeLookup() {
   const { getState } = useAppStore();
   const navigator = useNavigator();
+  const hasLeft = useHasLeft();
   const { isRunning, runAlone } = useOneAtATime();
   /** Why no product opened for the last code. */
   const [notice, setNotice] = useState<string>();
@@ -37,13 +39,11 @@ export function useBarcodeLookup() {
     if (!code || !isDataSource(source)) return;
 
     void runAlone(async () => {
-      const { pathname } = navigator.location;
       try {
         const product = await source.getProductDataByUPC(code);
         report(product);
         if (!product?.id) setNotice(string(keys.scanner.productNotFound, { UPC: code }));
-        // A shopper who has gone elsewhere meanwhile is left there.
-        else if (navigator.location.pathname === pathname) await navigator.open(...toProduct(product.id));
+        else if (!hasLeft()) await navigator.open(...toProduct(product.id));
       } catch (error) {
         recordFailure(error);
         setNotice(string(keys.errors.common));

@@ -1,16 +1,17 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { jsRemoveWebViewComponents } from '@/foundation/storefront/pageScripts';
-import { isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import type { WebViewHandle } from '@/platform/webView/types';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { WebView as PageView } from '@/platform/webView/WebView';
 import { getPageSource } from './getPageSource';
 import { PageLoader } from './PageLoader';
+import type { PageScreen } from './types';
 import { useCrossSiteCookies } from './useCrossSiteCookies';
 import { usePageLoading } from './usePageLoading';
 import { usePageMessages } from './usePageMessages';
@@ -21,23 +22,18 @@ const renderLoading = () => <PageLoader />;
 /** Shows a web page inside the app: the one that the opener names, else the storefront's page of this path. */
 export function WebView({ componentId }: ScreenProps) {
   const info = useRouteInfo();
+  const screen: PageScreen = { close: useCloseScreen(), hasLeft: useHasLeft() };
   const routePath = useRoutePath() ?? '';
   const { isPageLoading, handleLoadEnd } = usePageLoading(info);
-  const { isMessageLoading, handleMessage } = usePageMessages(info.onMessage);
+  const { isMessageLoading, handleMessage } = usePageMessages(screen, info.onMessage);
   const crossSiteCookies = useCrossSiteCookies();
   useCommonNavigationDidAppearListener(componentId, routePath, 'webview', 'webview');
 
-  const { html, uri, headers, method } = info;
+  const { html, uri, headers, method, onLoadWithRequest } = info;
   const source = useMemo(
     () => getPageSource({ html, uri, headers, method }, routePath),
     [html, uri, headers, method, routePath],
   );
-  const page = useRef<WebViewHandle>(null);
-  const onLoadEnd = ({ url }: { url: string }) => {
-    handleLoadEnd();
-    if (info.storefrontScript && isStorefrontAddress(url))
-      page.current?.injectJavaScript(info.storefrontScript);
-  };
   const cleanUp = info.showNav ? '' : jsRemoveWebViewComponents;
 
   return (
@@ -50,7 +46,6 @@ export function WebView({ componentId }: ScreenProps) {
       <View style={isPageLoading ? styles.collapsed : styles.page}>
         <PageView
           key={crossSiteCookies.generation}
-          ref={page}
           label={info.title || string(keys.accessibilityLabels.webPage)}
           source={source}
           injectedJavaScript={`\n${cleanUp}\n${info.injectedJavaScript ?? ''};\n`}
@@ -60,9 +55,11 @@ export function WebView({ componentId }: ScreenProps) {
           basicAuthCredential={info.basicAuthCredential}
           startInLoadingState={info.startInLoadingState}
           renderLoading={renderLoading}
-          onShouldStartLoadWithRequest={info.onLoadWithRequest}
-          onLoadEnd={onLoadEnd}
-          onError={info.onError}
+          onShouldStartLoadWithRequest={
+            onLoadWithRequest && ((request) => onLoadWithRequest(request, screen))
+          }
+          onLoadEnd={handleLoadEnd}
+          onError={(error) => info.onError?.(error, screen)}
           onMessage={handleMessage}
         />
       </View>

@@ -6,7 +6,7 @@ import { palette } from '@/foundation/theme/palette';
 import { Notification } from '@/foundation/toast/Notification';
 import { getDeviceTopBarHeight } from '@/foundation/utils/deviceBarHeights';
 import type { WebViewMessage } from '@/platform/webView/types';
-import type { PageMessageHandler } from './types';
+import type { PageMessageHandler, PageScreen } from './types';
 
 async function handleError(error: unknown) {
   Notification.showToast(error instanceof Error ? error.message : String(error), {
@@ -17,12 +17,12 @@ async function handleError(error: unknown) {
 }
 
 /** Hands the page's messages to the opener, which says whether it is busy with them. */
-export function usePageMessages(onMessage?: PageMessageHandler) {
+export function usePageMessages(page: PageScreen, onMessage?: PageMessageHandler) {
   const [isMessageLoading, setIsMessageLoading] = useState(false);
 
   const handleMessage = async (message: WebViewMessage) => {
     try {
-      const answer = await onMessage?.(message);
+      const answer = await onMessage?.(message, page);
       if (answer?.loading !== undefined) setIsMessageLoading(answer.loading);
     } catch (error) {
       setIsMessageLoading(false);

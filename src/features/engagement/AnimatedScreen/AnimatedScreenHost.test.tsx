@@ -60,14 +60,6 @@ test('a product opens over its host without redrawing it, until the tab is press
   expect(tileRenders).toHaveBeenCalledTimes(1);
 });
 
-test('which way the hero pages is asked once, however often a product opens', async () => {
-  openFromTile();
-  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
-  fireEvent.press(await screen.findByText('Tile'));
-  await screen.findByRole('radio', { name: 'Color - White' });
-  expect(sentTo('monetate', 'getActionsData')).toHaveLength(1);
-});
-
 test('a product that cannot be loaded shows an error, and the back button still closes the overlay', async () => {
   sandbox().breakRequest(`/products/${polo.id}`, { status: 500 }, { times: Number.POSITIVE_INFINITY });
   openFromTile();
@@ -89,7 +81,7 @@ function StoryTile() {
 }
 
 test('a host of stories opens no product, and a story until its back button is pressed', async () => {
-  const { navigator } = renderWithApp(
+  const { closeScreen } = renderWithApp(
     <AnimatedScreenHost componentId="host" opensStories>
       <Tile onRender={jest.fn()} />
       <StoryTile />
@@ -101,5 +93,5 @@ test('a host of stories opens no product, and a story until its back button is p
 
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await screen.findByText('Story');
-  expect(navigator.pop).not.toHaveBeenCalled();
+  expect(closeScreen).not.toHaveBeenCalled();
 });

@@ -8,6 +8,7 @@ import { toAppointment } from '@/features/appointment/useAppointment';
 import type { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toShop } from '@/foundation/destinations/browsing';
+import type { Destination } from '@/foundation/destinations/destination';
 import { toProduct } from '@/foundation/destinations/product';
 import { getUrlQueryParam } from '@/foundation/utils/url';
 import { env } from '@/framework/env/env';
@@ -24,7 +25,7 @@ import { getWebviewAddToWishlistScript, onWishlistMessage } from './wishlistBrid
 
 const STORY_LINK = /\/core\/(\w{8}(?:-\w{4}){3}-\w{12})(?:\?|$)/;
 
-interface LinkOrigin extends Pick<ReturnType<typeof useOpenCYOInWebView>, 'openCustomizer'> {
+interface LinkOrigin extends Pick<ReturnType<typeof useOpenCYOInWebView>, 'toCustomizer'> {
   navigator: Navigator;
   state: AppState;
   routePath?: string;
@@ -38,24 +39,25 @@ function isWithdrawnStory(link: string, state: AppState): boolean {
 }
 
 /** The screen of that path or, failing one, the web view. */
-const openInApp = (link: string, { navigator, state, routePath }: LinkOrigin) =>
-  navigator.open(toAppLink(link), {
+const toPage = (link: string, { state, routePath }: LinkOrigin): Destination => [
+  toAppLink(link),
+  {
     onMessage: onWishlistMessage,
     storefrontScript: getWebviewAddToWishlistScript(getWishlistData(state)?.items ?? []),
     referrer: routePath,
     category: link,
-  });
+  },
+];
 
-async function openProductOrPage(link: string, origin: LinkOrigin): Promise<void> {
+async function findProductOrPage(link: string, origin: LinkOrigin): Promise<Destination> {
   const id = getProductIdFromUrl(link);
   const product = id ? await commerceDataSource.fetchProduct(id).catch(recordFailure) : undefined;
-  if (!id || !product) return openInApp(link, origin);
+  if (!id || !product) return toPage(link, origin);
 
   const dynatraceAction = Dynatrace.enterAutoAction('Discover PDP');
-  if (isCustomizable(product)) return origin.openCustomizer(product, dynatraceAction);
-  return origin.navigator.open(
-    ...toProduct(id, { referrer: origin.routePath, category: link, dynatraceAction }),
-  );
+  return isCustomizable(product)
+    ? origin.toCustomizer(product, dynatraceAction)
+    : toProduct(id, { referrer: origin.routePath, category: link, dynatraceAction });
 }
 
 /** Editors link to the storefront, and the app shows its own screen wherever it has one. */
@@ -73,5 +75,7 @@ export async function openDeepLink(link: string, origin: LinkOrigin): Promise<vo
     reportScreenView({ routePath, page: 'Landmark Stores', section: 'storelocator' }, getCustomerId(state));
     return navigator.open(...toAppointment(getUrlQueryParam('StoreID', link) ?? undefined));
   }
-  return isWithdrawnStory(link, state) ? navigator.open(...toShop()) : openProductOrPage(link, origin);
+  return isWithdrawnStory(link, state)
+    ? navigator.open(...toShop())
+    : navigator.openWhenReady(findProductOrPage(link, origin));
 }

@@ -2,15 +2,15 @@ import { memo } from 'react';
 import { Image, type ImageStyle, StyleSheet, TouchableOpacity } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { navIcons } from '@/foundation/theme/images/navIcons';
-import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 
 export const BackButton = memo(function BackButton({ style }: { style?: ImageStyle }) {
-  const navigator = useNavigator();
+  const closeScreen = useCloseScreen();
   return (
     <TouchableOpacity
       accessibilityRole="button"
       aria-label={string(keys.accessibilityLabels.back)}
-      onPress={() => navigator.pop()}
+      onPress={closeScreen}
       style={styles.button}
     >
       <Image source={navIcons.backArrow} resizeMode="contain" style={[styles.arrow, style]} />

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
 import { findStoryMessage } from '@/commerce/engagement/stories';
 import { DiscoverGhost } from '@/features/engagement/carousels/composer/DiscoverGhost';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
@@ -11,6 +11,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { sleep } from '@/foundation/utils/sleep';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getDiscover } from '@/state/selectors/discover';
@@ -32,16 +33,14 @@ function useInbox() {
 
 function useLeaveForShop(isStoryGone: boolean): void {
   const navigator = useNavigator();
-  const hasLeft = useRef(false);
-  // Going back closes whichever screen is on top.
+  const closeScreen = useCloseScreen();
   const shouldLeave = useIsInView() && isStoryGone;
 
   useEffect(() => {
-    if (!shouldLeave || hasLeft.current) return;
-    hasLeft.current = true;
-    void navigator.pop();
-    void sleep(SHOP_DELAY_MS).then(() => navigator.open(...toShop()));
-  }, [shouldLeave, navigator]);
+    if (!shouldLeave) return;
+    void closeScreen();
+    void navigator.openWhenReady(sleep(SHOP_DELAY_MS).then(toShop));
+  }, [shouldLeave, closeScreen, navigator]);
 }
 
 interface Props {

@@ -10,8 +10,7 @@ import { WishlistItemPrice } from '@/features/tiles/WishlistCarousel/wishlistIte
 import { WishlistIcon } from '@/features/tiles/WishlistIcon/WishlistIcon';
 import { imgQueryParams, qmDfRvSqLifImageQueryRatio } from '@/foundation/constants/images';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useDebouncedChange } from '@/foundation/hooks/useDebouncedChange';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -49,7 +48,7 @@ export const WishListItem = memo(function WishListItem({ item, contentColor, ...
     duration: props.showsInformation ? FADE_IN_MS : FADE_OUT_MS,
   });
   // A slide that left at once would put its neighbour under the second tap of a double tap.
-  const remove = useDebouncedCallback(props.onRemove, CTA_DEBOUNCE_TIMEOUT);
+  const remove = useDebouncedChange(props.onRemove);
   const uri = item.uri.replace(/\?.*/, '') + imgQueryParams.zuZir;
   const tint = !!contentColor && { color: contentColor };
 

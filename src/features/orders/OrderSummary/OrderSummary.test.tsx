@@ -37,7 +37,7 @@ test('only a product that still exists opens its page', async () => {
   );
 });
 
-test('the review form closes once, when the review is sent or the storefront is asked for', async () => {
+test('the review form closes when the review is sent or the storefront is asked for', async () => {
   const service = { apiversion: '', endpoint: '', passkey: '', client_id: 'shop', site_name: 'main' };
   const bazaarvoice = { ...service, displayUrl: 'https://reviews.example' };
   const setting = jest.replaceProperty(env.app, 'dataSource', { ...env.app.dataSource, bazaarvoice });
@@ -51,15 +51,16 @@ test('the review form closes once, when the review is sent or the storefront is 
   expect(form.uri).toBe(
     'https://reviews.example/static/shop/main/en_US/container.htm?bvaction=rr_submit_review&bvproductId=a%26b&bvpreventClose=true',
   );
+  const page = { close: jest.fn(), hasLeft: () => false };
   for (const data of ['not JSON', '{"returnSubmissionResponse":1}', '"resize"'])
-    form.onMessage?.({ data, url: '' });
-  expect(form.onLoadWithRequest?.({ url: 'https://reviews.example/next' })).toBe(true);
-  expect(navigator.pop).not.toHaveBeenCalled();
+    form.onMessage?.({ data, url: '' }, page);
+  expect(form.onLoadWithRequest?.({ url: 'https://reviews.example/next' }, page)).toBe(true);
+  expect(page.close).not.toHaveBeenCalled();
 
-  form.onMessage?.({ data: '"returnSubmissionResponse"', url: '' });
-  expect(navigator.pop).toHaveBeenCalledTimes(1);
-  expect(form.onLoadWithRequest?.({ url: `${env.app.siteName}/men` })).toBe(false);
-  expect(navigator.pop).toHaveBeenCalledTimes(1);
+  form.onMessage?.({ data: '"returnSubmissionResponse"', url: '' }, page);
+  expect(page.close).toHaveBeenCalledTimes(1);
+  expect(form.onLoadWithRequest?.({ url: `${env.app.siteName}/men` }, page)).toBe(false);
+  expect(page.close).toHaveBeenCalledTimes(2);
 });
 
 test('an address leaves out what it lacks', () => {

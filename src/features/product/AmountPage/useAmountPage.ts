@@ -5,6 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
 import { type AmountContext, addAmountProductToCart } from './addAmountProductToCart';
@@ -18,6 +19,7 @@ type Page = AmountContext & Pick<PDPComponentProps, 'isVirtualGiftCard' | 'prese
 export function useAmountPage(page: Page, scrollToAmount: () => void) {
   const store = useAppStore();
   const navigator = useNavigator();
+  const hasLeft = useHasLeft();
   const giftCards = useAppSelector((state) => getProductContentSelector(state).giftCards);
   const [tab, handleSelectTab] = useState<GiftCartEnum>(page.isVirtualGiftCard ? 'virtual' : 'traditional');
   const [pageError, setPageError] = useState<string>();
@@ -40,7 +42,7 @@ export function useAmountPage(page: Page, scrollToAmount: () => void) {
     keyboard.dismiss();
     try {
       await addAmountProductToCart(store, page, { ...fields, kind, amount: choice.amount });
-      void navigator.open(...toCart());
+      if (!hasLeft()) void navigator.open(...toCart());
     } catch (error) {
       recordFailure(error);
       const price = choice.chosen?.label ?? choice.typed;

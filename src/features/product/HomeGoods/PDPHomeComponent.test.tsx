@@ -167,12 +167,12 @@ test('an edit that keeps the variant closes the page and leaves the bag alone', 
     editableCartItemID: 'line',
     preselectedVariantID: woolSofa.variantId,
   };
-  const { navigator } = await show(sofa.id, editing);
+  const { closeScreen } = await show(sofa.id, editing);
   await screen.findByText('$6,895.00');
 
   await press('Update');
 
-  await waitFor(() => expect(navigator.pop).toHaveBeenCalled());
+  await waitFor(() => expect(closeScreen).toHaveBeenCalled());
   expect(requestsTo('/items')).toEqual([]);
 });
 

@@ -8,7 +8,7 @@ import type { useSwatchesModal } from '@/features/product/ProductPage/options/Sw
 import type { PDPFrameModel } from '@/features/product/ProductPage/usePDPFrame';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { addToCart } from '@/state/cart/addToCart';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { updateCartItem } from '@/state/cart/updateCartItem';
@@ -22,7 +22,7 @@ type Sheet = Pick<ReturnType<typeof useSwatchesModal>, 'openModal' | 'closeModal
 export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, sheet: Sheet) {
   const { selectedProduct, selectedVariant } = selection;
   const store = useAppStore();
-  const navigator = useNavigator();
+  const closeScreen = useCloseScreen();
   const [isAddingToCart, setIsAddingToCart] = useState(false);
   const [addedLine, setAddedLine] = useState<CartItem>();
 
@@ -41,7 +41,7 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, s
     }));
     // The line has changed by now, and the bag works its totals out again when it shows.
     await calculateBasket(store.dispatch, cart.id).catch(logError);
-    await navigator.pop();
+    await closeScreen();
   }
 
   async function onClickCta(updateProductMode: boolean | undefined, notifyMode: boolean) {
@@ -55,7 +55,7 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, s
     const line = lines?.find(({ itemId }) => itemId === page.editableCartItemID);
     // The line knows best: a reload after a refused update preselects the refused variant.
     const editedVariantId = line?.productId ?? page.preselectedVariantID;
-    if (updateProductMode && editedVariantId === selectedVariant?.id) return navigator.pop();
+    if (updateProductMode && editedVariantId === selectedVariant?.id) return closeScreen();
 
     if (!selectedVariant) {
       // The button has asked for a choice already, and was pressed again.

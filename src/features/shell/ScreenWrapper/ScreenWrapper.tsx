@@ -21,6 +21,7 @@ import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
 import { GlobalLoader } from './GlobalLoader';
+import { OpeningSpinner } from './OpeningSpinner';
 
 const SAFE_AREA_KEYBOARD_OFFSET = 50;
 
@@ -91,6 +92,7 @@ export function ScreenWrapper({
             )}
           </KeyboardAvoidingView>
         </GlobalLoader>
+        <OpeningSpinner />
       </Container>
       {featureEnabled(Features.SHOP_TAB) ? <BottomTabIndicator componentId={componentId} /> : null}
     </>

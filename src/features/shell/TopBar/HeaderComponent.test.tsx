@@ -8,14 +8,14 @@ import { adobeHits } from '@/testing/vendors';
 import { HeaderComponent } from './HeaderComponent';
 
 test('without a bag, the bag button opens it unreported, and back pops', () => {
-  const { navigator } = renderWithApp(<HeaderComponent isCartScreen />);
+  const { navigator, closeScreen } = renderWithApp(<HeaderComponent isCartScreen />);
   expect(screen.getByRole('heading')).toHaveTextContent('Your Bag');
   // Without a text, Android would go on saying the last one after the bag was emptied.
   expect(screen.getByRole('button', { name: 'Cart' })).toHaveAccessibilityValue({ text: '0' });
   pressButton('Cart');
   pressButton('Back');
   expect(navigator.open).toHaveBeenCalledWith('/cart', { takeRequests: expect.anything() });
-  expect(navigator.pop).toHaveBeenCalled();
+  expect(closeScreen).toHaveBeenCalled();
   expect(adobeHits().map(({ name }) => name)).toEqual(['Back button click']);
 });
 
@@ -23,7 +23,7 @@ test('title and badge count the bag’s items, and a screen can take over the ba
   const store = createTestStore();
   await addToCart(store.dispatch, samples.polo.variantId, 2);
   const backButtonHandler = jest.fn();
-  const { navigator } = renderWithApp(
+  const { closeScreen } = renderWithApp(
     <HeaderComponent isCartScreen backButtonHandler={backButtonHandler} />,
     {
       store,
@@ -38,5 +38,5 @@ test('title and badge count the bag’s items, and a screen can take over the ba
   expect(adobeHits('Mini cart checkout click')).toMatchObject([{ data: { identifier: expect.any(String) } }]);
   pressButton('Back');
   expect(backButtonHandler).toHaveBeenCalled();
-  expect(navigator.pop).not.toHaveBeenCalled();
+  expect(closeScreen).not.toHaveBeenCalled();
 });

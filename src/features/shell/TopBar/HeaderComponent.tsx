@@ -8,7 +8,7 @@ import { fontFamily, fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
-import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
@@ -48,13 +48,13 @@ function Title(props: HeaderComponentProps) {
 /** The top bar that a screen draws itself: back, title, search and bag. */
 export const HeaderComponent = memo(function HeaderComponent(props: HeaderComponentProps) {
   const { customTitle, inverseTopBar, backButtonHandler, paddingHorizontal = SIDE_PADDING } = props;
-  const navigator = useNavigator();
+  const closeScreen = useCloseScreen();
   const routePath = useRoutePath();
 
   const goBack = () => {
     backButtonClickAnalyticsEvent(routePath ?? '');
     if (backButtonHandler) backButtonHandler();
-    else void navigator.pop();
+    else void closeScreen();
   };
 
   return (

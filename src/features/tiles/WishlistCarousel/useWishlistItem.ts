@@ -9,6 +9,7 @@ import { logError } from '@/foundation/errors/logError';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addToCart } from '@/state/cart/addToCart';
 import { useAppStore } from '@/state/hooks';
 import { goToProductListItemDetailsScreen } from '@/state/productLists/goToProductListItemDetailsScreen';
@@ -25,12 +26,15 @@ export interface WishlistItemOptions {
 export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) {
   const { dispatch, getState } = useAppStore();
   const navigator = useNavigator();
+  const hasLeft = useHasLeft();
   const { openCustomizer } = useOpenCYOInWebView();
   const { isRunning, runAlone } = useOneAtATime();
   const [hasFailed, setHasFailed] = useTimedFlag();
   const { product } = item;
 
   function open(forAdding = false) {
+    // A press on "Add to bag" counts after its card has gone too, but opens nothing then.
+    if (hasLeft()) return;
     if (product && isCustomizable(product)) openCustomizer(product);
     else goToProductListItemDetailsScreen(navigator, item, forAdding, listId).catch(logError);
   }

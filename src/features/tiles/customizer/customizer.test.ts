@@ -53,7 +53,8 @@ describe('the transfer of a design', () => {
     return {
       navigator,
       bag: () => getCartItems(store.getState()),
-      post: (type: string) => onMessage({ url: uri, data: JSON.stringify({ type }) }),
+      post: (type: string) =>
+        onMessage({ url: uri, data: JSON.stringify({ type }) }, { close: jest.fn(), hasLeft: () => false }),
       addOnPage: () =>
         fetch(uri, { method: 'POST', body: JSON.stringify({ colour: 'Red', lettering: 'ML' }) }),
     };

@@ -9,6 +9,7 @@ import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
 import type { Navigator } from '@/framework/navigator/types';
 import type { WebViewMessage } from '@/platform/webView/types';
+import type { PageScreen } from '@/screens/WebView/types';
 import { cartActions } from '@/state/cart/cartActions';
 import { changeBasket } from '@/state/cart/changeBasket';
 import { refreshBasketData } from '@/state/cart/refreshBasketData';
@@ -60,7 +61,7 @@ export function onAddCartWebView({ uri, variantId, navigator, dispatch }: Design
   let isAdding = false;
   let isInProgress = false;
 
-  async function addDesign() {
+  async function addDesign(page: PageScreen) {
     isInProgress = true;
     try {
       await transferDesign(dispatch, uri, variantId);
@@ -72,10 +73,10 @@ export function onAddCartWebView({ uri, variantId, navigator, dispatch }: Design
     }
     void cartCreationAnalyticsEvent();
     refreshBasketData(navigator, dispatch);
-    void navigator.open(...toCart());
+    if (!page.hasLeft()) void navigator.open(...toCart());
   }
 
-  return async ({ data }: WebViewMessage): Promise<{ loading: boolean } | undefined> => {
+  return async ({ data }: WebViewMessage, page: PageScreen): Promise<{ loading: boolean } | undefined> => {
     const message = parseJson(data);
     if (message === undefined) {
       isAdding = false;
@@ -92,7 +93,7 @@ export function onAddCartWebView({ uri, variantId, navigator, dispatch }: Design
       case 'AddToCart':
         // The mini cart also changes by itself, and several times for one add.
         if (!isAdding || isInProgress) return undefined;
-        await addDesign();
+        await addDesign(page);
         break;
     }
     return { loading: false };

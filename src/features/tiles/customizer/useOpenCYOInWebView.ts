@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import type { Destination } from '@/foundation/destinations/destination';
 import { toWebView } from '@/foundation/destinations/web';
 import { isIos } from '@/foundation/utils/os';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -26,24 +27,27 @@ export function useOpenCYOInWebView() {
   const dispatch = useAppDispatch();
 
   return useMemo(() => {
-    function openCYO({ variantId, dynatraceAction, ...design }: Opening): void {
+    function toDesigner({ variantId, dynatraceAction, ...design }: Opening): Destination {
       const uri = getProductWebViewUrl(design);
       const partnerListener = getPartnerListenerScript();
-      void navigator.push(
-        ...toWebView({
-          uri,
-          title: design.title,
-          dynatraceAction,
-          injectedJavaScript: isIos ? designerPageScript + partnerListener : designerPageScript,
-          injectedJavaScriptBeforeContentLoad: isIos ? '' : partnerListener,
-          onMessage: onAddCartWebView({ uri, variantId, navigator, dispatch }),
-        }),
-      );
+      return toWebView({
+        uri,
+        title: design.title,
+        dynatraceAction,
+        injectedJavaScript: isIos ? designerPageScript + partnerListener : designerPageScript,
+        injectedJavaScriptBeforeContentLoad: isIos ? '' : partnerListener,
+        onMessage: onAddCartWebView({ uri, variantId, navigator, dispatch }),
+      });
     }
 
-    const openCustomizer = ({ id, title, variants }: NormalizedProduct, dynatraceAction?: DynatraceAction) =>
-      openCYO({ id, title, variantId: variants[0]?.id, dynatraceAction });
+    const toCustomizer = ({ id, title, variants }: NormalizedProduct, dynatraceAction?: DynatraceAction) =>
+      toDesigner({ id, title, variantId: variants[0]?.id, dynatraceAction });
 
-    return { openCYO, openCustomizer };
+    return {
+      toCustomizer,
+      openCYO: (opening: Opening) => void navigator.push(...toDesigner(opening)),
+      openCustomizer: (...product: Parameters<typeof toCustomizer>) =>
+        void navigator.push(...toCustomizer(...product)),
+    };
   }, [navigator, dispatch]);
 }

@@ -1,10 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { memo, useContext } from 'react';
+import { memo, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Presenter } from '@/platform/modal/Presenter';
 import { useTree } from '@/platform/navigation/model/store';
 import { allComponents, allStacks, isInView, isUncovered } from '@/platform/navigation/model/tree';
-import { ScreenKeyContext } from '@/platform/navigation/useCloseScreen';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { CloseScreenContext } from '@/platform/navigation/useCloseScreen';
 import { AppearanceContext } from './appearance';
 import { ComponentHost } from './ComponentHost';
 import { gestureListeners } from './gestureListeners';
@@ -26,6 +27,7 @@ const StackScreen = memo(function StackScreen({ nodeKey }: { nodeKey: string }) 
     modals.some(({ children }) => children.some(({ key }) => key === nodeKey)),
   );
   const underModal = useTree(({ modals }) => modals.at(-1)?.children.every(({ key }) => key !== nodeKey));
+  const [close] = useState(() => () => Navigation.close(nodeKey));
   if (!node) return null;
 
   const { topBar, bottomTabs, layout, modalPresentationStyle } = node.options;
@@ -44,9 +46,9 @@ const StackScreen = memo(function StackScreen({ nodeKey }: { nodeKey: string }) 
         <View style={styles.fill}>
           <Insets topCleared={hasTopBar && !topBar.drawBehind} bottomCleared={standsOnTabs}>
             <Presenter isCovered={underModal}>
-              <ScreenKeyContext value={nodeKey}>
+              <CloseScreenContext value={close}>
                 <ComponentHost id={node.id} name={node.name} props={node.props} inView={inView} isScreen />
-              </ScreenKeyContext>
+              </CloseScreenContext>
             </Presenter>
           </Insets>
         </View>

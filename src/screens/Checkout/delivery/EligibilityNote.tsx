@@ -4,7 +4,6 @@ import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { useModals } from '@/framework/modals/useModals';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { CheckoutDeliveryExcludedItems } from './CheckoutDeliveryExcludedItems';
@@ -30,14 +29,12 @@ export function EligibilityNote({ option, cartItems, deliveryOptions }: Eligibil
 
   return (
     <Text style={[checkoutStyles.small, styles.note]}>
-      {capitalizeWords(
-        string(keys.sddNdd.itemsEligibility.into, {
-          type: dayType(isNDD),
-          shipMethod: sameDayFreeShipMethod ?? '',
-        }),
-      )}
+      {string(keys.sddNdd.itemsEligibility.into, {
+        type: dayType(isNDD),
+        shipMethod: sameDayFreeShipMethod ?? '',
+      })}
       <Text role="link" style={checkoutStyles.link} onPress={showExcludedItems}>
-        {capitalizeWords(string(keys.sddNdd.itemsEligibility.link))}
+        {string(keys.sddNdd.itemsEligibility.link)}
       </Text>
     </Text>
   );
@@ -48,6 +45,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 8,
     textAlign: 'center',
+    textTransform: 'capitalize',
     backgroundColor: palette.systemBackgroundTertiary,
   },
 });

@@ -5,12 +5,12 @@ import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 
 /** Says that the order is worth more than a courier may carry, and leads back to the bag. */
 export function SddEligibleError({ sameDayAmountLimit }: { sameDayAmountLimit?: number }) {
-  const { pop } = useNavigator();
+  const closeScreen = useCloseScreen();
   const amount = getStringPrice(makeCurrency({ value: sameDayAmountLimit }));
   const message = string(keys.sddNdd.eligibleError.static, { amount });
   useAnnouncement(message);
@@ -20,7 +20,7 @@ export function SddEligibleError({ sameDayAmountLimit }: { sameDayAmountLimit?: 
       <Image source={assetsImages.exclamationMarkRed} resizeMode="contain" style={styles.icon} />
       <Text role="alert" style={[checkoutStyles.small, styles.text]}>
         {message}
-        <Text role="link" style={checkoutStyles.link} onPress={() => pop()}>
+        <Text role="link" style={checkoutStyles.link} onPress={closeScreen}>
           {string(keys.sddNdd.eligibleError.link)}
         </Text>
       </Text>

@@ -122,7 +122,6 @@ export function createFlowActions(
     const { me, bopis } = selection;
     const cartId = getCartId(getState());
     const token = await getToken();
-    const isGuest = isGuestWithToken(token);
 
     if (me)
       await addShippingMethod(dispatch, cartId, DeliveryOption.Home, me.id, { smsOptIn: receiveMessages });
@@ -133,10 +132,9 @@ export function createFlowActions(
       me?.name,
       bopis?.id,
       bopis?.name,
-      // A guest's token names a customer too.
-      isGuest ? undefined : token?.token.customer_id,
+      token?.token.customer_id,
     );
-    if (!isGuest) await fetchSavedPayments(dispatch).catch(logError);
+    if (!isGuestWithToken(token)) await fetchSavedPayments(dispatch).catch(logError);
     send({ type: 'deliverySaved', selection, homeOptions });
   };
 

@@ -9,8 +9,7 @@ const RING_SIZE = 75;
 
 const Swatch = ({ swatch, available }: ProductOptionValue) => (
   <View style={styles.swatch}>
-    {/* The swatch preset would be too coarse at this size. */}
-    {!!swatch && <Image source={swatch + imgQueryParams.lifestyle} style={StyleSheet.absoluteFill} />}
+    {!!swatch && <Image source={swatch + imgQueryParams.swatch} style={StyleSheet.absoluteFill} />}
     {!available && (
       <>
         <View testID="unavailable" style={[styles.strike, styles.rising]} />

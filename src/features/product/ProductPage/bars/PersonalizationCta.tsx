@@ -41,7 +41,6 @@ export function PersonalizationCta({ selection, askForSize, closeSwatchModal }: 
   const navigator = useNavigator();
 
   const onApplyPersonalizeOptions = (options: Personalization, statuses: PersonalizedProducts) => {
-    void navigator.pop();
     selection.setPersonalizeOptions(options);
     selection.setPersonalizedProductsStatuses(statuses);
   };

@@ -105,7 +105,6 @@ export function CustomCarousel(props: CustomCarouselProps) {
       ) : (
         <MultiCarousel
           data={imageSet}
-          itemsPerPage={1}
           itemWidth={SCREEN_WIDTH}
           keyExtractor={keyByPosition}
           renderItem={renderPage}

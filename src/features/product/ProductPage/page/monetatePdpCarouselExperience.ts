@@ -20,11 +20,11 @@ export async function monetatePdpCarouselExperience(): Promise<HeroLayout | unde
   return decision?.actions?.map(({ json }) => json?.pdpCarouselLayout).find(isHeroLayout);
 }
 
-/** Asked once by each screen that shows products: "horizontal" until the service says otherwise. */
-export function useMonetatePdpCarouselExperience(showsProducts = true): HeroLayout {
+/** "horizontal" until the service says otherwise. */
+export function useMonetatePdpCarouselExperience(): HeroLayout {
   const [layout, setLayout] = useState<HeroLayout>();
   useEffect(() => {
-    if (showsProducts) monetatePdpCarouselExperience().then(setLayout, logError);
-  }, [showsProducts]);
+    monetatePdpCarouselExperience().then(setLayout, logError);
+  }, []);
   return layout ?? 'horizontal';
 }
