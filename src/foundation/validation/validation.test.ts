@@ -69,6 +69,8 @@ test.each<[keyof typeof schemas, string, string | undefined]>([
   ['expDate', '06/26', messages.expDate],
   ['expDate', '13/30', messages.expDate],
   ['giftMessage', 'Oh, SHIT! ❤️ café', 'Your message contains offensive language'],
+  ['giftMessage', 'To a son of a bitch!', 'Your message contains offensive language'],
+  ['giftMessage', 'From Uncle Dick, xxx', undefined],
   ['giftMessage', '❤️ café', "Please remove all emoji's"],
   ['giftMessage', '😀', "Please remove all emoji's"],
   ['giftMessage', 'café', 'Please remove all accent characters'],
