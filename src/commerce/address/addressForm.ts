@@ -1,9 +1,16 @@
-import type { NormalizedAddress } from '@/commerce/records/address';
+import { type NormalizedAddress, SHOPPER_FIELDS, type ShopperField } from '@/commerce/records/address';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import type { AddressFormValues } from './types';
 
 /** An address is saved under its name, blanks included. */
 const UNTRIMMED_FIELDS = ['id', 'oldId', 'title'];
+
+/** What the address says, and empty texts for the rest. */
+export const shopperValues = (address: Partial<Record<ShopperField, string>> = {}) =>
+  Object.fromEntries(SHOPPER_FIELDS.map((field) => [field, address[field] ?? ''])) as Record<
+    ShopperField,
+    string
+  >;
 
 /** The first address of a customer starts out as the default one. */
 export function initAddressFormValues(
@@ -14,17 +21,9 @@ export function initAddressFormValues(
     oldId: address?.id,
     id: address?.id,
     title: address?.id ?? '',
-    firstName: address?.firstName ?? '',
-    lastName: address?.lastName ?? '',
-    companyName: address?.companyName ?? '',
-    address1: address?.address1 ?? '',
-    address2: address?.address2 ?? '',
-    city: address?.city ?? '',
-    stateCode: address?.stateCode ?? '',
-    postalCode: address?.postalCode ?? '',
+    ...shopperValues(address),
     countryCode: address?.countryCode ?? COUNTRY_CODE,
     email: address?.email ?? '',
-    phone: address?.phone ?? '',
     preferred: address?.preferred ?? !defaultAddressId,
   };
 }

@@ -1,6 +1,7 @@
 import { initAddressFormValues, normalizeAddressFormValues } from './addressForm';
 import { getAddressDataForAPI } from './getAddressDataForAPI';
 import { isRestrictedAddress } from './isRestrictedAddress';
+import { isSameAddress } from './isSameAddress';
 
 it.each([
   [' Home ', ['Home ', 'Home-1'], 'Home-2'],
@@ -27,6 +28,13 @@ it.each([
   [{ city: 'Minneapolis' }, false],
 ])('%j is restricted: %p', (address, isRestricted) => {
   expect(isRestrictedAddress(address)).toBe(isRestricted);
+});
+
+it.each([
+  [{ city: 'Portland', stateCode: 'OR' }, { city: 'Portland', stateCode: 'ME' }, false],
+  [{ city: 'Portland', address2: '' }, { city: 'Portland', phone: '212.555.0142' }, true],
+])('%j and %j are the same address: %p', (one, other, isSame) => {
+  expect(isSameAddress(one, other)).toBe(isSame);
 });
 
 it("makes only a customer's first address the default, and remembers the saved name", () => {

@@ -1,22 +1,12 @@
-import type { NormalizedAddress } from '@/commerce/records/address';
+import type { NormalizedAddress, ShopperField } from '@/commerce/records/address';
 
-export interface AddressFormValues {
+export interface AddressFormValues extends Record<ShopperField, string> {
   /** The name under which the address is saved now. */
   oldId?: string;
   id?: string;
   /** The name as the shopper edits it. */
   title: string;
-  firstName: string;
-  lastName: string;
-  companyName: string;
-  address1: string;
-  address2: string;
-  city: string;
-  stateCode: string;
-  postalCode: string;
-  countryCode: string;
   email: string;
-  phone: string;
   preferred: boolean;
 }
 

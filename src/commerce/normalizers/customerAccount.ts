@@ -1,4 +1,5 @@
-import type { AccountAddress } from '@/commerce/records/address';
+import mapValues from 'lodash/mapValues';
+import { type AccountAddress, SHOPPER_MEMBERS } from '@/commerce/records/address';
 import type { CustomerAccount, StyleQuizResults } from '@/commerce/records/customer';
 import type { AccountPaymentInstrument } from '@/commerce/records/payment';
 import type { AddressDocument } from '@/commerce/wire/address';
@@ -10,18 +11,9 @@ import { customerAccount as customerInfo } from './base/customers';
 function accountAddress(document: AddressDocument): AccountAddress {
   return {
     id: document.id || document.address_id,
-    firstName: document.first_name,
-    lastName: document.last_name,
+    ...mapValues(SHOPPER_MEMBERS, (member) => document[member]),
     fullName: document.full_name,
-    companyName: document.company_name,
-    address1: document.address1,
-    address2: document.address2,
-    city: document.city,
-    phone: document.phone,
     preferred: document.preferred,
-    postalCode: document.postal_code,
-    countryCode: document.country_code,
-    stateCode: document.state_code,
   };
 }
 

@@ -1,4 +1,4 @@
-import type { AddressRequest } from '@/commerce/records/address';
+import { type AddressRequest, SHOPPER_MEMBERS } from '@/commerce/records/address';
 import type { ProductQuery, QueryRefinements } from '@/commerce/records/listing';
 import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
 import type { Personalization } from '@/commerce/records/selection';
@@ -17,18 +17,9 @@ import { refinementTexts, refineParams } from './refinements';
 /** A record's property to the member of the body that carries it. */
 type MemberNames<Source> = { [Property in keyof Source]?: string };
 
-const ADDRESS_MEMBERS: MemberNames<AddressRequest> = {
+const ADDRESS_REQUEST_MEMBERS: MemberNames<AddressRequest> = {
+  ...SHOPPER_MEMBERS,
   id: 'address_id',
-  countryCode: 'country_code',
-  postalCode: 'postal_code',
-  firstName: 'first_name',
-  lastName: 'last_name',
-  stateCode: 'state_code',
-  address1: 'address1',
-  address2: 'address2',
-  city: 'city',
-  phone: 'phone',
-  companyName: 'company_name',
   preferred: 'preferred',
   emailAddress: 'c_shippingEmailAddress',
 };
@@ -108,7 +99,7 @@ export function referenceBasket(oldToken: Pick<CommerceToken, 'token'>, basketId
 
 /** The retailer's own members of the shop API's requests. */
 export const CommerceCloudRequestMapping = {
-  address: (record: AddressRequest) => toBody(record, ADDRESS_MEMBERS),
+  address: (record: AddressRequest) => toBody(record, ADDRESS_REQUEST_MEMBERS),
   productQuery,
   cartItemOptions,
   payment: (record: PaymentInstrumentRequest) => toBody(record, PAYMENT_MEMBERS),

@@ -1,4 +1,4 @@
-import type { AddressRequest } from '@/commerce/records/address';
+import { ADDRESS_FIELDS, ADDRESS_MEMBERS, type AddressRequest } from '@/commerce/records/address';
 import type { ProductQuery, QueryRefinements } from '@/commerce/records/listing';
 import type {
   PaymentBankAccountDetails,
@@ -28,7 +28,12 @@ function onlyWhenSet<Body extends object>(body: Body): Partial<Body> {
 
 function address(record?: AddressRequest): AddressDocument | undefined {
   if (!record) return undefined;
+  const set: AddressDocument = {};
+  for (const field of ADDRESS_FIELDS) {
+    if (record[field]) set[ADDRESS_MEMBERS[field]] = record[field];
+  }
   return {
+    ...set,
     address_id: record.id,
     address1: record.address1,
     city: record.city,
@@ -37,19 +42,6 @@ function address(record?: AddressRequest): AddressDocument | undefined {
     last_name: record.lastName,
     postal_code: record.postalCode,
     state_code: record.stateCode,
-    ...onlyWhenSet({
-      address2: record.address2,
-      company_name: record.companyName,
-      full_name: record.fullName,
-      job_title: record.jobTitle,
-      phone: record.phone,
-      post_box: record.postBox,
-      salutation: record.salutation,
-      second_name: record.secondName,
-      suffix: record.suffix,
-      suite: record.suite,
-      title: record.title,
-    }),
   };
 }
 

@@ -1,4 +1,5 @@
 import { string as text } from 'yup';
+import { shopperValues } from '@/commerce/address/addressForm';
 import type { AddressFormValues } from '@/commerce/address/types';
 import type { FormTextInputProps } from '@/components/FormTextInput/types';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
@@ -15,6 +16,7 @@ type ShippingFieldName = Exclude<keyof ShippingAddressValues, 'id' | 'countryCod
 const titles = keys.inputTitles;
 const name = { required: true, maxLength: 50, autoComplete: 'off', autoCorrect: false } as const;
 
+/** In the order of the screen, which is also the order of the focus. */
 export const fieldSettings: Record<ShippingFieldName, FormTextInputProps> = {
   // The field is there only while it is wanted, so it takes the focus as it appears.
   title: { title: string(titles.nicknameAddress), required: true, autoFocus: true },
@@ -59,38 +61,22 @@ export const fieldSettings: Record<ShippingFieldName, FormTextInputProps> = {
   },
 };
 
-/** In the order of the screen, which is also the order of the focus. */
-export const FIELD_NAMES: ShippingFieldName[] = [
-  'title',
-  'firstName',
-  'lastName',
-  'phone',
-  'email',
-  'address1',
-  'address2',
-  'city',
-  'stateCode',
-  'postalCode',
-];
+export const FIELD_NAMES = Object.keys(fieldSettings) as ShippingFieldName[];
 
 export const fieldTable = Object.fromEntries(
   FIELD_NAMES.map((fieldName) => [fieldName, { fieldName, type: FormInputsTypes.input }]),
 );
 
-export const getStartValues = (address: Partial<ShippingAddressValues> = {}): ShippingAddressValues => ({
-  id: address.id ?? '',
-  title: '',
-  firstName: address.firstName ?? '',
-  lastName: address.lastName ?? '',
-  phone: address.phone ?? '',
-  email: address.email ?? '',
-  address1: address.address1 ?? '',
-  address2: address.address2 ?? '',
-  city: address.city ?? '',
-  stateCode: address.stateCode ?? '',
-  postalCode: address.postalCode ?? '',
-  countryCode: address.countryCode ?? COUNTRY_CODE,
-});
+export function getStartValues(address: Partial<ShippingAddressValues> = {}): ShippingAddressValues {
+  const { companyName: _notAsked, ...values } = shopperValues(address);
+  return {
+    ...values,
+    id: address.id ?? '',
+    title: '',
+    email: address.email ?? '',
+    countryCode: address.countryCode ?? COUNTRY_CODE,
+  };
+}
 
 const presets = regexSchemaPresets();
 

@@ -1,6 +1,6 @@
 import type { FormikProps } from 'formik';
 import type { RefObject } from 'react';
-import type { AddressFormValues } from '@/commerce/address/types';
+import type { ShopperField } from '@/commerce/records/address';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 
 /** Where the payment step shows an error. */
@@ -31,10 +31,7 @@ export interface OrderReviewOptions {
   showStyleQuiz?: boolean;
 }
 
-export type BillingFormValues = Pick<
-  AddressFormValues,
-  'firstName' | 'lastName' | 'phone' | 'address1' | 'address2' | 'city' | 'stateCode' | 'postalCode'
->;
+export type BillingFormValues = Record<Exclude<ShopperField, 'companyName' | 'countryCode'>, string>;
 
 export interface CardPaymentHandle {
   /** Holds the form while it is shown. */

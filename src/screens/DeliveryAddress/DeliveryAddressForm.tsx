@@ -2,6 +2,7 @@ import type { FormikProps } from 'formik';
 import mapValues from 'lodash/mapValues';
 import { useCallback } from 'react';
 import type { AddressFormValues } from '@/commerce/address/types';
+import type { ShopperField } from '@/commerce/records/address';
 import { countEndedSubmits } from '@/components/FormTextInput/formikField';
 import type { FormTextInputProps } from '@/components/FormTextInput/types';
 import { AddressField } from '@/features/address/AddressField';
@@ -44,7 +45,7 @@ const SETTINGS = {
     returnKeyType: 'done',
     submitBehavior: 'blurAndSubmit',
   },
-} satisfies Partial<Record<keyof AddressFormValues, FormTextInputProps>>;
+} satisfies Record<Exclude<ShopperField, 'countryCode'> | 'title', FormTextInputProps>;
 
 const NAMES = Object.keys(SETTINGS) as (keyof typeof SETTINGS)[];
 const FIELDS = mapValues(SETTINGS, (_, fieldName) => ({ fieldName, type: FormInputsTypes.input }));

@@ -3,7 +3,12 @@ import { getAddressDataForAPI } from '@/commerce/address/getAddressDataForAPI';
 import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
-import type { AccountAddress, AddressRequest, SavedAddress } from '@/commerce/records/address';
+import {
+  type AccountAddress,
+  type AddressRequest,
+  type SavedAddress,
+  SHOPPER_FIELDS,
+} from '@/commerce/records/address';
 import { createQueue } from '@/platform/utils/createQueue';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
@@ -13,19 +18,7 @@ import { changeThenRead } from './changeThenRead';
 import { untilSignOut } from './memberSession';
 
 /** What a form can change, and the backend gives back as it was sent. */
-const KEPT_FIELDS = [
-  'id',
-  'firstName',
-  'lastName',
-  'companyName',
-  'address1',
-  'address2',
-  'city',
-  'stateCode',
-  'postalCode',
-  'countryCode',
-  'phone',
-] as const;
+const KEPT_FIELDS = ['id', ...SHOPPER_FIELDS] as const;
 
 /** A slow answer from before a change must not replace the one from after it. */
 const inTurn = createQueue();

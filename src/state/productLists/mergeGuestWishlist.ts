@@ -50,8 +50,8 @@ export async function mergeGuestWishlist(customerId: string, wishList: ProductLi
       await GuestWishlist.clear(settled.map(({ id }) => id));
     }
   } catch (error) {
-    recordFailure(error);
     // The lists are shown all the same.
+    recordFailure(error);
   }
   return { ...wishList, items: [...(await readBack(customerId, wishList.id, sent)), ...wishList.items] };
 }

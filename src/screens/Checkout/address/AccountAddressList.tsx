@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isSameAddress } from '@/commerce/address/isSameAddress';
 import type { AccountAddress } from '@/commerce/records/address';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
@@ -16,19 +17,6 @@ interface AccountAddressListProps {
   /** Gets nothing when no address is chosen. */
   onSave: (chosen?: AccountAddress) => Promise<void>;
 }
-
-const TELLING_FIELDS = [
-  'firstName',
-  'lastName',
-  'address1',
-  'address2',
-  'city',
-  'stateCode',
-  'postalCode',
-] as const;
-
-const isSameAddress = (one: CheckoutAddressValues, other: CheckoutAddressValues) =>
-  TELLING_FIELDS.every((field) => (one[field] ?? '') === (other[field] ?? ''));
 
 /** Never another address than the one in use, as a save without a choice would replace it. */
 function preselectAccountAddress(addresses: AccountAddress[], inUse?: CheckoutAddressValues) {

@@ -1,17 +1,12 @@
 import type { FormikProps } from 'formik';
 import { useRef, useState } from 'react';
 import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
-import type { NormalizedAddress } from '@/commerce/records/address';
+import { isSameAddress } from '@/commerce/address/isSameAddress';
 import type { BillingFormValues } from '@/features/payment/types';
 import { checkForm } from '@/foundation/forms/checkForm';
 import type { BillingOptions } from '@/screens/Checkout/payment/types';
 import { useAppStore } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
-
-const ADDRESS_PARTS = ['firstName', 'lastName', 'address1', 'address2', 'city', 'postalCode'] as const;
-
-const isSameAddress = (one: NormalizedAddress, other?: Partial<NormalizedAddress>) =>
-  ADDRESS_PARTS.every((part) => (one[part] ?? '') === (other?.[part] ?? ''));
 
 /** A card block's choice between billing the shipping address and billing one that is typed in. */
 export function useBillingAddress({
