@@ -99,8 +99,6 @@ export interface BopisState {
   /** The store chosen for pick-up. */
   preferredStore?: NormalizedStore;
   filtersStore: FindStoreFields;
-  /** The store at which the next line added to the bag is picked up. */
-  addAsBopis?: string;
 }
 
 /** The signed-in customer. The cards are those of the last read of the saved cards. */

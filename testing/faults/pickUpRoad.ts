@@ -10,7 +10,7 @@ import { useCheckoutDelivery } from '@/screens/Checkout/delivery/useCheckoutDeli
 import { useCheckoutFlow } from '@/screens/Checkout/flow/useCheckoutFlow';
 import { CheckoutSteps } from '@/screens/Checkout/types';
 import { updateBilling } from '@/state/cart/prepareOrder';
-import { getAddAsBopis, preferredStoreSelector } from '@/state/selectors/bopis';
+import { preferredStoreSelector } from '@/state/selectors/bopis';
 import { getCartId, getCartItems } from '@/state/selectors/cart';
 import { newYorkAddress } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
@@ -43,16 +43,13 @@ function choosingAStore(phone: Phone): Step[] {
   }
 
   async function pickUpAt(storeId: string, route: FindStoreRouteData) {
-    const choices = () => [
-      preferredStoreSelector(phone.store.getState()),
-      getAddAsBopis(phone.store.getState()),
-    ];
-    const before = choices();
+    const choice = () => preferredStoreSelector(phone.store.getState());
+    const before = choice();
     const finder = await phone.open(() => usePickUp(route));
     const store = found.find(({ id }) => id === storeId);
     await settle(() => finder.state().handleProceed(store, variantId));
     const showsSuccess = route.isFromCart ? finder.hasGoneBack() : Boolean(finder.state().addedLine);
-    if (!showsSuccess) expect(choices()).toEqual(before);
+    if (!showsSuccess) expect(choice()).toEqual(before);
     return { showsSuccess };
   }
 

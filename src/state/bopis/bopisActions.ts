@@ -9,5 +9,4 @@ export const bopisActions = {
   getSavedStore: types.async<NormalizedStore>('SAVED_STORE'),
   setFiltersStore: types.value<FindStoreFields>('FILTERS_STORE'),
   getPreferredStore: types.value<NormalizedStore | undefined>('PREFERRED_STORE'),
-  setAddAsBopis: types.value<string | undefined>('SET_ADD_AS_BOPIS'),
 };

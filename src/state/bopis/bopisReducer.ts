@@ -18,7 +18,6 @@ export const bopisReducer = mapReducersArray<BopisState>(
     [accountActions.logout.start, resetAsyncReducer('savedStore')],
     [bopisActions.setFiltersStore, valueReducer('filtersStore')],
     [bopisActions.getPreferredStore, valueReducer('preferredStore')],
-    [bopisActions.setAddAsBopis, valueReducer('addAsBopis')],
   ],
   { data: emptyAPIResult(), savedStore: emptyAPIResult(), filtersStore: DefaultFindStoreFields },
 );

@@ -2,10 +2,13 @@ import type { Dispatch } from 'redux';
 import { pullStoreFromCart } from '@/commerce/cart/pickup';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import { getPreferredStore } from './choices';
+import { getPreferredStore, watchStoreChoice } from './choices';
 
 /** Makes the store of the bag's pick-up lines, if it has any, the store chosen for pick-up. */
 export async function setPrefStoreFromCart(dispatch: Dispatch, cart: NormalizedCart): Promise<void> {
   const storeId = pullStoreFromCart(cart);
-  if (storeId) getPreferredStore(dispatch, await commerceDataSource.getMyStore(storeId));
+  if (!storeId) return;
+  const isOvertaken = watchStoreChoice();
+  const store = await commerceDataSource.getMyStore(storeId);
+  if (!isOvertaken()) getPreferredStore(dispatch, store);
 }

@@ -200,6 +200,21 @@ it('changes and removes a line', async () => {
   expect(storedQuantities()).toEqual({});
 });
 
+it('shows a pick-up line’s change without waiting for its store, and the store that was chosen last', async () => {
+  const itemId =
+    (await add(polo.variantId, 1, { fromStoreId: sampleStores.alsoStocked })).items[0]?.itemId ?? '';
+  const slow = sandbox().breakRequest(`/stores/${sampleStores.alsoStocked}`, 'stall');
+  await updateCartItem(store.dispatch, itemId, { quantity: 2 });
+  expect(storedQuantities()).toEqual({ [polo.variantId]: 2 });
+
+  await updateCartItemShipment(store.dispatch, itemId, sampleStores.stocked);
+  const chosen = () => preferredStoreSelector(store.getState())?.id;
+  await waitFor(() => expect(chosen()).toBe(sampleStores.stocked));
+  slow.mend();
+  await sleep(100);
+  expect(chosen()).toBe(sampleStores.stocked);
+});
+
 it('makes one change at a time, each to the line as the one before it left it', async () => {
   const itemId = (await add(polo.variantId)).items[0]?.itemId ?? '';
   const { dispatch } = store;

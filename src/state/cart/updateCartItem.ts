@@ -3,7 +3,7 @@ import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
-import { changeLine, currentBasket } from './changeBasket';
+import { changeBasket, changeLine, currentBasket } from './changeBasket';
 
 /** What to change of a line. A function works it out from the line as it stands when the change takes its turn. */
 type LineChange<Changes = CartItemChanges> = CartItemChanges | ((line: CartItem) => Changes);
@@ -31,6 +31,15 @@ export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, store
       basket.updateCartItemShipment(itemId, productId, quantity, storeId),
     ),
   );
+
+/** Has every line that was to be picked up delivered. */
+export const deliverPickUps = (dispatch: Dispatch): Promise<NormalizedCart> =>
+  changeBasket(dispatch, async (basket) => {
+    let cart = await currentBasket();
+    for (const { itemId, quantity } of cart.items.filter(({ bopis }) => bopis))
+      cart = await basket.updateCartItem(itemId, { quantity, c_fromStoreId: null });
+    return cart;
+  });
 
 /**
  * Sets a line's gift box or message, without showing the bag as loading. Nothing is sent when there turns out

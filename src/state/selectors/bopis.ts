@@ -6,4 +6,3 @@ export const storesSelector = (state: AppState): NormalizedStore[] => state.bopi
 export const filtersStoreSelector = (state: AppState) => state.bopis.filtersStore;
 export const savedStoreSelector = (state: AppState) => state.bopis.savedStore.value;
 export const preferredStoreSelector = (state: AppState) => state.bopis.preferredStore;
-export const getAddAsBopis = (state: AppState) => state.bopis.addAsBopis;

@@ -7,9 +7,11 @@ import type { StoreQuery } from '@/commerce/types';
 import type { ListResult } from '@/commerce/wire/common';
 import type { ProductDocument } from '@/commerce/wire/product';
 import type { StoreDocument } from '@/commerce/wire/store';
+import { getElementsByNumberGroup } from '@/foundation/utils/lists';
 import { path } from '@/foundation/utils/path';
 import { getUrlsParams } from '@/foundation/utils/url';
 import type { ProductListMixin } from './ProductListMixin';
+import { MAX_IDS_PER_REQUEST } from './ProductMixin';
 
 /** The backend shares store stock only with a store associate's device, so the app poses as one. */
 const STORE_ASSOCIATE_HEADERS = {
@@ -66,9 +68,15 @@ export function StoreMixin(Base: ReturnType<typeof ProductListMixin>) {
       const query = path`?client_id=${this.clientId}&expand=prices,availability,images&locale=en-US&bopis_stores=${storeIds.split(',')}`;
       const read = <T>(url: string) =>
         this.authDocument<T>('GET', url + query, { headers: STORE_ASSOCIATE_HEADERS });
-      return Array.isArray(ids)
-        ? this.middleware.fetchProducts(await read<ListResult<ProductDocument>>(path`/products/(${ids})`))
-        : this.middleware.fetchProduct(await read<ProductDocument>(path`/products/${ids}`));
+      if (!Array.isArray(ids))
+        return this.middleware.fetchProduct(await read<ProductDocument>(path`/products/${ids}`));
+
+      const answers = await Promise.all(
+        getElementsByNumberGroup(ids, MAX_IDS_PER_REQUEST).map((batch) =>
+          read<ListResult<ProductDocument>>(path`/products/(${batch})`),
+        ),
+      );
+      return answers.flatMap((answer) => this.middleware.fetchProducts(answer));
     }
   };
 }

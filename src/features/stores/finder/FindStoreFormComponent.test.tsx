@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { addVariantToBag } from '@/features/product/ProductPage/bag/addSelectionToBag';
 import type { FindStoreRouteData } from '@/features/stores/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { Notification } from '@/foundation/toast/Notification';
@@ -188,6 +190,48 @@ describe('a pick-up', () => {
     );
     await search();
     expect((await card('SoHo')).getByText('1 of 2 items')).toBeVisible();
+    await pressOnCard('SoHo', 'Ship Instead');
+
+    await waitFor(() => expect(navigator.pop).toHaveBeenCalledTimes(1));
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: false }, { pickUp: false }]);
+  });
+
+  test('is for the product that it was asked for: a later add on an open page is delivered', async () => {
+    const store = createTestStore();
+    async function pageOf({ id, variantId }: { id: string; variantId: string }) {
+      const product = await commerceDataSource.fetchProduct(id);
+      const page = { originalProduct: product, selectedProduct: product };
+      const item = { id: variantId, priceType: 'basic' as const, optionValues: [] };
+      const add = (storeId?: string) =>
+        addVariantToBag(store, { ...page, personalizedProducts: {}, variantsFullData: {} }, item, storeId);
+      return { item, add };
+    }
+    const [poloPage, salePage] = [await pageOf(polo), await pageOf(sale)];
+    const addToCart: FindStoreRouteData['addToCart'] = (_update, _notify, storeId) => poloPage.add(storeId);
+    await openFinder(
+      SHOP,
+      { productVariantId: polo.variantId, addToCart, addedToCartModal: { item: poloPage.item } },
+      store,
+    );
+    await search();
+    await pressOnCard('SoHo', 'Pick up here');
+    await screen.findByText('Item Added to Bag');
+
+    await act(() => salePage.add());
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: true }, { pickUp: false }]);
+  });
+
+  test('is given up for the whole bag, which may hold more products than one request takes', async () => {
+    const store = await fillBag([{ ...polo, storeId: MADISON }, sale]);
+    sandbox().shop.sellOut(polo.variantId, SOHO);
+    const others = Array.from({ length: 23 }, (_, place) => `other-${place}`);
+    const allProductIds = [polo.variantId, sale.variantId, ...others];
+    const { navigator } = await openFinder(
+      SHOP,
+      { isFromCart: true, allProductIds, pickUpListId: [polo.variantId] },
+      store,
+    );
+    await search();
     await pressOnCard('SoHo', 'Ship Instead');
 
     await waitFor(() => expect(navigator.pop).toHaveBeenCalledTimes(1));

@@ -7,10 +7,10 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { getPreferredStore, setAddToCartAsBopis } from '@/state/bopis/choices';
-import { updateCartItemShipment } from '@/state/cart/updateCartItem';
+import { getPreferredStore } from '@/state/bopis/choices';
+import { deliverPickUps, updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
-import { getAddAsBopis, preferredStoreSelector } from '@/state/selectors/bopis';
+import { preferredStoreSelector } from '@/state/selectors/bopis';
 import { getCartItems } from '@/state/selectors/cart';
 
 /** iOS shows a modal only once the one before it has gone. */
@@ -40,14 +40,20 @@ export function usePickUp(route: FindStoreRouteData) {
   }
 
   async function addFromProductPage(store?: NormalizedStore) {
-    setAddToCartAsBopis(dispatch, store?.id);
     if (store) getPreferredStore(dispatch, store);
     const cart = await route.addToCart?.(false, false, store?.id, true);
     return findLine(cart?.items, route.addedToCartModal?.item.id, Boolean(store));
   }
 
+  /** Ships what the bag looked for a store for. A line that asked for pick-up is shipped by leaving it as it is. */
+  async function shipInstead() {
+    if (!route.productVariantId) await deliverPickUps(dispatch);
+    return undefined;
+  }
+
   /** Gives the line that was moved or added. */
   function changeBag(store?: NormalizedStore, productId?: string, isFromCart?: boolean) {
+    if (route.isFromCart && !store) return shipInstead();
     const movable = getCartItems(getState()).filter((line) => !line.c_isMonogramProduct);
     const inBag = findLine(movable, productId, !route.productVariantId);
     return store && (route.isFromCart || isFromCart || inBag)
@@ -64,15 +70,13 @@ export function usePickUp(route: FindStoreRouteData) {
         // A shopper who has gone elsewhere meanwhile is left there.
         if (navigator.location.pathname !== pathname) return;
         if (route.isFromCart) {
-          // The line that asked for pick-up is shipped by leaving it as it is.
-          if (line || route.productVariantId) void navigator.pop();
+          if (line || !store) void navigator.pop();
         } else if (line) {
           addedTimer.current = setTimeout(() => setAddedLine(line), ADDED_MODAL_DELAY_MS);
         }
       } catch (error) {
         recordFailure(error);
         getPreferredStore(dispatch, preferredStoreSelector(before));
-        setAddToCartAsBopis(dispatch, getAddAsBopis(before));
         Notification.showToast(string(keys.errors.common), { type: 'error' });
       } finally {
         setReceivedStoreData(undefined);

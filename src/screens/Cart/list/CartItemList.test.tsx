@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Notification } from '@/foundation/toast/Notification';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -49,6 +49,18 @@ test('a burst of presses is one step, and two boxed lines changed together keep 
 
   await waitFor(() => expect(screen.getAllByText('Qty: 2')).toHaveLength(2));
   expect(basket()?.quantities).toEqual({ [polo.variantId]: 2, [sale.variantId]: 2, [giftBox.variantId]: 4 });
+  await bagSettles();
+});
+
+test('a line that is switched to delivery while its "+" is on the way ends with both', async () => {
+  await openBag(await fillBag([{ ...polo, storeId: sampleStores.stocked }]));
+  const step = sandbox().breakRequest(/PATCH .*\/items\//, 'stall');
+  press(0, 'Increase');
+  await act(() => step.reached);
+  press(0, 'Delivery');
+  step.mend();
+
+  await waitFor(() => expect(basket()?.lines).toMatchObject([{ quantity: 2, pickUp: false }]));
   await bagSettles();
 });
 

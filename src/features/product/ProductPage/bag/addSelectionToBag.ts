@@ -18,7 +18,6 @@ import { addMultiVariantsToCart, localDeliveryZipCode } from '@/state/cart/addMu
 import { addToCart } from '@/state/cart/addToCart';
 import { removeFromProductList } from '@/state/productLists/removeFromProductList';
 import { getCustomerId } from '@/state/selectors/account';
-import { getAddAsBopis } from '@/state/selectors/bopis';
 import { getMaxStockLevel } from '@/state/selectors/product';
 
 /** What a page knows at the moment of an add, beside the variants to add. */
@@ -86,7 +85,7 @@ export async function addVariantToBag(
       selectedProduct.type?.master ? selectedProduct.id : undefined,
       originalProduct.c_ProductSet ? originalProduct.id : undefined,
     ),
-    fromStoreId: monogram ? undefined : storeId || getAddAsBopis(store.getState()),
+    fromStoreId: monogram ? undefined : storeId,
     sddNddZipCode: localDeliveryZipCode({ id, personalized }, page.variantsFullData[id]),
   });
 

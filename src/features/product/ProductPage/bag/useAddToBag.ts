@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { OptionIDs } from '@/commerce/records/selection';
 import {
@@ -7,9 +7,7 @@ import {
   isSoldInQuantities,
 } from '@/features/product/ProductPage/selection/selectionRules';
 import type { ProductSelection } from '@/features/product/ProductPage/selection/useProductSelection';
-import { clearAddToCartAsBopis } from '@/state/bopis/choices';
 import { useAppStore } from '@/state/hooks';
-import { getAddAsBopis } from '@/state/selectors/bopis';
 import { type AddContext, addQuantitiesToBag, addVariantToBag } from './addSelectionToBag';
 
 /** Resolves with the cart after an add, with nothing when the press only asked for a choice. */
@@ -31,13 +29,6 @@ export function useAddToBag(selection: ProductSelection, page: Page) {
   const store = useAppStore();
   const [isAddingToCart, setIsAddingToCart] = useState(false);
   const [addedLine, setAddedLine] = useState<CartItem>();
-
-  // A pick-up store that was chosen for another product must not apply to this one.
-  useEffect(() => {
-    if (!getAddAsBopis(store.getState())) return;
-    clearAddToCartAsBopis(store.dispatch);
-    return () => clearAddToCartAsBopis(store.dispatch);
-  }, [store]);
 
   function resetPdp() {
     selection.initializeProductData();
