@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { scrollToEnd } from '@/e2e/support/listing';
 import { expect, test } from '@/e2e/support/test';
 import type { Settings } from '@/environments/settings';
 import { startCommercetools } from '@/testing/commercetools/startCommercetools';
@@ -11,7 +12,7 @@ async function openFirstListing(page: Page, ...categories: string[]) {
   for (const name of categories) await page.getByRole('button', { name, exact: true }).click();
 }
 
-test('on commercetools the app shows a listing and a product, and refuses the bag', async ({ app, page }) => {
+test('on commercetools the app lists every product, shows one, and refuses the bag', async ({ app, page }) => {
   const server = await startCommercetools();
   // Passed on from the app's own origin, as the server allows no other.
   const base = `${app.origin}/commercetools`;
@@ -33,7 +34,10 @@ test('on commercetools the app shows a listing and a product, and refuses the ba
     await app.launch();
     await openFirstListing(page, 'Shirts');
     await expect(page.getByText('$125.00')).toBeVisible();
-    await page.getByRole('button', { name: 'Product title: Oxford Shirt' }).click();
+    await scrollToEnd(page);
+    await page.getByRole('button', { name: 'View 2 More' }).click();
+    await scrollToEnd(page);
+    await page.getByRole('button', { name: 'Product title: Polo 20' }).click();
 
     await page.getByRole('radio', { name: 'M', exact: true }).click();
     await page.getByRole('button', { name: /^Add to bag/i }).click();

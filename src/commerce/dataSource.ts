@@ -3,7 +3,7 @@ import { env } from '@/framework/env/env';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { DataSource } from './client/DataSource';
 import { appTypeHeader } from './client/headers';
-import { MIN_REFINEMENTS } from './commercetools/minRefinements';
+import { listingRules } from './commercetools/listingRules';
 import { createLazyDataSource } from './createLazyDataSource';
 import { commerceCloudMiddleware } from './middleware/commerceCloudMiddleware';
 import { Base as MockBase } from './mock/Base';
@@ -27,7 +27,7 @@ export function createCommerceDataSource({
     case 'commercetools':
       return createLazyDataSource(
         type,
-        { minRefinements: MIN_REFINEMENTS, storeCurrencyCode: apiConfig.storeCurrencyCode },
+        { ...listingRules, storeCurrencyCode: apiConfig.storeCurrencyCode },
         async () =>
           (await import('./commercetools/createCommercetoolsDataSource')).createCommercetoolsDataSource(
             commercetools,

@@ -51,6 +51,8 @@ await create('shipping-methods', {
 for (const [slug, name, cents] of [
   ['oxford', 'Oxford Shirt', 1990],
   ['linen', 'Linen Shirt', 12_500],
+  // More than the platform puts on a page.
+  ...Array.from({ length: 20 }, (_, n) => [`polo-${n + 1}`, `Polo ${n + 1}`, 4500] as const),
 ] as const) {
   const [masterVariant, ...variants] = ['S', 'M', 'L'].map((size) => ({
     sku: `${slug}-${size}`,

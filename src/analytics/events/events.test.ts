@@ -238,6 +238,11 @@ describe('screen views', () => {
     });
   });
 
+  it('reports how a listing is sorted that is not filtered', async () => {
+    await plpScreenViewEvent([{ type: 'grid', query: { sortBy: 'newest' } }]);
+    expect(onlyHit()?.data).toMatchObject({ sortvalue: 'newest', filtername: '' });
+  });
+
   it('lists the divisions that a search offers', async () => {
     const values = ['Women', 'Pets', 'Kids & Baby'].map((value) => ({ value, title: value }));
     await searchResultsScreenViewEvent({

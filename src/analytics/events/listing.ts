@@ -26,11 +26,11 @@ function mergeGridQueries(rows: readonly ListingRow[]) {
   const refinements = new Map<string, string[]>();
   let sortBy = '';
   for (const { type, query } of rows) {
-    if ((type !== 'grid' && type !== 'grid-break') || !query?.refinements) continue;
-    for (const [attribute, values] of Object.entries(query.refinements)) {
+    if (type !== 'grid' && type !== 'grid-break') continue;
+    for (const [attribute, values] of Object.entries(query?.refinements ?? {})) {
       refinements.set(attribute, (refinements.get(attribute) ?? []).concat(values));
     }
-    sortBy = query.sortBy || sortBy;
+    sortBy = query?.sortBy || sortBy;
   }
   return { refinements, sortBy };
 }

@@ -26,6 +26,8 @@ function documentOf<T>({ data }: AxiosResponse<T>): T {
 export class DemandwareBase {
   /** How many refinements a listing has selected before the shopper filters it: its category. */
   readonly minRefinements: number = 1;
+  /** The number of a listing's first page in a query. */
+  readonly firstPage: number = 1;
   readonly client: QVNetwork;
   readonly storeCurrencyCode: string;
   protected readonly clientId: string;

@@ -3,14 +3,15 @@ import { ApiClient } from './ApiClient';
 import { AuthClient } from './auth/AuthClient';
 import { TokenManager } from './auth/TokenManager';
 import { TokenProvider } from './auth/TokenProvider';
-import { MIN_REFINEMENTS } from './minRefinements';
+import { listingRules } from './listingRules';
 import type { CommercetoolsConfig, Middleware, Steps } from './types';
 
 const toList = (names: string | string[]) =>
   typeof names === 'string' ? names.split(',').map((name) => name.trim()) : names;
 
 export class Base {
-  readonly minRefinements = MIN_REFINEMENTS;
+  readonly minRefinements = listingRules.minRefinements;
+  readonly firstPage = listingRules.firstPage;
   /** Sends with the API client's rights. */
   readonly client: ApiClient;
   /** Sends with the shopper's token. */

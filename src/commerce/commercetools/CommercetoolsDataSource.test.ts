@@ -63,9 +63,9 @@ it('reads categories, searches, and gives a product with its variants', async ()
   const root = await source.fetchCategory('root');
   expect(root).toMatchObject({ id: 'root', title: 'Top Categories', categories: [{ title: 'Shirts' }] });
 
-  const page = await source.search('shirt', { limit: 1, page: 1 });
-  expect(page).toMatchObject({ total: 2, keyword: 'shirt', products: [{}], hasNextPage: false });
-  expect(sent.at(-1)?.url).toContain('text.en-US=shirt&limit=1&offset=1&priceCurrency=USD&priceCountry=US');
+  const page = await source.search('shirt', { limit: 1, page: 21 });
+  expect(page).toMatchObject({ total: 22, keyword: 'shirt', products: [{}], hasNextPage: false });
+  expect(sent.at(-1)?.url).toContain('text.en-US=shirt&limit=1&offset=21&priceCurrency=USD&priceCountry=US');
 
   const oxford = await findOxford();
   expect(oxford).toMatchObject({ title: 'Oxford Shirt', available: true, inventory: { stock: 100 } });
@@ -78,8 +78,16 @@ it('reads categories, searches, and gives a product with its variants', async ()
     ['2', 'M'],
     ['3', 'L'],
   ]);
-  expect(await source.fetchProductRecommendations(oxford.id)).toMatchObject([{ title: 'Linen Shirt' }]);
+  expect((await source.fetchProductRecommendations(oxford.id))[0]).toMatchObject({ title: 'Linen Shirt' });
   expect(sentTo('/oauth/token')).toHaveLength(1);
+});
+
+it('pages a listing that names no page size by the platform’s own', async () => {
+  const first = await source.fetchProductIndex({});
+  expect(first).toMatchObject({ page: 1, limit: 20, total: 22, hasNextPage: true });
+  const second = await source.fetchProductIndex({ page: source.firstPage + first.page });
+  expect(second).toMatchObject({ page: 2, hasNextPage: false });
+  expect(new Set([...first.products, ...second.products].map(({ id }) => id)).size).toBe(22);
 });
 
 it('keeps an id from changing a filter', async () => {

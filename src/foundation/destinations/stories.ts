@@ -22,7 +22,7 @@ export interface StoryRouteData {
   dynaaction?: DynatraceAction;
 }
 
-export const storyPath = (id: string, discoverPath = 'discover'): string => discoverPath + path`/${id}`;
+export const storyPath = (id: string, discoverPath = EDITORIAL_PATH): string => discoverPath + path`/${id}`;
 
 export const toStory = (id: string, data: StoryRouteData): Destination => [
   storyPath(id, data.discoverPath),

@@ -25,11 +25,17 @@ test.each([
   ['/search?q=shirts+%26+ties%23', 'shop/pindex?keyword=shirts%20%26%20ties%23'],
   ['/search?q=100%', 'shop/pindex?keyword=100%25'],
   ['/giftcertpurchase?pid=..%2Faccount%3F', 'product/..%2Faccount%3F'],
+  ['/sale/men/123.html?a=1', 'sale/men/123.html?a=1'],
+  ['/men/sale/123.html', 'men/sale/123.html'],
+  ['/women/123.html?webcat=sale-women', 'women/123.html?webcat=sale-women'],
   ['/men/www-polo/123.html?color=navy', 'men/www-polo/123.html?color=navy'],
 ])('the storefront’s "%s" leads to "%s"', (path, target) => {
   expect(formatProductDeeplink(SITE + path)).toBe(`zuzir://${target}`);
-  if (!path.includes('/sale'))
-    expect(formatProductDeeplink(`https://shop.example${path}`)).toBe(`zuzir://${target}`);
+  expect(formatProductDeeplink(`https://shop.example${path}`)).toBe(`zuzir://${target}`);
+});
+
+test('an app link to a sale leads to its listing', () => {
+  expect(formatProductDeeplink('zuzir://men/sale')).toBe('zuzir://shop/pindex/sale-men-view-all-mobile');
 });
 
 test.each([
@@ -39,6 +45,9 @@ test.each([
   'zuzir://sale-event',
   'zuzir://shop/sale',
   'zuzir://shop/pindex/sale-men-view-all-mobile',
+  'zuzir://pindex/sale-men',
+  'zuzir://discover/sale-2026',
+  'zuzir://men/sale/123.html',
   '??/sale',
   '',
 ])('"%s" comes back unchanged', (url) => {

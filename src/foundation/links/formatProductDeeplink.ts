@@ -21,6 +21,9 @@ function searchLink(url: string): string {
   return appLink(keyword ? `shop/pindex?keyword=${keyword}` : HOME_PATH);
 }
 
+/** A product's page. It can lie below a sale, or name one in its query. */
+const isProductPage = (url: string) => /^[^?#]+\.html([?#]|$)/.test(url);
+
 /** The first rule whose text the URL contains gives the link. */
 const RULES: [text: string, toLink: (url: string) => string][] = [
   ['webcat=sale-kids', () => appLink('shop/pindex/sale-kids-view-all-mobile')],
@@ -51,6 +54,6 @@ function storefrontPageLink(url: string): string {
 
 /** The app link for an address of the web shop. A URL that no rule knows comes back unchanged. */
 export function formatProductDeeplink(url: string): string {
-  const [, toLink = storefrontPageLink] = RULES.find(([text]) => url.includes(text)) ?? [];
-  return toLink(url);
+  const rule = isProductPage(url) ? undefined : RULES.find(([text]) => url.includes(text));
+  return (rule?.[1] ?? storefrontPageLink)(url);
 }

@@ -1,19 +1,21 @@
 import { env } from '@/framework/env/env';
 import { appLink } from './appLink';
 
+/** The app's own paths that go on with an id, which may begin with "sale". */
+const OWN_PATHS = new Set(['shop', 'pindex', 'product', 'for-you', 'discover', 'feed', 'core', 'snap']);
+
 /** The app link for one of the many forms of the storefront's sale addresses. */
 export function formatSaleLink(url: string): string {
-  if (url.startsWith(appLink('shop/'))) return url;
-
   const { urlScheme, siteName } = env.app;
-  const path = url.startsWith(urlScheme)
+  const isAppLink = url.startsWith(urlScheme);
+  const path = isAppLink
     ? url.slice(urlScheme.length).replace('://', '/')
-    : url.replace(siteName, '');
+    : url.replace(siteName, '').replace(siteName.replace('//www.', '//'), '');
   // A query stays with the segment that it follows.
   const [, first, second = ''] = path.split('?', 2).join('?').split('/');
-  if (first === undefined) return url;
+  if (first === undefined || (isAppLink && OWN_PATHS.has(first))) return url;
 
-  if (url.includes(`${siteName}/sale-`) || url.includes(appLink('sale-'))) return appLink(first);
+  if (first.startsWith('sale-')) return appLink(first);
   if (first.includes('sale')) return appLink('shop/sale');
 
   const viewAll = appLink(`shop/pindex/sale-${first}-view-all-mobile`);

@@ -83,7 +83,9 @@ describe('a basket that comes with an address', () => {
     expect(requestsTo(/shipping_address.*use_as_billing=true/)).toHaveLength(1);
     expect(basket()).toMatchObject({ shippingMethodId: 'Standard', billingAddress: { city: 'New York' } });
     expect(adobeHits('Checkout Initiation')).toHaveLength(1);
-    expect(adobeHits('Save & Continue Delivery')).toMatchObject([{ data: { shipDeliveryId: 'Standard' } }]);
+    expect(adobeHits('Save & Continue Delivery')).toMatchObject([
+      { data: { shipDeliveryId: 'Standard', userLoginState: 'guest' } },
+    ]);
     expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toEqual(['af_initiated_checkout']);
   });
 

@@ -10,10 +10,13 @@ import type { ProductRecommendationMixin } from './ProductRecommendationMixin';
 
 type Paging = Pick<ProductQuery, 'limit' | 'page'>;
 
+/** The page size of the platform, for a query that names none. */
+const DEFAULT_LIMIT = 20;
+
 /** Pages count from 0. */
 const paging = ({ limit, page }: Paging) => ({
   limit,
-  offset: limit && page ? page * Number(limit) : undefined,
+  offset: page ? page * (Number(limit) || DEFAULT_LIMIT) : undefined,
 });
 
 const filters = ({ categoryId, productIds = [] }: ProductQuery) => [

@@ -50,13 +50,13 @@ export function product(reading: Reading, projection: Platform.ProductProjection
 export function productIndex(
   reading: Reading,
   { results, total, offset, limit }: Platform.ProductProjectionPagedSearchResponse,
-  { keyword, page = 0 }: { keyword?: string; page?: number },
+  { keyword }: { keyword?: string },
 ): ProductIndex {
   return {
     products: results.map((projection) => product(reading, projection)),
     total,
     keyword,
-    page,
+    page: Math.floor(offset / limit) + 1,
     limit,
     hasPrevPage: offset > 0,
     hasNextPage: offset + results.length < (total ?? 0),

@@ -122,6 +122,7 @@ export function createFlowActions(
     const { me, bopis } = selection;
     const cartId = getCartId(getState());
     const token = await getToken();
+    const isGuest = isGuestWithToken(token);
 
     if (me)
       await addShippingMethod(dispatch, cartId, DeliveryOption.Home, me.id, { smsOptIn: receiveMessages });
@@ -132,9 +133,10 @@ export function createFlowActions(
       me?.name,
       bopis?.id,
       bopis?.name,
-      token?.token.customer_id,
+      // A guest's token names a customer too.
+      isGuest ? undefined : token?.token.customer_id,
     );
-    if (!isGuestWithToken(token)) await fetchSavedPayments(dispatch).catch(logError);
+    if (!isGuest) await fetchSavedPayments(dispatch).catch(logError);
     send({ type: 'deliverySaved', selection, homeOptions });
   };
 

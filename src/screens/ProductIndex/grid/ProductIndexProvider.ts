@@ -67,7 +67,7 @@ export class ProductIndexProvider {
 
     this.update(row, { isLoadingMore: true });
     try {
-      const query = newProductQuery(row.query, commerceData, commerceDataSource.minRefinements);
+      const query = newProductQuery(row.query, commerceData, commerceDataSource);
       const next = await loadProductIndex(query, this.category);
       this.update(row, { commerceData: appendPage(commerceData, next) });
     } finally {

@@ -3,6 +3,7 @@ import type { PipCarouselImage } from '@/commerce/products/pipProduct';
 import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { MAX_PRODUCTS_COUNT_LIMIT } from '@/commerce/requests/paging';
+import type { CommerceDataSource } from '@/commerce/types';
 import { BRAND_ASSOCIATED_REFINEMENT_ID } from '@/foundation/constants/refinements';
 
 /** A product that is listed once per colour has one key for each. */
@@ -27,13 +28,17 @@ export function isFiltersSelected({ selectedRefinements = {} }: ProductIndex): b
 }
 
 /** The next page is asked for as the backend understood the last one. */
-export function newProductQuery(query: ProductQuery, shown: ProductIndex, minRefinements = 0): ProductQuery {
+export function newProductQuery(
+  query: ProductQuery,
+  shown: ProductIndex,
+  { minRefinements, firstPage }: Pick<CommerceDataSource, 'minRefinements' | 'firstPage'>,
+): ProductQuery {
   const { selectedSortingOption, selectedRefinements = {} } = shown;
   return {
     ...query,
     ...(selectedSortingOption && { sortBy: selectedSortingOption }),
     ...(Object.keys(selectedRefinements).length > minRefinements && { refinements: selectedRefinements }),
-    page: shown.page + 1,
+    page: firstPage + shown.page,
   };
 }
 

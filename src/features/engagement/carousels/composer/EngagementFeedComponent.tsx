@@ -2,7 +2,7 @@ import { memo, useMemo } from 'react';
 import type { EngagementJSON, StoryItem, Tab } from '@/commerce/records/engagement';
 import { EngagementComp, type EngagementScreenProps } from '@/features/engagement/renderer/EngagementComp';
 import { FOR_YOU_SCREEN_PATH_NAME } from '@/foundation/constants/texts';
-import { DISCOVER_PATH } from '@/foundation/destinations/stories';
+import { EDITORIAL_PATH } from '@/foundation/destinations/stories';
 import { useShallowMemo } from '@/foundation/hooks/useShallowMemo';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { type ComposerOptions, composeBlocks } from './composeBlocks';
@@ -60,7 +60,7 @@ export const EngagementFeedComponent = memo(function EngagementFeedComponent(pro
   return (
     <EngagementComp
       json={json}
-      discoverPath={forYou ? FOR_YOU_PATH : DISCOVER_PATH}
+      discoverPath={forYou ? FOR_YOU_PATH : EDITORIAL_PATH}
       isForYou={forYou}
       isLoading={isLoading}
       noScrollView={forYou ? props.isWishlist : hasFixedCategory}

@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ShareThisProductCTA } from '@/features/product/dormant/ShareThisProductCTA';
 import { logError } from '@/foundation/errors/logError';
+import { env } from '@/framework/env/env';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
+import { VendorUnavailableError } from '@/platform/vendors/unlinked';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
@@ -67,6 +69,18 @@ describe('ShareModal', () => {
       expect(onCloseModal).toHaveBeenCalledTimes(1);
     },
   );
+
+  it('shares the web shop’s page where no attribution SDK is linked', async () => {
+    stageVendorAnswer('appsFlyer', 'generateInviteLink', new VendorUnavailableError('AppsFlyer'));
+    const { onCloseModal } = showPanel({ isPDP: true, product, variant });
+    pressShare();
+    await passTime(0);
+
+    expect(fakeDevice.shared).toMatchObject([
+      { url: `${env.app.siteName}/MEN/cable--knit-sweater/123.html` },
+    ]);
+    expect(onCloseModal).toHaveBeenCalledTimes(1);
+  });
 
   it('stays open, without a timer, when no link can be made', async () => {
     const failure = new Error('No link');

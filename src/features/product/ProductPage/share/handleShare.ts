@@ -6,6 +6,7 @@ import { env } from '@/framework/env/env';
 import { share } from '@/platform/share/share';
 import type { ShareContent } from '@/platform/share/types';
 import { appsFlyer } from '@/platform/vendors/appsFlyer/appsFlyer';
+import { VendorUnavailableError } from '@/platform/vendors/unlinked';
 import { getSelectedProductDeeplinkValue } from './getSelectedProductDeeplinkValue';
 
 interface ShareRequest {
@@ -30,7 +31,10 @@ const getShareOptions = (product: NormalizedProduct | undefined, url: string): S
   },
 });
 
-/** Makes an attribution link to a product or a story and opens the share sheet with it. */
+/**
+ * Makes an attribution link to a product or a story and opens the share sheet with it. A build without the
+ * attribution SDK shares the plain link to the web shop.
+ */
 export function handleShare({
   isPDP,
   product,
@@ -39,7 +43,9 @@ export function handleShare({
   customerID = '',
   onCloseModal,
 }: ShareRequest): void {
+  const linkedPath = isPDP && product ? getSelectedProductDeeplinkValue(product, variant) : path;
   const close = () => onCloseModal?.();
+  const openShareSheet = (link: string) => share(getShareOptions(product, link)).then(close, close);
 
   appsFlyer.setAppInviteOneLinkID(env.app.appsflyer?.onelinkTemplateId ?? '');
   appsFlyer.generateInviteLink(
@@ -48,11 +54,14 @@ export function handleShare({
       campaign: 'myCampaign',
       customerID,
       userParams: {
-        deep_link_value: isPDP && product ? getSelectedProductDeeplinkValue(product, variant) : path,
+        deep_link_value: linkedPath,
         deeplinkedProductId: variant?.id ?? '',
       },
     },
-    (link) => share(getShareOptions(product, link)).then(close, close),
-    logError,
+    openShareSheet,
+    (error) =>
+      error instanceof VendorUnavailableError
+        ? openShareSheet(`${env.app.siteName}/${linkedPath}`)
+        : logError(error),
   );
 }
