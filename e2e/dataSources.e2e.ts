@@ -12,7 +12,10 @@ async function openFirstListing(page: Page, ...categories: string[]) {
   for (const name of categories) await page.getByRole('button', { name, exact: true }).click();
 }
 
-test('on commercetools the app lists every product, shows one, and refuses the bag', async ({ app, page }) => {
+test('on commercetools the app lists every product, shows one, and refuses the bag', async ({
+  app,
+  page,
+}) => {
   const server = await startCommercetools();
   // Passed on from the app's own origin, as the server allows no other.
   const base = `${app.origin}/commercetools`;

@@ -28,8 +28,10 @@ test('the feed opens under the splash, and a card opens its story', async ({ app
 });
 
 test('the feed refines, and keeps that over a restart', async ({ app, page }) => {
-  await app.launch({ brand: 'tamsel' });
+  await app.launch({ brand: 'tamsel', os: 'android' });
   await refine(page, 'From the workshop', 'Events');
+  // The back key would lose what is ticked.
+  await page.keyboard.press('Escape');
   await expectAccessible(page, 'Refine');
   await button(page, 'Apply (2)').click();
   await expect(cards(page)).toHaveText([/Bring It Back/, /The Mill/]);

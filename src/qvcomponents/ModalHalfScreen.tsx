@@ -18,6 +18,8 @@ export interface ModalHalfScreenProps {
   visible: boolean;
   /** The shopper pressed the backdrop or the system's back button. Closing is up to the owner. */
   onRequestClose: () => void;
+  /** It holds choices that a slip must not lose: neither backdrop nor back button closes it. */
+  closesByButtonsOnly?: boolean;
   /** Half the window, unless given. */
   height?: number;
   /** The name by which a screen reader announces the sheet. */
@@ -26,7 +28,13 @@ export interface ModalHalfScreenProps {
   children?: ReactNode;
 }
 
-export function ModalHalfScreen({ visible, onRequestClose, children, ...props }: ModalHalfScreenProps) {
+export function ModalHalfScreen({
+  visible,
+  onRequestClose,
+  closesByButtonsOnly,
+  children,
+  ...props
+}: ModalHalfScreenProps) {
   const window = useWindowDimensions();
   const height = props.height ?? window.height / 2;
   const progress = useAnimatedValue(0);
@@ -57,9 +65,12 @@ export function ModalHalfScreen({ visible, onRequestClose, children, ...props }:
       statusBarTranslucent
       visible={isDrawn}
       onRequestClose={onRequestClose}
+      ignoresBackKey={closesByButtonsOnly}
     >
       <Animated.View style={[styles.backdrop, { opacity: progress }, untouchable]}>
-        <Pressable role="button" aria-label="Dismiss" onPress={onRequestClose} style={styles.fill} />
+        {closesByButtonsOnly ? null : (
+          <Pressable role="button" aria-label="Dismiss" onPress={onRequestClose} style={styles.fill} />
+        )}
       </Animated.View>
       <Animated.View
         style={[styles.sheet, props.style, { height, transform: [{ translateY }] }, untouchable]}

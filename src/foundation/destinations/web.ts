@@ -16,6 +16,11 @@ export interface WebViewRouteData {
   showNav?: boolean;
   injectedJavaScript?: string;
   injectedJavaScriptBeforeContentLoad?: string;
+  /**
+   * Runs in the storefront's pages alone, as it may hold what is the shopper's own. The other two run in every
+   * page that the shopper goes on to.
+   */
+  storefrontScript?: string;
   /** May answer with `loading` to cover or uncover the page. A failure is shown to the shopper. */
   onMessage?: PageMessageHandler;
   onError?: (error: WebViewError, screen: PageScreen) => void;

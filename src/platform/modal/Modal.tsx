@@ -7,11 +7,18 @@ interface ModalProps extends Omit<SystemModalProps, 'onRequestClose'> {
   onRequestClose?: () => void;
   /** `Navigation.uncover` leaves it open. */
   mustBeFinished?: boolean;
+  /** The back key does nothing. */
+  ignoresBackKey?: boolean;
 }
 
-export function Modal({ mustBeFinished = false, onRequestClose, ...props }: ModalProps) {
+export function Modal({
+  mustBeFinished = false,
+  ignoresBackKey = false,
+  onRequestClose,
+  ...props
+}: ModalProps) {
   useNavigationEvent('uncover', () => {
     if (props.visible !== false && !mustBeFinished) onRequestClose?.();
   });
-  return <SystemModal {...props} onRequestClose={() => onRequestClose?.()} />;
+  return <SystemModal {...props} onRequestClose={() => !ignoresBackKey && onRequestClose?.()} />;
 }

@@ -9,7 +9,8 @@ import { WebViewCrashDetector } from './WebViewCrashDetector';
 const ANY_ADDRESS = ['*'];
 
 /** A web page inside the app. It shares the app's cookies, and plays media only after a touch. */
-export function WebView({ ref, label, style, onLoadProgress, onError, onMessage, ...props }: WebViewProps) {
+export function WebView({ ref, label, style, ...allProps }: WebViewProps) {
+  const { onLoadProgress, onLoadEnd, onError, onMessage, ...props } = allProps;
   const view = useRef<NativeWebView>(null);
 
   useImperativeHandle(ref, () => ({
@@ -43,6 +44,7 @@ export function WebView({ ref, label, style, onLoadProgress, onError, onMessage,
       originWhitelist={ANY_ADDRESS}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url, props.onShouldStartLoadWithRequest)}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent)}
+      onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       // Always given: iOS injects no scripts into a view without a message handler.
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent)}

@@ -13,9 +13,9 @@ export function WebView(props: WebViewProps) {
   useLayoutEffect(() => {
     latestProps.current = {
       ...props,
-      onLoadEnd() {
+      onLoadEnd(page) {
         setHasLoaded(true);
-        props.onLoadEnd?.();
+        props.onLoadEnd?.(page);
       },
     };
   });

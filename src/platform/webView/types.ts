@@ -61,7 +61,7 @@ export interface WebViewProps {
   onLoadStart?(): void;
   onLoadProgress?(event: { url: string; progress: number }): void;
   /** After a failed load too. */
-  onLoadEnd?(): void;
+  onLoadEnd?(page: { url: string }): void;
   onError?(error: WebViewError): void;
   onMessage?(message: WebViewMessage): void;
 

@@ -18,16 +18,15 @@ import { getAccount, getEmail, getIsAccountKnown } from '@/state/selectors/accou
 import { getCalendar, getTamselEngagement } from '@/state/selectors/discover';
 import { GRID_COLUMNS, GridItem } from './GridItem';
 import { RenderCalendarItem } from './RenderCalendarItem';
-import { releasesOf } from './releases';
+import { pollIdOf, releasesOf } from './releases';
 
 function useNotices(items: EngagementMessage[]) {
   const dispatch = useAppDispatch();
   const email = useAppSelector(getEmail);
 
   useEffect(() => {
-    for (const { eventInfo } of items) {
-      if (!eventInfo?.pollId) continue;
-      getNotifySurveyResponses(dispatch, { pollId: String(eventInfo.pollId), email }).catch(logError);
+    for (const pollId of items.map(pollIdOf)) {
+      if (pollId) getNotifySurveyResponses(dispatch, { pollId, email }).catch(logError);
     }
   }, [dispatch, items, email]);
 }

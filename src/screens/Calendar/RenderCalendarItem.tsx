@@ -7,7 +7,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { getTextColor, type Release } from './releases';
+import { getTextColor, pollIdOf, type Release } from './releases';
 import { useNotifyMe } from './useNotifyMe';
 
 /** By as much, each card lies over the foot of the one above. */
@@ -16,7 +16,7 @@ const CARD_HEIGHT = Math.max(420, Math.round(0.7 * SCREEN_HEIGHT));
 const TEXT_LIFT = 190;
 
 export function RenderCalendarItem({ item, imageOverlay, isLastItem }: Release & { isLastItem: boolean }) {
-  const pollId = String(item.eventInfo?.pollId ?? '');
+  const pollId = pollIdOf(item);
   const { isSubscribed, toggle } = useNotifyMe(pollId);
   const color = getTextColor(imageOverlay);
   const { textOverlay } = imageOverlay;

@@ -16,5 +16,11 @@ export const releasesOf = (items: EngagementMessage[]): Release[] =>
     return imageOverlay ? { item, imageOverlay } : [];
   });
 
+/** The release's survey. Its id also names the device's record of it, so only a number is taken. */
+export function pollIdOf({ eventInfo }: EngagementMessage): string {
+  const pollId = String(eventInfo?.pollId ?? '');
+  return /^\d+$/.test(pollId) ? pollId : '';
+}
+
 export const getTextColor = ({ textOverlay }: InboxBlock) =>
   textOverlay?.items?.[0]?.textStyle?.color ?? palette.textButtonLabelPrimary;

@@ -76,6 +76,7 @@ export function RefineModal({ isActive, ...choices }: RefineModalProps) {
       visible={isActive}
       height={HEIGHT}
       accessibilityLabel={string(keys.refine.header)}
+      closesByButtonsOnly
       onRequestClose={() => choices.onClose()}
     >
       <Choices {...choices} />

@@ -32,6 +32,8 @@ test.each([
   ['Men', 'Olvesk Petite', "Men's New Arrivals"],
   ['Men', 'Olvesk Field', "Men's Tamsel Davrin Olvesk"],
   ['Women', 'Olvesk Field', "Women's Golf"],
+  ['Men', 'Vevoza Durodu', "Men's Vevoza Durodu"],
+  ['Women', 'Vevoza Durodu', "Women's New Arrivals"],
   ['Women', 'Davrin Olvesk', "Women's Davrin Olvesk Collection"],
   ['Children', 'Tamsel Golf', 'Kids & Baby'],
   ['Home', 'Tamsel Golf', "Women's New Arrivals"],

@@ -5,6 +5,14 @@ import { WebView as PageView } from '@/platform/webView/WebView';
 import { launchApp } from '@/testing/launchApp';
 import { getPageSource } from './getPageSource';
 
+const mockInject = jest.fn();
+jest.mock('@/platform/webView/WebView', () => ({
+  WebView({ ref }: { ref: { current: unknown } }) {
+    ref.current = { injectJavaScript: mockInject };
+    return null;
+  },
+}));
+
 const { siteName, dataSource } = env.app;
 
 async function openPage(path: string, data?: object) {
@@ -52,8 +60,18 @@ test("an unknown path shows the storefront's page, cleaned up, and covered until
   expect(Object.keys(page().props.source.headers)).toEqual(['credentials', 'Authorization']);
   expect(page().props.injectedJavaScript).toContain(jsRemoveWebViewComponents);
   expect(isCovered()).toBe(true);
-  await send('loadEnd');
+  await send('loadEnd', { url: siteName });
   expect(isCovered()).toBe(false);
+});
+
+test('a script with what is the shopper’s own runs in the storefront’s pages alone', async () => {
+  await openPage('/external', { uri: `${siteName}/journal`, storefrontScript: 'saved = ["1"]' });
+  expect(page().props.injectedJavaScript).not.toContain('saved');
+
+  await send('loadEnd', { url: `${siteName}.evil.example/` });
+  expect(mockInject).not.toHaveBeenCalled();
+  await send('loadEnd', { url: `${siteName}/journal` });
+  expect(mockInject).toHaveBeenCalledWith('saved = ["1"]');
 });
 
 test.each([{ method: 'GET' }, { basicAuthCredential: { username: 'me' } }])(
@@ -70,7 +88,7 @@ test("the opener's answers to messages cover and uncover the page, and its failu
   const onMessage = jest.fn().mockResolvedValueOnce({ loading: true }).mockResolvedValueOnce(undefined);
   onMessage.mockRejectedValueOnce(new Error('The design is sold out'));
   await openPage('/external', { onMessage });
-  await send('loadEnd');
+  await send('loadEnd', { url: siteName });
 
   await send('message', { data: 'add' });
   await send('message', { data: 'progress' });
@@ -85,7 +103,7 @@ test('the exchange page stays covered for a while after its load, which ends the
   const leaveAction = jest.fn();
   await openPage('/external', { androidExchangeOrderView: true, dynatraceAction: { leaveAction } });
   jest.useFakeTimers();
-  await send('loadEnd');
+  await send('loadEnd', { url: siteName });
   expect(leaveAction).toHaveBeenCalledTimes(1);
 
   // Twelve seconds, as this is a development environment.

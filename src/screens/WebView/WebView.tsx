@@ -1,13 +1,15 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { jsRemoveWebViewComponents } from '@/foundation/storefront/pageScripts';
+import { isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import type { WebViewHandle } from '@/platform/webView/types';
 import { WebView as PageView } from '@/platform/webView/WebView';
 import { getPageSource } from './getPageSource';
 import { PageLoader } from './PageLoader';
@@ -34,6 +36,12 @@ export function WebView({ componentId }: ScreenProps) {
     () => getPageSource({ html, uri, headers, method }, routePath),
     [html, uri, headers, method, routePath],
   );
+  const page = useRef<WebViewHandle>(null);
+  const onLoadEnd = ({ url }: { url: string }) => {
+    handleLoadEnd();
+    if (info.storefrontScript && isStorefrontAddress(url))
+      page.current?.injectJavaScript(info.storefrontScript);
+  };
   const cleanUp = info.showNav ? '' : jsRemoveWebViewComponents;
 
   return (
@@ -46,6 +54,7 @@ export function WebView({ componentId }: ScreenProps) {
       <View style={isPageLoading ? styles.collapsed : styles.page}>
         <PageView
           key={crossSiteCookies.generation}
+          ref={page}
           label={info.title || string(keys.accessibilityLabels.webPage)}
           source={source}
           injectedJavaScript={`\n${cleanUp}\n${info.injectedJavaScript ?? ''};\n`}
@@ -58,7 +67,7 @@ export function WebView({ componentId }: ScreenProps) {
           onShouldStartLoadWithRequest={
             onLoadWithRequest && ((request) => onLoadWithRequest(request, screen))
           }
-          onLoadEnd={handleLoadEnd}
+          onLoadEnd={onLoadEnd}
           onError={(error) => info.onError?.(error, screen)}
           onMessage={handleMessage}
         />

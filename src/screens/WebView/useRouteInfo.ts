@@ -20,6 +20,7 @@ const FIELD_CHECKS: Record<Exclude<keyof WebViewRouteData, 'headers'>, (value: u
   showNav: isBoolean,
   injectedJavaScript: isString,
   injectedJavaScriptBeforeContentLoad: isString,
+  storefrontScript: isString,
   onMessage: isFunction,
   onError: isFunction,
   onLoadWithRequest: isFunction,

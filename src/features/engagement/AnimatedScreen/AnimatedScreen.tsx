@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useMonetatePdpCarouselExperience } from '@/features/product/ProductPage/page/monetatePdpCarouselExperience';
+import type { HeroLayout } from '@/features/product/ProductPage/types';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -24,6 +24,7 @@ const HOST_TABS: (ComponentIdKeys | undefined)[] = [ComponentIdKeys.FOR_YOU_TAB,
 interface Props {
   componentId: string;
   opening: Opening;
+  heroLayout: HeroLayout;
   enableBottomTabSelectListener?: boolean;
   onClosing: () => void;
   /** Called when the overlay has slid out. */
@@ -38,7 +39,8 @@ export function AnimatedScreen({ componentId, opening, ...host }: Props) {
   const flight = getFlight(opening, useRoutePath() ?? '', SCREEN_WIDTH);
   const { progress, offsetX, imageAnimationEnds, moveTo, slideOut } = useOverlayMotion();
   const [showAnimatedImage, setShowAnimatedImage] = useState(true);
-  const pdpHeroCarouseLayout = useMonetatePdpCarouselExperience();
+  // A late answer counts from the next opening on: nothing moves under the shopper's eyes.
+  const [pdpHeroCarouseLayout] = useState(host.heroLayout);
   const isInFront = useIsVisible(componentId);
 
   const popToScreen = () => {

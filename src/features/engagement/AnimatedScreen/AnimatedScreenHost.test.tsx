@@ -60,6 +60,14 @@ test('a product opens over its host without redrawing it, until the tab is press
   expect(tileRenders).toHaveBeenCalledTimes(1);
 });
 
+test('which way the hero pages is asked once, however often a product opens', async () => {
+  openFromTile();
+  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  fireEvent.press(await screen.findByText('Tile'));
+  await screen.findByRole('radio', { name: 'Color - White' });
+  expect(sentTo('monetate', 'getActionsData')).toHaveLength(1);
+});
+
 test('a product that cannot be loaded shows an error, and the back button still closes the overlay', async () => {
   sandbox().breakRequest(`/products/${polo.id}`, { status: 500 }, { times: Number.POSITIVE_INFINITY });
   openFromTile();

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useMonetatePdpCarouselExperience } from '@/features/product/ProductPage/page/monetatePdpCarouselExperience';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { doNothing } from '@/foundation/utils/noop';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -20,6 +21,7 @@ interface Props {
 /** Lets the tiles of a screen open their product or story over it, without pushing another screen. */
 export function AnimatedScreenHost({ setScreenVisible, opensStories, children, ...overlay }: Props) {
   const [opening, setOpening] = useState<Opening>();
+  const heroLayout = useMonetatePdpCarouselExperience(!opensStories);
   const latest = useLatest({ opening, setScreenVisible });
   const frame = useRef<View>(null);
   // Tiles measure in the window, and on Android the screen starts below the status bar.
@@ -50,6 +52,7 @@ export function AnimatedScreenHost({ setScreenVisible, opensStories, children, .
         <AnimatedScreen
           {...overlay}
           opening={opening}
+          heroLayout={heroLayout}
           onClosing={() => setScreenVisible?.(false)}
           resetData={() => setOpening(undefined)}
         />

@@ -1,4 +1,3 @@
-import { runInNewContext } from 'node:vm';
 import { waitFor } from '@testing-library/react-native';
 import type { EngagementAction } from '@/commerce/records/engagement';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
@@ -12,7 +11,7 @@ import { passTime, pressButton } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { adobeHits } from '@/testing/vendors';
 import { getProductIdFromUrl } from './getProductIdFromUrl';
-import { getWebviewAddToWishlistScript, onWishlistMessage } from './wishlistBridge';
+import { onWishlistMessage } from './wishlistBridge';
 
 const site = env.app.siteName;
 const [PUBLISHED, WITHDRAWN] = [
@@ -82,19 +81,6 @@ it.each([
 ])('finds the product id in %s', (address, id) => expect(getProductIdFromUrl(address)).toBe(id));
 
 describe('the wishlist in web pages', () => {
-  it.each([
-    [site, 1],
-    [`${site}.example.com`, 0],
-  ])('touches a page of %s %i times', (origin, times) => {
-    const document = {
-      createElement: () => ({}),
-      head: { appendChild() {} },
-      querySelectorAll: jest.fn(() => []),
-    };
-    runInNewContext(getWebviewAddToWishlistScript([{ productId: '1' }]), { window: { origin }, document });
-    expect(document.querySelectorAll).toHaveBeenCalledTimes(times);
-  });
-
   it('takes well-formed messages from the storefront alone', async () => {
     const add = jest.fn();
     registerExternalAction('addToProductList', add);

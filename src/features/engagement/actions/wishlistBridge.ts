@@ -1,18 +1,21 @@
-import { host, isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
+import { isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
 import { parseJson } from '@/foundation/utils/parseJson';
 import { getExternalAction } from '@/framework/app/registries';
-import { env } from '@/framework/env/env';
 import type { WebViewMessage } from '@/platform/webView/types';
 
 const DIALOG = '.wl-confirm-modal.wishlist-dialog .dialog-content';
 const DIALOG_STYLES = `${DIALOG} .wl-title { margin-bottom: 0px; } ${DIALOG} p, ${DIALOG} .button { display: none; }`;
 
-/** Makes a storefront page's hearts show the app's wishlist, and tell the app when one is pressed. */
+/**
+ * Makes a storefront page's hearts show the app's wishlist, and tell the app when one is pressed. Other sites
+ * must never get to run it, as it names what is on the list.
+ */
 export const getWebviewAddToWishlistScript = (
   items: readonly { productId: string }[],
 ): string => `(function () {
-  // The view runs this in every page that the shopper goes on to, ours or not.
-  if (!${JSON.stringify([env.app.siteName, host])}.includes(window.origin || location.origin)) return;
+  // Android tells of some loads twice.
+  if (window.showsAppWishlist) return;
+  window.showsAppWishlist = true;
   var saved = ${JSON.stringify(items.map(({ productId }) => productId))};
   var sheet = document.createElement('style');
   sheet.textContent = ${JSON.stringify(DIALOG_STYLES)};

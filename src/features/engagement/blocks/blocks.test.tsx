@@ -24,7 +24,8 @@ function draw(...blocks: InboxBlock[]) {
 }
 
 const source = { uri: 'https://example.com/a.jpg' };
-const film = { ...source, src: 'https://example.com/a.mp4' };
+const filmOf = (src: string) => ({ uri: '', src });
+const film = filmOf('https://example.com/a.mp4');
 const picture = { private_type: 'Image', source, useRatio: true, ratio: '2' };
 const link = { type: 'deep-link', value: 'own' };
 const cardLink = { type: 'deep-link', value: 'card' };
@@ -76,6 +77,18 @@ it('reports a feed card’s press, and opens its story on its tab', () => {
     discoverPath: '/feed',
   });
   expect(adobeHits('Feed Click')).toMatchObject([{ data: { feedItemId: '7' } }]);
+});
+
+it('opens the link of a film that has no file to play, and leaves an embedded page its presses', async () => {
+  const block = { private_type: 'VideoOverlay', link: 'own' };
+  const textOverlay = { enabled: true, items: [{ private_type: 'Text', text: 'Read on' }] };
+  const { handleAction } = draw({ ...block, textOverlay, source: filmOf('') });
+  pressButton('Read on');
+  expect(handleAction).toHaveBeenCalledWith(link);
+
+  draw({ ...block, source: filmOf('youtube://1') });
+  await act(async () => {});
+  expect(screen.queryByRole('button')).toBeNull();
 });
 
 it('shows a text in the screen’s language', () => {

@@ -65,7 +65,7 @@ export class FrameBrowser implements WebViewHandle {
         if ('html' in step) return this.show(step.html, [...earlierPages, request]);
         if (!mayLoad(step.redirect.uri, this.getProps().onShouldStartLoadWithRequest)) {
           this.url = shownUrl;
-          return this.getProps().onLoadEnd?.();
+          return this.getProps().onLoadEnd?.({ url: shownUrl });
         }
         request = step.redirect;
       }
@@ -115,7 +115,7 @@ export class FrameBrowser implements WebViewHandle {
       onMessage: (data) => this.getProps().onMessage?.({ data, url: pageUrl }),
       onLoad: () => {
         this.report(false);
-        this.getProps().onLoadEnd?.();
+        this.getProps().onLoadEnd?.({ url: pageUrl });
       },
     });
   }

@@ -6,7 +6,7 @@ export const KIDS_SECTION = 'Kids & Baby';
 
 type Sections = Record<string, string[]>;
 
-const HOUSE_LABELS = ['Vevoza Durodu', 'Davrin Olvesk', 'Davrin Olvesk Collection'];
+const HOUSE_LABELS = ['Davrin Olvesk', 'Davrin Olvesk Collection'];
 const EVERYDAY_LABELS = [
   'Create Your Own',
   'Personalization',
@@ -28,7 +28,7 @@ const MEN_SECTIONS: Sections = {
     'Olvesk Field',
     'Olvesk Field Tennis',
   ],
-  "Men's Vevoza Durodu": HOUSE_LABELS,
+  "Men's Vevoza Durodu": [...HOUSE_LABELS, 'Vevoza Durodu'],
   "Men's Watches & Fine Jewelry": collections(
     'Regatta',
     'Harbor',

@@ -74,7 +74,10 @@ function Player({ block, followsSlide, link, children }: PlayerProps) {
 
   if (!block.source) return null;
   const source = videoSource(block.source.src);
-  const hasControl = source?.kind === 'file' && !isCard && !block.isCarouselItem && (link || !followsSlide);
+  const standsAlone = !isCard && !block.isCarouselItem;
+  // An embedded page takes the presses itself, unless words lie over it.
+  const opener = standsAlone && (source?.kind !== 'embed' || link?.label) ? link : undefined;
+  const hasControl = opener || (standsAlone && source?.kind === 'file' && !followsSlide);
 
   const toggleVideo = () => {
     if (block.fullscreen) player.current?.presentFullscreen().catch(logError);
@@ -106,11 +109,15 @@ function Player({ block, followsSlide, link, children }: PlayerProps) {
           />
         ) : null}
         {hasControl ? (
-          <PlayControl paused={paused && !link} label={link?.label} onPress={link?.open ?? toggleVideo} />
+          <PlayControl
+            paused={paused && !opener}
+            label={opener?.label}
+            onPress={opener?.open ?? toggleVideo}
+          />
         ) : null}
-        {hasControl && link ? (
+        {opener ? (
           // The words follow the link too.
-          <Pressable accessible={false} tabIndex={-1} onPress={link.open} style={StyleSheet.absoluteFill}>
+          <Pressable accessible={false} tabIndex={-1} onPress={opener.open} style={StyleSheet.absoluteFill}>
             {children}
           </Pressable>
         ) : (

@@ -9,7 +9,8 @@ const RING_SIZE = 75;
 
 const Swatch = ({ swatch, available }: ProductOptionValue) => (
   <View style={styles.swatch}>
-    {!!swatch && <Image source={swatch + imgQueryParams.swatch} style={StyleSheet.absoluteFill} />}
+    {/* The swatch preset would be too coarse at this size. */}
+    {!!swatch && <Image source={swatch + imgQueryParams.lifestyle} style={StyleSheet.absoluteFill} />}
     {!available && (
       <>
         <View testID="unavailable" style={[styles.strike, styles.rising]} />

@@ -20,11 +20,11 @@ export async function monetatePdpCarouselExperience(): Promise<HeroLayout | unde
   return decision?.actions?.map(({ json }) => json?.pdpCarouselLayout).find(isHeroLayout);
 }
 
-/** "horizontal" until the service says otherwise. */
-export function useMonetatePdpCarouselExperience(): HeroLayout {
+/** Asked once by each screen that shows products: "horizontal" until the service says otherwise. */
+export function useMonetatePdpCarouselExperience(showsProducts = true): HeroLayout {
   const [layout, setLayout] = useState<HeroLayout>();
   useEffect(() => {
-    monetatePdpCarouselExperience().then(setLayout, logError);
-  }, []);
+    if (showsProducts) monetatePdpCarouselExperience().then(setLayout, logError);
+  }, [showsProducts]);
   return layout ?? 'horizontal';
 }
