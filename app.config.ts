@@ -21,6 +21,8 @@ const purposes = {
   tracking: 'This enables Davrin Olvesk to offer you a more personalized experience.',
   faceId: 'Enabling Face ID allows you quick and secure access to your account.',
   location: 'Your current location will be used to display stores near you.',
+  // The app never asks for it, but the App Store wants a text for all that the location library could use.
+  motion: 'Your movement helps to find the stores near you.',
   camera: 'Davrin Olvesk uses the camera to scan barcodes and to show lenses.',
   microphone: 'Davrin Olvesk uses the microphone to process and record audio',
   photos: 'Davrin Olvesk uses the photo library to save captured photos and recorded videos.',
@@ -72,8 +74,15 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    // The sandbox speaks plain HTTP.
-    ['expo-build-properties', { android: { usesCleartextTraffic: !isRelease } }],
+    [
+      'expo-build-properties',
+      {
+        // iOS 27 starts no app without scenes.
+        ios: { enableSceneSupport: true },
+        // The sandbox speaks plain HTTP.
+        android: { usesCleartextTraffic: !isRelease },
+      },
+    ],
     [
       'expo-splash-screen',
       { image: `./src/assets/app/${brand}/splash.png`, imageWidth: 220, backgroundColor: '#ffffff' },
@@ -87,7 +96,7 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: purposes.location,
         locationAlwaysPermission: purposes.location,
         locationWhenInUsePermission: purposes.location,
-        motionUsagePermission: false,
+        motionUsagePermission: purposes.motion,
       },
     ],
     ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: true }],

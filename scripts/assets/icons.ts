@@ -119,8 +119,9 @@ export const ICONS: Record<string, Drawing> = {
   ),
   playIcon: icon('play', 11, 13, { filled: true }),
   multiColors: square(14, QUARTERS),
-  mapMarker: marker(WHITE, NAVY),
-  activeMarker: marker(NAVY, WHITE),
+  // With their scale, as Android's map draws a pin in the size that its file says.
+  'mapMarker@3x': marker(WHITE, NAVY),
+  'activeMarker@3x': marker(NAVY, WHITE),
   loaderWhite: loader(WHITE),
   loaderBlack: loader(NAVY),
 };

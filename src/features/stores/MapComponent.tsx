@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { NormalizedStore } from '@/commerce/records/store';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { mapStyle } from '@/foundation/theme/mapStyle';
+import { palette } from '@/foundation/theme/palette';
 import type { Coordinates } from '@/platform/location/types';
 import { MapView } from '@/platform/map/MapView';
 import type { MapHandle, MapMarker, Region } from '@/platform/map/types';
@@ -40,6 +41,7 @@ export function MapComponent({ ref, activeStore, markerArray, onMarkerPress }: P
         coordinate,
         label: store.name,
         icon: isActive ? assetsImages.activeMarker : assetsImages.mapMarker,
+        color: isActive ? palette.buttonPrimary : palette.iconInactive,
         isActive,
         onPress: onMarkerPress && (() => onMarkerPress(store)),
       },

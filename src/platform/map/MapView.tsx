@@ -13,12 +13,13 @@ function StreetMap({ ref, markers, ...props }: MapViewProps) {
 
   return (
     <NativeMap {...props} ref={map} provider={hasGoogleKey ? PROVIDER_GOOGLE : undefined}>
-      {markers.map(({ key, coordinate, label, icon, isActive, onPress }) => (
+      {markers.map(({ key, coordinate, label, icon, color, isActive, onPress }) => (
         <Marker
           key={key}
           coordinate={coordinate}
           accessibilityLabel={label}
-          image={icon}
+          // On iOS the library loads an icon through a bridge that React Native no longer has, and shows nothing.
+          {...(os === 'ios' ? { pinColor: color } : { image: icon })}
           zIndex={isActive ? 1 : 0}
           onPress={onPress && (() => onPress())}
         />

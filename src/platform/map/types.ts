@@ -16,6 +16,8 @@ export interface MapMarker {
   label: string;
   /** A pin whose tip is at the middle of its bottom edge. */
   icon: ImageRequireSource;
+  /** iOS draws a pin of its own in this colour. */
+  color: string;
   /** Drawn over its neighbours. */
   isActive: boolean;
   onPress?(): void;

@@ -42,6 +42,10 @@ export function WebView({ ref, label, style, ...allProps }: WebViewProps) {
       // Android would empty the app's one cookie store, and with it the storefront session.
       incognito={props.incognito && os === 'ios'}
       originWhitelist={ANY_ADDRESS}
+      // Android gives a page the shopper's place without asking, once the app may use it.
+      geolocationEnabled={false}
+      // Android would open a page's new window in the browser, from which nothing leads back.
+      setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url, props.onShouldStartLoadWithRequest)}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent)}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
