@@ -205,6 +205,8 @@ export class NativeViews {
     if (type === 'RCTRawText' && !parent?.type.includes('Text'))
       report(`Text outside <Text>: "${props.text}"`);
     if (props.fontSize === 0) report(`${type} has the font size 0`);
+    // It takes the other capitals away on iOS; `capitalizeWords` does not.
+    if (props.textTransform === 'capitalize') report(`${type} has the style textTransform: 'capitalize'`);
     for (const [name, nativeName] of SPOKEN) {
       if (props[name] && !props[nativeName]) report(`${type} passes over ${name}="${props[name]}"`);
     }

@@ -13,7 +13,6 @@ export const SignInAndCreateAccountStyles = StyleSheet.create({
     fontSize: 35,
     lineHeight: 44,
     textAlign: 'center',
-    textTransform: 'capitalize',
     color: palette.textPrimary,
   },
   formError: { marginTop: 0, marginBottom: 14 },

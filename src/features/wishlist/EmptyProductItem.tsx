@@ -12,6 +12,7 @@ import { toShop } from '@/foundation/destinations/browsing';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 
@@ -37,7 +38,7 @@ export function EmptyProductItem({
     <View style={[styles.panel, containerStyles]}>
       <View style={styles.message}>
         <Image source={emptyIcon} contentFit="contain" style={styles.icon} />
-        {!!emptyTitle && <Text style={styles.title}>{emptyTitle}</Text>}
+        {!!emptyTitle && <Text style={styles.title}>{capitalizeWords(emptyTitle)}</Text>}
         <Text style={styles.description}>{emptyDescription}</Text>
       </View>
       <CTAButton
@@ -55,12 +56,7 @@ const styles = StyleSheet.create({
   panel: { paddingBottom: 30, backgroundColor: palette.systemBackgroundTertiary },
   message: { height: 307, alignItems: 'center', justifyContent: 'center', gap: 14, paddingHorizontal: 30 },
   icon: { width: 22, height: 20 },
-  title: fontStyle('large', {
-    fontSize: 20,
-    lineHeight: 26,
-    textAlign: 'center',
-    textTransform: 'capitalize',
-  }),
+  title: fontStyle('large', { fontSize: 20, lineHeight: 26, textAlign: 'center' }),
   description: fontStyle('small', { maxWidth: 225, fontSize: 13, lineHeight: 19, textAlign: 'center' }),
   smallButton: { height: 30, alignSelf: 'center', paddingHorizontal: 6, borderRadius: 25 },
   largeButton: { marginHorizontal: 30, borderRadius: 28 },

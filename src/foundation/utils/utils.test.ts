@@ -1,5 +1,6 @@
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { expDateTextReplace } from '@/foundation/dormant/expDateTextReplace';
+import { capitalizeWords } from './capitalizeWords';
 import { isEmptyObj, isObjectKeysEmpty, removeEmptyKeys } from './emptiness';
 import { getCenterPosition } from './getCenterPosition';
 import { convertStrFromHTML, decodeHTMLEntities, getStrBetweenHTMLTags } from './html';
@@ -73,4 +74,8 @@ it('counts negative and fractional remainders as odd', () => {
 it('centres a box inside or outside the page margin', () => {
   expect(getCenterPosition(SCREEN_WIDTH - 100)).toBe(30);
   expect(getCenterPosition(SCREEN_WIDTH - 100, true)).toBe(50);
+});
+
+it('gives each word a capital and takes none away', () => {
+  expect(capitalizeWords("men's USA polo (same-day)")).toBe("Men's USA Polo (Same-Day)");
 });

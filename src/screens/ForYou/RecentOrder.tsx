@@ -86,7 +86,6 @@ export function RecentOrder({ order, contentColor }: Props) {
         status={order.orderStatus}
         method={slides[currentIndex]?.shipType === BOPIS ? BOPIS : SHIP}
         color={contentColor}
-        stepStyle={styles.step}
       />
       <View style={styles.information}>
         <View style={styles.estimate}>
@@ -111,7 +110,6 @@ export function RecentOrder({ order, contentColor }: Props) {
 
 const styles = StyleSheet.create({
   deck: { marginHorizontal: -20, marginTop: 4, marginBottom: 28 },
-  step: { textTransform: 'capitalize' },
   information: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 24 },
   estimate: { flex: 1, gap: 2 },
   medium: { fontFamily: fontTextMedium },

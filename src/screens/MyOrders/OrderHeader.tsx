@@ -7,6 +7,7 @@ import { formatOrderDate } from '@/features/orders/orderTexts';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium } from '@/foundation/theme/fonts';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { linking } from '@/platform/linking/linking';
 
 const texts = keys.myOrders;
@@ -33,7 +34,7 @@ export function OrderHeader({ order, item, onDetailsPress }: OrderHeaderProps) {
     <View style={styles.line}>
       {!!date && <Text style={styles.date}>{date}</Text>}
       {facts.map(({ label, value }) => (
-        <OrderFact key={label} label={`${string(label)} `} value={value} labelStyle={styles.label} />
+        <OrderFact key={label} label={`${capitalizeWords(string(label))} `} value={value} />
       ))}
       {status?.toLowerCase() === 'active' && !!trackingId && (
         <CTAButton
@@ -50,6 +51,5 @@ export function OrderHeader({ order, item, onDetailsPress }: OrderHeaderProps) {
 const styles = StyleSheet.create({
   line: { padding: 20 },
   date: fontStyle('base', { marginBottom: 6, fontFamily: fontTextMedium, fontSize: 17, lineHeight: 24 }),
-  label: { textTransform: 'capitalize' },
   track: { marginTop: 15 },
 });

@@ -33,7 +33,7 @@ export function GiftBoxingMessage({ boxesCount = 1, containerStyles }: GiftBoxin
 const styles = StyleSheet.create({
   row: { marginTop: 15, flexDirection: 'row', alignItems: 'center' },
   box: { width: 12, height: 12, marginRight: 6 },
-  text: fontStyle('small', { fontSize: 10, textTransform: 'capitalize' }),
+  text: fontStyle('small', { fontSize: 10 }),
   tooltip: { width: 20, height: 10 },
   tooltipIcon: { width: 10, height: 10 },
 });

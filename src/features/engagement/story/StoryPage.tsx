@@ -36,7 +36,10 @@ export function StoryPage({ componentId, id, title, story, reportsScroll = false
         animatedTextStyles: { opacity: headerOpacity },
         backButtonHandler: props.onBackPress,
       }}
+      // iOS scrolls no field of several lines into the room that a smaller page leaves, as a poll's is.
+      keyboardAvoidingViewProps={{ enabled: false }}
       scrollViewProps={{
+        automaticallyAdjustKeyboardInsets: true,
         keyboardShouldPersistTaps: 'handled',
         onScroll(event) {
           handleScrollContent(event);

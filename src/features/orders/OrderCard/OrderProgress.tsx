@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
 import { getOrderProgressPercent } from '@/features/orders/orderProgress';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -18,10 +18,9 @@ interface Props {
   method?: OrderDeliveryMethod;
   /** Of the bar and its steps, over a picture. */
   color?: string;
-  stepStyle?: StyleProp<TextStyle>;
 }
 
-export function OrderProgress({ status, method, color, stepStyle }: Props) {
+export function OrderProgress({ status, method, color }: Props) {
   const percent = getOrderProgressPercent(status);
   return (
     <View>
@@ -39,7 +38,7 @@ export function OrderProgress({ status, method, color, stepStyle }: Props) {
       </View>
       <View style={styles.steps}>
         {stepsOf(method).map((step) => (
-          <Text key={step} style={[styles.step, !!color && { color }, stepStyle]}>
+          <Text key={step} style={[styles.step, !!color && { color }]}>
             {string(step)}
           </Text>
         ))}

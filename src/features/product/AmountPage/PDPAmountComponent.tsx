@@ -12,6 +12,7 @@ import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { Image } from '@/platform/image/Image';
 import { getAccordionItems } from './amountRules';
 import { CustomAmountComponent } from './CustomAmountComponent';
@@ -70,8 +71,8 @@ export function PDPAmountComponent(props: PDPComponentProps) {
         <Image source={page.image} contentFit="cover" style={[styles.image, { height: imageHeight }]} />
         <Animated.View style={{ transform: [{ translateY: entrance.interpolate(RISE) }] }}>
           <View style={pdpStyles.topDescriptionContainer}>
-            {!!product.brand && <Text style={pdpStyles.headerBrand}>{product.brand}</Text>}
-            <Text role="heading" style={[pdpStyles.headerTitle, styles.title]}>
+            {!!product.brand && <Text style={pdpStyles.headerBrand}>{capitalizeWords(product.brand)}</Text>}
+            <Text role="heading" style={pdpStyles.headerTitle}>
               {product.title}
             </Text>
             {!!from && <Text style={styles.range}>{string(keys.giftCard.available, { from, to })}</Text>}
@@ -115,7 +116,6 @@ export function PDPAmountComponent(props: PDPComponentProps) {
 
 const styles = StyleSheet.create({
   image: { width: '100%', backgroundColor: palette.imageBackground },
-  title: { textTransform: 'none' },
   range: fontStyle('small', { marginTop: 8, fontSize: 13, lineHeight: 18 }),
   amountSection: { paddingHorizontal: 20, paddingBottom: 40 },
   error: { justifyContent: 'center', marginTop: 0, marginBottom: 12 },

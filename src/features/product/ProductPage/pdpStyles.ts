@@ -15,13 +15,8 @@ export const pdpStyles = StyleSheet.create({
   seeThrough: { backgroundColor: palette.fullTransparent },
 
   topDescriptionContainer: { width: '100%', paddingHorizontal: 20, paddingTop: 22, paddingBottom: 24 },
-  headerBrand: fontStyle('small', { fontSize: 12, lineHeight: 16, textTransform: 'capitalize' }),
-  headerTitle: fontStyle('large', {
-    lineHeight: 30,
-    letterSpacing: 0,
-    marginTop: 4,
-    textTransform: 'capitalize',
-  }),
+  headerBrand: fontStyle('small', { fontSize: 12, lineHeight: 16 }),
+  headerTitle: fontStyle('large', { lineHeight: 30, letterSpacing: 0, marginTop: 4 }),
   headerPrices: { justifyContent: 'flex-start', marginTop: 8 },
   headerSubtitle: { ...capitals, marginTop: 10, color: palette.textTertiary },
 

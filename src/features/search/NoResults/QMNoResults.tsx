@@ -10,6 +10,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { CategoryList } from './CategoryList';
 
 interface Props {
@@ -34,7 +35,7 @@ export function QMNoResults({ keyword, matchWord, ...props }: Props) {
           <View style={styles.didYouMean}>
             <Text style={styles.text}>{string(keys.search.didMean)}</Text>
             <Pressable role="button" hitSlop={HIT_SLOP} onPress={props.handleSearchSelection(matchWord)}>
-              <Text style={[styles.text, styles.link]}>{`${matchWord}?`}</Text>
+              <Text style={[styles.text, styles.link]}>{`${capitalizeWords(matchWord)}?`}</Text>
             </Pressable>
           </View>
         ) : null}
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   title: { fontFamily: fontFamilyDisplay, fontSize: 20, lineHeight: 28, textAlign: 'center' },
   didYouMean: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   text: { fontFamily: fontText, fontSize: 15, lineHeight: 22, color: palette.textPrimary },
-  link: { textDecorationLine: 'underline', textTransform: 'capitalize' },
+  link: { textDecorationLine: 'underline' },
   categoryHeader: {
     marginHorizontal: 20,
     paddingVertical: 16,

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SignInAndCreateAccountStyles } from '@/features/signIn/SignInAndCreateAccountStyles';
 import type { FormLayoutProps } from '@/features/signIn/types';
 import { FormScrollView } from '@/foundation/forms/FormScrollView';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 
 interface AuthFormLayoutProps extends FormLayoutProps {
   title: string;
@@ -22,7 +23,7 @@ export function AuthFormLayout({
   const content = (
     <View style={styles.content}>
       <Text role="heading" style={SignInAndCreateAccountStyles.title}>
-        {title}
+        {capitalizeWords(title)}
       </Text>
       {children}
     </View>

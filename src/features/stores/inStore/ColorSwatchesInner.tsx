@@ -11,6 +11,7 @@ import {
 import { storeStyles } from '@/features/stores/storeStyles';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { Image } from '@/platform/image/Image';
 
 const DEFAULT_LIMIT = 5;
@@ -80,7 +81,7 @@ export const ColorSwatchesInner = memo(function ColorSwatchesInner(props: Props)
     <View style={props.containerStyle}>
       {props.showColorTitle && (
         <Text style={storeStyles.text}>
-          Color: <Text style={styles.colorName}>{props.selectedColor}</Text>
+          Color: <Text style={styles.colorName}>{capitalizeWords(props.selectedColor ?? '')}</Text>
         </Text>
       )}
       <View
@@ -107,7 +108,7 @@ export const ColorSwatchesInner = memo(function ColorSwatchesInner(props: Props)
 });
 
 const styles = StyleSheet.create({
-  colorName: { fontFamily: fontTextMedium, textTransform: 'capitalize' },
+  colorName: { fontFamily: fontTextMedium },
   row: { flexDirection: 'row', alignItems: 'center' },
   wrapping: { flexWrap: 'wrap' },
   spaced: { gap: 6 },

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { padding, palette } from '@/qvcomponents/theme/theme';
 
 interface RadioButtonLineProps extends Pick<TouchableOpacityProps, 'onPress' | 'disabled' | 'activeOpacity'> {
@@ -35,7 +36,9 @@ export const RadioButtonLine = memo(function RadioButtonLine({
       onPress={props.onPress}
       style={[styles.line, props.styleContainer]}
     >
-      <Text style={[styles.text, props.styleText, active && props.styleTextActive]}>{props.text}</Text>
+      <Text style={[styles.text, props.styleText, active && props.styleTextActive]}>
+        {capitalizeWords(props.text)}
+      </Text>
       {props.label}
       <View style={styles.circle}>{active && <View style={styles.dot} />}</View>
     </TouchableOpacity>
@@ -56,7 +59,6 @@ const styles = StyleSheet.create({
     lineHeight: 30,
     letterSpacing: 0.5,
     color: palette.secondary,
-    textTransform: 'capitalize',
   },
   circle: {
     width: 30,

@@ -101,7 +101,7 @@ it('RadioButtonLine is as active as its owner says, and takes no press while dis
       <RadioButtonLine text="express" disabled onPress={() => report('express')} />
     </View>,
   );
-  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('standard');
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Standard');
   for (const line of screen.getAllByRole('radio')) fireEvent.press(line);
   expect(report.mock.calls).toEqual([['standard']]);
 });

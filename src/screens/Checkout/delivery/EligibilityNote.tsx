@@ -4,6 +4,7 @@ import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { useModals } from '@/framework/modals/useModals';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { CheckoutDeliveryExcludedItems } from './CheckoutDeliveryExcludedItems';
@@ -29,12 +30,14 @@ export function EligibilityNote({ option, cartItems, deliveryOptions }: Eligibil
 
   return (
     <Text style={[checkoutStyles.small, styles.note]}>
-      {string(keys.sddNdd.itemsEligibility.into, {
-        type: dayType(isNDD),
-        shipMethod: sameDayFreeShipMethod ?? '',
-      })}
+      {capitalizeWords(
+        string(keys.sddNdd.itemsEligibility.into, {
+          type: dayType(isNDD),
+          shipMethod: sameDayFreeShipMethod ?? '',
+        }),
+      )}
       <Text role="link" style={checkoutStyles.link} onPress={showExcludedItems}>
-        {string(keys.sddNdd.itemsEligibility.link)}
+        {capitalizeWords(string(keys.sddNdd.itemsEligibility.link))}
       </Text>
     </Text>
   );
@@ -45,7 +48,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 8,
     textAlign: 'center',
-    textTransform: 'capitalize',
     backgroundColor: palette.systemBackgroundTertiary,
   },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { BopisCheckoutDelivery } from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
 import type { CartItem } from '@/commerce/records/cart';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { useAppSelector } from '@/state/hooks';
 import { preferredStoreSelector } from '@/state/selectors/bopis';
@@ -21,7 +22,7 @@ export function PickUpOption({
 
   return (
     <View style={styles.block}>
-      <Text style={[checkoutStyles.heading, styles.title]}>{string(keys.checkout.store)}</Text>
+      <Text style={checkoutStyles.heading}>{capitalizeWords(string(keys.checkout.store))}</Text>
       <CheckoutCartItemsPreview cartItems={getPickUpLines(cartItems)} />
       <View style={[checkoutStyles.card, styles.store]}>
         {!!option.storeName && <Text style={checkoutStyles.strong}>{option.storeName}</Text>}
@@ -34,6 +35,5 @@ export function PickUpOption({
 
 const styles = StyleSheet.create({
   block: { gap: 12 },
-  title: { textTransform: 'capitalize' },
   store: { paddingBottom: 4 },
 });

@@ -5,6 +5,7 @@ import { toSignIn } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
@@ -43,7 +44,7 @@ export function UpdateMyStyle({ color, onRetry }: { color?: string; onRetry?: ()
       </Text>
       <Pressable role="button" hitSlop={HIT_SLOP} onPress={onRetry ?? onPressUpdateMyQuiz}>
         <Text style={[styles.action, styles.underlined, { color: color ?? palette.textSecondary }]}>
-          {string(onRetry ? texts.refreshNow : texts.updateNow)}
+          {capitalizeWords(string(onRetry ? texts.refreshNow : texts.updateNow))}
         </Text>
       </Pressable>
     </View>
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
     letterSpacing: 0.5,
     textTransform: 'uppercase',
   },
-  action: { fontFamily: fontText, fontSize: 12, lineHeight: 18, textTransform: 'capitalize' },
+  action: { fontFamily: fontText, fontSize: 12, lineHeight: 18 },
 });

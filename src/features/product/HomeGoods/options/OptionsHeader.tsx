@@ -11,6 +11,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
 import { FilterByMaterialModal } from './FilterByMaterialModal';
@@ -61,7 +62,7 @@ export function OptionsHeader({ selection, isInSheet }: { selection: HomeSelecti
     <View style={styles.header}>
       <View style={styles.row}>
         <View style={[styles.title, !hasFilter && styles.centered]}>
-          {!!color && <Text style={styles.color}>{color}</Text>}
+          {!!color && <Text style={styles.color}>{capitalizeWords(color)}</Text>}
           {!!color && !!swatchProductId && <SwatchDetailsLink productId={swatchProductId} title={color} />}
         </View>
         {hasFilter && <MaterialFilterLink selection={selection} />}
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   title: { flex: 1, alignItems: 'flex-start', gap: 6 },
   centered: { alignItems: 'center' },
-  color: fontStyle('base', { textTransform: 'capitalize' }),
+  color: fontStyle('base'),
   detailsLink: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   detailsText: fontStyle('small', { fontSize: 12, lineHeight: 16, textDecorationLine: 'underline' }),
   badge: { width: 12, height: 12 },

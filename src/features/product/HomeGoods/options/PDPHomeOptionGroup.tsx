@@ -10,6 +10,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { SelectOptionValueModal } from './SelectOptionValueModal';
 
 const CATEGORIES_WITH_SIZE_DETAILS = ['home-furniture-beds', 'home-furniture-sofas'];
@@ -51,8 +52,10 @@ export function PDPHomeOptionGroup({ optionData, selection, onPressOptionValue }
         style={styles.row}
       >
         <View style={styles.texts}>
-          <Text style={styles.title}>{values.length > 1 ? `${label} (${values.length})` : label}</Text>
-          {!!selectedValue && <Text style={[homeStyles.body, styles.value]}>{selectedValue}</Text>}
+          <Text style={styles.title}>
+            {capitalizeWords(label) + (values.length > 1 ? ` (${values.length})` : '')}
+          </Text>
+          {!!selectedValue && <Text style={homeStyles.body}>{capitalizeWords(selectedValue)}</Text>}
         </View>
         {offersChoice && <Image source={assetsImages.arrowDown} resizeMode="contain" style={styles.arrow} />}
       </Pressable>
@@ -84,7 +87,6 @@ const styles = StyleSheet.create({
     borderColor: palette.separatorPrimary,
   },
   texts: { flex: 1 },
-  title: fontStyle('small', { lineHeight: 16, textTransform: 'capitalize', color: palette.textSecondary }),
-  value: { textTransform: 'capitalize' },
+  title: fontStyle('small', { lineHeight: 16, color: palette.textSecondary }),
   arrow: { width: 12, height: 12 },
 });

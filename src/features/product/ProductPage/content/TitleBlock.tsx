@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
 import type { PDPFrameModel } from '@/features/product/ProductPage/usePDPFrame';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { PDPPromos } from './PDPPromos';
 import { ProductPrices } from './ProductPrices';
 
@@ -11,9 +12,9 @@ export function TitleBlock({ page, status }: { page: PDPFrameModel; status?: str
 
   return (
     <View style={pdpStyles.topDescriptionContainer}>
-      {!!brand && <Text style={pdpStyles.headerBrand}>{brand}</Text>}
+      {!!brand && <Text style={pdpStyles.headerBrand}>{capitalizeWords(brand)}</Text>}
       <Text role="heading" style={pdpStyles.headerTitle}>
-        {selectedProduct.title || originalProduct.title}
+        {capitalizeWords(selectedProduct.title || originalProduct.title)}
       </Text>
       <ProductPrices
         productData={selectedProduct}

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
 import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { getDeliveryTitle } from './deliveryVerdict';
 
 interface Props {
@@ -18,7 +19,7 @@ export function SddNddTooltipModal({ showModal, onCloseModal, isNDD, customTitle
 
   return (
     <HalfSheetModal isVisible={showModal} accessibilityLabel={title} onCloseModal={onCloseModal}>
-      <ModalTitle style={styles.title}>{title}</ModalTitle>
+      <ModalTitle style={styles.title}>{capitalizeWords(title)}</ModalTitle>
       <ModalBody style={styles.body}>
         {customSubtitle ?? string(isNDD ? keys.sddNdd.tooltip.ndd : keys.sddNdd.tooltip.sdd)}
       </ModalBody>
@@ -27,6 +28,6 @@ export function SddNddTooltipModal({ showModal, onCloseModal, isNDD, customTitle
 }
 
 const styles = StyleSheet.create({
-  title: { fontSize: 20, textTransform: 'capitalize' },
+  title: { fontSize: 20 },
   body: { minHeight: 110, paddingHorizontal: 30, lineHeight: 20 },
 });
