@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { FlatList, Text } from 'react-native';
 import { MultiCarousel, type MultiCarouselProps } from './MultiCarousel';
-import { getPaging, type PagingOptions, pagesDragged } from './paging';
+import { getPaging, type PagingOptions, pageAt, pagesDragged } from './paging';
 
 it.each<[number, PagingOptions, number[]]>([
   [375, {}, [175, 350, 3]],
@@ -14,6 +14,12 @@ it.each<[number, PagingOptions, number[]]>([
 ])('pages five items in a width of %d with %j', (width, options, expected) => {
   const { itemWidth, pageWidth, pageCount } = getPaging(width, 5, options);
   expect([itemWidth, pageWidth, pageCount]).toEqual(expected);
+});
+
+it('tells the last page from the one before where a phone measures less than the item width', () => {
+  const itemWidth = 1080 / 2.625;
+  const paging = getPaging(itemWidth - 1e-5, 5, { itemWidth });
+  expect([3, 4].map((page) => pageAt(page * itemWidth, 5 * itemWidth, paging))).toEqual([3, 4]);
 });
 
 it('turns a page for a long or a fast drag only', () => {

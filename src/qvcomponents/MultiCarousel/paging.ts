@@ -19,19 +19,24 @@ export interface Paging {
 export function getPaging(
   width: number,
   itemCount: number,
-  { itemsPerPage = 'auto', itemWidth = 175, peekSize = 0, centerMode }: PagingOptions,
+  { itemsPerPage = 'auto', itemWidth, peekSize = 0, centerMode }: PagingOptions,
 ): Paging {
   const isAuto = itemsPerPage === 'auto';
-  const asked = isAuto ? Math.floor(width / itemWidth) : itemsPerPage;
+  const autoWidth = itemWidth ?? 175;
+  const asked = isAuto ? Math.floor(width / autoWidth) : itemsPerPage;
   const perPage = asked > 0 ? asked : 1;
   const wholePerPage = Math.max(1, Math.floor(perPage));
-  const slot = isAuto ? itemWidth : Math.max(0, width - peekSize * (centerMode ? 2 : 1)) / perPage;
+  const measured = Math.max(0, width - peekSize * (centerMode ? 2 : 1)) / perPage;
+  // Before the first layout, the items are as wide as the caller expects them to be.
+  const slot = isAuto ? autoWidth : measured || (itemWidth ?? 0);
+  const pageWidth = slot * wholePerPage;
 
   return {
     itemWidth: slot,
-    pageWidth: slot * wholePerPage,
+    pageWidth,
     pageCount: Math.ceil(itemCount / wholePerPage),
-    peek: isAuto ? width % itemWidth : peekSize,
+    // Nothing is left over where one item is wider, if only by the rounding of a measured width.
+    peek: isAuto ? Math.max(0, width - pageWidth) : peekSize,
   };
 }
 

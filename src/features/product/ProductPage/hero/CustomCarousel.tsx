@@ -105,6 +105,7 @@ export function CustomCarousel(props: CustomCarouselProps) {
       ) : (
         <MultiCarousel
           data={imageSet}
+          itemsPerPage={1}
           itemWidth={SCREEN_WIDTH}
           keyExtractor={keyByPosition}
           renderItem={renderPage}

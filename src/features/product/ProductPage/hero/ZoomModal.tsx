@@ -38,6 +38,7 @@ export function ZoomModal({ imageSet, hideClose, dotStyle, dotActiveStyle, onIma
       <View style={styles.screen}>
         <MultiCarousel
           data={imageSet}
+          itemsPerPage={1}
           itemWidth={SCREEN_WIDTH}
           renderItem={({ item }) => <ZoomImage source={getZoomUri(item)} style={pageStyle} />}
           onSlideChange={({ nextIndex }) => onImageShown(imageSet[nextIndex])}
