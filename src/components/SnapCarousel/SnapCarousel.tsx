@@ -1,6 +1,7 @@
 import range from 'lodash/range';
 import { memo, useDeferredValue, useImperativeHandle, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { os } from '@/platform/device/device';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { AutoplayTimer } from './AutoplayTimer';
 import {
@@ -109,7 +110,8 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
         testID={props.testID ?? 'snap-carousel'}
         horizontal
         contentOffset={snapping.contentOffset}
-        snapToOffsets={offsets}
+        // iOS stops at the next slide only beside an interval, which Android would round to whole pixels.
+        {...(os === 'ios' ? { snapToInterval: itemWidth } : { snapToOffsets: offsets })}
         decelerationRate="fast"
         disableIntervalMomentum={!props.enableMomentum}
         scrollEnabled={!(props.lockScrollWhileSnapping && snapping.isSnapping)}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import type { Frame, ZoomViewProps } from './types';
 import { NO_ZOOM, panBy, scaleBy, toggleZoom } from './zoomGeometry';
@@ -34,15 +34,14 @@ export function ZoomView({ scaleLimits, style, children }: ZoomViewProps) {
     return { transform: [{ translateX: x }, { translateY: y }, { scale }] };
   });
 
-  // A root of its own, as on Android the app's root does not reach into a modal.
   return (
-    <GestureHandlerRootView style={[styles.frame, style]}>
+    <View style={[styles.frame, style]}>
       <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}>
         <View style={styles.fill} onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}>
           <Animated.View style={[styles.fill, zoomStyle]}>{children}</Animated.View>
         </View>
       </GestureDetector>
-    </GestureHandlerRootView>
+    </View>
   );
 }
 

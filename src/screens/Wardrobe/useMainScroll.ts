@@ -5,6 +5,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { isAndroid } from '@/foundation/utils/os';
+import { stopAtNextOffset } from '@/platform/scroll/stopAtNextOffset';
 import { useLatest } from '@/platform/utils/useLatest';
 import { EXIT_SHARE } from './detail/Pagination';
 
@@ -13,7 +14,8 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 const MOST_PAGES = 5;
 const SIDEWAYS_VELOCITY = 0.4;
 const SIDEWAYS_LOCK_MS = 300;
-const DECELERATION = isAndroid ? { landing: 0.99, detail: 0.9 } : { landing: 0.998, detail: 0.99 };
+const LANDING_DECELERATION = isAndroid ? 0.99 : 0.998;
+const DETAIL_DECELERATION = 0.9;
 
 const generatePaginationArray = (blockHeight: number, pageHeight: number) => [
   0,
@@ -74,9 +76,12 @@ export function useMainScroll(options: Options) {
       scrollEnabled: !isLocked,
       nestedScrollEnabled: true,
       showsVerticalScrollIndicator: false,
-      decelerationRate: selectedItem ? DECELERATION.detail : DECELERATION.landing,
-      disableIntervalMomentum: Boolean(selectedItem),
-      snapToOffsets: selectedItem && generatePaginationArray(heightOfHorizontalScroll, pageHeight),
+      ...(selectedItem
+        ? {
+            ...stopAtNextOffset(DETAIL_DECELERATION),
+            snapToOffsets: generatePaginationArray(heightOfHorizontalScroll, pageHeight),
+          }
+        : { decelerationRate: LANDING_DECELERATION }),
     },
   };
 }

@@ -37,7 +37,7 @@ const page = (...private_blocks: InboxBlock[]) => <EngagementComp noScrollView j
 
 const list = () => screen.getAllByTestId('snap-carousel')[0] ?? screen.root;
 function swipeTo(place: number) {
-  const contentOffset = { x: list().props.snapToOffsets[place], y: 0 };
+  const contentOffset = { x: place * list().props.snapToInterval, y: 0 };
   fireEvent(list(), 'momentumScrollEnd', { nativeEvent: { contentOffset } });
 }
 /** In steps, since each move of a carousel is drawn before its next timer starts. */

@@ -2,6 +2,7 @@ import { memo, type ReactElement, useCallback, useState } from 'react';
 import { type FlatListProps, type ListRenderItem, View, type ViewToken } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
 import { FlatList } from '@/platform/scroll/FlatList';
+import { stopAtNextOffset } from '@/platform/scroll/stopAtNextOffset';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Block, dataKeyExtractor } from './Block';
 import { useScrollReport } from './useScrollReport';
@@ -47,7 +48,7 @@ const Row = memo(function Row({ block, defaults, rowKey, onHeight }: RowProps) {
 function snapping(heights: number[]): Partial<FlatListProps<InboxBlock>> {
   const snapToOffsets = [0];
   for (const height of heights) snapToOffsets.push((snapToOffsets.at(-1) ?? 0) + height);
-  return { snapToOffsets, snapToAlignment: 'start', decelerationRate: 'fast', disableIntervalMomentum: true };
+  return { snapToOffsets, snapToAlignment: 'start', ...stopAtNextOffset('fast') };
 }
 
 /** A document's top-level blocks as a list, of which only those near the view are mounted. */

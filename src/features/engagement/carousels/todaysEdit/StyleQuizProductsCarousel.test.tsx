@@ -50,7 +50,7 @@ test('a rejected fetch ends the wait with an error, and can be tried again', asy
   renderWithApp(<StyleQuizProductsCarousel />, { store });
 
   await screen.findByText('Something went wrong. Please try again.');
-  await pressWhenShown('Try again');
+  await pressWhenShown('Try Again');
   await expectDivisions('Women', 'Men', 'Home');
   expect(screen.getByRole('button', { name: 'Update Now' })).toBeOnTheScreen();
 });
