@@ -110,6 +110,7 @@ const config: ExpoConfig = {
     'expo-notifications',
     './scripts/plugins/withOptionalCamera.js',
     './scripts/plugins/withContactQueries.js',
+    './scripts/plugins/withMainActivity.js',
     ...(featuresOf[brand].appIcons ? ['./scripts/plugins/withAppIcons.js'] : []),
   ],
   extra: {

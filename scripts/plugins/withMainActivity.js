@@ -1,0 +1,39 @@
+const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
+
+const LIFE_CYCLE = `
+  // React Native tells only of a pause, which a share sheet or a permission prompt brings too.
+  override fun onStop() {
+    super.onStop()
+    (application as com.facebook.react.ReactApplication).reactHost?.currentReactContext?.emitDeviceEvent("appHasLeft")
+  }
+
+  // A link can arrive before the app's script is there to hear of it. The script then asks for the intent.
+  override fun onNewIntent(intent: android.content.Intent) {
+    super.onNewIntent(intent)
+    setIntent(intent)
+  }
+`;
+
+const ON_CREATE = `
+    // A return from the recents, or after the system ended the app, does not open the old link again.
+    val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromHistory) intent.data = null
+`;
+
+/** What the app must know of its activity's life, and React Native does not tell. */
+module.exports = (config) =>
+  withMainActivity(config, (mod) => {
+    const insert = (tag, newSrc, anchor) => {
+      mod.modResults.contents = CodeGenerator.mergeContents({
+        src: mod.modResults.contents,
+        tag,
+        newSrc: newSrc.slice(1, -1),
+        anchor,
+        offset: 1,
+        comment: '//',
+      }).contents;
+    };
+    insert('life-cycle', LIFE_CYCLE, /class MainActivity/);
+    insert('old-links', ON_CREATE, /override fun onCreate/);
+    return mod;
+  });
