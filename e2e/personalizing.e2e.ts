@@ -43,6 +43,7 @@ test('a monogrammed shirt is ordered with its surcharge', async ({ app, page, sa
   await option(page, 'Placement - Chest').click();
   await option(page, 'Embroidery Style - Script').click();
   await field(page, 'Enter Text').pressSequentially('m.lx');
+  await field(page, 'Enter Text').blur();
   await expect(field(page, 'Enter Text')).toHaveValue('ML');
   await button(page, 'Apply $10.00').click();
 

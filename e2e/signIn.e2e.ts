@@ -98,6 +98,8 @@ test('registering keeps the bag', async ({ app, page, sandbox }) => {
   await button(page, 'Create Account').click();
   await fillCredentials(page, { email: member.email, password: 'Ab1(Ab1)Ab1' });
   await textbox(page, 'Name').fill('Noor');
+  await page.getByText('Privacy Policy').click();
+  await button(dialog(page, 'Browser'), 'Done').click();
   await button(page, 'Create account').click();
   await expect(page.getByRole('alert')).toHaveText(/already has an account/);
   await expectAccessible(page, 'form');

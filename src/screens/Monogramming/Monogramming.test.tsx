@@ -60,6 +60,9 @@ test('a monogram needs an item and initials, and is applied once', async () => {
 
   tick('XS');
   await type('m 1l');
+  expect(initials()).toHaveDisplayValue('ml');
+  await act(async () => fireEvent(initials(), 'blur'));
+  expect(initials()).toHaveDisplayValue('ML');
   await pressWhenShown('Apply $10.00');
   await pressWhenShown('Apply $10.00');
   expect(onApply.mock.calls).toEqual([

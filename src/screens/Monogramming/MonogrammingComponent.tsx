@@ -14,7 +14,7 @@ import { pdpFooterCtaStyles } from '@/foundation/theme/styles/pdpFooterCtaStyles
 import { useModals } from '@/framework/modals/useModals';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { MonogrammingGuideModal } from './MonogrammingGuideModal';
-import { getApplyText, getItemLabel, toInitials } from './monogramRules';
+import { getApplyText, getItemLabel, lettersOf } from './monogramRules';
 import { MonogrammingEmbroidery, MonogrammingEmbroideryColor, MonogrammingPlacement } from './optionPickers';
 import { Section } from './Section';
 import { useMonogram } from './useMonogram';
@@ -61,6 +61,13 @@ export function MonogrammingComponent(page: MonogrammingRouteData) {
   const { form, color, placement, style } = monogram;
   const { showModal } = useModals();
 
+  const initials = formikField(form, 'initials');
+  // Not while they are typed: Android's keyboard would add its letters to the rewritten ones.
+  function capitalizeInitials() {
+    form.setFieldValue('initials', initials.value.toUpperCase());
+    initials.onBlur();
+  }
+
   const openGuide = (placementTemplateId?: string) =>
     void showModal(MonogrammingGuideModal, { placementTemplateId }).catch(logError);
 
@@ -82,12 +89,13 @@ export function MonogrammingComponent(page: MonogrammingRouteData) {
         >
           <View style={styles.initials}>
             <FormTextInput
-              {...formikField(form, 'initials')}
-              setFormField={(name, typed) => form.setFieldValue(name, toInitials(typed))}
+              {...initials}
+              setFormField={(name, typed) => form.setFieldValue(name, lettersOf(typed))}
+              onBlur={capitalizeInitials}
               title={string(keys.inputTitles.enterText)}
               required
               autoCorrect={false}
-              autoCapitalize="none"
+              autoCapitalize="characters"
               returnKeyType="done"
               maxLength={monogram.maxInitialsLength}
             />

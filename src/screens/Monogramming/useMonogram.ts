@@ -42,7 +42,7 @@ export function useMonogram(page: MonogrammingRouteData) {
         getInitialOptionValue(option, chosen)?.id ?? '',
       ]);
       page.onApplyPersonalizeOptions(
-        { ...Object.fromEntries(choices), [MONOGRAMMING_INITIALS_CUSTOM_FIELD]: initials },
+        { ...Object.fromEntries(choices), [MONOGRAMMING_INITIALS_CUSTOM_FIELD]: initials.toUpperCase() },
         Object.fromEntries(itemIds.map((id) => [id, tickedIds.includes(id)])),
       );
       void closeScreen();

@@ -21,7 +21,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { joinNowPasswordRules } from '@/foundation/validation/patterns';
 import { env } from '@/framework/env/env';
-import { linking } from '@/platform/linking/linking';
+import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
 import { formKeys } from './joinFormConfig';
 import { PasswordAcceptance } from './PasswordAcceptance';
 import { SubscribeRow } from './SubscribeRow';
@@ -30,7 +30,8 @@ import { type JoinFormOptions, useJoinForm } from './useJoinForm';
 
 const { inputTitles } = keys.joinNowForm;
 
-const openPrivacyNotice = () => linking.openURL(env.app.privacyNoticeUrl).catch(logError);
+// Over the form. Android would hand the shop's address back to the app, which would leave the form for it.
+const openPrivacyNotice = () => inAppBrowser.open(env.app.privacyNoticeUrl).catch(logError);
 
 export interface JoinNowFormProps
   extends JoinFormOptions,
