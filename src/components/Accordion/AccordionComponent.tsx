@@ -11,6 +11,7 @@ import {
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { tightLine } from '@/platform/text/tightLine';
 import type { AccordionProps } from '@/qvcomponents/Accordion/Accordion';
 import { Accordion } from './Accordion';
 
@@ -100,7 +101,13 @@ const styles = StyleSheet.create({
   row: { borderBottomWidth: 1, borderBottomColor: palette.separatorPrimary },
   firstRow: { borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
   titleArea: { height: 80 },
-  title: { fontSize: 14, lineHeight: 14, letterSpacing: 0.1, textTransform: 'uppercase' },
+  title: {
+    fontSize: 14,
+    lineHeight: 14,
+    letterSpacing: 0.1,
+    textTransform: 'uppercase',
+    ...tightLine(6),
+  },
   details: { fontSize: 12, lineHeight: 22 },
   icon: { width: 10, height: 14 },
 });

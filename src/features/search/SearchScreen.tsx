@@ -65,6 +65,7 @@ export function SearchScreen(props: Props) {
       onPress={() => handleResultPress(item)}
       itemStyle={brandStyles.item}
       itemTextStyle={brandStyles.itemText}
+      highlightStyle={brandStyles.highlight}
     />
   );
 

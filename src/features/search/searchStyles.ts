@@ -15,6 +15,8 @@ const vevozaDuroduStyles = StyleSheet.create({
   searchResultsScrollView: { paddingTop: 8, paddingBottom: 40 },
   item: { paddingHorizontal: MARGIN, paddingVertical: 12, borderBottomWidth: 0 },
   itemText: { ...text, fontSize: 15, lineHeight: 20 },
+  // The fonts have no bold of their own, and Android would take the system's.
+  highlight: { fontFamily: fontTextMedium, fontWeight: 'normal' },
 
   recentHistoryWrap: { marginBottom: 8 },
   recentTitleWrap: { alignItems: 'center', paddingHorizontal: MARGIN, borderBottomWidth: 0 },

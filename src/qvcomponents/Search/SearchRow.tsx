@@ -5,6 +5,7 @@ import { SearchScreenStyles as styles } from './SearchScreenStyles';
 export interface SearchRowLook {
   itemStyle?: StyleProp<ViewStyle>;
   itemTextStyle?: StyleProp<TextStyle>;
+  highlightStyle?: StyleProp<TextStyle>;
 }
 
 interface Props extends SearchRowLook {
@@ -14,7 +15,7 @@ interface Props extends SearchRowLook {
   onPress: () => void;
 }
 
-export function SearchRow({ title, query, onPress, itemStyle, itemTextStyle }: Props) {
+export function SearchRow({ title, query, onPress, itemStyle, itemTextStyle, highlightStyle }: Props) {
   return (
     <TouchableHighlight
       accessibilityRole="button"
@@ -28,7 +29,7 @@ export function SearchRow({ title, query, onPress, itemStyle, itemTextStyle }: P
           text={title}
           query={query}
           style={[styles.suggestionTitle, itemTextStyle]}
-          highlightStyle={styles.suggestionHighlight}
+          highlightStyle={[styles.suggestionHighlight, highlightStyle]}
         />
       </View>
     </TouchableHighlight>

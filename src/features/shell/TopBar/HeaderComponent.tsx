@@ -9,6 +9,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { tightLine } from '@/platform/text/tightLine';
 import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
@@ -126,6 +127,7 @@ const styles = StyleSheet.create({
     fontSize: SCREEN_WIDTH < 360 ? 12 : 14,
     lineHeight: 14,
     textTransform: 'uppercase',
+    ...tightLine(6),
   },
   serif: { fontFamily: fontFamilyDisplay, lineHeight: 24 },
 });
