@@ -5,17 +5,22 @@ import { sandboxSettings } from '@/environments/sandbox';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { getCardKey } from '@/sandbox/payments/cardKey';
 import { type BundleName, bundlePath } from '@/scripts/phoneBundles';
+import { findTextFaults } from './findTextFaults';
 import { Clock } from './native/Clock';
 import { createRuntime } from './native/createRuntime';
 import { Fonts } from './native/layout/Fonts';
 import { Layout } from './native/layout/Layout';
 import { NativeViews } from './native/NativeViews';
 import type { Hardware, NativeView, OS, Screen } from './native/types';
+import { takePicture } from './pictures/takePicture';
 
 const PATIENCE_MS = 15_000;
 const LOOK_EVERY_MS = 250;
 /** Longer than any button's guard against a second press. */
 const AFTER_PRESS_MS = 1200;
+
+/** By then the brand's loader has gone and what it covered has faded in. */
+const UNTIL_STILL_MS = 3000;
 
 type Name = string | RegExp;
 
@@ -131,10 +136,19 @@ export class Phone {
     await this.wait(AFTER_PRESS_MS);
   }
 
+  /** Holds what is on the screen to what a phone can show. */
+  async look(name: Name) {
+    for (const fault of findTextFaults(this.views, this.hardware)) this.hardware.report(fault);
+    if (process.env.PICTURES) await takePicture(this.views, this.hardware, String(name));
+  }
+
   /** Waits for a text or a label. */
   async see(words: RegExp) {
     for (let waited = 0; waited < PATIENCE_MS; waited += LOOK_EVERY_MS) {
-      if (words.test(this.words())) return;
+      if (words.test(this.words())) {
+        await this.wait(UNTIL_STILL_MS);
+        return this.look(words);
+      }
       await this.wait(LOOK_EVERY_MS);
     }
     throw new Error(`Nothing reads ${words}. There is: ${this.texts().join(' | ')}`);
@@ -156,6 +170,7 @@ export class Phone {
 
   async press(role: string, name: Name) {
     const view = await this.find(role, name);
+    await this.look(name);
     const timestamp = this.hardware.clock.now();
     const touch = {
       identifier: 0,

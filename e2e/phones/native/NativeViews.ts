@@ -32,6 +32,22 @@ function shiftOf({ props }: NativeView): Point {
   };
 }
 
+const isShown = ({ type, props }: NativeView) =>
+  props.display !== 'none' &&
+  props.opacity !== 0 &&
+  props.activityState !== 0 &&
+  props.visible !== false &&
+  !type.includes('InputAccessory');
+
+/** The views that are painted within this one. Of the screens in a stack it is the last. */
+export function shownChildren({ type, children }: NativeView): NativeView[] {
+  const shown = children.filter(isShown);
+  const front = type.endsWith('ScreenStack')
+    ? shown.findLast((child) => child.type === 'RNSScreen')
+    : undefined;
+  return front ? shown.filter((child) => child.type !== front.type || child === front) : shown;
+}
+
 /** The tree of native views that React's renderer builds, and the events that those views send back. */
 export class NativeViews {
   roots: NativeView[] = [];

@@ -14,6 +14,13 @@ const WARNING_LEVEL = 2;
 /** React Native's remarks on what these fakes leave out. */
 const ABOUT_THE_FAKES = /feature flag|getViewManagerConfig..(getConstants|RNCAndroid\w+Picker)/;
 
+/** The props of Expo's views that are read here. */
+const EXPO_PROPS = [
+  ...['accessibilityLabel', 'accessible'],
+  ...['source', 'contentFit', 'tintColor'],
+  ...['colors', 'locations', 'startPoint', 'endPoint'],
+];
+
 /** Takes away what Node has and Hermes lacks, and puts `Date` on the phone's clock. */
 const BECOME_HERMES = `(now) => {
   for (const name of ['console', 'WebAssembly', 'SharedArrayBuffer']) delete globalThis[name];
@@ -58,7 +65,7 @@ export function createRuntime(hardware: Hardware, views: NativeViews): Context {
       SharedRef: SharedObject,
       uuidv4: randomUUID,
       getViewConfig: () => ({
-        validAttributes: { source: true, accessibilityLabel: true, accessible: true },
+        validAttributes: Object.fromEntries(EXPO_PROPS.map((name) => [name, true])),
         directEventTypes: { topLoad: { registrationName: 'onLoad' } },
       }),
       modules: mapValues(modulesOfExpo, (module) => completed(Object.assign(new SharedObject(), module))),

@@ -98,7 +98,7 @@ export class Fonts {
     const own = this.loaded.get(style.fontFamily);
     if (!own) return `the font ${style.fontFamily}`;
     if (style.fontStyle === 'italic') return `${style.fontFamily} in italics`;
-    const isAsked = style.fontWeight !== undefined && weightOf(style) !== own.weight;
-    return isAsked ? `${style.fontFamily} in the weight ${style.fontWeight}` : undefined;
+    const isLighter = weightOf(style) >= BOLD && own.weight < BOLD;
+    return isLighter ? `${style.fontFamily} in the weight ${style.fontWeight}` : undefined;
   }
 }

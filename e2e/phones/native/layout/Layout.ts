@@ -131,6 +131,9 @@ export class Layout {
     frames.set(view.tag, frame);
     if (isText(view)) {
       frame.paragraph = this.write(view, width - inset.left - inset.right);
+      // A field's only line stands in its middle.
+      const free = height - inset.top - insetOf(Edge.Bottom) - frame.paragraph.height;
+      if (isField(view) && !view.props.multiline) inset.top += Math.max(0, free / 2);
       this.readInline(frames, frame, frame.paragraph);
     } else if (node.getChildCount() > 0) {
       view.children.forEach((child, index) => {

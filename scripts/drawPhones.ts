@@ -1,0 +1,12 @@
+import { installChromium } from './installChromium';
+import { buildPhoneBundles } from './phoneBundles';
+import { run } from './run';
+
+/** Draws what the phone tests see into `dist/pictures`, a folder for each test, for a look at every screen. */
+async function main() {
+  await installChromium();
+  await buildPhoneBundles();
+  await run('PICTURES=1 npm run --silent bundles');
+}
+
+void main();
