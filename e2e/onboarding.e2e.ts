@@ -26,9 +26,13 @@ test('a first start leads through four pages to the tabs, and a restart shows no
 }) => {
   await app.launch({ firstRun: true });
   await answerPrompt(page, /track your activity/);
+  const films = onboarding(page).locator('video');
+  await expect(films).toHaveJSProperty('paused', false);
   await button(page, 'Start').click();
 
   await expect(heading(page, 'Stay In The Know')).toBeVisible();
+  await expect(films.first()).toHaveJSProperty('paused', true);
+  await expect(films.last()).toHaveJSProperty('paused', false);
   await button(page, 'Next').click();
   await answerPrompt(page, /notifications/);
 

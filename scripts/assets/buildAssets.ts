@@ -2,6 +2,7 @@
 import sharp, { type Sharp } from 'sharp';
 import { CLOTHS, drawCloth } from './cloth';
 import { type Drawing, rasterize, toPng } from './drawing';
+import { filmCloth } from './films';
 import { writeFonts } from './fonts';
 import { ICONS, TAB_ICONS } from './icons';
 import { KIT_ICONS } from './kitIcons';
@@ -10,6 +11,9 @@ import { writeAsset } from './output';
 import { SHOP_WINDOW_PIXELS, SHOP_WINDOW_SILK, SHOP_WINDOWS } from './shopWindows';
 
 const STORE_ICON_PIXELS = 1024;
+
+/** They move behind the onboarding pages. */
+const FILMED_CLOTHS = ['midnight', 'claret', 'forest'] as const;
 
 const toJpeg = (image: Sharp) =>
   image.jpeg({ quality: 92, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
@@ -38,6 +42,8 @@ async function buildAssets() {
   for (const [name, cloth] of Object.entries(CLOTHS)) {
     writeAsset(`images/${name}.jpg`, await toJpeg(drawCloth(cloth, 600, 1300)));
   }
+
+  for (const name of FILMED_CLOTHS) writeAsset(`videos/${name}.mp4`, await filmCloth(CLOTHS[name]));
 
   for (const [name, display] of Object.entries(SHOP_WINDOWS)) {
     const silk = drawCloth(SHOP_WINDOW_SILK, SHOP_WINDOW_PIXELS.width, SHOP_WINDOW_PIXELS.height);

@@ -9,7 +9,9 @@ import { setStorageValue } from '@/foundation/storage/storageValues';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import { useSafeAreaInsets } from '@/platform/safeArea/safeArea';
+import { Video } from '@/platform/video/Video';
 import { FinalChoices } from './FinalChoices';
 import { OnboardingBenefits } from './OnboardingBenefits';
 import { styles } from './onboardingStepStyles';
@@ -37,10 +39,11 @@ function StepIndicators({ currentStep }: { currentStep: OnboardingSteps }) {
 
 /** One page of onboarding. Showing the last one marks onboarding as done. */
 export function OnboardingStepComponent(props: OnboardingStepProps) {
-  const { currentStep, isShown, image, logo, logoSub, title, description } = props;
+  const { currentStep, isShown, video, image, logo, logoSub, title, description } = props;
   const isFirst = currentStep === OnboardingSteps.first;
   const isLast = currentStep === OnboardingSteps.fourth;
   const { bottom } = useSafeAreaInsets();
+  const isInView = useIsInView();
   const [isSplashing, setIsSplashing] = useState(props.showInitialLogo);
   const { veilOpacity, translateX } = usePageEntrance(!isFirst && !props.skipContentAnimation);
 
@@ -51,6 +54,7 @@ export function OnboardingStepComponent(props: OnboardingStepProps) {
   return (
     <View aria-hidden={!isShown} style={styles.page}>
       <Image source={image} resizeMode="cover" style={styles.backdrop} />
+      {video ? <Video source={video} paused={!isShown || !isInView} style={styles.backdrop} /> : null}
       <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
       {logo ? (
         <View style={[StyleSheet.absoluteFill, styles.logos]}>

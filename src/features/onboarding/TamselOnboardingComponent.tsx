@@ -3,7 +3,7 @@ import { SPLASH_DURATION } from '@/components/SplashLottie/SplashLottie';
 import { requestNotificationPermission } from '@/foundation/permissions/notifications';
 import { checkAndAskForIOSTracking } from '@/foundation/permissions/tracking';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { WelcomeScreenVideos } from '@/foundation/theme/images/WelcomeScreenVideos';
+import { WelcomeScreenVideos, welcomeScreenPosters } from '@/foundation/theme/images/WelcomeScreenVideos';
 import { OnboardingStepComponent } from './OnboardingStepComponent';
 import { type OnboardingComponentProps, OnboardingSteps } from './types';
 import { useOnboardingController } from './useOnboardingController';
@@ -32,7 +32,8 @@ export function TamselOnboardingComponent({ currentScreenRoutePath, handleNavTo 
       isShown
       skipContentAnimation
       currentStep={OnboardingSteps.fourth}
-      image={WelcomeScreenVideos.welcome}
+      video={WelcomeScreenVideos.welcome}
+      image={welcomeScreenPosters.welcome}
       logo={assetsImages.tamselLogo}
       logoSub={assetsImages.tamselLogoText}
       handleNavTo={handleNavTo}

@@ -8,7 +8,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { requestNotificationPermission } from '@/foundation/permissions/notifications';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { WelcomeScreenVideos } from '@/foundation/theme/images/WelcomeScreenVideos';
+import { WelcomeScreenVideos, welcomeScreenPosters } from '@/foundation/theme/images/WelcomeScreenVideos';
 import { isAndroid } from '@/foundation/utils/os';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { OnboardingStepComponent } from './OnboardingStepComponent';
@@ -33,17 +33,20 @@ function LocationDescription() {
 const getPages = (): OnboardingPage[] => [
   {
     showInitialLogo: true,
-    image: WelcomeScreenVideos.welcome,
+    video: WelcomeScreenVideos.welcome,
+    image: welcomeScreenPosters.welcome,
     title: string(firstStep.title),
     description: string(firstStep.description),
   },
   {
-    image: WelcomeScreenVideos.notifications,
+    video: WelcomeScreenVideos.notifications,
+    image: welcomeScreenPosters.notifications,
     title: string(secondStep.title),
     description: string(secondStep.description),
   },
   {
-    image: WelcomeScreenVideos.geolocation,
+    video: WelcomeScreenVideos.geolocation,
+    image: welcomeScreenPosters.geolocation,
     title: string(thirdStep.title),
     description: <LocationDescription />,
   },

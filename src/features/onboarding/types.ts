@@ -12,6 +12,8 @@ export enum OnboardingSteps {
 export interface OnboardingPage {
   /** Plays the splash animation over the page. */
   showInitialLogo?: boolean;
+  /** Loops over the still, without sound. */
+  video?: number;
   image?: ImageSourcePropType;
   /** The brand's emblem and word mark, in the middle of the page. */
   logo?: ImageSourcePropType;
