@@ -3,7 +3,7 @@ import { appLink } from '@/e2e/support/appLink';
 import { field } from '@/e2e/support/checkout';
 import { forYouTab } from '@/e2e/support/forYou';
 import { button, heading, selectedTab } from '@/e2e/support/locators';
-import { signIn } from '@/e2e/support/signIn';
+import { accountTab, signIn } from '@/e2e/support/signIn';
 import { allowLocation, crossGeofence, openStoresTab, searchStores, storeCard } from '@/e2e/support/stores';
 import { expect, test } from '@/e2e/support/test';
 import { sampleStores, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
@@ -90,7 +90,9 @@ test('the second brand finds stores from its account, and shows one on its web s
   app,
   page,
 }) => {
-  await app.launch({ brand: 'tamsel', link: appLink('account/store-locator') });
+  await app.launch({ brand: 'tamsel' });
+  await accountTab(page).click();
+  await button(page, 'Find a Store').click();
   await searchStores(page, 'Boston');
   await page.getByRole('link', { name: 'Newbury Street' }).click();
   await expect(page.frameLocator('iframe').getByText('140 Newbury Street')).toBeVisible();

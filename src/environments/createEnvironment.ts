@@ -167,6 +167,11 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
         contentHost: settings.ENGAGEMENT_CONTENT_HOST,
         assetHost: settings.ENGAGEMENT_ASSET_HOST,
       },
+      engagementCarousels: {
+        justForYou: settings.ENGAGEMENT_JUST_FOR_YOU_CAROUSEL_ID,
+        trendingStories: settings.ENGAGEMENT_TRENDING_STORIES_CAROUSEL_ID,
+        featuredCategories: settings.ENGAGEMENT_FEATURED_CATEGORIES_CAROUSEL_ID,
+      },
       engagementLegacy: {
         baseURL: `${settings.ENGAGEMENT_URL}/engagement-general/v1`,
         cacheTTL: 0,

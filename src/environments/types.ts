@@ -152,6 +152,8 @@ export interface AppSettings {
   applePay: { merchantId: string };
   engagement: EngagementConfig & { salesforceDataSourceId: number };
   engagementImages: { contentHost?: string; assetHost?: string };
+  /** The ids of the carousels that have reports of their own. */
+  engagementCarousels: { justForYou?: string; trendingStories?: string; featuredCategories?: string };
   engagementLegacy: EngagementConfig;
   dataSource: DataSourceConfig;
   einsteinDataSource?: { apiConfig: RecommendationApiConfig };

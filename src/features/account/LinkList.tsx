@@ -1,10 +1,13 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { reportTouch } from '@/analytics/monitoring/reporters';
 import { Link, type LinkProps } from '@/components/Link/Link';
 import { logError } from '@/foundation/errors/logError';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 
 export interface AccountLink extends Pick<LinkProps, 'title' | 'label' | 'showArrow' | 'titleStyles'> {
   onPress: () => unknown;
+  /** The name under which the performance monitor records the press. */
+  dtActionName?: string;
 }
 
 interface LinkListProps {
@@ -18,13 +21,19 @@ interface LinkListProps {
 export function LinkList({ links, rowStyle, titleStyle }: LinkListProps) {
   const { runAlone } = useOneAtATime();
 
+  const press = ({ dtActionName, onPress }: AccountLink) =>
+    runAlone(async () => {
+      if (dtActionName) reportTouch(dtActionName);
+      return onPress();
+    }).catch(logError);
+
   return links.map(
     (link) =>
       link && (
         <Link
           key={link.title}
           {...link}
-          onPress={() => void runAlone(async () => link.onPress()).catch(logError)}
+          onPress={() => void press(link)}
           containerStyles={rowStyle}
           titleStyles={[titleStyle, link.titleStyles]}
         />

@@ -41,7 +41,12 @@ export const MyStore = memo(function MyStore({ options }: CustomCardProps) {
               color={color}
               onPress={() => navigator.open(...toStoreDetails(store.id))}
             />
-            <CardLink text={string(texts.changeStore)} color={color} onPress={findStore} />
+            <CardLink
+              text={string(texts.changeStore)}
+              color={color}
+              dtActionName={string(keys.dtCustomActions.changeMyStore)}
+              onPress={findStore}
+            />
           </View>
         </>
       ) : (

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton, type CTAButtonProps } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
-import { StoreLink } from '@/features/stores/StoreLink';
+import { StoreLink, type StoreLinkProps } from '@/features/stores/StoreLink';
 import { storeStyles } from '@/features/stores/storeStyles';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
@@ -19,7 +19,9 @@ interface Lettered {
   color: string | undefined;
 }
 
-export const CardLink = ({ color, ...link }: Lettered & { text: string; onPress: () => unknown }) => (
+type CardLinkProps = Lettered & Pick<StoreLinkProps, 'text' | 'onPress' | 'dtActionName'>;
+
+export const CardLink = ({ color, ...link }: CardLinkProps) => (
   <StoreLink {...link} textStyle={{ color: color || palette.textPrimary }} />
 );
 

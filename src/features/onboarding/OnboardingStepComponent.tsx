@@ -94,6 +94,7 @@ export function OnboardingStepComponent(props: OnboardingStepProps) {
             type={CTAButtonTypes.secondary}
             text={string(isFirst ? keys.onboarding.startButton : keys.onboarding.nextButton)}
             disabled={!isShown}
+            dtActionName={props.dtActionName}
             handleOnPress={props.onNextStep}
           />
         )}

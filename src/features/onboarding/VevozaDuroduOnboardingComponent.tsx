@@ -42,6 +42,7 @@ const getPages = (): OnboardingPage[] => [
     video: WelcomeScreenVideos.notifications,
     image: welcomeScreenPosters.notifications,
     title: string(secondStep.title),
+    dtActionName: string(keys.dtCustomActions.onboardingNotifcation),
     description: string(secondStep.description),
   },
   {
@@ -77,7 +78,7 @@ export function VevozaDuroduOnboardingComponent({
     if (step === OnboardingSteps.second)
       await monitored('Onboarding Notification', requestNotificationPermission);
     if (step === OnboardingSteps.third && featureEnabled(Features.IN_STORE_EXPERIENCE)) {
-      await monitored('Onboarding Location', requestLocationPermission);
+      await monitored(string(keys.dtCustomActions.onboardingLocation), requestLocationPermission);
     }
 
     const next = step + 1;

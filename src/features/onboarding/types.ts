@@ -21,6 +21,8 @@ export interface OnboardingPage {
   title?: string;
   description?: ReactNode;
   showBenefitsCarousel?: boolean;
+  /** The name under which the performance monitor records the press that leaves the page. */
+  dtActionName?: string;
 }
 
 /** The final choice: "/sign-in", "/join" or the path where a guest begins. */

@@ -3,6 +3,7 @@ import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCom
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { TAB_INDICATOR_ANIM_DELAY } from '@/foundation/navigation/tabs';
 import { silentRequestNotificationPermission } from '@/foundation/permissions/notifications';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
@@ -50,7 +51,7 @@ export function useFtue(componentId: string, geofence?: InStoreGeofence): void {
   const openWelcomeModal = useEffectEvent(async () => {
     if (await getQueuedStorageValue(AsyncStorageKeys.FTUE)) return silentRequestNotificationPermission();
 
-    Dynatrace.enterAutoAction('Onboarding Start Page').leaveAction();
+    Dynatrace.enterAutoAction(string(keys.dtCustomActions.onboardingStart)).leaveAction();
     await openOnboardingModal();
   });
 

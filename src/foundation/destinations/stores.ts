@@ -1,5 +1,6 @@
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import type { HandlePressAddToCart } from '@/features/product/ProductPage/bag/useAddToBag';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { path } from '@/foundation/utils/path';
 import type { Destination } from './destination';
 
@@ -42,7 +43,9 @@ export const toFindStoreAvailable = (data: FindStoreAvailableRouteData): Destina
   data,
 ];
 
-/** The main brand's tab. */
-export const toStores = (): Destination => ['/stores'];
+/** A tab of the main brand, and a page of the second brand's account. */
+export const toStores = (): Destination => [
+  getBrandObject({ vevozadurodu: '/stores', tamsel: '/account/store-locator' }),
+];
 
 export const toCheckInQRCode = (): Destination => ['/check-in-qr-code'];

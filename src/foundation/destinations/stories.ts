@@ -1,11 +1,13 @@
 import type { EngagementJSON } from '@/commerce/records/engagement';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { FOR_YOU_SCREEN_PATH_NAME } from '@/foundation/constants/texts';
 import { path } from '@/foundation/utils/path';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import type { Destination } from './destination';
 
 /** The tabs under which stories open. */
 export const DISCOVER_PATH = '/discover';
+export const FOR_YOU_PATH = `/${FOR_YOU_SCREEN_PATH_NAME}`;
 export const FEED_PATH = '/feed';
 /** For stories that are opened from anywhere else. */
 export const EDITORIAL_PATH = getBrandObject({ vevozadurodu: DISCOVER_PATH, tamsel: FEED_PATH });

@@ -57,6 +57,7 @@ export function AccountPaymentsComponent() {
       </ReadState>
       <FormFooter
         text={string(texts.addCreditCard)}
+        dtActionName={string(keys.dtCustomActions.addCreditCard)}
         handleOnPress={() => navigator.open(...toAddCreditCard())}
       />
       <ConfirmCtaModal {...sheet} />

@@ -77,6 +77,7 @@ export function AddressBookComponent() {
       </ReadState>
       <FormFooter
         text={string(texts.addAddress)}
+        dtActionName={string(keys.dtCustomActions.addAddress)}
         handleOnPress={() => navigator.open(...toDeliveryAddress())}
       />
       <ConfirmCtaModal {...sheet} />

@@ -17,7 +17,7 @@ const handleChatPress = () => void displayDefaultGladlyChat();
 const handleEmailPress = () => linking.openURL(`mailto:${env.app.contactEmail}`).catch(logError);
 const handlePhonePress = () => linking.openURL(`tel:${string(texts.btnPhone)}`).catch(logError);
 
-const ContactButton = (props: Pick<CTAButtonProps, 'icon' | 'text' | 'handleOnPress'>) => (
+const ContactButton = (props: Pick<CTAButtonProps, 'icon' | 'text' | 'dtActionName' | 'handleOnPress'>) => (
   <CTAButton {...props} type={CTAButtonTypes.secondary} styleText={styles.title} />
 );
 
@@ -26,8 +26,18 @@ export const ContactButtons = () => (
     {!isTamsel() && (
       <ContactButton icon={assetsImages.chat} text={string(texts.btnChat)} handleOnPress={handleChatPress} />
     )}
-    <ContactButton icon={assetsImages.email} text={string(texts.btnEmail)} handleOnPress={handleEmailPress} />
-    <ContactButton icon={assetsImages.phone} text={string(texts.btnPhone)} handleOnPress={handlePhonePress} />
+    <ContactButton
+      icon={assetsImages.email}
+      text={string(texts.btnEmail)}
+      dtActionName={string(keys.dtCustomActions.contactUsEmail)}
+      handleOnPress={handleEmailPress}
+    />
+    <ContactButton
+      icon={assetsImages.phone}
+      text={string(texts.btnPhone)}
+      dtActionName={string(keys.dtCustomActions.contactUsPhone)}
+      handleOnPress={handlePhonePress}
+    />
   </View>
 );
 

@@ -35,6 +35,7 @@ export function MyStoreComponent() {
               <OpenTime time={savedStore.openTime} />
               <StoreLink
                 text={string(keys.stores.storeDetails)}
+                dtActionName={string(keys.dtCustomActions.storeDetails)}
                 onPress={() => navigator.open(...toStoreDetails(savedStore.id))}
                 style={styles.link}
               />

@@ -48,7 +48,11 @@ export function Support({ componentId }: ScreenProps) {
     page(texts.about, toAbout),
     page(texts.terms, (title) => toTermsOfUse(title.toUpperCase())),
     page(texts.privacy, (title) => toPrivacyNotice(title.toUpperCase())),
-    { title: string(texts.dontSell), onPress: handleOneTrustPreferenceCenter },
+    {
+      title: string(texts.dontSell),
+      dtActionName: string(keys.dtCustomActions.doNotSell),
+      onPress: handleOneTrustPreferenceCenter,
+    },
     isRatingAvailable() && { title: string(texts.rateTheApp), onPress: handleOpenRate },
     page(texts.requestAccountDeletion, toAccountDeletion),
   ];

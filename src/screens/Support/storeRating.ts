@@ -1,4 +1,5 @@
 import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { isIos } from '@/foundation/utils/os';
 import { env } from '@/framework/env/env';
 import { rateApp } from '@/platform/storeReview/rateApp';
@@ -11,6 +12,6 @@ export const isRatingAvailable = () => Boolean(getStoreAppId());
 export function handleOpenRate(): void {
   const storeAppId = getStoreAppId();
   if (!storeAppId) return;
-  const action = Dynatrace.enterManualAction('Touch on Rate the App in Settings');
+  const action = Dynatrace.enterManualAction(string(keys.dtCustomActions.rateTheApp));
   rateApp(storeAppId).then(() => action.leaveAction(), logError);
 }

@@ -2,12 +2,14 @@ import debounce from 'lodash/debounce';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
+import { reportTouch } from '@/analytics/monitoring/reporters';
 import type { CartItem } from '@/commerce/records/cart';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { Stepper } from '@/components/Stepper/Stepper';
 import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { useRunning } from '@/foundation/hooks/useRunning';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { updateCartItem } from '@/state/cart/updateCartItem';
@@ -34,7 +36,11 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
 
   // Not cancelled on unmount: a press just before leaving the bag still counts.
   const onChange = useMemo(
-    () => debounce((quantity: number) => run(() => update.current(quantity)), CTA_DEBOUNCE_TIMEOUT),
+    () =>
+      debounce((quantity: number) => {
+        reportTouch(string(keys.dtCustomActions.itemQuantityChange));
+        run(() => update.current(quantity));
+      }, CTA_DEBOUNCE_TIMEOUT),
     [run, update],
   );
 

@@ -10,6 +10,7 @@ import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toShop } from '@/foundation/destinations/browsing';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toProduct } from '@/foundation/destinations/product';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { getUrlQueryParam } from '@/foundation/utils/url';
 import { env } from '@/framework/env/env';
 import type { Navigator } from '@/framework/navigator/types';
@@ -54,7 +55,7 @@ async function findProductOrPage(link: string, origin: LinkOrigin): Promise<Dest
   const product = id ? await commerceDataSource.fetchProduct(id).catch(recordFailure) : undefined;
   if (!id || !product) return toPage(link, origin);
 
-  const dynatraceAction = Dynatrace.enterAutoAction('Discover PDP');
+  const dynatraceAction = Dynatrace.enterAutoAction(string(keys.dtCustomActions.discoverPdp));
   return isCustomizable(product)
     ? origin.toCustomizer(product, dynatraceAction)
     : toProduct(id, { referrer: origin.routePath, category: link, dynatraceAction });

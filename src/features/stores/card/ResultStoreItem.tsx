@@ -89,6 +89,7 @@ export function ResultStoreItem({ storeInfo: store, isShop, isDetailsScreen, ...
           {!!store.openHours && <StoreHours openHours={store.openHours} />}
           <StoreLink
             text={string(isShop ? keys.stores.directions : keys.stores.storeDetails)}
+            dtActionName={isShop ? undefined : string(keys.dtCustomActions.storeDetails)}
             onPress={isShop ? getDirections : openDetails}
           />
         </View>

@@ -2,6 +2,7 @@ import { memo, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage';
 import { WishlistIcon } from '@/features/tiles/WishlistIcon/WishlistIcon';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { styles } from './productTileStyles';
@@ -25,7 +26,8 @@ export const ProductIndexGridItemWishlist = memo(function ProductIndexGridItemWi
   }, [isFilled, item.id]);
 
   const handleClickWishlistCtaPIP = () => {
-    if (!isFilled) favoriteAction.current ??= Dynatrace.enterManualAction('PLP Favorite');
+    if (!isFilled)
+      favoriteAction.current ??= Dynatrace.enterManualAction(string(keys.dtCustomActions.plpAddtoWishlist));
     void handleClickWishlistCta();
   };
 

@@ -151,7 +151,7 @@ export const bagStrings = {
     signInText: 'for complimentary shipping on any order.',
     infoButton: 'i',
     modalTitle: 'Free Fast Shipping',
-    modalText: `Sign in to your account on ${env.app.webShopName} or in the Davrin Olvesk App for free fast shipping, and free returns within 30 days of the ship date. Orders placed by 3 PM ET (11 AM ET with customized items) typically arrive within four business days; your estimated delivery date is shown at checkout. Exclusions apply, including furniture and other oversized items. Davrin Olvesk may change or end this offer at any time.`,
+    modalText: `Sign in to your account on ${env.app.webShopName} or in the Davrin Olvesk App for free fast shipping, and free returns within 30 days of the ship date. Orders placed by 3 PM ET (11 AM ET with customized items) typically arrive within four business days; your estimated delivery date is shown at checkout. Furniture, other oversized items and bulk orders are excluded, and other shipping methods are charged at their regular rates. Donations do not count towards a minimum purchase. This offer has no cash value and does not apply to international orders. Davrin Olvesk may change or end it at any time.`,
   },
   promoForm: {
     applyPromoCode: 'Apply a Promo Code or Gift Card',

@@ -4,7 +4,9 @@ import { LinkList } from '@/features/account/LinkList';
 import { ChangeAppIconBanner } from '@/features/appIcon/ChangeAppIconBanner';
 import { LiveChat } from '@/features/liveChat/LiveChat';
 import { AccountWishlistCarousel } from '@/features/wishlist/AccountWishlistCarousel';
+import { isTamsel } from '@/foundation/brand/isTamsel';
 import { toContactUs, toFoundations, toSupport } from '@/foundation/destinations/account';
+import { toStores } from '@/foundation/destinations/stores';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useHeaderOpacityAnimation } from '@/foundation/hooks/useHeaderOpacityAnimation';
@@ -25,6 +27,11 @@ export function AccountGuest({ componentId }: { componentId: string }) {
   const animation = useHeaderOpacityAnimation();
 
   const links = [
+    // The main brand has a tab for it.
+    isTamsel() && {
+      title: string(keys.screenTitles.storesFind),
+      onPress: () => navigator.open(...toStores()),
+    },
     { title: string(texts.support), onPress: () => navigator.open(...toSupport()) },
     {
       title: string(texts.contactUs),

@@ -18,6 +18,7 @@ interface HeaderActionProps {
   iconStyle?: ImageStyle;
   text: string;
   accessibilityLabel?: string;
+  dtActionName?: string;
   to: () => Destination;
 }
 
@@ -58,6 +59,7 @@ export const AccountHeaderActions = () => (
       <HeaderAction
         icon={assetsImages.marliPassIcon}
         text={string(keys.account.myCode)}
+        dtActionName={string(keys.dtCustomActions.myCode)}
         to={toCheckInQRCode}
       />
     )}

@@ -18,6 +18,7 @@ import {
   toSupport,
 } from '@/foundation/destinations/account';
 import type { Destination } from '@/foundation/destinations/destination';
+import { toStores } from '@/foundation/destinations/stores';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -33,6 +34,7 @@ import { getCustomerId } from '@/state/selectors/account';
 import { useStyleQuizSetting } from './useStyleQuizSetting';
 
 const texts = keys.account.accountSettings;
+const touches = keys.dtCustomActions;
 
 const onPressCameraKit = () => void arCamera.start().catch(recordFailure);
 
@@ -64,13 +66,20 @@ export function AccountSettings() {
   const options = [
     goToScreen(texts.profile, toAccountProfile, accountProfileUpdateAnalyticsEvent),
     goToScreen(texts.accountPreferences, toAccountPreferences),
-    goToScreen(texts.addresses, toAddressBook),
-    goToScreen(texts.payments, toAccountPayments),
-    featureEnabled(Features.APP_ICONS) && { title: string(texts.customizeAppIcon), onPress: onChangeAppIcon },
+    { ...goToScreen(texts.addresses, toAddressBook), dtActionName: string(touches.addresses) },
+    { ...goToScreen(texts.payments, toAccountPayments), dtActionName: string(touches.payments) },
+    featureEnabled(Features.APP_ICONS) && {
+      title: string(texts.customizeAppIcon),
+      dtActionName: string(touches.customizeAppIcon),
+      onPress: onChangeAppIcon,
+    },
     (isMainBrand || featureEnabled(Features.STYLE_QUIZ)) && {
       title: string(texts.styleQuiz),
+      dtActionName: string(touches.styleQuiz),
       onPress: onPressStyleQuiz,
     },
+    // The main brand has a tab for it.
+    !isMainBrand && goToScreen(keys.screenTitles.storesFind, toStores),
     goToScreen(keys.accountDetails.managePassword, toManagePassword),
     goToScreen(texts.support, toSupport),
     goToScreen(texts.contactUs, toContactUs, contactUsSubmissionAnalyticsEvent),

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { selectGiftBoxAnalyticsEvent, selectGiftMessageAnalyticsEvent } from '@/analytics/events/bag';
 import type { CartItem } from '@/commerce/records/cart';
 import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
@@ -40,7 +41,7 @@ export function useGiftChoices(item: CartItem, onChangeGiftBox: (isChanging: boo
   }
 
   function openMessage() {
-    opening.current = Dynatrace.enterManualAction('Bag Add Gift Message');
+    opening.current = Dynatrace.enterManualAction(string(keys.dtCustomActions.addGiftMessage));
     setIsMessageOpen(true);
   }
 

@@ -9,6 +9,7 @@ import { isDataSource } from '@/commerce/isDataSource';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { toCart } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { followRequest } from '@/foundation/utils/followRequest';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
@@ -67,7 +68,7 @@ export function useDeliveryOptions(
 
   useEffect(() => {
     if (!isDataSource(commerceDataSource)) return;
-    const action = Dynatrace.enterManualAction('Checkout Delivery Options');
+    const action = Dynatrace.enterManualAction(string(keys.dtCustomActions.checkoutShipping));
     const request = calculateBasket(store.dispatch, cartId, { ...WITH_SHIPPING_PRICES, silent: true })
       .then(async () => ({ methods: shippingAddressIsRequired ? await fetchHomeMethods(cartId) : undefined }))
       .catch((error: unknown) => void logError(error))

@@ -33,7 +33,8 @@ function touchName({ accessibilityLabel, name }: CarouselItem): string {
 export function reportSlidePress(item: CarouselItem, carouselId: string | undefined): void {
   const { id, name = '', quizName } = item;
   reportTouch(touchName(item));
-  switch (carouselId) {
+  // Without a setting, a carousel's id is nobody's.
+  switch (carouselId || null) {
     case ENGAGEMENT_JUST_FOR_YOU_CAROUSEL_ID:
       void justForYouEngagementCarouselAnalyticsEvent(name);
       break;

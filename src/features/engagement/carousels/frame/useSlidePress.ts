@@ -6,6 +6,7 @@ import { useOpenStory } from '@/features/engagement/actions/useOpenStory';
 import type { CarouselItem } from '@/features/engagement/carousels/types';
 import { EngagementContext } from '@/features/engagement/renderer/EngagementContext';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { reportSlidePress } from './reportSlidePress';
 import { useReportScreenView } from './useReportScreenView';
@@ -66,7 +67,11 @@ export function useSlidePress({ item, tab, productFindingMethod, xSellType, ...p
 
     if (story?.html) handleAction({ type: 'blog-url', value: story.html.link });
     else if (story)
-      void openStory(id, { json: story, name, dynaaction: Dynatrace.enterAutoAction('Discover Story') });
+      void openStory(id, {
+        json: story,
+        name,
+        dynaaction: Dynatrace.enterAutoAction(string(keys.dtCustomActions.discoveryStory)),
+      });
     else if (actions?.type) handleAction(actions);
   };
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { reportTouch } from '@/analytics/monitoring/reporters';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -11,13 +12,18 @@ import { SharePill } from './SharePill';
 export function ShareButton({ productId }: { productId: string }) {
   const url = `${env.app.siteName}/${productId}.html`;
 
+  const onPress = () => {
+    reportTouch(string(keys.dtCustomActions.pdpShare));
+    share({ url, message: url }).catch(logError);
+  };
+
   return (
     <View style={styles.block}>
       <SharePill
         title={string(keys.pdp.shareThisProduct)}
         label={string(keys.accessibilityLabels.shareThisProduct)}
         icon={assetsImages.shareIcon}
-        onPress={() => share({ url, message: url }).catch(logError)}
+        onPress={onPress}
       />
     </View>
   );
