@@ -1,5 +1,7 @@
+import { keys, string } from '@/foundation/i18n/i18n';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { Notification } from '@/foundation/toast/Notification';
 import { device, os } from '@/platform/device/device';
 import { permissions } from '@/platform/permissions/permissions';
 import type { Permission } from '@/platform/permissions/types';
@@ -23,7 +25,10 @@ export const checkPermissionForDownloads = async (): Promise<boolean> =>
 export const screenshotsNeedPermission = (): boolean =>
   os === 'android' && device.apiLevel < SCREEN_CAPTURE_API_LEVEL;
 
-/** Whether the app will hear of screenshots. It prompts once per installation, as the shopper has asked for nothing. */
+/**
+ * Whether the app will hear of screenshots. It prompts once per installation, as the shopper has asked for
+ * nothing, and after a refusal says where to allow it.
+ */
 export async function checkPermissionForScreenshot(): Promise<boolean> {
   if (!screenshotsNeedPermission()) return true;
 
@@ -31,5 +36,7 @@ export async function checkPermissionForScreenshot(): Promise<boolean> {
   if ((await permissions.check(permission)) === 'granted') return true;
   if (await getStorageValue(AsyncStorageKeys.ScreenshotPermissionAsked)) return false;
   await setStorageValue(AsyncStorageKeys.ScreenshotPermissionAsked, 'true');
-  return obtain(permission);
+  const isAllowed = await obtain(permission);
+  if (!isAllowed) Notification.showToast(string(keys.pdp.screenshotShare.allowInSettings));
+  return isAllowed;
 }

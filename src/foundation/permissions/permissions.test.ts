@@ -2,6 +2,7 @@
  * @os android
  */
 import { waitFor } from '@testing-library/react-native';
+import { Notification } from '@/foundation/toast/Notification';
 import { device } from '@/platform/device/device';
 import { permissions } from '@/platform/permissions/permissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
@@ -95,14 +96,16 @@ test.each([
   expect(fakeDevice.permissionPrompts).toEqual(prompts);
 });
 
-test('a refused screenshot permission is not asked for again, but counts once it is given', async () => {
+test('a refused screenshot permission is not asked for again, only where to allow it is said, and it counts once it is given', async () => {
   jest.replaceProperty(device, 'apiLevel', 33);
+  const toast = jest.spyOn(Notification, 'showToast').mockReturnValue(undefined);
   fakeDevice.permissionAnswer = 'denied';
   expect([await checkPermissionForScreenshot(), await checkPermissionForScreenshot()]).toEqual([
     false,
     false,
   ]);
   expect(fakeDevice.permissionPrompts).toHaveLength(1);
+  expect(toast.mock.calls).toEqual([[expect.stringContaining('in the settings of your phone')]]);
 
   fakeDevice.permissions.readMediaImages = 'granted';
   expect(await checkPermissionForScreenshot()).toBe(true);

@@ -103,6 +103,7 @@ export const productStrings = {
     screenshotShare: {
       share: 'Share',
       wishlist: 'Wishlist',
+      allowInSettings: 'To share what you capture, allow photos for this app in the settings of your phone.',
     },
     personalizedItemsNotEligiblePickUp: 'Personalized items are not eligible for store pick up',
     personalizedItemsNotAvailablePickUp: 'Personalized items are not available for in-store pick up',
