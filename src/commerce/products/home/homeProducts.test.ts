@@ -1,9 +1,9 @@
-import { commerceDataSource } from '@/commerce/dataSource';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
 import type { ProductDocument } from '@/commerce/wire/product';
 import { attribute, imageGroup, masterDocument, variantEntry } from '@/testing/documents';
 import { getFormattedPhoneNumber } from './getFormattedPhoneNumber';
 import { getHomeOverrideColorOptionId } from './getHomeOverrideColorOptionId';
+import { getLinkedProductIds } from './getLinkedProductIds';
 import { getHomeProductImages, getUriFormProductImageGroup, mergeProductImagesGroup } from './homeImages';
 import {
   getNormalizedHomeOptionValues,
@@ -31,8 +31,6 @@ const sofa = (members?: Partial<ProductDocument>) =>
       ...members,
     }),
   );
-
-afterEach(() => jest.restoreAllMocks());
 
 it.each([
   [['finish', 'home-rugs-colorname'], false, true, 'home-rugs-colorname'],
@@ -67,29 +65,20 @@ describe('opening a home product', () => {
   ])('selects %s', (_, product, wantedId, calls) => {
     const setSelection = jest.fn();
     const setVariant = jest.fn().mockRejectedValue(new Error('no details'));
-    initializeHomeProductOptionsAndVariantData(
-      product,
-      setSelection,
-      setVariant,
-      undefined,
-      'upholstery',
-      wantedId,
-    );
+    initializeHomeProductOptionsAndVariantData(product, setSelection, setVariant, 'upholstery', wantedId);
     expect(setSelection.mock.calls).toEqual(calls);
     expect(setVariant).toHaveBeenCalledTimes(calls.length);
   });
 
-  it('reads linked products in reverse, but never only itself', async () => {
-    const linked = [sofa({ id: 'other' })];
-    const fetchProducts = jest.spyOn(commerceDataSource, 'fetchProducts').mockResolvedValue(linked);
-    const open = (ids: string[], receive: (products: unknown) => void) => {
-      const product = sofa({ product_links: ids.map((id) => ({ source_product_id: id })) });
-      initializeHomeProductOptionsAndVariantData(product, undefined, undefined, receive, 'upholstery');
-    };
-
-    open(['sofa'], jest.fn());
-    await expect(new Promise((resolve) => open(['sofa', '', 'other'], resolve))).resolves.toBe(linked);
-    expect(fetchProducts.mock.calls).toEqual([[['other', 'sofa']]]);
+  it.each([
+    [['sofa'], []],
+    [
+      ['sofa', '', 'other'],
+      ['other', 'sofa'],
+    ],
+  ])('of the products that link to it, %j, it reads %j', (ids, linked) => {
+    const product = sofa({ product_links: ids.map((id) => ({ source_product_id: id })) });
+    expect(getLinkedProductIds(product)).toEqual(linked);
   });
 });
 

@@ -161,6 +161,21 @@ test('a line of a linked fabric cannot be updated before that fabric has arrived
   expect(swatch('Ink Herringbone')).toBeChecked();
 });
 
+test('a line whose linked fabrics cannot be read is neither shown nor saved in another, and a retry brings its own', async () => {
+  sandbox().breakRequest('100071', { status: 500 });
+  const editing = { editCartItemMode: true, editableCartItemID: 'line', preselectedVariantID: INK_SOFA };
+  await show(sofa.id, editing);
+  await screen.findByText('Something went wrong, please try again later');
+  expect(screen.queryAllByRole('radio', { checked: true })).toEqual([]);
+
+  fireEvent.press(cta());
+  await screen.findByRole('button', { name: 'Select Color' });
+  expect(requestsTo('/items')).toEqual([]);
+
+  await press('Try again');
+  await waitFor(() => expect(swatch('Ink Herringbone')).toBeChecked());
+});
+
 test('an edit that keeps the variant closes the page and leaves the bag alone', async () => {
   const editing = {
     editCartItemMode: true,

@@ -8,6 +8,7 @@ import { TextLink } from '@/features/product/HomeGoods/TextLink';
 import { HOME_PRODUCT_SELECTION_ERROR_ID } from '@/features/product/ProductPage/footer/getCtaConfig';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { RetryButton } from '@/foundation/navigation/RetryButton';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -47,7 +48,7 @@ function MaterialFilterLink({ selection }: { selection: HomeSelection }) {
   );
 }
 
-/** The chosen colour, the links that belong to upholstery, and what has gone wrong. */
+/** The chosen colour, the links that belong to upholstery, and what has gone wrong: some fabrics may be missing. */
 export function OptionsHeader({ selection, isInSheet }: { selection: HomeSelection; isInSheet?: boolean }) {
   const color = selection.selectedOptions[selection.colorOptionId];
   const hasUpholstery = selection.optionsData.some(isUpholstery);
@@ -67,6 +68,12 @@ export function OptionsHeader({ selection, isInSheet }: { selection: HomeSelecti
         </View>
         {hasFilter && <MaterialFilterLink selection={selection} />}
       </View>
+      {selection.linkedProductsFailed && (
+        <>
+          <AlertText style={[homeStyles.body, homeStyles.centered]}>{string(keys.errors.common)}</AlertText>
+          <RetryButton onPress={() => void selection.retryLinkedProducts()} />
+        </>
+      )}
       {!!error && (
         <AlertText style={[homeStyles.body, homeStyles.centered, homeStyles.error]}>{error}</AlertText>
       )}

@@ -1,11 +1,10 @@
 import keyBy from 'lodash/keyBy';
-import { useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductVariant } from '@/commerce/records/product';
 import type { ProductDocument } from '@/commerce/wire/product';
 import { logError } from '@/foundation/errors/logError';
-import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
 import { useLatest } from '@/platform/utils/useLatest';
 
 /** Variant id to the variant's document. */
@@ -17,15 +16,13 @@ interface Choice {
   status?: 'loading' | 'failed';
 }
 
-/** The chosen variant. A variant counts as chosen once its details are there, and those are kept. */
-export function useVariantDetails() {
+/** The chosen variant. A variant counts as chosen once its details are there: `known` already, or else read and kept. */
+export function useVariantDetails(known: ProductDocument[] | undefined) {
   const [{ variant: selectedVariant, status }, setChoice] = useState<Choice>({});
-  const [variantsExtendedData, setDocuments] = useState<VariantsExtendedData>({});
+  const [read, setRead] = useState<VariantsExtendedData>({});
+  const variantsExtendedData = useMemo(() => ({ ...read, ...keyBy(known, 'id') }), [read, known]);
   const held = useLatest(variantsExtendedData);
-  const latestRequest = useLatestRequest();
-
-  const keepDetails = (documents: ProductDocument[]) =>
-    setDocuments((kept) => ({ ...kept, ...keyBy(documents, 'id') }));
+  const latestChoice = useRef<ProductVariant>(undefined);
 
   function apply(variant: ProductVariant, document?: ProductDocument) {
     setChoice(document ? { variant } : { status: 'failed' });
@@ -34,20 +31,19 @@ export function useVariantDetails() {
 
   async function fetchDetails(id: string) {
     const document = await commerceDataSource.rawFetchProduct(id);
-    keepDetails([document]);
+    setRead((earlier) => ({ ...earlier, [id]: document }));
     return document;
   }
 
   /** Never rejects. */
   async function setSelectedVariant(variant?: ProductVariant) {
-    latestRequest.drop();
+    latestChoice.current = variant;
     if (!variant) return setChoice({});
     if (held.current[variant.id]) return apply(variant, held.current[variant.id]);
 
     setChoice((earlier) => ({ ...earlier, status: 'loading' }));
-    const request = fetchDetails(variant.id).catch((error) => void logError(error));
-    latestRequest.follow(request, (document) => apply(variant, document));
-    await request;
+    const document = await fetchDetails(variant.id).catch((error) => void logError(error));
+    if (variant === latestChoice.current) apply(variant, document);
   }
 
   return {
@@ -56,6 +52,5 @@ export function useVariantDetails() {
     variantDataLoading: status === 'loading',
     variantDataLoadingError: status === 'failed',
     setSelectedVariant,
-    keepDetails,
   };
 }
