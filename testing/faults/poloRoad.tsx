@@ -123,7 +123,7 @@ function shopping(phone: Phone): Step[] {
         const { detailsFailed, grid } = (await phone.open(useListing, PoloShirts)).state();
         const showsSuccess = Boolean(grid?.commerceData && !grid.failed);
         if (showsSuccess) expect(grid?.commerceData?.products.map(({ title }) => title)).toContain(polo.name);
-        return { showsSuccess, isLoading: grid ? !grid.commerceData : !detailsFailed };
+        return { showsSuccess, isLoading: grid ? !grid.commerceData && !grid.failed : !detailsFailed };
       },
     },
     {

@@ -63,7 +63,7 @@ describe('a listing', () => {
   });
 
   test.each(['/products/(', '/categories/'])(
-    'a failure of %s is not shown as an empty result, and a pull loads again',
+    'a failure of %s is not shown as an empty result, and can be made good',
     async (request) => {
       const outage = sandbox().breakRequest(request, { status: 400 }, ALWAYS);
       await openListing(NEW_ARRIVALS);
@@ -73,7 +73,7 @@ describe('a listing', () => {
       expect(screen.queryByTestId('grid-ghost')).toBeNull();
 
       outage.mend();
-      await act(async () => screen.getByTestId('product-list').props.refreshControl.props.onRefresh());
+      await press('Try again');
       await findTiles();
     },
   );
@@ -86,13 +86,63 @@ describe('a listing', () => {
     expect(requestsTo(/product_search.*count=33/)).toMatchObject([{ url: expect.stringContaining('Hats') }]);
   });
 
-  test('a filter path without details leaves the listing as it is, not waiting', async () => {
-    sandbox().breakRequest(DETAILS_REQUEST, { status: 400 }, ALWAYS);
-    await openListing(`${NEW_ARRIVALS}/r/blue`);
+  test.each(['/r/blue', '?refinements[color_groups][0]=Blue'])(
+    'a link to %s never shows the whole category while its filter is unknown',
+    async (filter) => {
+      sandbox().breakRequest(DETAILS_REQUEST, { status: 400 });
+      await openListing(`${NEW_ARRIVALS}${filter}`);
+      await screen.findByText(ERROR);
 
+      await press('Try again');
+      await findTiles();
+      expect(chips()).toEqual(['Blue']);
+      const searches = requestsTo(/product_search.*count=33/).map(({ url }) => decodeURIComponent(url));
+      expect(searches).toEqual([expect.stringContaining('color_groups_api=Blue')]);
+      expect(screen.getByLabelText('Filter & Sort')).toBeEnabled();
+    },
+  );
+
+  test('filters that could not be read are asked for again by a press on their button', async () => {
+    sandbox().breakRequest(DETAILS_REQUEST, { status: 400 });
+    await openListing(NEW_ARRIVALS);
     await findTiles();
-    expect(chips()).toEqual([]);
-    expect(screen.getByLabelText('Filter & Sort')).toBeDisabled();
+    await press('Filter & Sort');
+    expect(await screen.findByRole('button', { name: 'Color' })).toBeOnTheScreen();
+  });
+
+  test('a section that could not be loaded can be asked for again, as often as it takes', async () => {
+    const outage = sandbox().breakRequest(
+      /product_search.*Sweaters.*count=15/,
+      { status: 400 },
+      { times: 2 },
+    );
+    await openListing(`/shop/pindex/${sampleCategories.gridBreak}`);
+    await outage.reached;
+    for (const _ of [1, 2]) {
+      await screen.findByText(ERROR);
+      await press('Try again');
+    }
+    await waitFor(() => expect(screen.queryByText(ERROR)).toBeNull());
+  });
+
+  test('a pick that is still on its way is there when the filters open again', async () => {
+    await openListing(NEW_ARRIVALS);
+    await press('Filter & Sort');
+    await press('Color');
+    const slow = sandbox().breakRequest(DETAILS_REQUEST, 'stall');
+    fireEvent.press(screen.getByLabelText('Filter refinement - Blue'));
+    await slow.reached;
+    await press('Apply (1)');
+    await waitFor(() => expect(screen.queryByTestId('filters-veil')).toBeNull());
+
+    await press('Filter & Sort');
+    expect(await screen.findByLabelText('Apply (1)')).toBeOnTheScreen();
+    slow.mend();
+    await waitFor(() => expect(screen.queryByTestId('filters-veil')).toBeNull());
+    fireEvent.press(screen.getByLabelText('Sort By refinement - Newest'));
+    await waitFor(() => expect(screen.queryByTestId('filters-veil')).toBeNull());
+    await press('Apply (1)');
+    await waitFor(() => expect(chips()).toEqual(['Blue']));
   });
 
   test('the filter modal applies each pick at once and takes back one that fails', async () => {

@@ -13,6 +13,7 @@ import { getStyleQuizPreferences } from '@/state/selectors/account';
 import { getPlpStories } from '@/state/selectors/discover';
 import { ShopMyStylePopUp } from './filters/shopYourStyle/ShopMyStylePopUp';
 import { ProductList } from './ProductList';
+import { mayHaveShortIds } from './provider/queryNormalizers';
 import { usePIPProvider } from './provider/usePIPProvider';
 import { useLeaveClearedSection } from './route/useLeaveClearedSection';
 import { usePathFilter } from './route/usePathFilter';
@@ -66,7 +67,9 @@ export function ProductIndexComponent({
         <ProductList
           rows={rows}
           flatListRef={flatListRef}
-          forceShowGhostScreen={showGhostScreen || isPathFilterPending}
+          forceShowGhostScreen={
+            showGhostScreen || isPathFilterPending || (!details && mayHaveShortIds(query))
+          }
           heroHeight={heroHeight}
           setHeroHeight={setHeroHeight}
         />

@@ -1,11 +1,10 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useDeferredValue, useEffect, useEffectEvent, useMemo } from 'react';
+import { type RefObject, useCallback, useDeferredValue, useEffect, useEffectEvent, useMemo } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
-import { RefreshControl } from '@/platform/scroll/RefreshControl';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { useAppSelector } from '@/state/hooks';
 import { getPlpStories } from '@/state/selectors/discover';
@@ -52,16 +51,18 @@ export function ProductList({
   const { scrollY, onScroll } = useScrollOffset(heroHeight);
   const { onLoadAll, onGridLoaded, returnTo } = useViewAll();
   const gridRows = rows.filter((row) => 'query' in row);
-  const { store, grids, reload } = useProductIndexData(gridRows, forceShowGhostScreen, onGridLoaded);
+  const { store, grids } = useProductIndexData(gridRows, forceShowGhostScreen, onGridLoaded);
+  // Without the details there is no telling which grids there are, or what of.
+  const isUnknown = grids.length === 0 || (forceShowGhostScreen && detailsFailed);
 
   const items = useMemo(
     () => [
       ...getFixedItems(rows, query.refinements),
-      ...(grids.length > 0
-        ? grids.flatMap((grid) => getGridItems(grid, stories))
-        : [getUnknownGridItem(detailsFailed)]),
+      ...(isUnknown
+        ? [getUnknownGridItem(detailsFailed)]
+        : grids.flatMap((grid) => getGridItems(grid, stories))),
     ],
-    [rows, query.refinements, grids, stories, detailsFailed],
+    [rows, query.refinements, grids, stories, isUnknown, detailsFailed],
   );
 
   const quickFilterData = details?.refinements.find(
@@ -91,11 +92,11 @@ export function ProductList({
   // The requests leave before the list and its ghost are drawn.
   const drawsList = useDeferredValue(true, false) || hasLoaded;
 
-  const hasFailed = grids[0] ? Boolean(grids[0].failed) : detailsFailed;
-  const loadAgain = () => {
-    retryDetails();
-    reload();
-  };
+  const hasFailed = isUnknown ? detailsFailed : grids.some(({ failed }) => failed);
+  const onRetry = useCallback(() => {
+    if (detailsFailed) void retryDetails();
+    store.retry();
+  }, [detailsFailed, retryDetails, store]);
 
   const header = { quickFilterData, flatListRef, deviceTopBarHeight };
   const renderItem = useRenderGridItem({
@@ -105,6 +106,7 @@ export function ProductList({
     heroHeight,
     setHeroHeight,
     onLoadAll,
+    onRetry,
     openProductDetailsPage: useOpenProductDetailsPage(),
   });
 
@@ -117,8 +119,6 @@ export function ProductList({
       )}
       {drawsList && (
         <AnimatedList
-          // A refresh control that comes or goes rebuilds the scroll view under the list.
-          key={String(hasFailed)}
           ref={flatListRef}
           testID="product-list"
           data={items}
@@ -131,15 +131,6 @@ export function ProductList({
           contentInsetAdjustmentBehavior="never"
           drawDistance={drawsAhead ? DRAW_DISTANCE : 0}
           scrollEnabled={hasLoaded || hasFailed}
-          refreshControl={
-            hasFailed ? (
-              <RefreshControl
-                refreshing={false}
-                onRefresh={loadAgain}
-                progressViewOffset={deviceTopBarHeight + headerHeight}
-              />
-            ) : undefined
-          }
           scrollEventThrottle={16}
         />
       )}

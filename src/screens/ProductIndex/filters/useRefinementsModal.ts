@@ -1,8 +1,10 @@
-import type { ProductQuery } from '@/commerce/records/listing';
 import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useModals } from '@/framework/modals/useModals';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
-import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { useLatest } from '@/platform/utils/useLatest';
+import { type ListingChanges, usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import type { ListRef } from '@/screens/ProductIndex/types';
 import { useStyleQuizOpeners } from './useStyleQuizOpeners';
 
@@ -14,30 +16,38 @@ interface RefinementsModalOptions {
 export function useRefinementsModal({ flatListRef, expandShopYourStyleByDefault }: RefinementsModalOptions) {
   const { showModal } = useModals();
   const activatedRoutePath = useRoutePath();
-  const { query, details, category, updateProductIndexDetails } = usePIPProvider();
+  const listing = usePIPProvider();
+  const latest = useLatest(listing);
+  const hasLeft = useHasLeft();
   const openers = useStyleQuizOpeners(activatedRoutePath);
 
-  const onUpdateProductIndexDetails = (changed: ProductQuery, apply: boolean) => {
+  const updateProductIndexDetails: ListingChanges['updateProductIndexDetails'] = (query) => {
     flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
-    return updateProductIndexDetails(changed, apply);
+    return latest.current.updateProductIndexDetails(query);
   };
 
   const showFilterModal = async () => {
+    const read = listing.details ? { data: listing.details, error: undefined } : await listing.retryDetails();
+    if (hasLeft()) return;
+    if (!read.data) return reportFailure(read.error);
     try {
       const { FilterAndSortModal } = await import('./modal/FilterAndSortModal');
+      const { query, category, pendingPick } = latest.current;
       await showModal(FilterAndSortModal, {
         ...openers,
         activatedRoutePath,
         expandShopYourStyle: expandShopYourStyleByDefault,
         productIndexQuery: query,
-        productIndexDetails: details,
+        productIndexDetails: read.data,
         selectedCategory: category,
-        updateProductIndexDetails: onUpdateProductIndexDetails,
+        pendingPick: pendingPick.current,
+        updateProductIndexDetails,
       });
     } catch (error) {
       logError(error);
     }
   };
 
-  return { showFilterModal, disableShowFilterModalButton: !details };
+  // After a failure a press asks for the filters again.
+  return { showFilterModal, disableShowFilterModalButton: !listing.details && !listing.detailsFailed };
 }

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { i18n, keys, string, translationKeys } from '@/foundation/i18n/i18n';
-import { AlertText } from '@/foundation/theme/AlertText';
+import { i18n, translationKeys } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -8,20 +7,10 @@ import { buttonRadius } from '@/foundation/theme/styles/buttonStyles';
 
 const { noResults, resetFilters } = translationKeys.keldane.productIndex;
 
-interface GridNoResultProps {
-  /** There is nothing to show because the products could not be loaded. */
-  failed?: boolean;
-  onFilterReset?: () => void;
-}
-
-export function GridNoResult({ failed, onFilterReset }: GridNoResultProps) {
+export function GridNoResult({ onFilterReset }: { onFilterReset?: () => void }) {
   return (
     <View style={styles.block}>
-      {failed ? (
-        <AlertText style={styles.message}>{string(keys.errors.common)}</AlertText>
-      ) : (
-        <Text style={styles.message}>{i18n.string(noResults)}</Text>
-      )}
+      <Text style={styles.message}>{i18n.string(noResults)}</Text>
       {onFilterReset ? (
         <Pressable role="button" onPress={onFilterReset} style={styles.button}>
           <BrandText style={styles.label}>{i18n.string(resetFilters)}</BrandText>

@@ -4,10 +4,12 @@ import type { NormalizedCategory } from '@/commerce/records/category';
 import type { ProductIndex } from '@/commerce/records/listing';
 import { DEFAULT_PIP_GRID_COUNT_LIMIT, PAGINATION_PRODUCTS_COUNT } from '@/commerce/requests/paging';
 import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
+import { doNothing } from '@/foundation/utils/noop';
 import { createEmitter } from '@/platform/events/createEmitter';
 import type { GridRow } from '@/screens/ProductIndex/useGrids';
 import { loadProductIndex } from './loadProductIndex';
-import { appendPage, emptyResult, newProductQuery } from './pages';
+import { appendPage, newProductQuery } from './pages';
 
 // The first section asks for its products in two halves and ahead of the others, to fill the top first.
 const FIRST_SECTION_CHUNK_SIZE = Math.ceil((DEFAULT_PIP_GRID_COUNT_LIMIT + PAGINATION_PRODUCTS_COUNT) / 2);
@@ -16,7 +18,7 @@ const MAX_VIEW_ALL_PAGES = 15;
 
 export interface GridState {
   row: GridRow;
-  /** Absent until the first page has loaded or failed. */
+  /** Absent until the first page has loaded. */
   commerceData?: ProductIndex;
   failed?: boolean;
   isLoadingMore?: boolean;
@@ -30,6 +32,7 @@ export interface GridState {
 export class ProductIndexProvider {
   private grids: readonly GridState[];
   private category?: NormalizedCategory;
+  private onLoaded: (row: GridRow, page: ProductIndex) => void = doNothing;
   private isRunning = false;
   private readonly changes = createEmitter<void>();
 
@@ -47,9 +50,10 @@ export class ProductIndexProvider {
     takeFirstPage?: () => FirstPage | undefined,
   ) {
     this.category = category;
+    this.onLoaded = onLoaded;
     this.isRunning = true;
     const timers = this.grids.flatMap(({ row }) => {
-      const load = () => this.loadData(row, onLoaded, takeFirstPage?.());
+      const load = () => this.loadData(row, takeFirstPage?.());
       if (row.type === 'grid-break' && row.gridIndex > 0) return setTimeout(load, LATER_SECTION_DELAY_MS);
       void load();
       return [];
@@ -58,6 +62,14 @@ export class ProductIndexProvider {
       this.isRunning = false;
       timers.forEach(clearTimeout);
     };
+  }
+
+  /** Asks again for the first pages that could not be loaded. */
+  retry(): void {
+    for (const { row } of this.grids.filter(({ failed }) => failed)) {
+      this.update(row, { failed: false });
+      void this.loadData(row);
+    }
   }
 
   /** Appends the next page. When that fails it rejects and leaves the grid as it was. */
@@ -88,24 +100,20 @@ export class ProductIndexProvider {
         hasStalled = count() === before;
       }
     } catch (error) {
-      logError(error);
+      reportFailure(error);
     }
     this.update(row, { viewAllLoading: false });
   }
 
-  private async loadData(
-    row: GridRow,
-    onLoaded: (row: GridRow, page: ProductIndex) => void,
-    early?: FirstPage,
-  ) {
+  private async loadData(row: GridRow, early?: FirstPage) {
     const chunkSize = row.type === 'grid-break' && row.gridIndex === 0 ? FIRST_SECTION_CHUNK_SIZE : undefined;
     try {
       const page = await loadProductIndex(row.query, this.category, chunkSize, early);
       this.update(row, { commerceData: page });
-      if (this.isRunning) onLoaded(row, page);
+      if (this.isRunning) this.onLoaded(row, page);
     } catch (error) {
       logError(error);
-      this.update(row, { commerceData: emptyResult(row.query), failed: true });
+      this.update(row, { failed: true });
     }
   }
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import type { ProductIndex } from '@/commerce/records/listing';
 import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
 import { useRouteData } from '@/framework/navigator/routeHooks';
+import { useReconnection } from '@/platform/network/useReconnection';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import type { GridRow } from '@/screens/ProductIndex/useGrids';
 import { ProductIndexProvider } from './ProductIndexProvider';
@@ -27,5 +28,9 @@ export function useProductIndexData(
   useEffect(() => (isHeldBack ? undefined : start(store)), [store, isHeldBack]);
 
   const grids = useSyncExternalStore(store.subscribe, store.getGrids);
-  return { store, grids, reload: () => setStore(new ProductIndexProvider(rows)) };
+  useReconnection(
+    grids.some(({ failed }) => failed),
+    () => store.retry(),
+  );
+  return { store, grids };
 }

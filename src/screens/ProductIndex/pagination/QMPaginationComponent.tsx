@@ -2,7 +2,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { plpViewAllClickAnalyticsEvent, plpViewMoreClickAnalyticsEvent } from '@/analytics/events/listing';
 import { Spinner } from '@/components/Loading/Spinner';
 import { HIT_SLOP } from '@/foundation/constants/layout';
-import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
@@ -35,7 +35,7 @@ export function QMPaginationComponent({
       await loadMore();
       plpViewMoreClickAnalyticsEvent(routePath, breadcrumbs);
     } catch (error) {
-      logError(error);
+      reportFailure(error);
     } finally {
       action.leaveAction();
     }

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
@@ -14,7 +14,7 @@ export function TamselPaginationComponent({ productIndexData, loadMore, isLoadin
         <Pressable
           role="button"
           aria-busy={isLoadingMore}
-          onPress={() => loadMore().catch(logError)}
+          onPress={() => loadMore().catch(reportFailure)}
           style={styles.button}
         >
           <BrandText style={styles.label}>{string(keys.pagination.loadMore)}</BrandText>

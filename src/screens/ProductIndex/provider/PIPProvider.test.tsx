@@ -2,13 +2,17 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { FiltersAvailability, ProductIndexRefinement, ProductQuery } from '@/commerce/records/listing';
+import { QueryProvider } from '@/state/QueryProvider';
+import '@/testing/clearQueries';
 import { PIPProvider } from './PIPProvider';
 import { usePIPProvider } from './usePIPProvider';
 
 /** Details requests wait until `answer` is called with their position. */
 function renderProvider(initQuery: ProductQuery = { keyword: 'polo', sortBy: 'newest', limit: '200' }) {
   const wrapper = ({ children }: PropsWithChildren) => (
-    <PIPProvider initQuery={initQuery}>{children}</PIPProvider>
+    <QueryProvider>
+      <PIPProvider initQuery={initQuery}>{children}</PIPProvider>
+    </QueryProvider>
   );
   const waiting: ((details: FiltersAvailability) => void)[] = [];
   jest
@@ -38,8 +42,7 @@ test('late details of an older query do not replace those of a newer one', async
 
 test("a pick becomes the listing's query with its details, unless the shopper has moved on", async () => {
   const { result, answer, waiting } = renderProvider();
-  const pick = (sortBy: string) =>
-    void result.current.updateProductIndexDetails({ keyword: 'polo', sortBy }, true);
+  const pick = (sortBy: string) => void result.current.updateProductIndexDetails({ keyword: 'polo', sortBy });
 
   pick('cheapest');
   await answer(1, 7);

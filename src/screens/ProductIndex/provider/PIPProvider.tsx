@@ -1,11 +1,17 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import isEqual from 'lodash/isEqual';
-import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, type ReactNode, useMemo, useRef, useState } from 'react';
 import { isCategoryData } from '@/commerce/categories/isCategoryData';
-import { commerceDataSource } from '@/commerce/dataSource';
-import type { FiltersAvailability, ProductQuery } from '@/commerce/records/listing';
+import type { ProductQuery } from '@/commerce/records/listing';
+import { reportFailure } from '@/foundation/errors/reportFailure';
+import { useKept } from '@/foundation/hooks/useKept';
 import { isDynatraceActionType } from './isDynatraceActionType';
+import { categoryQuery, detailsQuery } from './listingQueries';
 import { normalizeInitQuery, normalizeQuery, removeEmptyRefinementValues } from './queryNormalizers';
-import { PIPContext, type PIPContextValue } from './usePIPProvider';
+import { type FilterPick, type ListingChanges, PIPContext, type PIPContextValue } from './usePIPProvider';
+
+/** The details of a pick are held this long for the listing to take them, which it does when it is next drawn. */
+const HAND_OVER_MS = 10_000;
 
 interface PIPProviderProps {
   children: ReactNode;
@@ -25,57 +31,46 @@ export const PIPProvider = memo(function PIPProvider({
   const [{ query, previousQuery }, setQueries] = useState<Record<'query' | 'previousQuery', ProductQuery>>(
     () => ({ query: normalizeInitQuery(initQuery), previousQuery: {} }),
   );
-  const [category, setCategory] = useState(
-    isCategoryData(categoryDetails) && categoryDetails.id === initQuery.categoryId
-      ? categoryDetails
-      : undefined,
-  );
-  const [details, setDetails] = useState<FiltersAvailability>();
-  const [failedQuery, setFailedQuery] = useState<ProductQuery>();
+  const client = useQueryClient();
+  const { data: category } = useQuery({
+    ...categoryQuery(query.categoryId ?? ''),
+    enabled: Boolean(query.categoryId),
+    initialData:
+      isCategoryData(categoryDetails) && categoryDetails.id === query.categoryId
+        ? categoryDetails
+        : undefined,
+  });
+  const read = useQuery(detailsQuery(client, query));
+  // Those of the last query stay until the next have come.
+  const details = useKept(read.data);
   const [viewAllDynatraceAction, setViewAllDynatraceAction] = useState(
     isDynatraceActionType(initViewAllDynatraceAction) ? initViewAllDynatraceAction : undefined,
   );
-  /** The query whose details the listing shows or is waiting for. */
-  const detailedQuery = useRef<ProductQuery>(undefined);
-  const latestRequest = useRef(0);
+  const pendingPick = useRef<FilterPick>(undefined);
 
-  const updateProductIndexDetails = useCallback(
-    async (wanted: ProductQuery, apply = false) => {
-      const request = ++latestRequest.current;
-      let listed = category;
-      if (wanted.categoryId && wanted.categoryId !== listed?.id) {
-        listed = await commerceDataSource.fetchCategory(wanted.categoryId, { levels: 3 });
-        setCategory(listed);
-      }
-      const answer = await commerceDataSource.fetchProductIndexDetails(wanted, listed);
-
-      if (apply && request === latestRequest.current) {
-        detailedQuery.current = wanted;
-        setQueries({ query: wanted, previousQuery: wanted });
-      }
-      if (wanted === detailedQuery.current) setDetails(answer);
-      return answer;
-    },
-    [category],
-  );
-
-  const loadDetails = useCallback(() => {
-    detailedQuery.current = query;
-    updateProductIndexDetails(query).catch(() => setFailedQuery(query));
-  }, [query, updateProductIndexDetails]);
-
-  useEffect(() => {
-    if (!isEqual(query, detailedQuery.current)) loadDetails();
-  }, [query, loadDetails]);
-
-  const changes = useMemo((): Pick<PIPContextValue, 'setQuery' | 'applyFilters' | 'resetFilters'> => {
-    const setQuery: PIPContextValue['setQuery'] = (change) =>
+  const changes = useMemo((): ListingChanges => {
+    const setQuery: PIPContextValue['setQuery'] = (change) => {
+      pendingPick.current = undefined;
       setQueries((held) => ({
         query: typeof change === 'function' ? change(held.query) : change,
         previousQuery: held.query,
       }));
+    };
     return {
       setQuery,
+      updateProductIndexDetails(wanted) {
+        const answer = client.fetchQuery({ ...detailsQuery(client, wanted), gcTime: HAND_OVER_MS });
+        const pick = { query: wanted, answer };
+        pendingPick.current = pick;
+        const unlessOvertaken = (end: (outcome: unknown) => void) => (outcome: unknown) => {
+          if (pendingPick.current !== pick) return;
+          pendingPick.current = undefined;
+          end(outcome);
+        };
+        const apply = () => setQueries({ query: wanted, previousQuery: wanted });
+        answer.then(unlessOvertaken(apply), unlessOvertaken(reportFailure));
+        return answer;
+      },
       applyFilters: (refinements) =>
         setQuery((query) => ({
           ...query,
@@ -85,19 +80,11 @@ export const PIPProvider = memo(function PIPProvider({
       resetFilters: () =>
         setQuery((query) => ({ ...query, refinements: undefined, sortBy: undefined, limit: undefined })),
     };
-  }, []);
+  }, [client]);
 
   // A search ignores a link's short refinement ids, so the details are asked for again under the backend's own.
   const normalQuery = initQuery.refinements ? normalizeQuery(query, details) : query;
   if (!isEqual(normalQuery, query)) setQueries({ query: normalQuery, previousQuery });
-
-  const detailsFailed = isEqual(failedQuery, query);
-
-  const retryDetails = useCallback(() => {
-    if (!detailsFailed) return;
-    setFailedQuery(undefined);
-    loadDetails();
-  }, [detailsFailed, loadDetails]);
 
   const value = useMemo(
     () => ({
@@ -106,23 +93,13 @@ export const PIPProvider = memo(function PIPProvider({
       previousQuery,
       category,
       details,
-      detailsFailed,
-      retryDetails,
-      updateProductIndexDetails,
+      detailsFailed: read.isError,
+      retryDetails: read.refetch,
+      pendingPick,
       viewAllDynatraceAction,
       setViewAllDynatraceAction,
     }),
-    [
-      changes,
-      query,
-      previousQuery,
-      category,
-      details,
-      detailsFailed,
-      retryDetails,
-      updateProductIndexDetails,
-      viewAllDynatraceAction,
-    ],
+    [changes, query, previousQuery, category, details, read.isError, read.refetch, viewAllDynatraceAction],
   );
 
   return <PIPContext value={value}>{children}</PIPContext>;

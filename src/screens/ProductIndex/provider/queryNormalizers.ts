@@ -15,6 +15,10 @@ export function findRefinementId(shortId: string, refinements: FiltersAvailabili
   return ids.includes(shortId) ? shortId : (ids.find((id) => id.includes(shortId)) ?? shortId);
 }
 
+/** Whether a link may have shortened a refinement's id. A search ignores such an id, and lists the whole category. */
+export const mayHaveShortIds = ({ refinements = {} }: ProductQuery): boolean =>
+  Object.keys(refinements).some((id) => !/^c_|^price$|(brand|style)$/.test(id));
+
 export function normalizeQuery(query: ProductQuery, details?: FiltersAvailability): ProductQuery {
   if (!details?.refinements.length || !query.refinements) return query;
   // The plain and the "c_" form of these two are different refinements.

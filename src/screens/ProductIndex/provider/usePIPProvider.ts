@@ -1,9 +1,26 @@
-import { createContext, type SetStateAction, useContext } from 'react';
+import { createContext, type RefObject, type SetStateAction, useContext } from 'react';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { FiltersAvailability, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 
-export interface PIPContextValue {
+/** A change made in the filter modal, whose details are on their way. */
+export interface FilterPick {
+  query: ProductQuery;
+  answer: Promise<FiltersAvailability>;
+}
+
+export interface ListingChanges {
+  applyFilters(refinements: SelectedRefinements): void;
+  resetFilters(): void;
+  setQuery(change: SetStateAction<ProductQuery>): void;
+  /**
+   * Loads a query's details. The query becomes the listing's once they have come, unless the shopper has moved on.
+   * A failure is told.
+   */
+  updateProductIndexDetails(query: ProductQuery): Promise<FiltersAvailability>;
+}
+
+export interface PIPContextValue extends ListingChanges {
   query: ProductQuery;
   /** The query before the last change. A change made in the filter modal leaves no earlier query. */
   previousQuery: ProductQuery;
@@ -11,13 +28,9 @@ export interface PIPContextValue {
   details?: FiltersAvailability;
   /** The category or the details of the current query could not be loaded. */
   detailsFailed: boolean;
-  /** Asks again for the category and the details, if they could not be loaded. */
-  retryDetails(): void;
-  applyFilters(refinements: SelectedRefinements): void;
-  resetFilters(): void;
-  setQuery(change: SetStateAction<ProductQuery>): void;
-  /** Loads a query's details. With `apply`, the query becomes the listing's once they have come. */
-  updateProductIndexDetails(query: ProductQuery, apply?: boolean): Promise<FiltersAvailability>;
+  /** Asks again for what could not be loaded of the two. */
+  retryDetails(): Promise<{ data?: FiltersAvailability; error: unknown }>;
+  pendingPick: RefObject<FilterPick | undefined>;
   viewAllDynatraceAction?: DynatraceAction;
   setViewAllDynatraceAction(action: DynatraceAction | undefined): void;
 }

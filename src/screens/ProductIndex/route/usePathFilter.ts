@@ -7,11 +7,8 @@ const SETTLE_MS = 1500;
 
 /** Applies the route's filter path once the details are known. True until the grids may load. */
 export function usePathFilter(filter: string | undefined): boolean {
-  const { applyFilters, details, detailsFailed, query } = usePIPProvider();
+  const { applyFilters, details, query } = usePIPProvider();
   const [stage, setStage] = useState<'waiting' | 'applied' | 'settled'>(filter ? 'waiting' : 'settled');
-
-  // Without details there is nothing to match the path against.
-  if (stage === 'waiting' && !details && detailsFailed) setStage('settled');
 
   const apply = useEffectEvent(async () => {
     if (filter && details) await findAndApplyFilter(filter, details.refinements, applyFilters, query);

@@ -17,7 +17,8 @@ export type ListItem = { key: string } & (
   | { type: 'ghost'; isGridBreakLayout: boolean }
   | { type: 'title'; title: string }
   | { type: 'products'; left: NormalizedProduct; right?: NormalizedProduct; productRow: number }
-  | { type: 'no-result'; failed?: boolean; canReset: boolean }
+  | { type: 'no-result'; canReset: boolean }
+  | { type: 'failure' }
   | {
       type: 'pagination';
       grid: GridState;
@@ -67,14 +68,15 @@ function getProductItems(
 export function getGridItems(grid: GridState, stories: readonly EngagementMessage[]): ListItem[] {
   const { row, commerceData, failed } = grid;
   const key = (part: string) => `grid:${row.id}:${part}`;
+  const title = row.type === 'grid-break' ? row.refinementValue.title : '';
+  const heading: ListItem[] = title ? [{ type: 'title', key: key('title'), title }] : [];
+  if (failed) return [...heading, { type: 'failure', key: key('failure') }];
   if (!commerceData)
     return [{ type: 'ghost', key: key('ghost'), isGridBreakLayout: row.type === 'grid-break' }];
 
   const canReset = isFiltersSelected(commerceData);
-  const title = row.type === 'grid-break' ? row.refinementValue.title : '';
-  const heading: ListItem[] = title ? [{ type: 'title', key: key('title'), title }] : [];
   if (commerceData.products.length === 0) {
-    return [...(canReset ? heading : []), { type: 'no-result', key: key('empty'), failed, canReset }];
+    return [...(canReset ? heading : []), { type: 'no-result', key: key('empty'), canReset }];
   }
 
   const { gridProducts, paginationProducts } = splitTeaser(commerceData);
@@ -95,5 +97,5 @@ export function getGridItems(grid: GridState, stories: readonly EngagementMessag
 /** Stands in for the grids until the category and its details tell which there are. */
 export const getUnknownGridItem = (failed: boolean): ListItem =>
   failed
-    ? { type: 'no-result', key: 'no-grid', failed, canReset: false }
+    ? { type: 'failure', key: 'no-grid' }
     : { type: 'ghost', key: 'grid:single:ghost', isGridBreakLayout: false };

@@ -3,6 +3,8 @@ import { type Animated, StyleSheet, Text, View } from 'react-native';
 import type { SelectedRefinements } from '@/commerce/records/listing';
 import type { OpenProductDetailsPage } from '@/features/tiles/ProductTile/types';
 import { HIDE_TITLE_HEIGHT } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { SelectedRefinementsBar } from '@/screens/ProductIndex/filters/bars/SelectedRefinementsBar';
 import { GridGhost } from '@/screens/ProductIndex/grid/GridGhost';
@@ -24,6 +26,8 @@ interface RenderOptions {
   setHeroHeight: (height: number) => void;
   /** For a section, with the refinements that make it one. */
   onLoadAll: (displayedCount: number, section?: SelectedRefinements) => void;
+  /** Asks again for all that could not be loaded. */
+  onRetry: () => void;
   openProductDetailsPage: OpenProductDetailsPage;
 }
 
@@ -34,6 +38,7 @@ export function useRenderGridItem({
   heroHeight,
   setHeroHeight,
   onLoadAll,
+  onRetry,
   openProductDetailsPage,
 }: RenderOptions) {
   const { resetFilters } = usePIPProvider();
@@ -77,8 +82,12 @@ export function useRenderGridItem({
             />
           );
         case 'no-result':
+          return <GridNoResult onFilterReset={item.canReset ? resetFilters : undefined} />;
+        case 'failure':
           return (
-            <GridNoResult failed={item.failed} onFilterReset={item.canReset ? resetFilters : undefined} />
+            <View style={styles.failure}>
+              <PageNotice message={string(keys.errors.common)} onRetry={onRetry} />
+            </View>
           );
         case 'pagination': {
           const { row, isLoadingMore, viewAllLoading } = item.grid;
@@ -104,6 +113,7 @@ export function useRenderGridItem({
       heroHeight,
       setHeroHeight,
       onLoadAll,
+      onRetry,
       openProductDetailsPage,
       plpItemCanPeek,
       resetFilters,
@@ -112,6 +122,7 @@ export function useRenderGridItem({
 }
 
 const styles = StyleSheet.create({
+  failure: { paddingVertical: 40 },
   placeholder: { height: HIDE_TITLE_HEIGHT },
   gridBreakTitle: fontStyle('large', {
     fontSize: 20,

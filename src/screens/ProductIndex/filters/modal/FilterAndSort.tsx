@@ -21,8 +21,8 @@ export function FilterAndSort({ onClose, ...props }: FilterAndSortProps & { onCl
   const { reveal, scrollProps } = useRevealScroll(FOOTER_HEIGHT);
   const selectedRefinements = query.refinements ?? {};
   const offeredRefinements = details?.refinements ?? [];
-  const updateRefinements = (refinements: SelectedRefinements) => void applyQuery({ refinements });
-  const resetRefinementsAndSorting = () => void applyQuery({ refinements: undefined, sortBy: undefined });
+  const updateRefinements = (refinements: SelectedRefinements) => applyQuery({ refinements });
+  const resetRefinementsAndSorting = () => applyQuery({ refinements: undefined, sortBy: undefined });
 
   return (
     <View aria-busy={loading} style={styles.body}>
@@ -32,7 +32,7 @@ export function FilterAndSort({ onClose, ...props }: FilterAndSortProps & { onCl
             activatedRoutePath={props.activatedRoutePath}
             selectedSortingOptionId={query.sortBy}
             sortingOptions={details.sortingOptions}
-            updateSortingOption={(sortBy) => void applyQuery({ sortBy })}
+            updateSortingOption={(sortBy) => applyQuery({ sortBy })}
           />
         ) : null}
         <ShopYourStyleFilterItem

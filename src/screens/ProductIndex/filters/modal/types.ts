@@ -2,6 +2,7 @@ import type { NormalizedCategory } from '@/commerce/records/category';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import type { FiltersAvailability, ProductQuery } from '@/commerce/records/listing';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
+import type { FilterPick, ListingChanges } from '@/screens/ProductIndex/provider/usePIPProvider';
 
 /** The ways from the shop-your-style section to a shopper's style answers. Each opens over the filter modal. */
 export interface StyleQuizOpeners {
@@ -16,5 +17,7 @@ export interface FilterAndSortProps extends StyleQuizOpeners {
   productIndexQuery: ProductQuery;
   productIndexDetails?: FiltersAvailability;
   selectedCategory?: NormalizedCategory;
-  updateProductIndexDetails: (query: ProductQuery, apply: boolean) => Promise<FiltersAvailability>;
+  /** One that was made before the modal opened. */
+  pendingPick?: FilterPick;
+  updateProductIndexDetails: ListingChanges['updateProductIndexDetails'];
 }

@@ -1,14 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { commerceDataSource } from '@/commerce/dataSource';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { StyleQuizResults } from '@/commerce/records/customer';
+import type { ProductQuery } from '@/commerce/records/listing';
 import {
   getMyBrandsRefinementData,
   getMyStyleRefinementData,
 } from '@/commerce/styleQuiz/personalRefinements';
-import type { RefinementData } from '@/commerce/styleQuiz/types';
 import { BRAND_ASSOCIATED_REFINEMENT_ID, MY_STYLE_REFINEMENT_ID } from '@/foundation/constants/refinements';
-import { followRequest } from '@/foundation/utils/followRequest';
-import { recordFailure } from '@/platform/failures/recordFailure';
+import { useKept } from '@/foundation/hooks/useKept';
+import { detailsQuery } from '@/screens/ProductIndex/provider/listingQueries';
 import type { StyledListing } from './types';
 
 function getOffers(listing: StyledListing, answers: StyleQuizResults) {
@@ -25,43 +24,28 @@ function getOffers(listing: StyledListing, answers: StyleQuizResults) {
 }
 
 /** A product can have several styles, so the sum of their counts is too high: the shop is asked. */
-async function getMyStyleRefinementCount(listing: StyledListing, myStyles: string[]) {
-  const { selectedFilters, categoryId, productIndexKeyword: keyword, selectedCategory } = listing;
+function getCountedQuery(listing: StyledListing, myStyles: string[]): ProductQuery {
+  const { selectedFilters, categoryId, productIndexKeyword: keyword } = listing;
   const selected = selectedFilters[MY_STYLE_REFINEMENT_ID];
   const styles = selected?.length ? selected.filter((value) => myStyles.includes(value)) : myStyles;
-  const query = {
-    categoryId,
-    keyword,
-    refinements: { ...selectedFilters, [MY_STYLE_REFINEMENT_ID]: styles },
-  };
-  const details = await commerceDataSource
-    .fetchProductIndexDetails(query, selectedCategory)
-    .catch(recordFailure);
-  return details?.total;
+  return { categoryId, keyword, refinements: { ...selectedFilters, [MY_STYLE_REFINEMENT_ID]: styles } };
 }
 
 /** The filters that the shopper's quiz answers make of a listing's refinements. */
 export function useShopYourStyleRefinements(listing: StyledListing, answers: StyleQuizResults | undefined) {
-  const { refinements } = listing;
-  const [shopYourStyleRefinements, setOffered] = useState<RefinementData[]>([]);
-  const [myStyleCountValue, setCount] = useState<number>();
-  const [myStyleCountLoading, setIsCounting] = useState(false);
-
-  const offer = useEffectEvent((current: StyleQuizResults) => {
-    const { myStyle, myBrands } = getOffers(listing, current);
-    setOffered([myStyle, myBrands].filter((record) => record !== undefined));
-
-    const isCounted =
-      listing.selectedFilters[MY_STYLE_REFINEMENT_ID]?.length && listing.productsTotalCount !== undefined;
-    setIsCounting(Boolean(myStyle) && !isCounted);
-    if (!myStyle || isCounted) return undefined;
-    return followRequest(getMyStyleRefinementCount(listing, myStyle.values), (total) => {
-      setCount(total);
-      setIsCounting(false);
-    });
+  const client = useQueryClient();
+  const { myStyle, myBrands }: Partial<ReturnType<typeof getOffers>> =
+    answers && listing.refinements.length > 0 ? getOffers(listing, answers) : {};
+  const isCounted =
+    listing.selectedFilters[MY_STYLE_REFINEMENT_ID]?.length && listing.productsTotalCount !== undefined;
+  const count = useQuery({
+    ...detailsQuery(client, getCountedQuery(listing, myStyle?.values ?? [])),
+    enabled: Boolean(myStyle) && !isCounted,
   });
 
-  useEffect(() => (refinements.length > 0 && answers ? offer(answers) : undefined), [refinements, answers]);
-
-  return { shopYourStyleRefinements, myStyleCountValue, myStyleCountLoading };
+  return {
+    shopYourStyleRefinements: [myStyle, myBrands].filter((record) => record !== undefined),
+    myStyleCountValue: useKept(count.data?.total),
+    myStyleCountLoading: count.isLoading,
+  };
 }
