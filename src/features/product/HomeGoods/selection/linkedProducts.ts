@@ -11,7 +11,7 @@ import { OptionIDs } from '@/commerce/records/selection';
 import type { ProductDocument } from '@/commerce/wire/product';
 
 /** Material to the number of upholstery values that come in it. */
-export type MaterialCounts = Record<string, number>;
+type MaterialCounts = Record<string, number>;
 
 /** What there is to choose from. */
 export interface HomeOffer {
