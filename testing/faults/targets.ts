@@ -20,11 +20,20 @@ export function targetsSince(earlier: number): Target[] {
   }));
 }
 
-/** Takes a step with one of its requests broken, and checks that the step did send it. */
-export async function withBroken<Result>(target: Target, failure: Failure, take: () => Promise<Result>) {
+/** Takes a step with one of its requests broken, by default once, and checks that the step did send it. */
+export async function withBroken<Result>(
+  target: Target,
+  failure: Failure,
+  take: () => Promise<Result>,
+  times = 1,
+) {
   const earlier = sandbox().requests.length;
-  sandbox().breakRequest((request) => kindOf(request) === target.kind, failure, { skip: target.skip });
+  const breakage = sandbox().breakRequest((request) => kindOf(request) === target.kind, failure, {
+    skip: target.skip,
+    times,
+  });
   const result = await take();
+  breakage.mend();
   expect(targetsSince(earlier)).toContainEqual(target);
   return result;
 }

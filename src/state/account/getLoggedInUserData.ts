@@ -36,6 +36,16 @@ interface MemberLoadOptions {
   waitForCart?: boolean;
 }
 
+/** Without an answer, the guest's own bag tells whether its lines have moved: an emptied one cannot be gone back to. */
+async function takeBagAlong(userToken: CommerceToken): Promise<void> {
+  try {
+    await mergeGuestCart(userToken);
+  } catch (error) {
+    const { items } = await commerceDataSource.fetchCart();
+    if (items.length > 0) throw error;
+  }
+}
+
 /** Signing out fills the biometric store again. */
 async function rememberSignIn({ userToken, credentials, useBiometrics }: SignIn): Promise<void> {
   await setToken(userToken);
@@ -66,7 +76,7 @@ export async function getLoggedInUserData(
   const account = await commerceDataSource.fetchAccount(signIn.userToken);
   await takeTurn(async () => {
     const guest = await getToken();
-    if (guest && isGuestWithToken(guest) && !signIn.isBagEmpty?.()) await mergeGuestCart(signIn.userToken);
+    if (guest && isGuestWithToken(guest) && !signIn.isBagEmpty?.()) await takeBagAlong(signIn.userToken);
     await rememberSignIn(signIn);
   });
   await commerceDataSource.initSession();
