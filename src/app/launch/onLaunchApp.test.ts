@@ -3,9 +3,11 @@ import { firstValueFrom, of } from 'rxjs';
 import { getExternalData } from '@/framework/app/registries';
 import { storage } from '@/platform/storage/storage';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { fetchStories } from '@/state/discover/fetchDiscover';
 import { getCustomerNumber, getEmail, getOrders } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
+import { getWishlistData } from '@/state/selectors/wishlist';
 import { signInAs } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
@@ -69,6 +71,20 @@ test('a member’s start loads the account before all that is theirs, and tells 
   expect(sentTo('braze', 'changeUser')).toContainEqual([getCustomerNumber(store.getState())]);
   expect(adobeHits('Successful Login')).toHaveLength(1);
   expect(await firstValueFrom(getExternalData('customerId') ?? of())).toBe(id);
+});
+
+test('a member whose account could not be read at launch has it all after a pull on For You', async () => {
+  const { id, email } = shopSamples.member;
+  await signInAs();
+  sandbox().breakRequest(new RegExp(`GET .*/customers/${id}(\\?|$)`), { status: 503 }, { times: 2 });
+  const { store } = await startWholeApp();
+  expect(getEmail(store.getState())).toBe('');
+
+  fetchStories(store.dispatch);
+  await waitFor(() => expect(getOrders(store.getState())).not.toEqual([]));
+  await waitFor(() => expect(getWishlistData(store.getState())?.type).toBe('wish_list'));
+  expect(getEmail(store.getState())).toBe(email);
+  expect(sentTo('appsFlyer', 'setCustomerUserId')).toEqual([[id]]);
 });
 
 test('a first run loads only the site’s settings', async () => {

@@ -8,6 +8,7 @@ import {
   setEmailPassword,
   setToken,
 } from '@/commerce/storage/credentials';
+import { RNCache } from '@/foundation/storage/RNCache';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -30,7 +31,7 @@ import { SLASLogin } from './SLASLogin';
 import { isRefreshTokenExpired, isTokenExpired, shouldRefreshToken } from './tokenState';
 import { LoginType } from './types';
 
-const { member } = shopSamples;
+const { member, employee } = shopSamples;
 const polo = samples.polo.variantId;
 
 afterEach(() => setCommerceReporter({}));
@@ -207,6 +208,30 @@ describe('a stored token', () => {
     expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 2 });
   });
 
+  it.each<[string, Failure]>([
+    ['drop', 'drop'],
+    ['lose-answer', 'lose-answer'],
+    ['a 503', { status: 503 }],
+    ['a 429', { status: 429 }],
+  ])('that has lapsed keeps the bag through a hand-over that meets %s', async (_name, failure) => {
+    await newClient().addToCart(polo, 2);
+    await expireTokenIn(-30 * DAY);
+    const outage = sandbox().breakRequest('/baskets/reference', failure, { times: Infinity });
+    await expect(newClient().fetchCart()).rejects.toThrow();
+
+    outage.mend();
+    expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 2 });
+  });
+
+  it('written by an earlier version knows the basket that was kept beside it', async () => {
+    await newClient().addToCart(polo, 2);
+    const { basketId, ...earlier } = await expireTokenIn(-30 * DAY);
+    await setToken(earlier);
+    await RNCache.getInstance().set('basketId', basketId);
+
+    expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 2 });
+  });
+
   it('that has lapsed gives way to a new guest, who keeps the bag', async () => {
     const guestBasketHandedOver = jest.fn();
     setCommerceReporter({ guestBasketHandedOver });
@@ -265,6 +290,14 @@ describe.each([
     expect(await getToken()).toBeUndefined();
   });
 
+  it('never gives way to another member, whose password is still saved', async () => {
+    await setEmailPassword(employee.email, employee.password);
+    await expect(newClient().fetchSavedAddresses()).rejects.toThrow();
+
+    expect((await storedToken()).token.customer_id).toBeUndefined();
+    expect(memberSessionRefused).toHaveBeenCalledTimes(1);
+  });
+
   it('ends the session when the saved password is refused too', async () => {
     await setEmailPassword(member.email, 'changed elsewhere');
     await expect(newClient().fetchSavedAddresses()).rejects.toThrow();
@@ -275,12 +308,18 @@ describe.each([
 });
 
 describe('a token of the older scheme', () => {
-  it('is replaced at launch, with the guest’s bag', async () => {
+  it.each<[string, Failure | undefined]>([
+    ['at once', undefined],
+    ['after a dropped connection', 'drop'],
+    ['after an outage', { status: 503 }],
+  ])('is replaced at launch, with the guest’s bag %s', async (_name, failure) => {
     const client = newClient();
     await setToken(await client.createGuestToken());
     await client.addToCart(polo, 2);
+    if (failure) sandbox().breakRequest('/baskets/reference', failure);
 
     await migrateTokenToSLASToken();
+    if (failure) await client.fetchCart().catch(() => undefined);
 
     expect((await storedToken()).token.isSLAS).toBe(true);
     expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 2 });

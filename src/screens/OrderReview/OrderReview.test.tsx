@@ -6,10 +6,12 @@ import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
-import { getCustomerId } from '@/state/selectors/account';
+import { getCustomerId, getIsOrdersLoading } from '@/state/selectors/account';
 import { getCartId } from '@/state/selectors/cart';
 import { signInAs } from '@/testing/commerce';
 import { fakeDevice, pressBack } from '@/testing/device';
+import { pressWhenShown } from '@/testing/interactions';
+import { acceptSignIn } from '@/testing/providerPages';
 import { anAccount, anOrder, anOrderLine } from '@/testing/records';
 import { startWholeApp } from '@/testing/startWholeApp';
 import { adobeHits, sentTo } from '@/testing/vendors';
@@ -67,6 +69,18 @@ test('the e-mail shown is the order’s, also for someone who has joined with an
   await confirm({ customerInfo: anAccount({ email: 'guest@example.com' }) });
   expect(screen.getAllByText('guest@example.com')[0]).toBeOnTheScreen();
   expect(screen.queryByText(shopSamples.member.email)).not.toBeOnTheScreen();
+});
+
+test('a guest who signs in with Google stays with the confirmation', async () => {
+  fakeDevice.storage.set('enableGoogleLogin', 'true').set('enableAppleLogin', 'true');
+  fakeDevice.signIn = acceptSignIn;
+  const { navigator, store } = await confirm();
+  await pressWhenShown('Google');
+
+  await waitFor(() => expect(getCustomerId(store.getState())).toBeTruthy());
+  await waitFor(() => expect(getIsOrdersLoading(store.getState())).toBe(false));
+  expect(navigator.location.pathname).toBe('/cart/order-review');
+  expect(screen.getByTestId('order-number')).toBeOnTheScreen();
 });
 
 test('after a sign-out on another tab, the confirmation gives way when its tab is next shown', async () => {

@@ -82,6 +82,7 @@ export function OrderReviewComponent({ componentId, order, open, isGuest }: Orde
             <View style={styles.join}>
               <JoinNowForm
                 hideFaceCheck
+                disableOpeningStyleQuizModal
                 pageLocation={PageLocationType.OrderConfirmation}
                 createAccount={onSubmitJoinNowForm}
                 overrideSocialLoginSuccess={(account) => getAdditionalAccountData(dispatch, account)}

@@ -13,6 +13,7 @@ import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { addToCart } from '@/state/cart/addToCart';
+import { fetchCart } from '@/state/cart/fetchCart';
 import {
   getAccount,
   getAccountAddresses,
@@ -78,6 +79,17 @@ describe('signing in', () => {
       expect(getWishlistData(store.getState())?.type).toBe('wish_list');
       expect(addressIds()).toEqual(['Home', 'Studio', 'Mom']);
     });
+  });
+
+  it('at a provider leaves no password of the member before, and shows none of their addresses', async () => {
+    await signInMember(store);
+    await fetchSavedAddresses(store.dispatch);
+    await setEmailPassword(member.email, member.password);
+
+    await signInMember(store, employee);
+
+    expect(await getEmailPassword()).toBeUndefined();
+    expect(addressIds()).toBeUndefined();
   });
 
   it('remembers an employee', async () => {
@@ -176,6 +188,20 @@ describe('signing out', () => {
 
     expect(getCartItemsCount(store.getState())).toBe(0);
     expect(savedStoreSelector(store.getState())).toBeUndefined();
+  });
+
+  it('empties the bag before the next shopper’s has been read, whatever the member’s answers bring', async () => {
+    await signInMember(store);
+    await addToCart(store.dispatch, samples.polo.variantId);
+    const stalled = sandbox().breakRequest(/GET .*\/baskets/, 'stall', { times: Infinity });
+    const lateRead = fetchCart(store.dispatch);
+    await stalled.reached;
+
+    await logout(store.dispatch);
+    expect(getCartItemsCount(store.getState())).toBe(0);
+    stalled.mend();
+    await lateRead;
+    expect(getCartItemsCount(store.getState())).toBe(0);
   });
 
   it('drops the answers that were still on their way', async () => {

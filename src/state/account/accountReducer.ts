@@ -8,9 +8,10 @@ import { asyncReducer, mapReducersArray, persistentAsyncReducer } from '@/state/
 import type { Account, AccountState } from '@/state/types';
 import { accountActions } from './accountActions';
 
-/** The saved addresses and cards have reads of their own, which a customer record does not undo. */
+/** The saved addresses and cards have reads of their own, which a record of the same customer does not undo. */
 function withCustomer(state: AccountState, { value }: { value: CustomerAccount }): AccountState {
-  const held = state.data?.value;
+  const before = state.data?.value;
+  const held = before?.customerId === value.customerId ? before : undefined;
   return {
     ...state,
     data: successAPIResult({

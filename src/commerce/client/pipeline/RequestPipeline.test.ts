@@ -6,7 +6,7 @@ import { sleep } from '@/foundation/utils/sleep';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { newClient, requestsTo, signInAs, storedToken } from '@/testing/commerce';
+import { newClient, quantitiesOf, requestsTo, signInAs, storedToken } from '@/testing/commerce';
 import { fakeDevice, pressAlertButton } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { AuthGate } from './AuthGate';
@@ -87,6 +87,14 @@ describe('a 401', () => {
       auth_type: 'guest',
       customer_id: expect.any(String),
     });
+  });
+
+  it('for a guest’s token is answered by a new guest, who has the bag', async () => {
+    const polo = samples.polo.variantId;
+    await newClient().addToCart(polo, 2);
+    sandbox().shop.revokeTokens();
+
+    expect(quantitiesOf(await newClient().addToCart(polo))).toEqual({ [polo]: 3 });
   });
 
   it('of another kind changes nothing', async () => {

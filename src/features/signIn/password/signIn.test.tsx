@@ -52,11 +52,12 @@ describe('with a password', () => {
   });
 
   test.each(['/oauth2/login', '/merge', `/customers/${member.id}`])(
-    'an outage of %s is told as one, and leaves the same guest on the device',
+    'an outage of %s is told as one, and leaves the same guest with the bag, and Face ID with its account',
     async (request) => {
-      await commerceDataSource.fetchCart();
+      await setBiometricsEmailPassword(employee.email, employee.password);
+      const { store } = await launchAt('/sign-in');
+      await act(() => addToCart(store.dispatch, polo, 2));
       const guestToken = await getToken();
-      await launchAt('/sign-in');
       sandbox().breakRequest(request, { status: 500 }, { times: Infinity });
 
       await submitCredentials(member);
@@ -64,8 +65,28 @@ describe('with a password', () => {
       await screen.findByText(/Something went wrong/);
       expect(await getToken()).toEqual(guestToken);
       expect(await getEmailPassword()).toBeUndefined();
+      expect((await getBiometricsEmailPassword())?.email).toBe(employee.email);
+      expect(quantitiesOf(await commerceDataSource.fetchCart())).toEqual({ [polo]: 2 });
     },
   );
+
+  test('a slow one closes its own form, and leaves the shopper where they have gone', async () => {
+    const { navigator, store } = await launchAt('/sign-in');
+    const accountRead = sandbox().breakRequest(`/customers/${member.id}`, 'stall');
+    await submitCredentials(member);
+    await accountRead.reached;
+    await act(() => navigator.open('/discover'));
+    await act(() => navigator.open('/inbox'));
+    const before = navigator.location.pathname;
+    accountRead.mend();
+
+    await waitFor(() => expect(getAccount(store.getState())?.email).toBe(member.email));
+    await waitFor(() =>
+      expect(navigator.stacks.at(-1)?.children.map(({ pathname }) => pathname)).toEqual(['/account']),
+    );
+    expect(navigator.location.pathname).toBe(before);
+    await waitFor(() => expect(store.getState().account.orders?.value).toHaveLength(5));
+  });
 
   test('an accepted one is remembered and reported, lands on For You, and loads the rest later', async () => {
     await setBiometricsEmailPassword('earlier@example.com', 'Earlier#123');
@@ -185,8 +206,10 @@ describe('with biometrics', () => {
 });
 
 describe('as an employee', () => {
+  const successfulEvent = jest.fn(async () => undefined);
+
   async function reachTerms() {
-    const app = await launchAt('/sign-in');
+    const app = await launchAt('/sign-in', { successfulEvent: successfulEvent.mockClear() });
     await act(() => addToCart(app.store.dispatch, polo, 2));
     await submitCredentials(employee);
     await screen.findByText('WELCOME, EMPLOYEE');
@@ -198,6 +221,7 @@ describe('as an employee', () => {
     expect(await getEmailPassword()).toBeUndefined();
     expect((await getToken())?.token.auth_type).toBe('guest');
     expect(engagementLogins()).toEqual([]);
+    expect(successfulEvent).not.toHaveBeenCalled();
 
     await pressWhenShown('I agree');
 
@@ -206,6 +230,8 @@ describe('as an employee', () => {
     expect((await getToken())?.token.customer_id).toBe(employee.id);
     expect(sandbox().shop.readBasket(employee.id)?.quantities).toEqual({ [polo]: 2 });
     expect(engagementLogins()).toHaveLength(1);
+    expect(successfulEvent).toHaveBeenCalledTimes(1);
+    expect(navigator.stacks.at(-1)?.children.map(({ pathname }) => pathname)).toEqual(['/account']);
     expect(adobeHits('Employee Login')).toHaveLength(1);
     expect(adobeHits('Successful Login')).toEqual([]);
   });

@@ -1,13 +1,15 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import type { SignInRouteData } from '@/foundation/destinations/signIn';
 import { getAccount } from '@/state/selectors/account';
 import { fakeDevice } from '@/testing/device';
 import { pressWhenShown } from '@/testing/interactions';
+import { acceptSignIn } from '@/testing/providerPages';
 import { sandbox } from '@/testing/sandbox';
 import { launchAt } from '@/testing/signInForms';
 
-async function openWithFlags(google: string, apple: string) {
+async function openWithFlags(google: string, apple: string, data?: SignInRouteData) {
   fakeDevice.storage.set('enableGoogleLogin', google).set('enableAppleLogin', apple);
-  const app = await launchAt('/sign-in');
+  const app = await launchAt('/sign-in', data);
   await screen.findByText('Forgot Password');
   return app;
 }
@@ -21,6 +23,17 @@ test.each([
 
   expect(['Google', 'Apple'].filter((name) => screen.queryByRole('button', { name }))).toEqual(offered);
   expect(Boolean(screen.queryByText('Or'))).toBe(offered.length > 0);
+});
+
+test.each(['Google', 'Apple'])('a sign-in with %s does what the shopper signed in for', async (provider) => {
+  fakeDevice.signIn = acceptSignIn;
+  const successfulEvent = jest.fn(async () => undefined);
+  const { navigator, store } = await openWithFlags('true', 'true', { successfulEvent });
+  await pressWhenShown(provider);
+
+  await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'));
+  expect(getAccount(store.getState())).toBeTruthy();
+  expect(successfulEvent).toHaveBeenCalledTimes(1);
 });
 
 test('a sheet that fails is reported', async () => {

@@ -50,6 +50,8 @@ describe('a new card', () => {
     await fillCard('4012-8888-8888-1881');
     fireEvent.press(screen.getByRole('checkbox', { name: 'Save credit card' }));
     await placeOrder();
+    expect(screen.queryByDisplayValue(/1881/)).toBeNull();
+    expect(screen.getByLabelText(/^(CVV|Security Code)/)).toHaveProp('value', '');
 
     expect(charges()).toEqual([['CREDIT_CARD', MEMBER_TOTAL]]);
     expect(sandbox().shop.members.get(shopSamples.member.id)?.cards).toContainEqual(

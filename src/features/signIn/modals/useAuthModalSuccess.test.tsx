@@ -1,0 +1,36 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { Injector } from '@/framework/di/Injector';
+import { editAccount } from '@/state/account/profile';
+import { requestsTo } from '@/testing/commerce';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { STYLE_QUIZ_DRAWER_TOKEN, type StyleQuizDrawerProps } from './styleQuizDrawer';
+import { useAuthModalSuccess } from './useAuthModalSuccess';
+
+let modal: ReturnType<typeof useAuthModalSuccess> | undefined;
+let close: StyleQuizDrawerProps['closeStyleQuiz'] | undefined;
+
+function Modal() {
+  modal = useAuthModalSuccess({ componentId: 'modal', forceShowStyleQuizModal: true }, jest.fn());
+  return modal.quizDrawer;
+}
+
+/** A quiz that is being completed ends with what it was given before its answers were saved. */
+function Drawer({ closeStyleQuiz }: StyleQuizDrawerProps) {
+  close ??= closeStyleQuiz;
+  return null;
+}
+
+test('the stories that load after the quiz follow its new answers', async () => {
+  Injector.provide({ provide: STYLE_QUIZ_DRAWER_TOKEN, useValue: Drawer });
+  const store = createTestStore();
+  const account = await signInMember(store);
+  renderWithApp(<Modal />, { store });
+  await act(async () => modal?.handleSuccess(account));
+  const c_styleQuizData = [{ questionSlug: 'division-selection', slug: 'kids' }];
+  await act(() => editAccount(store.dispatch, account.customerId ?? '', { ...account, c_styleQuizData }));
+
+  await act(async () => close?.());
+  await waitFor(() => expect(requestsTo('/fetchInbox/')).toHaveLength(1), { timeout: 6000 });
+  expect(decodeURIComponent(requestsTo('/fetchInbox/')[0]?.body ?? '')).toContain('kids');
+});
