@@ -66,7 +66,8 @@ export function usePDPZipCode(
   const followAddress = useEffectEvent((ownZipCode = '') => {
     if (!zipCode && validateSddZipCode(ownZipCode)) updateMasterZipCodeData(ownZipCode).catch(doNothing);
   });
-  useEffect(() => followAddress(addressZipCode), [addressZipCode]);
+  const hasMaster = Boolean(masterZipCodeData);
+  useEffect(() => (hasMaster ? followAddress(addressZipCode) : undefined), [addressZipCode, hasMaster]);
 
   return {
     zipCode,
