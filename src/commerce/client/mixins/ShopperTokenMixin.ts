@@ -21,6 +21,7 @@ import {
 } from '@/commerce/storage/credentials';
 import { createGuestToken } from '@/commerce/tokens/createGuestToken';
 import { getSLASToken } from '@/commerce/tokens/getSLASToken';
+import { replaceToken } from '@/commerce/tokens/replaceToken';
 import { SLASLogin, signInWithPassword } from '@/commerce/tokens/SLASLogin';
 import {
   createInvalidToken,
@@ -160,8 +161,8 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       if (!isTokenExpires(stored)) return stored;
       if (stored.token.isSLAS || !isTokenExpired(stored))
         return this.refreshSession(isGuestWithToken(stored));
-      const token = await this.refreshToken(stored);
-      await this.setToken(token);
+      const token = await replaceToken(stored, await this.refreshToken(stored));
+      this.sessionManager.set(token);
       return token;
     }
 
