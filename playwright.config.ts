@@ -1,7 +1,8 @@
 import { defineConfig } from '@playwright/test';
 import { launchOptions, phoneViewport } from './e2e/support/chromium';
+import type { JourneyOptions } from './e2e/support/test';
 
-export default defineConfig({
+export default defineConfig<JourneyOptions>({
   testDir: 'e2e',
   testMatch: '**/*.e2e.ts',
   fullyParallel: true,
@@ -15,4 +16,15 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: launchOptions(),
   },
+  projects: [
+    { name: 'journeys' },
+    {
+      // The journeys that carry the tag are taken once more, on a slow network.
+      name: 'slow-network',
+      grep: /@slow-network/,
+      timeout: 300_000,
+      expect: { timeout: 60_000 },
+      use: { answerDelay: 2000, actionTimeout: 60_000 },
+    },
+  ],
 });

@@ -29,11 +29,9 @@ for (const [brand, os] of [
   ['qm', 'ios'],
   ['tamsel', 'android'],
 ] as const) {
-  test(`${brand}: the totals follow every change to the cent, and a restart keeps the bag`, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test(`${brand}: the totals follow every change to the cent, and a restart keeps the bag`, {
+    tag: '@slow-network',
+  }, async ({ app, page, sandbox }) => {
     await app.launch({ brand, os });
     await openFilledBag(app, sandbox, [polo, cap, promoted, sale]);
 

@@ -24,11 +24,9 @@ const { newYork, portland } = shopSamples.addresses;
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
-test('a guest types an address, picks a suggestion and reaches the payment', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a guest types an address, picks a suggestion and reaches the payment', {
+  tag: '@slow-network',
+}, async ({ app, page, sandbox }) => {
   await app.launch();
   await openFilledBag(app, sandbox);
   await proceedToCheckout(page);
@@ -67,7 +65,11 @@ test('a guest types an address, picks a suggestion and reaches the payment', asy
   expect(sandbox.shop.readBasket()?.shipping).toBe('8.00');
 });
 
-test('a guest who signs in at checkout adds an address to their account', async ({ app, page, sandbox }) => {
+test('a guest who signs in at checkout adds an address to their account', { tag: '@slow-network' }, async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch({ brand: 'tamsel', os: 'android' });
   await openFilledBag(app, sandbox);
   await openCheckout(app);

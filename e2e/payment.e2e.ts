@@ -69,11 +69,9 @@ test('a new card is charged and saved, and never leaves the form in the clear', 
   expect(everything).not.toMatch(new RegExp(`["=:]${code}[\\\\"&,}]`));
 });
 
-test('a saved card is chosen from the list and pays what a gift card leaves', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('a saved card is chosen from the list and pays what a gift card leaves', {
+  tag: '@slow-network',
+}, async ({ app, page, sandbox }) => {
   await reachPaymentAsMember(app, sandbox);
   const rest = (Number(await shownTotal(page)) - 25).toFixed(2);
   await expect(page.getByText('Visa ending in 1111')).toBeVisible();
@@ -96,7 +94,7 @@ test('a saved card is chosen from the list and pays what a gift card leaves', as
   );
 });
 
-test('gift cards alone pay the total', async ({ app, page, sandbox }) => {
+test('gift cards alone pay the total', { tag: '@slow-network' }, async ({ app, page, sandbox }) => {
   await reachPaymentAsGuest(app, sandbox);
   await addGiftCard(page, giftCards.medium);
   await addGiftCard(page, giftCards.large);

@@ -70,7 +70,7 @@ async function placeCardOrder({ page }: App, sandbox: Sandbox) {
 }
 
 test.describe('in the payment step', () => {
-  test('a guest pays with PayPal', async ({ app, page, sandbox }) => {
+  test('a guest pays with PayPal', { tag: '@slow-network' }, async ({ app, page, sandbox }) => {
     await app.launch();
     await openFilledBag(app, sandbox);
     await checkOutAsGuest(app);
@@ -81,7 +81,11 @@ test.describe('in the payment step', () => {
     await expectOneOrder(page, sandbox, [['PayPal', total]]);
   });
 
-  test('a member pays with Klarna, after thinking of cancelling', async ({ app, page, sandbox }) => {
+  test('a member pays with Klarna, after thinking of cancelling', { tag: '@slow-network' }, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     await app.launch({ brand: 'tamsel', os: 'android' });
     await signIn(page);
     await openFilledBag(app, sandbox);
@@ -122,7 +126,11 @@ test.describe('in the payment step', () => {
     await expect.poll(() => sandbox.shop.orders[0]?.basket.billingAddress?.city).toBe('Portland');
   });
 
-  test('a guest of the second brand pays with Apple Pay', async ({ app, page, sandbox }) => {
+  test('a guest of the second brand pays with Apple Pay', { tag: '@slow-network' }, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     await app.launch({ brand: 'tamsel', os: 'ios' });
     await openFilledBag(app, sandbox);
     await checkOutAsGuest(app);
@@ -200,7 +208,11 @@ test.describe('from the bag', () => {
     expect(sandbox.shop.orders[0]?.basket).toMatchObject({ email, shippingAddress: address });
   });
 
-  test('Apple Pay follows the address and method chosen in its sheet', async ({ app, page, sandbox }) => {
+  test('Apple Pay follows the address and method chosen in its sheet', { tag: '@slow-network' }, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     await app.launch();
     await openFilledBag(app, sandbox);
 

@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { createBreakages } from './http/breakages';
@@ -14,8 +15,13 @@ const SERVER_FAULT = {
   fault: { type: 'InternalServerError', message: 'Internal Server Error' },
 };
 
+export interface SandboxSettings {
+  /** Milliseconds by which each answer comes late, as on a slow network. */
+  answerDelay?: number;
+}
+
 /** One shop with all its backends, a log of what it was asked, and a way to make chosen requests go wrong. */
-export function createSandbox() {
+export function createSandbox({ answerDelay = 0 }: SandboxSettings = {}) {
   const shop = createShop();
   const requests: LoggedRequest[] = [];
   const breakages = createBreakages();
@@ -51,6 +57,8 @@ export function createSandbox() {
         new Request(sent.url, { method: sent.method, headers, body: body || undefined }),
       );
     }
+    // A browser asks for a few things at a time, so late pictures would keep the backends' answers back for minutes.
+    if (answerDelay && !entry.url.startsWith('/images/')) await sleep(answerDelay);
     if (failure === 'lose-answer') return undefined;
 
     entry.status = response.status;

@@ -36,15 +36,22 @@ function restBeforeClicks(page: Page) {
   };
 }
 
+export interface JourneyOptions {
+  /** Milliseconds by which each of the shop's answers comes late. */
+  answerDelay: number;
+}
+
 interface Fixtures {
   /** This journey's own shop. */
   sandbox: Sandbox & { origin: string };
   app: App;
 }
 
-export const test = base.extend<Fixtures>({
-  sandbox: async ({ context }, use) => {
-    const sandbox = createSandbox();
+export const test = base.extend<Fixtures & JourneyOptions>({
+  answerDelay: [0, { option: true }],
+
+  sandbox: async ({ context, answerDelay }, use) => {
+    const sandbox = createSandbox({ answerDelay });
     const { origin, close } = await listen(createHost(sandbox.listener, appSource));
     await use({ ...sandbox, origin });
     // A page that outlives its shop would only report failed requests.

@@ -2,11 +2,13 @@
  * @brand tamsel
  * @os android
  */
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { samples } from '@/sandbox/catalogue/samples';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { getNonTamselItems } from '@/state/selectors/cart';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
-import { fillBag, openBag } from '@/testing/openBag';
+import { bagSettles, fillBag, openBag } from '@/testing/openBag';
+import { sandbox } from '@/testing/sandbox';
 
 test('a product of the main label is set aside on the wishlist, and the shopper is told', async () => {
   const { store } = await openBag(await fillBag([samples.dress]));
@@ -16,4 +18,17 @@ test('a product of the main label is set aside on the wishlist, and the shopper 
   expect(getWishlistProductIds(store.getState())).toEqual([samples.dress.variantId]);
   fireEvent.press(screen.getByRole('button', { name: /^Close/ }));
   expect(getNonTamselItems(store.getState()).productIDs).toEqual([]);
+});
+
+test('a product of the main label that arrives by a silent read is set aside too', async () => {
+  const { store } = await openBag(await fillBag([samples.polo]));
+  const { shop } = sandbox();
+  shop.putInBasket(shop.readBasket()?.customerId ?? '', samples.dress.variantId);
+  await act(() => catchUpWithBasket(store.dispatch));
+
+  await waitFor(() =>
+    expect(getNonTamselItems(store.getState()).productIDs).toEqual([samples.dress.variantId]),
+  );
+  expect(shop.readBasket()?.lines).toHaveLength(1);
+  await bagSettles();
 });

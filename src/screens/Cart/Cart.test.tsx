@@ -4,6 +4,7 @@ import { PaymentMethods } from '@/commerce/payments/types';
 import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setReferenceGuestBasketUpdated, setShowCheckoutNotication } from '@/state/global/setters';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
@@ -83,6 +84,17 @@ test.each(['member', 'guest'])(
     expect(store.getState().global.redirectAccountTab).toBe('wishlist');
   },
 );
+
+test('a line that arrives unseen, as from another device, is checked before the shopper can go on', async () => {
+  const { store } = await openBag(await fillBag([polo]));
+  sandbox().shop.putInBasket(basket()?.customerId ?? '', whiteGlove.variantId);
+  await act(() => catchUpWithBasket(store.dispatch));
+
+  expect(await screen.findByText(/not shoppable via the app/)).toBeOnTheScreen();
+  await bagSettles();
+  expect(screen.getByRole('button', { name: 'Checkout' })).toBeEnabled();
+  expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 });
+});
 
 test('the check removes a pick-up line that has lost its store', async () => {
   const store = await fillBag([polo, sale]);

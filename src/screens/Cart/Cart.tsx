@@ -59,7 +59,11 @@ export function Cart({ componentId }: ScreenProps) {
           />
         )}
         {drawsBag && !hasNotOrderableLines && (
-          <CheckoutButtons buttons={buttons} onLayoutContainer={measureBar} />
+          <CheckoutButtons
+            buttons={buttons}
+            isBagUnchecked={bag.isCheckingNewLines}
+            onLayoutContainer={measureBar}
+          />
         )}
         <CheckoutNotification />
       </ScreenWrapper>

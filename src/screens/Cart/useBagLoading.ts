@@ -94,6 +94,7 @@ export function useBagLoading(componentId: string) {
   return {
     isBusy: isPreparing || check.notOrderableCheckInProgress,
     isChecking: check.notOrderableCheckInProgress,
+    isCheckingNewLines: check.isCheckingNewLines,
     movedToWishlist: check.removedNotOrderableHomeItems,
     arePaymentsLoading,
     hasFailed,

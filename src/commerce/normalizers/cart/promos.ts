@@ -62,10 +62,9 @@ export function normalizePromos(basket?: PurchaseDocument, cart?: { promos?: Car
   ];
 }
 
-/** The coupons alone, each with the status that the backend gave it. */
+/** The coupons alone. */
 export function promos(basket: BasketDocument, fallbackCurrency: string): CartPromo[] {
-  return (basket.coupon_items ?? []).map((coupon) => ({
-    ...couponEntry(coupon, basket, basket.currency || fallbackCurrency),
-    status: coupon.status_code,
-  }));
+  return (basket.coupon_items ?? []).map((coupon) =>
+    couponEntry(coupon, basket, basket.currency || fallbackCurrency),
+  );
 }

@@ -12,11 +12,12 @@ const CODE = shopSamples.coupons.tenPercentOff;
 
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Promo Code'), code);
 
-beforeEach(async () => {
-  renderWithApp(<Promo />, { store: await fillBag([samples.polo]) });
-});
+async function openPromo(line: { variantId: string } = samples.polo) {
+  renderWithApp(<Promo />, { store: await fillBag([line]) });
+}
 
 test('two quick presses apply a code once, and removing it brings the form back', async () => {
+  await openPromo();
   type(CODE);
   pressButton('Apply a Promo Code');
   pressButton('Apply a Promo Code');
@@ -29,7 +30,15 @@ test('two quick presses apply a code once, and removing it brings the form back'
   expect(sandbox().shop.readBasket()?.coupons).toEqual([]);
 });
 
+test('a code that takes nothing off this bag says so', async () => {
+  await openPromo(samples.singleVariant);
+  type(shopSamples.coupons.twentyFiveOffHundred);
+  pressButton('Apply a Promo Code');
+  expect(await screen.findByText('This code does not apply to this bag.')).toBeOnTheScreen();
+});
+
 test('an empty field sends nothing, and a failure names the code until it is edited', async () => {
+  await openPromo();
   pressButton('Apply a Promo Code');
   await screen.findByText('Please enter promo code');
   expect(requestsTo('/coupons')).toEqual([]);

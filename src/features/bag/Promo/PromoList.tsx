@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { isCoupon } from '@/commerce/cart/coupons';
+import { isCoupon, isInEffect } from '@/commerce/cart/coupons';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -20,14 +21,18 @@ export function PromoList({
 
   return (
     <View style={[coupons.length > 0 && styles.list, activePromosContainerStyle]}>
-      {coupons.map(({ id = '', code, text }) => (
+      {coupons.map(({ id = '', code, text, ...coupon }) => (
         <View key={id} style={styles.row}>
           <View style={styles.texts}>
             <Text style={styles.code}>{string(keys.promoForm.promoCode, { code })}</Text>
-            {!!text && (
-              <Text numberOfLines={1} style={styles.description}>
-                {text}
-              </Text>
+            {isInEffect(coupon) ? (
+              !!text && (
+                <Text numberOfLines={1} style={styles.description}>
+                  {text}
+                </Text>
+              )
+            ) : (
+              <AlertText style={styles.description}>{string(keys.promoForm.notApplicable)}</AlertText>
             )}
           </View>
           <CTAButton

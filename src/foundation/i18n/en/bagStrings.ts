@@ -4,6 +4,8 @@ export const bagStrings = {
   cart: {
     errorAddingToCart: 'Could not add your item to cart, please try again later',
     lowStock: 'Low Stock',
+    onlySoManyLeft: 'Only {{count}} left in stock.',
+    noneLeft: 'There are no more of these in stock.',
     moveToWishlist: 'Move to Wishlist',
     applyPromoCode: 'Apply a Promo Code',
     appliedPromoCode: 'Promo code applied',
@@ -157,6 +159,7 @@ export const bagStrings = {
     applyPromoCode: 'Apply a Promo Code or Gift Card',
     currency: '- $',
     inputTitle: 'Promo Code',
+    notApplicable: 'This code does not apply to this bag.',
     innerButtonText: 'Apply Promo Code',
     addAnotherPromo: 'Add Another Promo',
     errorMessage: 'The code you entered is not valid or expired',

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { hasCode } from '@/commerce/cart/coupons';
+import { hasCode, isInEffect } from '@/commerce/cart/coupons';
 import { isGiftWrapItem } from '@/commerce/cart/lines';
 import { checkAvailabilityKlarnaPayment } from '@/commerce/payments/klarna';
 import { isGiftCard } from '@/commerce/products/isGiftCard';
@@ -32,7 +32,7 @@ export const BagFooter = memo(function BagFooter({ cart }: { cart: NormalizedCar
   const cartHasGiftBoxItem = cart.items.some(isGiftWrapItem);
   const cartHasGiftBoxPromo = cart.promos.some((promo) => promo.isGiftBoxPromo);
   const isGiftBoxFree = isFreeGiftBoxing && (!cartHasGiftBoxItem || cartHasGiftBoxPromo);
-  const hasValidCode = cart.promos.some((promo) => promo.id && promo.valid && hasCode(promo));
+  const hasValidCode = cart.promos.some((promo) => promo.id && isInEffect(promo) && hasCode(promo));
   const promoTitle = string(hasValidCode ? keys.cart.appliedPromoCode : keys.cart.applyPromoCode);
 
   return (

@@ -75,6 +75,22 @@ test('stepping a pick-up line down to nothing gives up its store and is reported
   await waitFor(() => expect(adobeHits('cartRemove')).toHaveLength(1));
 });
 
+test('a step over the stock says what is left', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  await openBag(await fillBag([{ ...polo, quantity: 2 }]));
+  sandbox().shop.stock.set(polo.variantId, 2);
+  press(0, 'Increase');
+  await waitFor(() =>
+    expect(toast).toHaveBeenLastCalledWith('There are no more of these in stock.', expect.anything()),
+  );
+
+  sandbox().shop.stock.set(polo.variantId, 1);
+  press(0, 'Increase');
+  await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Only 1 left in stock.', expect.anything()));
+  await bagSettles();
+  toast.mockRestore();
+});
+
 test('a quantity or a removal that the shop turns down says so, and the line stays as it was', async () => {
   const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
   await openBag(await fillBag([polo]));

@@ -42,8 +42,9 @@ function useBasketCheck() {
   const [removedNotOrderableCYOItems, setCYOItems] = useState<RemovedCYOProducts>();
   const [removedNotOrderableBopisItems, setBopisItems] = useState<RemovedProducts>();
 
+  /** Gives the cart in which every line can be ordered, as far as the backend knows. */
   const check = useCallback(
-    async (basketId: string, linesBefore: CartItem[]) => {
+    async (basketId: string, linesBefore: CartItem[]): Promise<NormalizedCart> => {
       const { dispatch } = store;
       const cart = await removeNotOrderableItems(dispatch, basketId);
       const { nonTamselItems } = cart;
@@ -72,6 +73,7 @@ function useBasketCheck() {
         });
         for (const { itemId } of storeless) await removeCartItem(dispatch, itemId);
       }
+      return cart;
     },
     [store],
   );
@@ -79,9 +81,11 @@ function useBasketCheck() {
   return { check, removedNotOrderableHomeItems, removedNotOrderableCYOItems, removedNotOrderableBopisItems };
 }
 
+const idOf = ({ itemId, productId }: CartItem) => `${itemId} ${productId}`;
+
 /**
- * Has the lines that cannot be ordered in the app taken out of the bag: when asked to, and in the main
- * brand also after each load of the bag and whenever another screen forces it.
+ * Has the lines that cannot be ordered in the app taken out of the bag: when asked to, for lines that no check
+ * has seen, and in the main brand also after each load of the bag and whenever another screen forces it.
  */
 export function useCheckNotOrderableCartItems(
   cart: NormalizedCart | null,
@@ -94,22 +98,32 @@ export function useCheckNotOrderableCartItems(
   const { check, ...removed } = useBasketCheck();
   const [runningChecks, setRunningChecks] = useState(0);
   const notOrderableCheckInProgress = runningChecks > 0;
+  const [checkedIds, setCheckedIds] = useState<string[]>([]);
+  const hasUncheckedLines = Boolean(cart?.items.some((line) => !checkedIds.includes(idOf(line))));
 
-  const visit = useRef({ isVisible: true, failures: 0 });
-  useComponentDidAppear(componentId, () => Object.assign(visit.current, { isVisible: true, failures: 0 }));
-  useComponentDidDisappear(componentId, () =>
-    Object.assign(visit.current, { isVisible: false, failures: 0 }),
-  );
+  const [isVisible, setVisible] = useState(true);
+  const failures = useRef(0);
+  // Two effects can ask for a check at once, before the state tells that one has started.
+  const isChecking = useRef(false);
+  const startVisit = (isShown: boolean) => {
+    setVisible(isShown);
+    failures.current = 0;
+  };
+  useComponentDidAppear(componentId, () => startVisit(true));
+  useComponentDidDisappear(componentId, () => startVisit(false));
 
   const calculateBasketItems = useCallback(
     async (basketId: string, lines: CartItem[] = []) => {
+      isChecking.current = true;
       setRunningChecks((count) => count + 1);
       try {
-        await check(basketId, lines);
+        const checked = await check(basketId, lines);
+        setCheckedIds(checked.items.map(idOf));
       } catch (error) {
-        visit.current.failures += 1;
+        failures.current += 1;
         throw wrapFailure(error);
       } finally {
+        isChecking.current = false;
         setRunningChecks((count) => count - 1);
       }
     },
@@ -117,9 +131,8 @@ export function useCheckNotOrderableCartItems(
   );
 
   const weighAutomaticRun = useEffectEvent((isLoading: boolean, force: boolean) => {
-    const { isVisible, failures } = visit.current;
-    if (isTamsel() || !cart?.id || !cart.items.length) return;
-    if (notOrderableCheckInProgress || failures >= MAX_FAILURES) return;
+    if ((isTamsel() && !hasUncheckedLines) || !cart?.id || !cart.items.length) return;
+    if (isChecking.current || failures.current >= MAX_FAILURES) return;
     if (!force && (isLoading || isInitialLoad || !isVisible)) return;
 
     calculateBasketItems(cart.id, cart.items).catch(logError);
@@ -130,5 +143,17 @@ export function useCheckNotOrderableCartItems(
   const isForcedRunDue = isForced && !notOrderableCheckInProgress;
   useEffect(() => weighAutomaticRun(isCartLoading, isForcedRunDue), [isCartLoading, isForcedRunDue]);
 
-  return { calculateBasketItems, notOrderableCheckInProgress, ...removed };
+  // Lines also arrive by a silent read, or while the bag is covered.
+  const isUncheckedRunDue = hasUncheckedLines && isVisible && !isInitialLoad && !notOrderableCheckInProgress;
+  useEffect(() => {
+    if (isUncheckedRunDue) weighAutomaticRun(isCartLoading, false);
+  }, [isCartLoading, isUncheckedRunDue]);
+
+  return {
+    calculateBasketItems,
+    notOrderableCheckInProgress,
+    /** Lines that may not be orderable are being checked, so the shopper cannot go on with them yet. */
+    isCheckingNewLines: hasUncheckedLines && notOrderableCheckInProgress,
+    ...removed,
+  };
 }

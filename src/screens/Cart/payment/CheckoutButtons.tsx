@@ -15,16 +15,20 @@ import { usePaymentSheet } from './usePaymentSheet';
 interface CheckoutButtonsProps {
   /** In the order in which the sheet lists them. */
   buttons: PaymentMethods[];
+  /** Nobody can say yet whether all of the bag can be ordered. */
+  isBagUnchecked?: boolean;
   onLayoutContainer?: (event: LayoutChangeEvent) => void;
 }
 
 /** The bar over the bottom of the bag. */
 export const CheckoutButtons = memo(function CheckoutButtons({
   buttons,
+  isBagUnchecked = false,
   onLayoutContainer,
 }: CheckoutButtonsProps) {
   const hasLines = useAppSelector((state) => getCartItems(state).length > 0);
-  const isHeldBack = useAppSelector((state) => Object.values(getCartErrorMessages(state)).some(Boolean));
+  const hasErrors = useAppSelector((state) => Object.values(getCartErrorMessages(state)).some(Boolean));
+  const isHeldBack = hasErrors || isBagUnchecked;
   const sheet = usePaymentSheet();
   const choices = useCheckoutChoices(sheet);
   // Held here, not in the sheet: a failure is told after the sheet has closed.

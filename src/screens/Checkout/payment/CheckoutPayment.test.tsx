@@ -4,6 +4,7 @@ import { CardEncryption } from '@/commerce/payments/CardEncryption';
 import { sleep } from '@/foundation/utils/sleep';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { fetchCart } from '@/state/cart/fetchCart';
 import { setNetworkStatus } from '@/state/global/setters';
 import { getForceRefreshBasket } from '@/state/selectors/global';
 import { requestsTo } from '@/testing/commerce';
@@ -66,6 +67,16 @@ describe('a new card', () => {
         showStyleQuiz: true,
       }),
     );
+  });
+
+  test('leaves nothing of the card in the form under the confirmation', async () => {
+    const { store } = await renderPaymentStep();
+    await fillCard();
+    await placeOrder();
+    // The confirmation reads the shopper's next basket.
+    await act(() => fetchCart(store.dispatch));
+
+    for (const name of ['Card Number', 'CVV']) expect(screen.getByLabelText(name)).toHaveDisplayValue('');
   });
 
   test('is saved once, however often its order is sent', async () => {

@@ -14,7 +14,8 @@ interface GiftCardListProps {
   giftCards: NormalizedPayment[];
   disabled: boolean;
   onRemove: (giftCard: NormalizedPayment) => void;
-  toggleIsAddGiftCard: () => void;
+  /** Absent while another card is being entered. */
+  onAddAnother?: () => void;
 }
 
 const MAX_GIFT_CARDS = 3;
@@ -51,12 +52,9 @@ function GiftCardItemComponent({ giftCard, disabled, onRemove }: GiftCardItemPro
   );
 }
 
-export function GiftCardListComponent({
-  giftCards,
-  disabled,
-  onRemove,
-  toggleIsAddGiftCard,
-}: GiftCardListProps) {
+export function GiftCardListComponent({ giftCards, disabled, onRemove, onAddAnother }: GiftCardListProps) {
+  if (giftCards.length === 0) return null;
+
   return (
     <View style={styles.list}>
       {giftCards.map((card) => (
@@ -67,7 +65,7 @@ export function GiftCardListComponent({
           onRemove={() => onRemove(card)}
         />
       ))}
-      {giftCards.length < MAX_GIFT_CARDS && (
+      {onAddAnother && giftCards.length < MAX_GIFT_CARDS && (
         <CTAButton
           type={CTAButtonTypes.secondary}
           text={string(keys.giftCardCheckout.addGiftCard)}
@@ -75,7 +73,7 @@ export function GiftCardListComponent({
           icon={assetsImages.plusPrimaryIcon}
           iconStyle={styles.plus}
           disabled={disabled}
-          handleOnPress={toggleIsAddGiftCard}
+          handleOnPress={onAddAnother}
         />
       )}
     </View>

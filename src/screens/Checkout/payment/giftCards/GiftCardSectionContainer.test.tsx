@@ -62,6 +62,17 @@ test('the form for another card outlasts a failed add and a reload of the basket
   expect(screen.getByText(REFUSED)).toBeOnTheScreen();
 });
 
+test('an applied card stays in sight, and removable, while another is entered', async () => {
+  await renderPaymentStep();
+  await applyGiftCard(small);
+  fireEvent.press(await screen.findByRole('button', { name: 'Add another gift card' }));
+  expect(screen.getByLabelText('GIFT CARD NUMBER')).toBeOnTheScreen();
+
+  pressButton('Remove gift card');
+  await waitFor(() => expect(screen.queryByText('Gift Card 0025')).not.toBeOnTheScreen());
+  expect(amounts()).toEqual([]);
+});
+
 test('removing a card brings back the other ways to pay', async () => {
   await renderPaymentStep();
   await applyGiftCard(small);

@@ -57,15 +57,16 @@ function GiftCardSectionComponent({ componentId, step }: GiftCardSectionProps) {
 
   if (isBuyingGiftCard) return null;
 
-  const content = isAddGiftCard ? (
-    <GiftCardFormComponent {...entry} disabled={disabled} />
-  ) : (
-    <GiftCardListComponent
-      giftCards={giftCards}
-      disabled={disabled}
-      onRemove={remove}
-      toggleIsAddGiftCard={() => setAddingTo(ids)}
-    />
+  const content = (
+    <>
+      <GiftCardListComponent
+        giftCards={giftCards}
+        disabled={disabled}
+        onRemove={remove}
+        onAddAnother={isAddGiftCard ? undefined : () => setAddingTo(ids)}
+      />
+      {isAddGiftCard && <GiftCardFormComponent {...entry} disabled={disabled} />}
+    </>
   );
 
   return (
