@@ -322,6 +322,15 @@ describe('leaving', () => {
     await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
   });
 
+  it('for the bag follows a line that the app cannot sell, as a sign-in can bring', async () => {
+    const { dispatch, navigator } = await startCheckout();
+    sandbox().shop.putInBasket(basket()?.customerId ?? '', samples.whiteGlove.variantId);
+    await act(() => fetchCart(dispatch));
+
+    await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
+    expect(await screen.findByText(/not shoppable via the app/)).toBeOnTheScreen();
+  });
+
   it('for the bag follows a replaced basket', async () => {
     const { dispatch, navigator } = await reachPayment();
     act(() => setReferenceGuestBasketUpdated(dispatch, true));

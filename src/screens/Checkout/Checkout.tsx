@@ -19,6 +19,7 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getAvailablePayments, getCart, getCartPayments } from '@/state/selectors/cart';
 import { CheckoutContainer } from './CheckoutContainer';
+import { useArrivedLines } from './useArrivedLines';
 import { useCheckoutGuard } from './useCheckoutGuard';
 import { useGuestTokenWatch } from './useGuestTokenWatch';
 import { usePaymentLock } from './usePaymentLock';
@@ -70,6 +71,7 @@ export function Checkout({ componentId }: ScreenProps) {
   useCheckoutStartReports();
   useWaysToPay();
   useGuestTokenWatch(componentId);
+  useArrivedLines();
   useLeaveWithCustomer(componentId);
 
   // The bag may change from here, and its payments would no longer fit the total.

@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { extractNotOrderableCartItems } from '@/commerce/cart/lines';
+import { isTamsel } from '@/foundation/brand/isTamsel';
 import { toCart } from '@/foundation/destinations/checkout';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useIsVisible } from '@/platform/navigation/hooks';
@@ -16,13 +18,18 @@ export function useCheckoutGuard(componentId: string, isPaying: boolean): boolea
   const { open } = useNavigator();
   const isVisible = useIsVisible(componentId);
   const isBagEmpty = useAppSelector((state) => getCart(state)?.items.length === 0);
+  // They came with a sign-in, or from another device. The bag takes them out, and says so.
+  const hasNotOrderableLines = useAppSelector(
+    (state) => !isTamsel() && extractNotOrderableCartItems(getCart(state) ?? undefined).length > 0,
+  );
   const [isShopperKnown, setShopperKnown] = useState<boolean | undefined>(
     () => getIsLoggedIn(store.getState()) || undefined,
   );
 
   useEffect(() => void resumeMemberSession(store).then(setShopperKnown), [store]);
 
-  const mustLeave = isVisible && !isPaying && (isBagEmpty || isShopperKnown === false);
+  const mustLeave =
+    isVisible && !isPaying && (isBagEmpty || hasNotOrderableLines || isShopperKnown === false);
   useEffect(() => {
     if (mustLeave) void open(...toCart());
   }, [mustLeave, open]);

@@ -1,0 +1,29 @@
+/**
+ * @brand tamsel
+ */
+import { act, waitFor } from '@testing-library/react-native';
+import { toCart } from '@/foundation/destinations/checkout';
+import { samples } from '@/sandbox/catalogue/samples';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { getNonTamselItems } from '@/state/selectors/cart';
+import { fillBag } from '@/testing/openBag';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+import { useArrivedLines } from './useArrivedLines';
+
+function Probe() {
+  useArrivedLines();
+  return null;
+}
+
+test('a product of the main label that joins the order is set aside, and the bag says so', async () => {
+  const store = await fillBag([samples.polo]);
+  const { navigator } = renderWithApp(<Probe />, { store });
+  const { shop } = sandbox();
+  shop.putInBasket(shop.readBasket()?.customerId ?? '', samples.dress.variantId);
+  await act(() => fetchCart(store.dispatch));
+
+  await waitFor(() => expect(navigator.open).toHaveBeenCalledWith(...toCart()));
+  expect(getNonTamselItems(store.getState()).productIDs).toEqual([samples.dress.variantId]);
+  expect(shop.readBasket()?.quantities).toEqual({ [samples.polo.variantId]: 1 });
+});
