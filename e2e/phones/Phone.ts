@@ -11,7 +11,7 @@ import { createRuntime } from './native/createRuntime';
 import { Fonts } from './native/layout/Fonts';
 import { Layout } from './native/layout/Layout';
 import { NativeViews } from './native/NativeViews';
-import type { Hardware, NativeView, OS, Screen } from './native/types';
+import type { Hardware, NativeView, OS, Props, Screen } from './native/types';
 import { takePicture } from './pictures/takePicture';
 
 const PATIENCE_MS = 15_000;
@@ -130,6 +130,13 @@ export class Phone {
     return [...this.texts(), ...labels].join('\n');
   }
 
+  /** What the native views of a type are told. */
+  propsOf(type: string): Props[] {
+    return shown(this.views.roots)
+      .filter((view) => view.type === type)
+      .map(({ props }) => props);
+  }
+
   /** Hands a link to the running app. */
   async openLink(url: string) {
     this.hardware.emit('url', { url });
@@ -196,6 +203,13 @@ export class Phone {
         await this.wait(50);
       }
     }
+  }
+
+  /** Drags the row that a control lies in, and gives the offset at which it comes to rest. */
+  async drag(role: string, name: Name, distance: number) {
+    const row = this.views.drag(await this.find(role, name), distance);
+    await this.wait(AFTER_PRESS_MS);
+    return this.views.offsetOf(row).x;
   }
 
   /** Scrolls every list down and back, which runs whatever follows the scroll position. */

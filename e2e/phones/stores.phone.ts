@@ -9,6 +9,10 @@ for (const bundle of ['ios', 'android'] as const) {
       await phone.press('tab', 'Stores');
       await phone.press('button', 'Store zip code location');
       await phone.press('button', 'Map');
+      // The pin that iOS draws itself; it would show nothing for a picture.
+      const pins = phone.propsOf('RNMapsMarker');
+      expect(pins.length > 0).toBe(bundle === 'ios');
+      expect(pins.filter(({ pinColor, image }) => !pinColor || image)).toEqual([]);
       await phone.press('button', 'Get Directions');
       await phone.press('button', 'Store Details');
       await phone.find('button', 'Store gallery');

@@ -176,6 +176,24 @@ export class NativeViews {
     });
   }
 
+  /** Drags the row around a view, as a finger does that lets go without a fling. Android leaves the rest to the app. */
+  drag(view: NativeView, distance: number): NativeView {
+    let frame = this.frameOf(view);
+    while (frame && !frame.view.type.includes('ScrollView')) frame = frame.parent;
+    if (!frame) throw new Error(`No row lies around ${view.type}`);
+    const row = frame.view;
+    const eventAt = (contentOffset: Point) => ({
+      contentOffset,
+      contentSize: pick(this.frameOf(row.children[0] ?? row), 'width', 'height'),
+      velocity: { x: 0, y: 0 },
+    });
+    const from = this.offsetOf(row);
+    this.fire(row, 'topScrollBeginDrag', eventAt(from));
+    this.scroll(row, { x: from.x + distance, y: from.y });
+    this.fire(row, 'topScrollEndDrag', eventAt(this.offsetOf(row)));
+    return row;
+  }
+
   private mount(roots: NativeView[]) {
     const before = this.mounted;
     this.roots = roots;
@@ -212,17 +230,22 @@ export class NativeViews {
   private announce(view: NativeView) {
     if (!this.mounted.has(view.tag)) return;
     if (view.type.includes('ModalHostView')) this.fire(view, 'topShow');
+    if (view.type.includes('MapView')) this.fire(view, 'topMapReady');
     if (view.type.includes('ExpoImage')) this.fire(view, 'topLoad', { source: { width: 100, height: 100 } });
   }
 
   /** What a browser forgives and a phone does not. */
   private check({ type, props }: NativeView, parent?: NativeView) {
-    const { report } = this.hardware;
+    const { os, report } = this.hardware;
     if (type === 'RCTRawText' && !parent?.type.includes('Text'))
       report(`Text outside <Text>: "${props.text}"`);
     if (props.fontSize === 0) report(`${type} has the font size 0`);
     // It takes the other capitals away on iOS; `capitalizeWords` does not.
     if (props.textTransform === 'capitalize') report(`${type} has the style textTransform: 'capitalize'`);
+    if (os === 'ios' && props.snapToOffsets && props.disableIntervalMomentum)
+      report(
+        `${type} would let a fling pass its next stop, as iOS heeds disableIntervalMomentum only beside snapToInterval`,
+      );
     for (const [name, nativeName] of SPOKEN) {
       if (props[name] && !props[nativeName]) report(`${type} passes over ${name}="${props[name]}"`);
     }

@@ -1,0 +1,21 @@
+import { expect, test } from '@playwright/test';
+import { appLink } from '@/e2e/support/appLink';
+import { samples } from '@/sandbox/catalogue/samples';
+import { onPhone } from './onPhone';
+
+// The usual width in pixels, which is no whole number of points.
+const width = 1080 / 2.625;
+
+test(
+  'every picture of a product can be reached on Android, in both directions',
+  onPhone({ bundle: 'android', screen: { width } }, async (phone) => {
+    await phone.find('tab', 'Account');
+    await phone.openLink(appLink(`product/${samples.polo.id}`));
+    const dragBy = (distance: number) => phone.drag('button', 'Expand product image', distance);
+
+    const pages: number[] = [];
+    for (const distance of [100, 100, 100, 100, -100, -100, -100, -100])
+      pages.push(Math.round((await dragBy(distance)) / width));
+    expect(pages).toEqual([1, 2, 3, 3, 2, 1, 0, 0]);
+  }),
+);
