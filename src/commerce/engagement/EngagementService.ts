@@ -53,6 +53,8 @@ export class EngagementService {
   /** The last messages that arrived, which stand in when a later fetch fails. */
   private messages: EngagementInboxRecord[] = [];
   private messageCache = 0;
+  /** Until the pages have been had once, the brand's tabs without their carousels. */
+  private tabs: Tab[] = fixedTabs;
 
   constructor({ appId, apiKey, token, baseURL, cacheTTL = DEFAULT_CACHE_TTL_MS }: EngagementServiceConfig) {
     this.appId = appId;
@@ -128,7 +130,7 @@ export class EngagementService {
     return Array.isArray(refinements) ? refinements : [];
   }
 
-  /** When the pages cannot be had, the brand's tabs without their carousels. */
+  /** When the pages cannot be had, those of the last time. */
   async getTabsAndCategories(): Promise<Tab[]> {
     const filter = JSON.stringify({
       order: 'status',
@@ -138,11 +140,11 @@ export class EngagementService {
       const { data } = await this.client.get<EngagementPage[]>(
         path`/AppRead/${this.appId}/pages?filter=${filter}`,
       );
-      return toTabs(data);
+      this.tabs = toTabs(data);
     } catch (error) {
       recordFailure(error);
-      return fixedTabs;
     }
+    return this.tabs;
   }
 
   private async createProfile(accountId?: string): Promise<string> {

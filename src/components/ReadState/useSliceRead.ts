@@ -1,5 +1,7 @@
+import { useCallback } from 'react';
 import { logError } from '@/foundation/errors/logError';
 import { useReconnection } from '@/platform/network/useReconnection';
+import { useLatest } from '@/platform/utils/useLatest';
 import type { APIResult } from '@/state/types';
 import type { Read } from './ReadState';
 
@@ -8,7 +10,8 @@ export function useSliceRead<Value>(
   { value, error }: Partial<APIResult<Value>> = {},
   reload: () => Promise<unknown>,
 ): Read<Value> {
-  const refetch = () => reload().catch(logError);
+  const latestReload = useLatest(reload);
+  const refetch = useCallback(() => latestReload.current().catch(logError), [latestReload]);
   useReconnection(Boolean(error), refetch);
   return { data: value, error, refetch };
 }

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { alchemerQuestionId } from '@/commerce/survey/questionIds';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import type { PollRecord } from '@/state/polls/pollRecords';
 import { castVote, getPollResponse } from '@/state/polls/votes';
 import { getCustomerNumber, getEmail } from '@/state/selectors/account';
 
@@ -32,17 +31,11 @@ function useOwnState(email: string) {
 
 /** The member's stored answer, and the way to read it again. */
 function usePollResponseData(pollId: string, questionId: string, email: string) {
-  const [record, setRecord] = useState<PollRecord>();
-
-  useEffect(
-    () => followRequest(getPollResponse({ pollId, questionId, email }), setRecord),
-    [pollId, questionId, email],
-  );
-
-  return {
-    record: record?.email === email && record.id === pollId ? record : undefined,
-    readAgain: async () => setRecord(await getPollResponse({ pollId, questionId, email })),
-  };
+  const { data: record, refetch } = useQuery({
+    queryKey: ['poll-response', pollId, questionId, email],
+    queryFn: async () => (await getPollResponse({ pollId, questionId, email })) ?? null,
+  });
+  return { record, readAgain: () => refetch({ throwOnError: true }) };
 }
 
 /** One block's poll: what the member has answered, what they are choosing or typing now, and the vote. */

@@ -1,13 +1,9 @@
 import { memo, useCallback, useMemo } from 'react';
-import { StyleSheet, Text } from 'react-native';
 import { transformCoreStories } from '@/commerce/engagement/stories';
 import type { BackgroundImage } from '@/commerce/records/engagement';
 import { EngagementFeedComponent } from '@/features/engagement/carousels/composer/EngagementFeedComponent';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { fontStyle } from '@/foundation/theme/fontStyle';
-import { palette } from '@/foundation/theme/palette';
-import { fetchStories } from '@/state/discover/fetchDiscover';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useStoryTab } from '@/features/engagement/useStories';
+import { useAppSelector } from '@/state/hooks';
 import { getDiscover } from '@/state/selectors/discover';
 import type { SceneKey } from './scenes';
 
@@ -17,17 +13,9 @@ interface DiscoverSceneProps {
 }
 
 export const DiscoverScene = memo(function DiscoverScene({ scene, onBackground }: DiscoverSceneProps) {
-  const dispatch = useAppDispatch();
-  const { data, tabs, showLoading, [scene]: messages } = useAppSelector(getDiscover);
+  const { tab, isLoading, read } = useStoryTab(scene);
+  const messages = useAppSelector((state) => getDiscover(state)[scene]);
   const content = useMemo(() => transformCoreStories(messages), [messages]);
-  const tab = tabs.value?.find(({ id }) => id === scene);
-  const hasFailed =
-    !data.loading && (data.error && !data.value ? true : tab !== undefined && !tab.categories);
-
-  // Without the tabs nothing says how the stories are shown.
-  const awaitsTabs = !tabs.value;
-
-  const getInbox = useCallback(() => fetchStories(dispatch), [dispatch]);
 
   const setBackgroundImage = useCallback(
     (image: BackgroundImage) => {
@@ -37,25 +25,5 @@ export const DiscoverScene = memo(function DiscoverScene({ scene, onBackground }
     [scene, onBackground],
   );
 
-  return (
-    <>
-      <EngagementFeedComponent
-        isLoading={data.loading || awaitsTabs}
-        showLoading={showLoading || awaitsTabs}
-        {...{ content, tab, getInbox, setBackgroundImage }}
-      />
-      {hasFailed ? <Text style={styles.failure}>{string(keys.errors.common)}</Text> : null}
-    </>
-  );
-});
-
-const styles = StyleSheet.create({
-  failure: {
-    ...fontStyle('base', { color: palette.textButtonLabelPrimary, textAlign: 'center' }),
-    position: 'absolute',
-    top: 120,
-    left: 20,
-    right: 20,
-    pointerEvents: 'none',
-  },
+  return <EngagementFeedComponent {...{ content, tab, isLoading, read, setBackgroundImage }} />;
 });

@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { convertIAccountToInboxFetch } from '@/commerce/engagement/targeting';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { useSliceRead } from '@/components/ReadState/useSliceRead';
 import { DiscoverGhost } from '@/features/engagement/carousels/composer/DiscoverGhost';
 import { NoContent } from '@/features/engagement/NoContent';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
@@ -38,6 +40,7 @@ function useUpdateInbox() {
 export function FeedComponent() {
   const updateInbox = useUpdateInbox();
   const { data, showLoading } = useAppSelector(getTamselEngagement);
+  const read = useSliceRead(data, async () => updateInbox());
   const messages = useAppSelector(getSelectedFeed);
   const json = useMemo(
     () => ({
@@ -56,7 +59,7 @@ export function FeedComponent() {
   if (data.loading || hasNotStarted) return <DiscoverGhost style={styles.ghost} />;
 
   const renderEmpty = () => (
-    <NoContent hasFailed={data.error !== undefined} marginTop={SCREEN_HEIGHT * 0.35} />
+    <ReadState read={read}>{() => <NoContent marginTop={SCREEN_HEIGHT * 0.35} />}</ReadState>
   );
   return (
     <EngagementComp

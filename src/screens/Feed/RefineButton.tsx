@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { engagementService } from '@/commerce/engagement/fetchEngagementInbox';
@@ -8,16 +9,20 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { getFeedRefinements, saveFeedRefinements } from '@/state/discover/feedRefinements';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getTamselFeedRefinements } from '@/state/selectors/discover';
 import { RefineModal } from './RefineModal';
 
+const NONE: FeedRefinement[] = [];
+
 export function RefineButton() {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(getTamselFeedRefinements);
-  const [offered, setOffered] = useState<FeedRefinement[]>([]);
+  const { data: offered = NONE, refetch } = useQuery({
+    queryKey: ['feed-refinements'],
+    queryFn: () => engagementService.getRefinements(),
+  });
   const [isOpen, setIsOpen] = useState(false);
   const isRefined = chosen.length > 0;
 
@@ -25,12 +30,10 @@ export function RefineButton() {
     getFeedRefinements(dispatch).catch(logError);
   }, [dispatch]);
 
-  // Opening the sheet asks again when the first load brought nothing.
-  const hasOffers = offered.length > 0;
-  const isRetry = isOpen && !hasOffers;
-  useEffect(() => {
-    if (isRetry || !hasOffers) return followRequest(engagementService.getRefinements(), setOffered);
-  }, [isRetry, hasOffers]);
+  const open = () => {
+    if (offered.length === 0) void refetch();
+    setIsOpen(true);
+  };
 
   const onClose = (selection?: FeedRefinement[]) => {
     if (selection) saveFeedRefinements(dispatch, selection).catch(logError);
@@ -51,7 +54,7 @@ export function RefineButton() {
           styles.icon,
           { tintColor: isRefined ? palette.textPrimary : palette.textButtonLabelPrimary },
         ]}
-        handleOnPress={() => setIsOpen(true)}
+        handleOnPress={open}
         style={[styles.button, isRefined && styles.refined]}
       />
       <RefineModal isActive={isOpen} refineValues={offered} selectedRefineValue={chosen} onClose={onClose} />

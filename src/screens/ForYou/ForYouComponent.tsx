@@ -1,17 +1,16 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EngagementFeedComponent } from '@/features/engagement/carousels/composer/EngagementFeedComponent';
-import { getForYouTab } from '@/features/forYou/forYouContent';
+import { useStoryTab } from '@/features/engagement/useStories';
 import { useInStoreDetails } from '@/features/stores/inStore/useInStoreDetails';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import { useShallowMemo } from '@/foundation/hooks/useShallowMemo';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
 import { Deferred } from '@/qvcomponents/Deferred';
-import { fetchStories } from '@/state/discover/fetchDiscover';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getDiscover, getDiscoverFetchLoading } from '@/state/selectors/discover';
+import { useAppSelector } from '@/state/hooks';
 import { AppFeedbackBanner } from './AppFeedbackBanner';
 import { ForYouHeader } from './ForYouHeader';
 import { getBackgroundImage, getFeedContent, getIsPageDark } from './selectors';
@@ -44,28 +43,28 @@ function Background() {
 
 /** The shopper's own feed, over a picture that the editors choose. */
 export const ForYouComponent = memo(function ForYouComponent() {
-  const dispatch = useAppDispatch();
-  const tab = useAppSelector(getForYouTab);
+  const { tab, isLoading, read } = useStoryTab('foryou');
   const content = useAppSelector(getFeedContent);
-  const isLoading = useAppSelector(getDiscoverFetchLoading);
-  const showLoading = useAppSelector((state) => getDiscover(state).showLoading);
   const paddingTop = useTopBarHeight() + TOP_BAR_HEIGHT;
 
   useInStoreDetails();
   const getInStoreGeofence = useInStoreTracking();
 
-  const getInbox = useCallback(() => {
-    fetchStories(dispatch);
+  const { refetch } = read;
+  const reload = useCallback(() => {
     getInStoreGeofence(true);
-  }, [dispatch, getInStoreGeofence]);
-  useDeeplinkedSearch(getInbox);
+    return refetch();
+  }, [getInStoreGeofence, refetch]);
+  const feed = useShallowMemo({ ...read, refetch: reload });
+  useDeeplinkedSearch(reload);
 
   return (
     <View style={[styles.page, { paddingTop }]}>
       <Background />
       <EngagementFeedComponent
         forYou
-        {...{ tab, content, isLoading, showLoading, getInbox }}
+        {...{ tab, content, isLoading }}
+        read={feed}
         renderInfo={forYouHeader}
         renderFooterInfo={forYouFooter}
       />

@@ -9,9 +9,11 @@ import {
 } from 'react-native';
 import { transformCoreStories } from '@/commerce/engagement/stories';
 import type { StoryItem } from '@/commerce/records/engagement';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { DiscoverGhost } from '@/features/engagement/carousels/composer/DiscoverGhost';
 import { NoContent } from '@/features/engagement/NoContent';
 import { Block, dataKeyExtractor } from '@/features/engagement/renderer/Block';
+import { useStories } from '@/features/engagement/useStories';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { FlatList } from '@/platform/scroll/FlatList';
 import { useAppSelector } from '@/state/hooks';
@@ -22,11 +24,11 @@ const AnimatedList = Animated.createAnimatedComponent(FlatList<StoryItem>);
 
 const renderItem: ListRenderItem<StoryItem> = ({ item }) => <Block block={item} />;
 
-function Empty() {
-  const { data, showLoading } = useAppSelector(getDiscover);
-  const isFirstLoad = showLoading && !data.error;
-  return isFirstLoad ? <DiscoverGhost /> : <NoContent hasFailed={data.error !== undefined} marginTop={40} />;
-}
+const Empty = () => (
+  <ReadState read={useStories()} ghost={<DiscoverGhost />}>
+    {() => <NoContent marginTop={40} />}
+  </ReadState>
+);
 
 interface TabSceneProps {
   scene: SceneKey;

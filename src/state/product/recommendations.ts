@@ -64,33 +64,28 @@ function answersFor(division: string, { interests, style, brand }: StyleQuizResu
   };
 }
 
-function resetRecommendedStyleQuizProducts(dispatch: Dispatch): void {
-  storeRecommendations(dispatch, { recommenderKey: 'STYLE_QUIZ' });
-}
-
 let latestQuizFetch = 0;
 
-/** At launch a guest's fetch can be overtaken by the member's: only the latest is stored. */
+/**
+ * At launch a guest's fetch can be overtaken by the member's: only the latest is stored, and only its failure counts.
+ * That leaves what the store holds.
+ */
 export async function fetchRecommendedStyleQuizProducts(
   dispatch: Dispatch,
   answers: StyleQuizResults,
 ): Promise<void> {
   const source = requireCommerceCloud();
   const thisFetch = ++latestQuizFetch;
+  const fetchDivision = async (division: string) => {
+    const found = await requireRecommender().fetchStyleQuizRecommendedProducts(answersFor(division, answers));
+    return source.fetchProducts(idsOf(found), QUIZ_PARAMS, QUIZ_EXPAND);
+  };
   try {
-    const byDivision = await Promise.all(
-      answers.division.map((division) =>
-        requireRecommender().fetchStyleQuizRecommendedProducts(answersFor(division, answers)),
-      ),
-    );
-    const products = await Promise.all(
-      byDivision.map((found) => source.fetchProducts(idsOf(found), QUIZ_PARAMS, QUIZ_EXPAND).catch(() => [])),
-    );
+    const products = await Promise.all(answers.division.map(fetchDivision));
     if (thisFetch !== latestQuizFetch) return;
     storeRecommendations(dispatch, { recommenderKey: 'STYLE_QUIZ', recommendationProducts: products.flat() });
   } catch (error) {
-    recordFailure(error);
-    if (thisFetch === latestQuizFetch) resetRecommendedStyleQuizProducts(dispatch);
+    if (thisFetch === latestQuizFetch) throw error;
   }
 }
 

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
-import { followRequest } from '@/foundation/utils/followRequest';
 
 /** The code of the overlay's page, which is fetched while the picture flies. */
 export function usePageCode<Code>(
@@ -12,6 +11,14 @@ export function usePageCode<Code>(
     logError(error);
     onFailure();
   });
-  useEffect(() => load && followRequest(load(), setCode, (error) => giveUp(error)), [load]);
+  useEffect(() => {
+    let isOpen = true;
+    load?.()
+      .then((loaded) => isOpen && setCode(loaded))
+      .catch((error) => isOpen && giveUp(error));
+    return () => {
+      isOpen = false;
+    };
+  }, [load]);
   return code;
 }

@@ -1,10 +1,10 @@
+import { useQuery } from '@tanstack/react-query';
 import compact from 'lodash/compact';
-import { memo, useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { RenderSlide } from '@/components/SnapCarousel/types';
-import { followRequest } from '@/foundation/utils/followRequest';
-import { recordFailure } from '@/platform/failures/recordFailure';
+import { successesOf } from '@/foundation/requests/successesOf';
 import { getCardSize, indicatorUnder, verticalCarouselPadding } from './cardSizes';
 import { CardRow } from './frame/CardRow';
 import { CarouselFrame } from './frame/CarouselFrame';
@@ -16,15 +16,16 @@ import type { CarouselProps } from './types';
 
 type Item = { productId?: string };
 
+const NONE: NormalizedProduct[] = [];
+
 /** The products that could be fetched, in the order of the items first given. */
 function useProducts(items: Item[]): NormalizedProduct[] {
   const [ids] = useState(() => compact(items.map(({ productId }) => productId)));
-  const [products, setProducts] = useState<NormalizedProduct[]>([]);
-  useEffect(() => {
-    const fetches = ids.map((id) => commerceDataSource.fetchProduct(id).catch(recordFailure));
-    return followRequest(Promise.all(fetches), (fetched) => setProducts(compact(fetched)));
-  }, [ids]);
-  return products;
+  const { data = NONE } = useQuery({
+    queryKey: ['products', ids],
+    queryFn: () => successesOf(ids.map((id) => commerceDataSource.fetchProduct(id))),
+  });
+  return data;
 }
 
 /** A row of the products that editors have named. */

@@ -1,18 +1,18 @@
 import { useEffect, useMemo } from 'react';
 import { findStoryMessage } from '@/commerce/engagement/stories';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { DiscoverGhost } from '@/features/engagement/carousels/composer/DiscoverGhost';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
 import { useScrollReport } from '@/features/engagement/renderer/useScrollReport';
+import { useStories } from '@/features/engagement/useStories';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { toShop } from '@/foundation/destinations/browsing';
 import { EDITORIAL_PATH } from '@/foundation/destinations/stories';
-import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { sleep } from '@/foundation/utils/sleep';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
-import { fetchStories } from '@/state/discover/fetchDiscover';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getDiscover } from '@/state/selectors/discover';
 
@@ -20,15 +20,16 @@ const SHOP_DELAY_MS = 1000;
 
 /** A link can arrive before the inbox has, or after its load has failed. */
 function useInbox() {
-  const store = useAppStore();
+  const { getState } = useAppStore();
+  const stories = useStories();
+  const { refetch } = stories;
 
   useEffect(() => {
-    const { value, loading } = getDiscover(store.getState()).data;
-    if (value || loading) return;
-    fetchStories(store.dispatch);
-  }, [store]);
+    const { value, loading } = getDiscover(getState()).data;
+    if (!value && !loading) void refetch();
+  }, [getState, refetch]);
 
-  return useAppSelector((state) => getDiscover(state).data);
+  return { ...stories, isLoading: useAppSelector((state) => getDiscover(state).data.loading) };
 }
 
 function useLeaveForShop(isStoryGone: boolean): void {
@@ -51,37 +52,37 @@ interface Props {
 
 /** A story that nobody has handed over, so that it has to be found first. */
 export function LinkedStory({ componentId, messageId }: Props) {
-  const { value: messages, loading, error } = useInbox();
-  const message = messages && findStoryMessage(messages, messageId);
-  const hasFailed = error !== undefined && !messages;
+  const { isLoading, ...read } = useInbox();
+  const message = read.data && findStoryMessage(read.data, messageId);
   const json = useMemo(
     () => ({
       name: message?.title,
       ...message?.content?.story,
-      empty: {
-        message: hasFailed ? string(keys.errors.common) : 'No Story Found',
-        textStyle: fontStyle('large'),
-      },
+      empty: { message: 'No Story Found', textStyle: fontStyle('large') },
     }),
-    [message, hasFailed],
+    [message],
   );
-  useLeaveForShop(messages !== undefined && !loading && !message);
+  useLeaveForShop(read.data !== undefined && !isLoading && !message);
   const onScroll = useScrollReport();
 
   return (
     <ScreenWrapper componentId={componentId} scrollViewProps={{ onScroll }}>
-      {!message && (loading || !(messages || error)) ? (
-        <DiscoverGhost />
-      ) : (
-        <EngagementComp
-          noScrollView
-          useScrollEventController
-          json={json}
-          id={message?.id}
-          name={json.name}
-          discoverPath={EDITORIAL_PATH}
-        />
-      )}
+      {/* A reload may bring a story that the inbox lacked. */}
+      <ReadState
+        read={{ ...read, data: message || !isLoading ? read.data : undefined }}
+        ghost={<DiscoverGhost />}
+      >
+        {() => (
+          <EngagementComp
+            noScrollView
+            useScrollEventController
+            json={json}
+            id={message?.id}
+            name={json.name}
+            discoverPath={EDITORIAL_PATH}
+          />
+        )}
+      </ReadState>
     </ScreenWrapper>
   );
 }

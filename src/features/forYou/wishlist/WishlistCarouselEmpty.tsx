@@ -2,7 +2,6 @@ import { createSelector } from 'reselect';
 import { EngagementFeedComponent } from '@/features/engagement/carousels/composer/EngagementFeedComponent';
 import { getForYouStories, getForYouTab, isWishlistCategory } from '@/features/forYou/forYouContent';
 import { useAppSelector } from '@/state/hooks';
-import { getDiscover } from '@/state/selectors/discover';
 
 /** The tab cut down to its first category of ideas, so that no other story and no other card is drawn. */
 const getIdeasTab = createSelector(
@@ -15,16 +14,5 @@ const getIdeasTab = createSelector(
 export function WishlistCarouselEmpty() {
   const tab = useAppSelector(getIdeasTab);
   const stories = useAppSelector(getForYouStories);
-  const { data, showLoading } = useAppSelector(getDiscover);
-
-  return (
-    <EngagementFeedComponent
-      forYou
-      isWishlist
-      tab={tab}
-      content={stories}
-      isLoading={data.loading}
-      showLoading={showLoading}
-    />
-  );
+  return <EngagementFeedComponent forYou isWishlist tab={tab} content={stories} />;
 }

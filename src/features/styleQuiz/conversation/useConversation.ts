@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { newConversation, postConversation } from './postConversation';
 import {
   getNewVorerozivoroData,
@@ -22,10 +21,9 @@ export function useConversation() {
   const { isRunning, runAlone } = useOneAtATime();
   const page = lastPageOf(held);
 
-  useEffect(
-    () => followRequest(postConversation(newConversation()), setAnswer, () => setHasFirstLoadFailed(true)),
-    [],
-  );
+  useEffect(() => {
+    postConversation(newConversation()).then(setAnswer, () => setHasFirstLoadFailed(true));
+  }, []);
 
   /** A failed step leaves the page as it was, so that the member can press again. */
   const updateVorerozivoroData = (document: VorerozivoroData) =>

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { recordsOf } from '@/features/engagement/renderer/Block';
-import { followRequest } from '@/foundation/utils/followRequest';
+import { successesOf } from '@/foundation/requests/successesOf';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 
 const TIMEOUT_MS = 20_000;
@@ -42,14 +43,11 @@ async function fetchProducts({ items, baseUrl, imageFormat = 'Regular_Mobile', d
     };
   };
 
-  const results = await Promise.allSettled(recordsOf(items).map(fetchProduct));
-  return results.flatMap((result) => (result.status === 'fulfilled' ? [result.value] : []));
+  return successesOf(recordsOf(items).map(fetchProduct));
 }
 
 /** Nothing while they load; then those that could be had, in the block's order. They are fetched once. */
 export function useBlockProducts(block: ProductSource): ProductTile[] | undefined {
   const [source] = useState(block);
-  const [products, setProducts] = useState<ProductTile[]>();
-  useEffect(() => followRequest(fetchProducts(source), setProducts), [source]);
-  return products;
+  return useQuery({ queryKey: ['block-products', source], queryFn: () => fetchProducts(source) }).data;
 }

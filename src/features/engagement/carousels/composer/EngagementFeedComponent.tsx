@@ -1,9 +1,12 @@
 import { memo, useMemo } from 'react';
 import type { EngagementJSON, StoryItem, Tab } from '@/commerce/records/engagement';
+import type { Read } from '@/components/ReadState/ReadState';
 import { EngagementComp, type EngagementScreenProps } from '@/features/engagement/renderer/EngagementComp';
 import { FOR_YOU_SCREEN_PATH_NAME } from '@/foundation/constants/texts';
 import { EDITORIAL_PATH } from '@/foundation/destinations/stories';
 import { useShallowMemo } from '@/foundation/hooks/useShallowMemo';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { type ComposerOptions, composeBlocks } from './composeBlocks';
 import { DiscoverGhost } from './DiscoverGhost';
@@ -24,10 +27,8 @@ interface Props extends RendererProps {
   content: readonly StoryItem[];
   /** Its categories say how their stories are shown. */
   tab?: Tab;
-  /** The load is the first one, which a skeleton stands in for. */
-  showLoading?: boolean;
-  /** Called by a pull to refresh. */
-  getInbox?: () => void;
+  /** How the load of the stories goes. A pull repeats it. */
+  read?: Read<unknown>;
   forYou?: boolean;
   /** A card inside the For You tab: it does not scroll, and says nothing when there is no content. */
   isWishlist?: boolean;
@@ -41,7 +42,7 @@ interface Props extends RendererProps {
 
 /** Draws a list of stories as carousels, one for each category. */
 export const EngagementFeedComponent = memo(function EngagementFeedComponent(props: Props) {
-  const { content, tab, forYou, isLoading } = props;
+  const { content, tab, forYou, read } = props;
   const hasFixedCategory = Boolean(props.benefits || props.stores || props.customCategoryId);
   const hideEmpty = forYou ? props.isWishlist : props.benefits || props.stores;
   const carouselOptions = useShallowMemo({ ...props.carouselOptions });
@@ -56,17 +57,23 @@ export const EngagementFeedComponent = memo(function EngagementFeedComponent(pro
     [content, tab, hasFixedCategory, carouselOptions, hideEmpty],
   );
 
-  if (!json.private_blocks?.length && isLoading && props.showLoading) return <DiscoverGhost />;
+  const isMissing = read !== undefined && read.data === undefined && !json.private_blocks?.length;
+  if (isMissing && !read.error) return <DiscoverGhost />;
+
+  // Inside the list, so that a pull helps as well.
+  const renderFailure = () => (
+    <PageNotice message={string(keys.errors.common)} onRetry={() => void read?.refetch()} />
+  );
   return (
     <EngagementComp
       json={json}
       discoverPath={forYou ? FOR_YOU_PATH : EDITORIAL_PATH}
       isForYou={forYou}
-      isLoading={isLoading}
+      isLoading={props.isLoading}
       noScrollView={forYou ? props.isWishlist : hasFixedCategory}
-      refreshControl={props.getInbox}
+      refreshControl={read?.refetch}
       setBackgroundImage={props.setBackgroundImage}
-      renderInfo={props.renderInfo}
+      renderInfo={isMissing ? renderFailure : props.renderInfo}
       renderFooterInfo={props.renderFooterInfo}
       fromOnboarding={props.fromOnboarding}
     />

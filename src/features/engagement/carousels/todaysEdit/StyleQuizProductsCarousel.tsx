@@ -9,6 +9,8 @@ import { STYLE_QUIZ_CAROUSEL_ID } from '@/foundation/constants/engagement';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { toProduct } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { RetryButton } from '@/foundation/navigation/RetryButton';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -78,7 +80,15 @@ export function StyleQuizProductsCarousel({ options }: Pick<CarouselProps, 'opti
     if (isLoading) {
       return <Spinner color={color} style={styles.waiting} />;
     }
-    if (hasFailed) return <Text style={[styles.failure, { color }]}>{string(texts.somethingWrong)}</Text>;
+    if (hasFailed && !shown) {
+      return (
+        <View style={styles.failure}>
+          <AlertText style={[styles.failureText, { color }]}>{string(texts.somethingWrong)}</AlertText>
+          {/* A member's stands above, in place of the quiz. */}
+          {!hasAnswers && <RetryButton onPress={handleFetchStyleQuiz} />}
+        </View>
+      );
+    }
     return shown?.slides.length ? (
       <GrowCarousel
         id={STYLE_QUIZ_CAROUSEL_ID}
@@ -132,10 +142,8 @@ const styles = StyleSheet.create({
   tabLabel: { fontFamily: fontFamilyDisplay, fontSize: 17.5, lineHeight: 26 },
   // As high as the slides, so that what lies below does not jump when they come.
   waiting: { height: GROW_SLIDE_HEIGHT },
-  failure: {
-    width: '60%',
-    alignSelf: 'center',
-    marginVertical: 60,
+  failure: { width: '60%', gap: 20, alignSelf: 'center', marginVertical: 60 },
+  failureText: {
     fontFamily: fontText,
     fontSize: 14,
     lineHeight: 21,

@@ -12,6 +12,7 @@ import {
   STYLE_QUESTION_CHOICE_STYLE_WOMEN,
 } from '@/features/styleQuiz/conversation/slugs';
 import { logError } from '@/foundation/errors/logError';
+import { useReconnection } from '@/platform/network/useReconnection';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { fetchRecommendedStyleQuizProducts, setStyleQuizLoading } from '@/state/product/recommendations';
 import { getCustomerId, getStyleQuizPreferences } from '@/state/selectors/account';
@@ -58,6 +59,7 @@ export function useStyleQuizProducts() {
     setHasFailed(false);
     setStyleQuizLoading(dispatch, true);
     fetchRecommendedStyleQuizProducts(dispatch, answers ?? DEFAULT_ANSWERS).catch((error) => {
+      hasFetched.current = false;
       setStyleQuizLoading(dispatch, false);
       setHasFailed(true);
       logError(error);
@@ -68,6 +70,8 @@ export function useStyleQuizProducts() {
   useEffect(() => {
     if (!isSigningIn) follow(answersText);
   }, [answersText, isSigningIn]);
+
+  useReconnection(hasFailed, handleFetchStyleQuiz);
 
   const groups = useMemo(() => getDivisionGroups(products ?? [], answers?.division), [products, answers]);
   return { groups, hasAnswers: Boolean(answers), isLoading, hasFailed, handleFetchStyleQuiz };
