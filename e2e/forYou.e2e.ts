@@ -158,3 +158,48 @@ test('a search link opens the search once, at launch and later', async ({ app, p
   await expect(card(page, 'Town and Country')).toBeVisible();
   await expect(search).toBeHidden();
 });
+
+test('what a member has scrolled past stays as it was', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.launch();
+  await signIn(page);
+  await forYouTab(page).click();
+  const todaysEdit = page.getByTestId('todays-edit');
+  await scrollFeedTo(page, todaysEdit);
+  const first = await todaysEdit.elementHandle();
+
+  await page.mouse.move(160, 300);
+  for (const distance of [1500, 1500, -1500, -1500, -1500, 1500]) {
+    await page.mouse.wheel(0, distance);
+    await page.waitForTimeout(150);
+  }
+  expect(await first?.evaluate((element) => element.isConnected)).toBe(true);
+});
+
+test('a slow start shows that the feed is loading, and an outage says so and is over with a press', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const feedback = button(page, 'Share Your Feedback');
+  const slow = sandbox.breakRequest(INBOX_REQUEST, 'stall', { times: Infinity });
+  await app.launch();
+  await slow.reached;
+  await expect(forYouTab(page)).toBeVisible();
+  await expect(feedback).toBeHidden();
+  slow.mend();
+  await expect(card(page, 'Town and Country')).toBeVisible();
+
+  const outage = sandbox.breakRequest(/fetchInbox|pages/, { status: 503 }, { times: Infinity });
+  await pullToRefresh(page);
+  await outage.reached;
+  await page.waitForTimeout(500);
+  await expect(card(page, 'Town and Country')).toBeVisible();
+
+  await app.restart();
+  await expect(page.getByText('Something went wrong, please try again later')).toBeVisible();
+  await page.screenshot({ path: 'test-results/fy-fail.png' });
+  outage.mend();
+  await button(page, 'Try again').click();
+  await expect(card(page, 'Town and Country')).toBeVisible();
+});

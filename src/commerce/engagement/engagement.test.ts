@@ -55,11 +55,15 @@ describe('EngagementService', () => {
     expect(requestsFor('fetchInbox')).toHaveLength(1);
   });
 
-  it('falls back on the fixed tabs, without categories', async () => {
+  it('falls back on the tabs that it had last, and before that on the fixed ones without categories', async () => {
     const service = newService();
-    expect((await service.getTabsAndCategories())[0]?.categories).not.toHaveLength(0);
     sandbox().breakRequest('/pages', 'drop');
     expect((await service.getTabsAndCategories())[0]).toEqual({ id: 'featured', title: 'Featured Stories' });
+
+    const tabs = await service.getTabsAndCategories();
+    expect(tabs[0]?.categories).not.toHaveLength(0);
+    sandbox().breakRequest('/pages', 'drop');
+    expect(await service.getTabsAndCategories()).toEqual(tabs);
   });
 });
 

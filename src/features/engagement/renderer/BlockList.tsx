@@ -97,6 +97,8 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
       // A block is about a screenful, and drawing several at once holds up the scrolling.
       maxToRenderPerBatch={1}
       windowSize={5}
+      // For You is a dozen cards that read from the shop and grow: what has been drawn stays.
+      disableVirtualization={isForYou}
       ListHeaderComponent={settings.renderInfo?.()}
       ListFooterComponent={settings.renderFooterInfo?.()}
       onRefresh={refreshControl}

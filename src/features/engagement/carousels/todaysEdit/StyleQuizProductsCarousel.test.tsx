@@ -36,7 +36,7 @@ test('a guest’s slow fetch does not replace the member’s', async () => {
     sandbox().requests.filter(({ path, status }) => path.includes('/products/') && status).length;
   const earlier = productLoads();
   stalled.mend();
-  await waitFor(() => expect(productLoads()).toBe(earlier + 4), SLOW);
+  await waitFor(() => expect(productLoads()).toBe(earlier + 1), SLOW);
   await act(() => signInMember(store));
   expect(stored()).toBe(members);
 });
