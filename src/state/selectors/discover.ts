@@ -7,8 +7,6 @@ export const getDiscoverTabs = (state: AppState) => getDiscover(state).tabs;
 
 export const getPlpStories = (state: AppState) => getDiscover(state).plp;
 
-export const getDiscoverFetchLoading = (state: AppState) => getDiscover(state).data.loading;
-
 /** Nothing until a load has succeeded. */
 export const getDiscoverMessages = (state: AppState) => getDiscover(state).data.value;
 
