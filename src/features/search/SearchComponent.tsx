@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { fetchTrendingSearches } from '@/commerce/search/fetchTrendingSearches';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { NAVIGATOR_SCREEN_ANIMATION_DELAY } from '@/foundation/constants/timing';
@@ -65,8 +66,14 @@ export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
       }
       renderNoResults={() => {
         if (!isMainBrand) return null;
-        if (hasFailed)
-          return <PageNotice message={string(keys.errors.common)} onRetry={() => void retry()} />;
+        if (hasFailed) {
+          // At the top, clear of the keyboard.
+          return (
+            <View>
+              <PageNotice message={string(keys.errors.common)} onRetry={() => void retry()} />
+            </View>
+          );
+        }
         return (
           <QMNoResults
             keyword={keyword}

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 14,
     paddingHorizontal: 48,
+    paddingVertical: 24,
     backgroundColor: palette.systemBackgroundPrimary,
   },
   heading: fontStyle('large', { textAlign: 'center' }),

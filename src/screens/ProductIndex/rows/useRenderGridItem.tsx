@@ -84,11 +84,7 @@ export function useRenderGridItem({
         case 'no-result':
           return <GridNoResult onFilterReset={item.canReset ? resetFilters : undefined} />;
         case 'failure':
-          return (
-            <View style={styles.failure}>
-              <PageNotice message={string(keys.errors.common)} onRetry={onRetry} />
-            </View>
-          );
+          return <PageNotice message={string(keys.errors.common)} onRetry={onRetry} />;
         case 'pagination': {
           const { row, isLoadingMore, viewAllLoading } = item.grid;
           return (
@@ -122,7 +118,6 @@ export function useRenderGridItem({
 }
 
 const styles = StyleSheet.create({
-  failure: { paddingVertical: 40 },
   placeholder: { height: HIDE_TITLE_HEIGHT },
   gridBreakTitle: fontStyle('large', {
     fontSize: 20,
