@@ -5,7 +5,7 @@ import { DataSource } from '@/commerce/client/DataSource';
 import { BazaarvoiceDataSource } from '@/commerce/reviews/BazaarvoiceDataSource';
 import { forgetEarlierInstall } from '@/commerce/storage/credentials';
 import { registerGladlyNotificationModal } from '@/features/liveChat/registerGladlyNotificationModal';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -39,7 +39,7 @@ export function prepareProcess(): void {
   WebViewCrashDetector.subscribe(({ parameters }) => reportIncident('WebView crash', { source: parameters }));
   LogBox.ignoreAllLogs();
   if (env.app.sentryDSN) crashReporter.init({ dsn: env.app.sentryDSN, tracesSampleRate: TRACES_SAMPLE_RATE });
-  if (!isTamsel()) checkAndAskForIOSTracking();
+  if (getBrandObject({ vevozadurodu: true, tamsel: false })) checkAndAskForIOSTracking();
 
   Navigation.setDefaultOptions(navDefault);
   registerTopBarComponents();

@@ -1,5 +1,5 @@
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 
 /** Gift boxing is free for members who are not employees, in the main brand's app only. */
 export const checkFreeGiftBoxing = (isSignedIn?: boolean, isEmployee?: boolean): boolean =>
-  Boolean(isSignedIn) && !isEmployee && !isTamsel();
+  Boolean(isSignedIn) && !isEmployee && getBrandObject({ vevozadurodu: true, tamsel: false });

@@ -1,4 +1,4 @@
-import * as brand from '@/foundation/brand/isTamsel';
+import { env } from '@/framework/env/env';
 import { getRootCategoryPath, getSubcategoryPath } from './categoryPaths';
 
 const leaf = { id: 'men', title: 'Men', handle: 'men', categories: [] };
@@ -7,12 +7,12 @@ const withChildren = (count: number) => ({ ...leaf, categories: Array.from({ len
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  [false, 2, '/shop/pindex/men'],
-  [false, 3, '/shop/men'],
-  [true, 0, '/shop/pindex/men'],
-  [true, 1, '/shop/men'],
-])('second brand %s: a root category with %i children opens %s', (isTamsel, children, path) => {
-  jest.spyOn(brand, 'isTamsel').mockReturnValue(isTamsel);
+  ['vevozadurodu', 2, '/shop/pindex/men'],
+  ['vevozadurodu', 3, '/shop/men'],
+  ['tamsel', 0, '/shop/pindex/men'],
+  ['tamsel', 1, '/shop/men'],
+] as const)('%s: a root category with %i children opens %s', (brand, children, path) => {
+  jest.replaceProperty(env.app, 'name', brand);
   expect(getRootCategoryPath(withChildren(children))).toBe(path);
 });
 

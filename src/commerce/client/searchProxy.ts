@@ -1,5 +1,5 @@
 import { stringify } from 'qs';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
@@ -12,7 +12,10 @@ interface Visitor {
 }
 
 export async function shouldUseMulesoft(): Promise<boolean> {
-  return !isTamsel() && (await getStorageValue(AsyncStorageKeys.MulesoftEnabled)) === 'true';
+  return (
+    getBrandObject({ vevozadurodu: true, tamsel: false }) &&
+    (await getStorageValue(AsyncStorageKeys.MulesoftEnabled)) === 'true'
+  );
 }
 
 const visitorData = ({ uuid, ts }: Visitor, hitcount: '1' | '2') => ({

@@ -1,7 +1,6 @@
 import uniq from 'lodash/uniq';
 import type { Category, Tab } from '@/commerce/records/engagement';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
-import { isTamsel } from '@/foundation/brand/isTamsel';
 import { parseJson } from '@/foundation/utils/parseJson';
 import type { EngagementPage } from './wire';
 
@@ -50,6 +49,6 @@ const extractAvailableTabsFromMessages = (categories: Category[]): Tab[] =>
 
 export function toTabs(pages: EngagementPage[]): Tab[] {
   const categories = pages.map(toCategory);
-  const tabs = isTamsel() ? extractAvailableTabsFromMessages(categories) : qmTabs;
+  const tabs = getBrandObject({ vevozadurodu: qmTabs, tamsel: extractAvailableTabsFromMessages(categories) });
   return tabs.map((tab) => ({ ...tab, categories: categories.filter((each) => each.tab === tab.id) }));
 }

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { fetchTrendingSearches } from '@/commerce/search/fetchTrendingSearches';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { NAVIGATOR_SCREEN_ANIMATION_DELAY } from '@/foundation/constants/timing';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
@@ -28,7 +28,7 @@ export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
     resolveModal,
     rejectModal,
   });
-  const isMainBrand = !isTamsel();
+  const isMainBrand = getBrandObject({ vevozadurodu: true, tamsel: false });
 
   useEffect(() => {
     const timer = setTimeout(() => searchBar.current?.focusInput(), NAVIGATOR_SCREEN_ANIMATION_DELAY);

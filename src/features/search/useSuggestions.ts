@@ -4,7 +4,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { SearchSuggestion } from '@/commerce/records/listing';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { useKept } from '@/foundation/hooks/useKept';
 import type { SearchResultItem } from './types';
@@ -19,7 +19,8 @@ const firstPhraseOf = ({ brandSuggestions, categorySuggestions, productSuggestio
     .flatMap((group) => group?.suggestedPhrases ?? [])
     .find(Boolean);
 
-const isWorthAsking = (text: string) => !isTamsel() && text.length >= SHORTEST_TEXT;
+const isWorthAsking = (text: string) =>
+  getBrandObject({ vevozadurodu: true, tamsel: false }) && text.length >= SHORTEST_TEXT;
 
 const fetchSuggestions = async (text: string): Promise<SearchSuggestion> =>
   isWorthAsking(text) && isDataSource(commerceDataSource)

@@ -1,4 +1,4 @@
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { isIos } from '@/foundation/utils/os';
 
 // These run inside storefront pages. Each is a closed function, so that any number can be joined.
@@ -22,7 +22,7 @@ const pageScript = (body: string) => `(function () {
   if (giftHeader && location.href.includes('Gift-Services')) giftHeader.style.top = '0px';
 })();`;
 
-const hidesSiteChat = isTamsel() || isIos;
+const hidesSiteChat = getBrandObject({ vevozadurodu: isIos, tamsel: true });
 
 /** Takes the storefront's own header, footer and pop-ups out of a page. */
 export const jsRemoveWebViewComponents = pageScript(`

@@ -5,7 +5,7 @@ import { extractNotOrderableCartItems } from '@/commerce/cart/lines';
 import { ContactUsErrorSheet } from '@/components/ContactUsErrorSheet/ContactUsErrorSheet';
 import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { palette } from '@/foundation/theme/palette';
 import type { ScreenProps } from '@/framework/router/types';
 import { useAppSelector } from '@/state/hooks';
@@ -24,7 +24,8 @@ const HEADER = { isCartScreen: true, showBottomBorder: true, hideRightActions: t
 const MARGIN_WITHOUT_BAR = 25;
 
 const getHasNotOrderableLines = (state: AppState) =>
-  !isTamsel() && extractNotOrderableCartItems(getCart(state) ?? undefined).length > 0;
+  getBrandObject({ vevozadurodu: true, tamsel: false }) &&
+  extractNotOrderableCartItems(getCart(state) ?? undefined).length > 0;
 
 export function Cart({ componentId }: ScreenProps) {
   const bag = useBagLoading(componentId);

@@ -3,7 +3,6 @@ import { displayDefaultGladlyChat } from '@/analytics/liveChat/gladly';
 import { CTAButton, type CTAButtonProps } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
-import { isTamsel } from '@/foundation/brand/isTamsel';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontTextMedium } from '@/foundation/theme/fonts';
@@ -23,7 +22,7 @@ const ContactButton = (props: Pick<CTAButtonProps, 'icon' | 'text' | 'dtActionNa
 
 export const ContactButtons = () => (
   <View style={styles.buttons}>
-    {!isTamsel() && (
+    {getBrandObject({ vevozadurodu: true, tamsel: false }) && (
       <ContactButton icon={assetsImages.chat} text={string(texts.btnChat)} handleOnPress={handleChatPress} />
     )}
     <ContactButton

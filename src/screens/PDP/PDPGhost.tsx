@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -60,7 +60,7 @@ function ServiceInformation() {
       {featureEnabled(Features.BOOK_AN_APPOINTMENT) && (
         <CTAButton disabled type={CTAButtonTypes.secondary} text={string(keys.pdp.moreInfo.appointment)} />
       )}
-      {featureEnabled(Features.LIVECHAT) && !isTamsel() && (
+      {featureEnabled(Features.LIVECHAT) && getBrandObject({ vevozadurodu: true, tamsel: false }) && (
         <CTAButton disabled type={CTAButtonTypes.secondary} text={string(keys.pdp.startChat)} />
       )}
     </View>

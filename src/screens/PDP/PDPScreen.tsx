@@ -8,7 +8,7 @@ import { useInitPDP } from '@/features/product/ProductPage/page/useInitPDP';
 import { useReportProductView } from '@/features/product/ProductPage/page/useReportProductView';
 import { NotFound } from '@/features/shell/NotFound';
 import { GlobalLoader } from '@/features/shell/ScreenWrapper/GlobalLoader';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { toShop } from '@/foundation/destinations/browsing';
 import type { PDPRouteData } from '@/foundation/destinations/product';
 import { logError } from '@/foundation/errors/logError';
@@ -78,7 +78,7 @@ function ShopRedirect() {
 export function PDPScreen({ componentId }: ScreenProps) {
   const { productId } = useRouteParams();
   if (productId) return <Product componentId={componentId} productId={decodeLeniently(productId)} />;
-  return isTamsel() ? <ShopRedirect /> : <NotFound componentId={componentId} />;
+  return getBrandObject({ vevozadurodu: <NotFound componentId={componentId} />, tamsel: <ShopRedirect /> });
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { LinkList } from '@/features/account/LinkList';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { toAbout } from '@/foundation/destinations/account';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toAccountDeletion, toFaq, toPrivacyNotice, toTermsOfUse } from '@/foundation/destinations/web';
@@ -44,7 +44,8 @@ export function Support({ componentId }: ScreenProps) {
   }
 
   const supportLinksList = [
-    !isTamsel() && page(texts.faq, (title) => toFaq({ title: title.toUpperCase() })),
+    getBrandObject({ vevozadurodu: true, tamsel: false }) &&
+      page(texts.faq, (title) => toFaq({ title: title.toUpperCase() })),
     page(texts.about, toAbout),
     page(texts.terms, (title) => toTermsOfUse(title.toUpperCase())),
     page(texts.privacy, (title) => toPrivacyNotice(title.toUpperCase())),

@@ -1,4 +1,4 @@
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
 import { isIos } from '@/foundation/utils/os';
 import { permissions } from '@/platform/permissions/permissions';
@@ -23,7 +23,9 @@ export async function getPermissions(): Promise<LocationPermission | undefined> 
     if (status === 'UNKNOWN' || status === 'NOT_DETERMINED')
       status = await geofencing.requestPermissions(false);
     if (status !== 'GRANTED_FOREGROUND') return status;
-    return isTamsel() ? undefined : await requestBackgroundPermission();
+    return getBrandObject({ vevozadurodu: true, tamsel: false })
+      ? await requestBackgroundPermission()
+      : undefined;
   } catch (error) {
     logError(error);
     return undefined;

@@ -5,7 +5,7 @@ import { initializeOnetrust } from '@/analytics/initializeOnetrust';
 import { clearCookies } from '@/commerce/client/cookies';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { migrateSensitiveInfoValues } from '@/commerce/storage/credentials';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -60,7 +60,7 @@ export async function fetchStartData(
   fetchCart(dispatch, true).catch(logError);
   if (hasShopTab) fetchShopData(dispatch).catch(logError);
   fetchTabsAndCategories(dispatch);
-  if (!isTamsel()) fetchDiscoverAction(dispatch, account);
+  if (getBrandObject({ vevozadurodu: true, tamsel: false })) fetchDiscoverAction(dispatch, account);
 
   if (!account?.customerId) getGuestWishlist(dispatch).catch(logError);
 

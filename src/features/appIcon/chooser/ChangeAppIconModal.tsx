@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -15,7 +15,7 @@ function ChangeAppIconPage({ resolve }: ModalProps) {
   return (
     <View style={styles.page}>
       <Image source={assetsImages.changeAppIconBg} contentFit="cover" style={StyleSheet.absoluteFill} />
-      {isTamsel() ? null : <ChangeAppIcon />}
+      {getBrandObject({ vevozadurodu: <ChangeAppIcon />, tamsel: null })}
       <CloseIconButton
         size={13}
         hitSlop={HIT_SLOP}

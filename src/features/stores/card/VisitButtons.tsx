@@ -71,6 +71,7 @@ export function VisitButtons({ store, isDetailsScreen, onGetDirections }: Props)
 }
 
 const details = getBrandObject({
+  vevozadurodu: undefined,
   tamsel: StyleSheet.create({
     button: { height: BASE_BUTTON_HEIGHT },
     text: { fontFamily: fontFamilyMedium, fontSize: 12, lineHeight: 15, letterSpacing: 1.6 },

@@ -23,7 +23,7 @@ const SCAN_CARDS: PromoCard[] = [
     title: string(texts.addProducts),
     subtitle: string(texts.scanBarcodes),
     image: assetsImages.inStoreWishlistCard,
-    location: getBrandObject({ vevozadurodu: toScanner()[0] }),
+    location: getBrandObject({ vevozadurodu: toScanner()[0], tamsel: undefined }),
   },
 ];
 

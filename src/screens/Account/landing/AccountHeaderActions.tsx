@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, type ImageStyle, StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { toInbox } from '@/foundation/destinations/account';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toCheckInQRCode } from '@/foundation/destinations/stores';
@@ -55,7 +55,7 @@ function InboxIcon() {
 export const AccountHeaderActions = () => (
   <View style={styles.row}>
     {featureEnabled(Features.BRAZE) && <InboxIcon />}
-    {!isTamsel() && (
+    {getBrandObject({ vevozadurodu: true, tamsel: false }) && (
       <HeaderAction
         icon={assetsImages.marliPassIcon}
         text={string(keys.account.myCode)}

@@ -8,7 +8,7 @@ import { useOrderHistory } from '@/features/orders/useOrderHistory';
 import { AccountWishlistCarousel } from '@/features/wishlist/AccountWishlistCarousel';
 import { AccountWishlistGrid } from '@/features/wishlist/AccountWishlistGrid';
 import { EmptyProductItem } from '@/features/wishlist/EmptyProductItem';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -56,7 +56,7 @@ function Wishlist({ handleNavigateToWishlist }: { handleNavigateToWishlist: () =
   const hasItems = useAppSelector((state) => Boolean(getWishlistData(state)?.items.length));
   return (
     <Section title={string(texts.wishlist)}>
-      {isTamsel() ? <AccountWishlistGrid /> : <AccountWishlistCarousel />}
+      {getBrandObject({ vevozadurodu: <AccountWishlistCarousel />, tamsel: <AccountWishlistGrid /> })}
       {hasItems && (
         <TextLink
           text={string(texts.viewWishlist)}

@@ -6,7 +6,7 @@ import {
 } from '@/analytics/events/account';
 import { type AccountLink, LinkList } from '@/features/account/LinkList';
 import { useChangeAppIconModal } from '@/features/appIcon/useChangeAppIconModal';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import {
   toAccountPayments,
   toAccountPreferences,
@@ -44,7 +44,7 @@ export function AccountSettings() {
   const customerId = useAppSelector(getCustomerId);
   const showChangeAppIconModal = useChangeAppIconModal();
   const onPressStyleQuiz = useStyleQuizSetting();
-  const isMainBrand = !isTamsel();
+  const isMainBrand = getBrandObject({ vevozadurodu: true, tamsel: false });
 
   const goToScreen = (
     key: TranslationKey,

@@ -5,7 +5,7 @@ import { CTAButtonTypes, CTAButtonTypesSpinner } from '@/components/CTAButton/ty
 import { ApplePayController } from '@/features/payment/applePay/ApplePayController';
 import type { ApplePayFlow } from '@/features/payment/applePay/useApplePay';
 import { KlarnaEstimatedDetails } from '@/features/payment/klarna/KlarnaEstimatedDetails';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { useAppSelector } from '@/state/hooks';
@@ -76,11 +76,10 @@ export function PaymentChoice({ paymentType, choices, applePay, sheet, isHeldBac
         <>
           <CreditCardsHint />
           <CTAButton
-            text={
-              isTamsel()
-                ? `${string(keys.checkoutBtns.choosePayment)} ${getStringPrice(total)}`
-                : string(keys.checkoutBtns.checkout)
-            }
+            text={getBrandObject({
+              vevozadurodu: string(keys.checkoutBtns.checkout),
+              tamsel: `${string(keys.checkoutBtns.choosePayment)} ${getStringPrice(total)}`,
+            })}
             dtActionName={string(keys.dtCustomActions.checkout)}
             disabled={disabled}
             style={[buttonStyles.button, isHeldBack && buttonStyles.heldBack]}

@@ -1,7 +1,7 @@
 import compact from 'lodash/compact';
 import { checkAvailabilityKlarnaPayment } from '@/commerce/payments/klarna';
 import { PaymentInstruments } from '@/commerce/records/payment';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { isIos } from '@/foundation/utils/os';
 import { getAvailablePayments, getCart, getIsCartBopisOnly, getPaymentGitCard } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
@@ -22,7 +22,10 @@ export function getAdditionalPaymentMethods(state: AppState): PaymentInstruments
   if (getPaymentGitCard(state)) return [];
   const settings = getAvailablePayments(state);
   return compact([
-    isTamsel() && isIos && settings?.applePay && PaymentInstruments.APPLE_PAY,
+    getBrandObject({ vevozadurodu: false, tamsel: true }) &&
+      isIos &&
+      settings?.applePay &&
+      PaymentInstruments.APPLE_PAY,
     settings?.payPal && !getIsCartBopisOnly(state) && PaymentInstruments.PAYPAL,
     getKlarnaPaymentIsAvailable(state) && PaymentInstruments.KLARNA,
   ]);
