@@ -8,13 +8,15 @@ const lighter = {
   'make-plural': require.resolve('./englishPlurals'),
 };
 
+const measureElement = require.resolve('./measureElement');
+const onlySource = require.resolve('./onlySource');
+
 /** Every `onLayout` of the browser's React Native passes through this module. */
 const layoutModule = path.join('react-native-web', 'dist', 'modules', 'useElementLayout');
 
 function findLighter(importer, name) {
-  if (name.endsWith('/UIManager') && importer.includes(layoutModule))
-    return require.resolve('./measureElement');
-  if (name.endsWith('/useSourceSelection')) return require.resolve('./onlySource');
+  if (name.endsWith('/UIManager') && importer.includes(layoutModule)) return measureElement;
+  if (name.endsWith('/useSourceSelection')) return onlySource;
   return Object.hasOwn(lighter, name) ? lighter[name] : undefined;
 }
 
@@ -26,3 +28,6 @@ exports.withLightPackages = (config) => {
   };
   return config;
 };
+
+/** The files that stand in for others in a browser's bundle. */
+exports.webStandIns = [...Object.values(lighter), measureElement, onlySource];

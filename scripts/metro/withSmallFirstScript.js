@@ -1,5 +1,6 @@
 const path = require('node:path');
 const { launchModules } = require('./launchModules');
+const { webStandIns } = require('./withLightPackages');
 
 const importLater = require.resolve('./importLater');
 
@@ -14,9 +15,18 @@ function bundleWithImporters(graph, files) {
   }
 }
 
+const isSharedChunk = ({ type, filename }) => type === 'js' && filename.includes('/__common-');
+
+/** An upgrade can rename what the bundler looks for, and the app would only grow and slow down. */
+function expectMatches(graph, artifacts, launchFiles) {
+  const lost = [...webStandIns, importLater, ...launchFiles].filter((file) => !graph.dependencies.has(file));
+  if (!artifacts.some(isSharedChunk)) lost.push('the shared chunk');
+  if (lost.length > 0) throw new Error(`scripts/metro no longer finds a place for:\n${lost.join('\n')}`);
+}
+
 /** Leaves only the address of the shared chunk in the page. */
 function deferSharedChunk(artifact) {
-  if (artifact.type !== 'js' || !artifact.filename.includes('/__common-')) return artifact;
+  if (!isSharedChunk(artifact)) return artifact;
   const filename = artifact.filename.replace('/__common-', '/shared-');
   return [
     { ...artifact, source: `globalThis.__SHARED_CHUNK__=${JSON.stringify(`/${filename}`)};` },
@@ -56,6 +66,7 @@ exports.withSmallFirstScript = (config) => {
 
     bundleWithImporters(graph, launchFiles);
     const bundle = await serialize(entry, preModules, graph, options);
+    expectMatches(graph, bundle.artifacts, launchFiles);
     return { ...bundle, artifacts: bundle.artifacts.flatMap(deferSharedChunk).map(compileWhole) };
   };
   // Expo knows its own serializer by the marks on it.
