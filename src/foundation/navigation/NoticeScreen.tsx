@@ -8,6 +8,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { navIcons } from '@/foundation/theme/images/navIcons';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useCanPop, useIsInModal } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
   bar: { height: 50, justifyContent: 'center' },
   title: {
     marginHorizontal: 55,
-    fontSize: 14,
+    fontSize: textSize.base,
     letterSpacing: 0.5,
     textAlign: 'center',
     textTransform: 'uppercase',
@@ -88,11 +89,16 @@ const styles = StyleSheet.create({
     paddingHorizontal: 48,
     paddingBottom: 50,
   },
-  heading: { fontFamily: fontFamilyDisplay, fontSize: 24, lineHeight: 32, textAlign: 'center' },
+  heading: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.pageTitle,
+    lineHeight: 32,
+    textAlign: 'center',
+  },
   rule: { width: 24, height: 1, backgroundColor: palette.textTertiary },
   message: {
     fontFamily: fontText,
-    fontSize: 14,
+    fontSize: textSize.base,
     lineHeight: 20,
     textAlign: 'center',
     color: palette.textSecondary,

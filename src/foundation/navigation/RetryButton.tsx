@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
 import { buttonRadius } from '@/foundation/theme/styles/buttonStyles';
+import { textSize } from '@/foundation/theme/textSize';
 
 /** Stands under the notice that something could not be loaded. */
 export function RetryButton({ onPress }: { onPress: () => void }) {
@@ -21,5 +22,5 @@ const styles = StyleSheet.create({
     borderColor: palette.buttonBorderSecondary,
     borderRadius: buttonRadius,
   },
-  label: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+  label: { fontSize: textSize.label, letterSpacing: 1, textTransform: 'uppercase' },
 });

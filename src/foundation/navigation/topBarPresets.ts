@@ -4,12 +4,18 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { navIcons } from '@/foundation/theme/images/navIcons';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import type { TopBarOptions, TopBarText } from '@/platform/navigation/types';
 import { navButtonsID } from './navButtons';
 
 export const ANIMATED_TITLE_NAME = 'AnimatedTitle';
 
-const title: TopBarText = { fontFamily, color: palette.textPrimary, fontSize: 14, alignment: 'center' };
+const title: TopBarText = {
+  fontFamily,
+  color: palette.textPrimary,
+  fontSize: textSize.base,
+  alignment: 'center',
+};
 const transparent = { color: 'transparent' };
 
 /** For the many screens that draw their own bar. */
@@ -32,7 +38,7 @@ export const defaultTransparentTopBar: TopBarOptions = { ...defaultTopBar, backg
 
 export const navWebView: TopBarOptions = {
   ...defaultTopBar,
-  title: { ...title, fontSize: 16 },
+  title: { ...title, fontSize: textSize.name },
   subtitle: undefined,
 };
 
@@ -45,7 +51,7 @@ export const modal: TopBarOptions = {
       accessibilityLabel: string(keys.accessibilityLabels.closeModal),
     },
   ],
-  title: { ...title, fontSize: 16, fontWeight: 'bold' },
+  title: { ...title, fontSize: textSize.name, fontWeight: 'bold' },
 };
 
 export const headerNoDivider: TopBarOptions = {

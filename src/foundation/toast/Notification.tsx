@@ -8,6 +8,7 @@ import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { heightPercentage } from '@/foundation/theme/percentages';
+import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { presentToast } from './presentToast';
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
   textContainer: { flex: 2, width: '70%', alignSelf: 'center' },
   text: {
     fontFamily: fontText,
-    fontSize: 14,
+    fontSize: textSize.base,
     lineHeight: 16,
     letterSpacing: 1,
     color: palette.textNotification,
@@ -124,7 +125,7 @@ const styles = StyleSheet.create({
   },
   dismissText: {
     fontFamily: fontText,
-    fontSize: 11,
+    fontSize: textSize.small,
     paddingHorizontal: 14,
     paddingVertical: 7,
     color: palette.textNotification,

@@ -2,6 +2,7 @@ import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { fontFamilyMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 export const BASE_BUTTON_HEIGHT = 55;
 const PILL_RADIUS = 30;
@@ -20,7 +21,7 @@ export const vevozaDuroduStyles = StyleSheet.create({
   },
   wrapDisabled: { opacity: 0.7 },
   text: {
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 20,
     letterSpacing: 1,
     paddingHorizontal: 8,
@@ -45,7 +46,7 @@ export type BrandButtonStyles = Omit<typeof vevozaDuroduStyles, 'text'> & {
 export const tamselStyles: BrandButtonStyles = {
   ...vevozaDuroduStyles,
   ...StyleSheet.create({
-    text: { ...vevozaDuroduStyles.text, fontSize: 14 },
+    text: { ...vevozaDuroduStyles.text, fontSize: textSize.base },
     ctaButton: { borderRadius: PILL_RADIUS },
     nonPrimaryButtonTextStyles: { fontFamily: fontFamilyMedium },
   }),

@@ -3,6 +3,7 @@ import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { widthPercentage } from '@/foundation/theme/percentages';
+import { textSize } from '@/foundation/theme/textSize';
 import { BASE_BUTTON_HEIGHT } from './buttonStyles';
 
 const bar = {
@@ -20,7 +21,7 @@ export const pdpFooterCtaStyles = StyleSheet.create({
   contentRowCentered: { justifyContent: 'center' },
   notShoppableMessage: {
     fontFamily: fontText,
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 15,
     letterSpacing: 0.42,
     color: palette.textPrimary,

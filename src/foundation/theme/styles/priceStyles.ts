@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
-const amount = { fontFamily: fontTextMedium, fontSize: 12, lineHeight: 16, letterSpacing: 0.5 };
+const amount = { fontFamily: fontTextMedium, fontSize: textSize.label, lineHeight: 16, letterSpacing: 0.5 };
 
 export const priceStyles = StyleSheet.create({
   price: { ...amount, textAlign: 'right', color: palette.textPrimary },

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { fontFamily, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 /** A text field whose title floats over it. The input component moves the title and sets its size. */
 export const textInputStyles = StyleSheet.create({
@@ -8,7 +9,7 @@ export const textInputStyles = StyleSheet.create({
   titleContainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
   requiredSymbol: {
     fontFamily,
-    fontSize: 10,
+    fontSize: textSize.fine,
     lineHeight: 18,
     letterSpacing: 0.25,
     marginRight: 1,
@@ -28,7 +29,7 @@ export const textInputStyles = StyleSheet.create({
     width: '100%',
     height: 55,
     fontFamily: fontText,
-    fontSize: 16,
+    fontSize: textSize.name,
     lineHeight: 18,
     letterSpacing: 0.25,
     color: palette.textActive,
@@ -44,14 +45,14 @@ export const textInputStyles = StyleSheet.create({
     top: 18,
     left: 20,
     fontFamily,
-    fontSize: 17,
+    fontSize: textSize.entry,
     letterSpacing: 0.5,
     color: palette.systemBackgroundPopover,
   },
   activeInput: { borderColor: palette.bordersPrimary },
   counter: {
     fontFamily: fontText,
-    fontSize: 10,
+    fontSize: textSize.fine,
     lineHeight: 16,
     letterSpacing: 0.25,
     color: palette.textPrimary,
