@@ -131,7 +131,12 @@ export function useCheckNotOrderableCartItems(
   );
 
   const weighAutomaticRun = useEffectEvent((isLoading: boolean, force: boolean) => {
-    if ((getBrandObject({ vevozadurodu: false, tamsel: true }) && !hasUncheckedLines) || !cart?.id || !cart.items.length) return;
+    if (
+      (getBrandObject({ vevozadurodu: false, tamsel: true }) && !hasUncheckedLines) ||
+      !cart?.id ||
+      !cart.items.length
+    )
+      return;
     if (isChecking.current || failures.current >= MAX_FAILURES) return;
     if (!force && (isLoading || isInitialLoad || !isVisible)) return;
 
