@@ -120,7 +120,7 @@ for (const brand of ['qm', 'tamsel'] as const) {
     lateOrders.mend();
     await accountTab(page).click();
     await expect(heading(page, 'Welcome back, Theo')).toBeVisible();
-    await expect(page.getByText('No active orders', { exact: true })).toBeVisible();
+    await expect(page.getByText('No Active Orders', { exact: true })).toBeVisible();
     await button(page, 'Orders/Returns').click();
     await expect(heading(page, 'No Active Orders')).toBeVisible();
     await button(page, 'Wishlist').click();

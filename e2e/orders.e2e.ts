@@ -145,7 +145,7 @@ test('the orders link lists a member’s orders line by line, and asks a guest t
   await expectLanding(page);
   await app.openLink(appLink('orders'));
   const order = orderCard(page, pastOrders.inTwoParcels).filter({ hasText: 'purchase number' });
-  await expect(order).toContainText(/status: Shipped.*tracking #.*status: Cancelled/);
+  await expect(order).toContainText(/status: Shipped.*tracking #.*status: Cancelled/i);
   await expectAccessible(page, 'the order history');
   await button(order, 'details').click();
   await expect(heading(page, 'Order Details')).toBeVisible();

@@ -1,6 +1,13 @@
-import { notifyManager, QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import {
+  MutationCache,
+  notifyManager,
+  QueryCache,
+  QueryClient,
+  QueryClientProvider,
+} from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 // An answer is drawn at once, and not after a timer's turn.
 notifyManager.setScheduler(queueMicrotask);
@@ -13,7 +20,10 @@ const queryCache = new QueryCache({ onError: logError });
  */
 export const queryClient = new QueryClient({
   queryCache,
+  mutationCache: new MutationCache({ onError: recordFailure }),
   defaultOptions: {
+    // A press is answered or fails at once, too.
+    mutations: { networkMode: 'always', gcTime: 0 },
     queries: {
       // The clients repeat what may be repeated.
       retry: false,

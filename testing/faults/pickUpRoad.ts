@@ -35,7 +35,9 @@ function choosingAStore(phone: Phone): Step[] {
   async function search(start: (finder: ReturnType<typeof useStoreSearch>) => unknown) {
     const finder = await phone.open(() => useStoreSearch(true, { productVariantId: variantId }));
     await settle(() => start(finder.state()));
-    const { findResult, hasFailed, isLoading } = finder.state().search ?? {};
+    const { search, isLoading } = finder.state();
+    const findResult = search?.read.data;
+    const hasFailed = Boolean(search?.read.error);
     // A failure must pass neither for an empty result nor for an empty shelf.
     if (!hasFailed) expect(findResult?.[0]).toMatchObject({ id: FIRST_STORE, product: { available: true } });
     found = findResult ?? found;

@@ -1,11 +1,10 @@
+import { useMutation } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { readAutofilledAddress } from '@/commerce/address/autofill';
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
-import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
 import { os } from '@/platform/device/device';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { AutocompleteInput } from './AutocompleteInput';
 import { useAddressSuggestions } from './useAddressSuggestions';
@@ -29,7 +28,8 @@ export function AddressInput({
 }: AddressInputProps) {
   const { value, formFieldName } = field;
   const { suggestions, clearSuggestions } = useAddressSuggestions(value);
-  const latestPick = useLatestRequest();
+  // Only the latest pick counts. After a failure the list is still there, to pick from again.
+  const pick = useMutation({ mutationFn: experian.format });
   const [isActive, setActive] = useState(false);
   const moveOnTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(moveOnTimer.current), []);
@@ -43,7 +43,7 @@ export function AddressInput({
 
   const handleChange = (_name: string, text: string) => {
     // Typing on overtakes a pick whose address is still on its way.
-    latestPick.drop();
+    pick.reset();
     const autofilled = readAutofilledAddress(os, text, value);
     if (autofilled) {
       const { street, ...place } = autofilled;
@@ -54,10 +54,8 @@ export function AddressInput({
     }
   };
 
-  const handlePick = ({ globalAddressKey }: AddressSuggestion) => {
-    // After a failure the list is still there, to pick from again.
-    latestPick.follow(experian.format(globalAddressKey), fillForm, recordFailure);
-  };
+  const handlePick = ({ globalAddressKey }: AddressSuggestion) =>
+    pick.mutate(globalAddressKey, { onSuccess: fillForm });
 
   const handleReturn = () => {
     const moveOn = () => handleSubmitEditingTextInput?.(formFieldName);

@@ -1,14 +1,17 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import { newYorkAddress } from '@/testing/commerce';
+import { renderWithApp } from '@/testing/renderWithApp';
 import { ShippingAddressForm } from './ShippingAddressForm';
 
 const complete = { ...newYorkAddress, email: 'maya@example.com' };
 
 function showForm(initialValues = {}) {
   const onSubmit = jest.fn(async () => undefined);
-  render(<ShippingAddressForm initialValues={initialValues} enableSaveAddressCheckbox onSubmit={onSubmit} />);
+  renderWithApp(
+    <ShippingAddressForm initialValues={initialValues} enableSaveAddressCheckbox onSubmit={onSubmit} />,
+  );
   return onSubmit;
 }
 
@@ -113,7 +116,7 @@ it.each([
   showForm();
   fireEvent(field('Street Address'), 'focus');
   await type('Street Address', '1');
-  fireEvent.press(screen.getByRole('button', { name: '1 Elm St' }));
+  fireEvent.press(await screen.findByRole('button', { name: '1 Elm St' }));
   await moveOn();
   await answer('12 Main St');
   await answer('1 Elm St');

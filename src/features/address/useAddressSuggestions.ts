@@ -1,17 +1,20 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useDeferredValue, useState } from 'react';
 import { experian } from '@/commerce/address/experian';
-import type { AddressSuggestion } from '@/commerce/address/types';
-import { followRequest } from '@/foundation/utils/followRequest';
 
 /** The addresses that match the text. The last list stays until the next one arrives. */
 export function useAddressSuggestions(typed: string) {
   const text = useDeferredValue(typed);
-  const [suggestions, setSuggestions] = useState<AddressSuggestion[]>([]);
+  const [dismissedFor, dismissFor] = useState<string>();
+  const { data: suggestions = [] } = useQuery({
+    queryKey: ['addressSuggestions', text],
+    queryFn: () => experian.search(text),
+    placeholderData: keepPreviousData,
+    enabled: text !== '' && text !== dismissedFor,
+  });
 
-  useEffect(() => {
-    if (!text) return;
-    return followRequest(experian.search(text), setSuggestions);
-  }, [text]);
-
-  return { suggestions, clearSuggestions: () => setSuggestions([]) };
+  return {
+    suggestions: text === dismissedFor ? [] : suggestions,
+    clearSuggestions: () => dismissFor(text),
+  };
 }

@@ -5,10 +5,10 @@ import { buttonRadius } from '@/foundation/theme/styles/buttonStyles';
 import { textSize } from '@/foundation/theme/textSize';
 
 /** Stands under the notice that something could not be loaded. */
-export function RetryButton({ onPress }: { onPress: () => void }) {
+export function RetryButton({ onPress, color }: { onPress: () => void; color?: string }) {
   return (
-    <Pressable role="button" onPress={onPress} style={styles.button}>
-      <BrandText style={styles.label}>Try again</BrandText>
+    <Pressable role="button" onPress={onPress} style={[styles.button, color && { borderColor: color }]}>
+      <BrandText style={[styles.label, color && { color }]}>Try again</BrandText>
     </Pressable>
   );
 }

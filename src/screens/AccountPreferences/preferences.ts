@@ -39,32 +39,28 @@ export async function initPreferencesStore(): Promise<DevicePreferences> {
   };
 }
 
-async function switchBiometrics(isOn: boolean, type?: BiometryType, customerId?: string): Promise<boolean> {
+async function switchBiometrics(isOn: boolean, type?: BiometryType, customerId?: string): Promise<void> {
   if (!isOn) {
     faceTouchIdOffAnalyticsEvent(customerId);
     await setStorageValue(AsyncStorageKeys.UseBiometrics, '');
-    return false;
+  } else if (type && (await biometrics.simplePrompt(type))) {
+    await setStorageValue(AsyncStorageKeys.UseBiometrics, type);
   }
-  if (!type || !(await biometrics.simplePrompt(type))) return false;
-  await setStorageValue(AsyncStorageKeys.UseBiometrics, type);
-  return true;
 }
 
-/** Carries out a change, and gives the value that the switch has afterwards. */
+/** Carries out a change, which the shopper can still turn down. */
 export async function changePreference(
   name: PreferenceName,
   value: boolean,
   { values, biometricsAvailableType, customerId }: DevicePreferences & { customerId?: string },
-): Promise<boolean> {
+): Promise<void> {
   switch (name) {
     case 'biometrics':
       return switchBiometrics(value, biometricsAvailableType, customerId);
     case 'email':
-      await setStorageValue(AsyncStorageKeys.Preferences, { ...values, email: value });
-      return value;
+      return setStorageValue(AsyncStorageKeys.Preferences, { ...values, email: value });
     case 'notifications':
-      return asyncOpenSettings().then(() => hasNotificationPermission());
     case 'geo':
-      return asyncOpenSettings().then(() => hasLocationPermission());
+      await asyncOpenSettings();
   }
 }

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
 import { explainFaceIdDenial, isFaceIdDenial } from '@/foundation/biometrics/faceIdDenial';
 import { logError } from '@/foundation/errors/logError';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import {
@@ -17,19 +17,20 @@ const ALL_OFF = { biometrics: false, notifications: false, email: false, geo: fa
 
 export function usePreferences() {
   const customerId = useAppSelector(getCustomerId);
-  const [preferences, setPreferences] = useState<DevicePreferences>({ values: ALL_OFF });
+  const { data: preferences = { values: ALL_OFF }, refetch } = useQuery<DevicePreferences>({
+    queryKey: ['devicePreferences'],
+    queryFn: initPreferencesStore,
+  });
   const [hasFailed, setHasFailed] = useTimedFlag();
   const isFaceIdDenied = useRef(false);
   const { runAlone } = useOneAtATime();
-
-  useEffect(() => followRequest(initPreferencesStore(), setPreferences), []);
 
   async function change(name: PreferenceName, wanted: boolean) {
     if (name === 'biometrics' && isFaceIdDenied.current) explainFaceIdDenial();
     setHasFailed(false);
     try {
-      const value = await changePreference(name, wanted, { ...preferences, customerId });
-      setPreferences((latest) => ({ ...latest, values: { ...latest.values, [name]: value } }));
+      await changePreference(name, wanted, { ...preferences, customerId });
+      await refetch();
     } catch (error) {
       if (isFaceIdDenial(error)) isFaceIdDenied.current = true;
       else setHasFailed(true);

@@ -1,6 +1,6 @@
+import { useQuery } from '@tanstack/react-query';
 import type { FormikProps } from 'formik';
 import mapValues from 'lodash/mapValues';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';
@@ -12,7 +12,6 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue } from '@/foundation/storage/storageValues';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { Days, Genders, Months } from './profileOptions';
 import type { ProfileValues } from './useProfileForm';
@@ -37,15 +36,11 @@ const titles = keys.inputTitles;
 const labels = keys.accessibilityLabels;
 
 /** The e-mail address of a member who signs in with Google or Apple is the provider's to change. */
-function useIsSocialLogin() {
-  const [isSocialLogin, setSocialLogin] = useState(false);
-  useEffect(
-    () =>
-      followRequest(getStorageValue(AsyncStorageKeys.SocialLoginUser), (marker) => setSocialLogin(!!marker)),
-    [],
-  );
-  return isSocialLogin;
-}
+const useIsSocialLogin = () =>
+  useQuery({
+    queryKey: ['isSocialLogin'],
+    queryFn: async () => Boolean(await getStorageValue(AsyncStorageKeys.SocialLoginUser)),
+  }).data ?? false;
 
 export function ProfileEditForm({ form }: { form: FormikProps<ProfileValues> }) {
   const inputs = getInputRefs(FIELDS);

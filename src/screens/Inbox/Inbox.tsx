@@ -1,28 +1,19 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { BrazeHelper, type InboxContentCard } from '@/analytics/braze/BrazeHelper';
+import { useContentCards } from '@/analytics/braze/useContentCards';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { useIsInView } from '@/platform/navigation/InViewContext';
 import { FlatList } from '@/platform/scroll/FlatList';
 import { InboxMessagePreview } from './InboxMessagePreview';
 
 const InboxDividerComponent = () => <View style={styles.divider} />;
 
 function InboxList() {
-  const [cards, setCards] = useState<InboxContentCard[]>();
-  const isInView = useIsInView();
-
-  useEffect(
-    () => (isInView ? followRequest(BrazeHelper.getContentCards(), setCards) : undefined),
-    [isInView],
-  );
+  const cards = useContentCards();
 
   if (cards?.length === 0) {
     return (

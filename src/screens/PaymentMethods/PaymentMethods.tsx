@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { useFreshRead } from '@/components/ReadState/useFreshRead';
 import { Banner } from '@/features/account/forms/Banner';
 import { MembersOnly } from '@/features/account/MembersOnly';
 import { CardLine } from '@/features/account/saved/listParts';
@@ -14,19 +15,19 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { deleteSavedPayment, fetchSavedPayments } from '@/state/account/savedPayments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getSavedPayments } from '@/state/selectors/account';
+import { getAccount } from '@/state/selectors/account';
 import { NewPaymentMethodModal } from './NewPaymentMethodModal';
 import { SavedPayment } from './SavedPayment';
 
 function Wallet() {
   const dispatch = useAppDispatch();
-  const savedPayments = useAppSelector(getSavedPayments);
+  const read = useFreshRead(
+    'savedPayments',
+    useAppSelector((state) => getAccount(state)?.paymentInstruments),
+    () => fetchSavedPayments(dispatch),
+  );
   const modals = useModals();
   const [hasFailed, setFailed] = useTimedFlag();
-
-  useEffect(() => {
-    fetchSavedPayments(dispatch).catch(logError);
-  }, [dispatch]);
 
   async function handleDelete(id: string) {
     setFailed(false);
@@ -47,11 +48,15 @@ function Wallet() {
         contentContainerStyle={styles.list}
         keyboardShouldPersistTaps="handled"
       >
-        {savedPayments.map(({ id, paymentCard }) =>
-          id && paymentCard ? (
-            <SavedPayment key={id} card={paymentCard} onDelete={() => handleDelete(id)} />
-          ) : null,
-        )}
+        <ReadState read={read} failure={string(keys.errors.paymentsSaved)}>
+          {(cards) =>
+            cards.map(({ id, paymentCard }) =>
+              id && paymentCard ? (
+                <SavedPayment key={id} card={paymentCard} onDelete={() => handleDelete(id)} />
+              ) : null,
+            )
+          }
+        </ReadState>
         <Pressable role="button" style={styles.add} onPress={openNewPaymentModal}>
           <CardLine>{string(keys.paymentMethodComponent.addNewPayment)}</CardLine>
         </Pressable>

@@ -1,61 +1,54 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useCallback, useMemo, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
-import type { NormalizedProduct } from '@/commerce/records/product';
-import { logError } from '@/foundation/errors/logError';
-import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
+import { NO_ITEMS } from '@/state/selectors/noItems';
 import { type FilterLabel, filterProducts, getPossibleFilters } from './divisionFilters';
-
-interface Load {
-  customerId: string;
-  /** None when the load failed. */
-  items?: NormalizedProduct[];
-}
 
 /** The member's purchases, newest first, under the chosen filter. A guest has none. */
 export function useWardrobeItems() {
   const customerId = useAppSelector(getCustomerId);
-  const [lastLoad, setLastLoad] = useState<Load>();
   const [selectedFilter, setSelectedFilter] = useState<FilterLabel>('All');
+  const {
+    data: allItems = NO_ITEMS,
+    isLoading,
+    isError,
+    refetch,
+  } = useQuery({
+    queryKey: ['wardrobe', customerId],
+    queryFn: () => commerceDataSource.fetchWardrobeItems(customerId ?? ''),
+    enabled: customerId !== undefined,
+  });
 
-  useEffect(() => {
-    if (!customerId) return;
-    const request = commerceDataSource.fetchWardrobeItems(customerId).catch((error) => void logError(error));
-    return followRequest(request, (items) => setLastLoad({ customerId, items }));
-  }, [customerId]);
-
-  const load = lastLoad?.customerId === customerId ? lastLoad : undefined;
-  const allItems = load?.items;
   return {
-    wardrobeItems: useMemo(() => filterProducts(allItems ?? [], selectedFilter), [allItems, selectedFilter]),
-    filterOptions: getPossibleFilters(allItems ?? []),
+    wardrobeItems: useMemo(() => filterProducts(allItems, selectedFilter), [allItems, selectedFilter]),
+    filterOptions: getPossibleFilters(allItems),
     selectedFilter,
     setSelectedFilter,
-    loadingWardrobeItems: Boolean(customerId) && !load,
-    hasFailed: load !== undefined && !allItems,
+    loadingWardrobeItems: isLoading,
+    hasFailed: isError,
+    loadAgain: refetch,
   };
 }
 
 /** The piece whose page is shown. The list knows too little of a piece, so choosing one fetches it whole. */
 export function useSelectedItem() {
-  const customerId = useAppSelector(getCustomerId);
-  const [selectedItem, setSelectedItem] = useState<NormalizedProduct>();
-  const latestRequest = useLatestRequest();
-
-  const selectItem = useCallback(
-    (id: string) => latestRequest.follow(commerceDataSource.fetchProduct(id), setSelectedItem),
-    [latestRequest],
-  );
-
-  const clearSelection = useCallback(() => {
-    latestRequest.drop();
-    setSelectedItem(undefined);
-  }, [latestRequest]);
-
   // A piece does not stay on show for the next shopper.
-  useEffect(() => (customerId ? clearSelection : undefined), [customerId, clearSelection]);
+  const customerId = useAppSelector(getCustomerId);
+  const [selection, setSelection] = useState<{ id: string; customerId?: string }>();
+  const id = selection?.customerId === customerId ? selection?.id : undefined;
 
-  return { selectedItem, selectItem, clearSelection };
+  const { data } = useQuery({
+    queryKey: ['wardrobeItem', id],
+    queryFn: () => commerceDataSource.fetchProduct(id ?? ''),
+    placeholderData: keepPreviousData,
+    enabled: id !== undefined,
+  });
+
+  return {
+    selectedItem: id === undefined ? undefined : data,
+    selectItem: useCallback((itemId: string) => setSelection({ id: itemId, customerId }), [customerId]),
+    clearSelection: useCallback(() => setSelection(undefined), []),
+  };
 }

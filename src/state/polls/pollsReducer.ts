@@ -1,5 +1,5 @@
 import { emptyAPIResult } from '@/state/async/apiResult';
-import { asyncReducer, mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
+import { mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { PollsState } from '@/state/types';
 import { type NoticeReport, pollsActions } from './pollsActions';
 
@@ -16,7 +16,7 @@ export const pollsReducer = mapReducersArray<PollsState>(
     persistentAsyncReducer(pollsActions.getSurveyResponses, 'polls', {
       success: (state, { value }) => ({ ...state, polls: { ...state.polls, [value.pollId]: { ...value } } }),
     }),
-    asyncReducer(pollsActions.getNotifySurveyResponses, 'notices', { success: fileNotice }),
+    persistentAsyncReducer(pollsActions.getNotifySurveyResponses, 'notices', { success: fileNotice }),
     on(pollsActions.completeNotifyPoll, fileNotice),
     on(pollsActions.removeNotifyPoll, (state, { value }) => withNotice(state, value.pollId, { status: '' })),
   ],

@@ -1,11 +1,11 @@
 import { emptyAPIResult } from '@/state/async/apiResult';
-import { asyncReducer, mapReducersArray, persistentAsyncReducer } from '@/state/async/mapReducers';
+import { mapReducersArray, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { RecentlyViewedState } from '@/state/types';
 import { recentlyViewedActions } from './recentlyViewedActions';
 
 export const recentlyViewedReducer = mapReducersArray<RecentlyViewedState>(
   [
-    asyncReducer(recentlyViewedActions.load, 'list'),
+    persistentAsyncReducer(recentlyViewedActions.load, 'list'),
     persistentAsyncReducer(recentlyViewedActions.add, 'list'),
   ],
   { list: emptyAPIResult() },

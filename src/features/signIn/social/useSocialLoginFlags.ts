@@ -1,18 +1,11 @@
-import { useEffect, useState } from 'react';
-import { logError } from '@/foundation/errors/logError';
+import { useQuery } from '@tanstack/react-query';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue } from '@/foundation/storage/storageValues';
 
 /** A switch that the site preferences left in storage at launch. */
-function useStoredFlag(key: AsyncStorageKeys): boolean {
-  const [isOn, setIsOn] = useState(false);
-
-  useEffect(() => {
-    getStorageValue(key).then((value) => setIsOn(value === 'true'), logError);
-  }, [key]);
-
-  return isOn;
-}
+const useStoredFlag = (key: AsyncStorageKeys) =>
+  useQuery({ queryKey: ['storedFlag', key], queryFn: async () => (await getStorageValue(key)) === 'true' })
+    .data ?? false;
 
 export const useGoogleLogin = () => useStoredFlag(AsyncStorageKeys.EnableGoogleLogin);
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
 import { Image, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { normalizeAddress, normalizePhone } from '@/commerce/address/normalizeAddress';
 import type { NormalizedStore } from '@/commerce/records/store';
@@ -12,7 +12,6 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { hasLocationPermission } from '@/foundation/permissions/location';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { linking } from '@/platform/linking/linking';
@@ -32,8 +31,10 @@ interface Props extends PickUpCallbacks {
 }
 
 function MilesAway({ radius }: { radius?: number }) {
-  const [isPermitted, setPermitted] = useState(false);
-  useEffect(() => followRequest(hasLocationPermission(), setPermitted), []);
+  const { data: isPermitted } = useQuery({
+    queryKey: ['locationPermission'],
+    queryFn: hasLocationPermission,
+  });
 
   if (!isPermitted || !radius) return null;
   return <Text style={storeStyles.text}>{string(keys.chooseYourStore.away, { radius })}</Text>;

@@ -33,7 +33,10 @@ export function FindStoreFormComponent({ isThisStore, hideViewAll, screenScrollV
   const navigator = useNavigator();
   const customerId = useAppSelector(getCustomerId);
   const savedStore = useAppSelector(savedStoreSelector);
-  const { search, handleSearchStore, handleLocationSearch } = useStoreSearch(Boolean(options.isShop), route);
+  const { search, isLoading, handleSearchStore, handleLocationSearch } = useStoreSearch(
+    Boolean(options.isShop),
+    route,
+  );
   const pickUp = usePickUp(route);
   const resultTop = useRef(0);
 
@@ -50,7 +53,7 @@ export function FindStoreFormComponent({ isThisStore, hideViewAll, screenScrollV
     <>
       <FindStoresForm
         customerId={customerId}
-        isLoading={Boolean(search?.isLoading)}
+        isLoading={isLoading}
         handleSubmit={handleSearchStore}
         handleLocationPress={handleLocationSearch}
       />
@@ -67,12 +70,14 @@ export function FindStoreFormComponent({ isThisStore, hideViewAll, screenScrollV
         }}
         style={styles.result}
       >
-        <SearchResult
-          {...options}
-          {...callbacks}
-          search={search}
-          scrollScreenContentWrapper={scrollScreenContentWrapper}
-        />
+        {search && (
+          <SearchResult
+            {...options}
+            {...callbacks}
+            search={search}
+            scrollScreenContentWrapper={scrollScreenContentWrapper}
+          />
+        )}
         {!hideViewAll && (
           <StoreLink
             aria-label={string(keys.accessibilityLabels.viewAllStores)}

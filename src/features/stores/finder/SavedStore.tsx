@@ -1,13 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text, View } from 'react-native';
 import type { NormalizedStore } from '@/commerce/records/store';
 import { ResultStoreItem } from '@/features/stores/card/ResultStoreItem';
 import { handleStoreGetDirections } from '@/features/stores/directions';
 import { storeStyles } from '@/features/stores/storeStyles';
-import type { FoundStore, PickUpCallbacks } from '@/features/stores/types';
+import type { PickUpCallbacks } from '@/features/stores/types';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { followRequest } from '@/foundation/utils/followRequest';
-import { doNothing } from '@/foundation/utils/noop';
 import { getAvailableStores } from './availability';
 
 interface Props extends PickUpCallbacks {
@@ -17,16 +15,11 @@ interface Props extends PickUpCallbacks {
 
 /** The member's own store with its stock of the products, which is on offer before any search. */
 export function SavedStore({ store, productIds, ...pickUp }: Props) {
-  const [withStock, setWithStock] = useState<FoundStore>();
-
-  useEffect(() => {
-    if (!productIds) return;
-    return followRequest(
-      getAvailableStores([store], productIds),
-      ([found]) => setWithStock(found),
-      doNothing,
-    );
-  }, [store, productIds]);
+  const { data: [withStock] = [] } = useQuery({
+    queryKey: ['storeStock', store.id, productIds],
+    queryFn: () => getAvailableStores([store], productIds ?? []),
+    enabled: productIds !== undefined,
+  });
 
   return (
     <View>
@@ -36,7 +29,7 @@ export function SavedStore({ store, productIds, ...pickUp }: Props) {
       <ResultStoreItem
         {...pickUp}
         isShop
-        storeInfo={withStock?.id === store.id ? withStock : store}
+        storeInfo={withStock ?? store}
         handlePressGetDirections={handleStoreGetDirections}
         containerStyle={styles.card}
       />

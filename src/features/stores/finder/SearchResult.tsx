@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { ResultStoreItem } from '@/features/stores/card/ResultStoreItem';
 import { handleStoreGetDirections } from '@/features/stores/directions';
 import { storeStyles } from '@/features/stores/storeStyles';
 import type { FoundStore, PickUpCallbacks } from '@/features/stores/types';
 import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { AlertText } from '@/foundation/theme/AlertText';
 import { palette } from '@/foundation/theme/palette';
 import type { FindStoreFields } from '@/state/types';
 import { FindStoreMap } from './FindStoreMap';
@@ -71,58 +71,50 @@ function FindStoreList({ findResult, isShop, hideMore, onShowReceivedModal, pick
 }
 
 interface Props extends ResultOptions, PickUpCallbacks {
-  search?: StoreSearch;
+  search: StoreSearch;
   scrollScreenContentWrapper: () => void;
 }
 
 /** What a search has found, as a list or on a map. The choice of the two outlasts the search. */
-export function SearchResult({ search, scrollScreenContentWrapper, ...props }: Props) {
+export function SearchResult({ search: { filters, read }, scrollScreenContentWrapper, ...props }: Props) {
   const [tab, setTab] = useState<(typeof TABS)[number]>('list');
 
-  if (search?.hasFailed) {
-    return (
-      <AlertText style={[storeStyles.text, storeStyles.centred, styles.notice, styles.failure]}>
-        {string(keys.errors.common)}
-      </AlertText>
-    );
-  }
-  if (!search?.findResult) return null;
-  const { filters, findResult } = search;
-  if (findResult.length === 0) return <EmptyResultComponent filters={filters} />;
-
   return (
-    <>
-      <Text role="heading" style={[storeStyles.heading, styles.block]}>
-        {string(keys.stores.result, { stores: findResult.length, ...filters })}
-      </Text>
-      {!props.hideTabs && (
-        <View style={[styles.block, styles.tabs]}>
-          {TABS.map((name) => (
-            <CTAButton
-              key={name}
-              type={CTAButtonTypes.secondary}
-              text={string(keys.stores[name])}
-              isDown={name === tab}
-              handleOnPress={() => setTab(name)}
-              style={[styles.tab, name === tab && styles.activeTab]}
-              styleText={styles.tabText}
-            />
-          ))}
-        </View>
+    <ReadState read={read} ghost={null} empty={<EmptyResultComponent filters={filters} />}>
+      {(findResult) => (
+        <>
+          <Text role="heading" style={[storeStyles.heading, styles.block]}>
+            {string(keys.stores.result, { stores: findResult.length, ...filters })}
+          </Text>
+          {!props.hideTabs && (
+            <View style={[styles.block, styles.tabs]}>
+              {TABS.map((name) => (
+                <CTAButton
+                  key={name}
+                  type={CTAButtonTypes.secondary}
+                  text={string(keys.stores[name])}
+                  isDown={name === tab}
+                  handleOnPress={() => setTab(name)}
+                  style={[styles.tab, name === tab && styles.activeTab]}
+                  styleText={styles.tabText}
+                />
+              ))}
+            </View>
+          )}
+          {tab === 'list' ? (
+            <FindStoreList {...props} findResult={findResult} />
+          ) : (
+            <FindStoreMap storesData={findResult} scrollScreenContentWrapper={scrollScreenContentWrapper} />
+          )}
+        </>
       )}
-      {tab === 'list' ? (
-        <FindStoreList {...props} findResult={findResult} />
-      ) : (
-        <FindStoreMap storesData={findResult} scrollScreenContentWrapper={scrollScreenContentWrapper} />
-      )}
-    </>
+    </ReadState>
   );
 }
 
 const styles = StyleSheet.create({
   block: { marginHorizontal: 20, marginBottom: 20 },
   notice: { gap: 8, marginHorizontal: 30, marginTop: 10, marginBottom: 30 },
-  failure: { color: palette.textError },
   tabs: { flexDirection: 'row', gap: 15 },
   tab: { flex: 1, height: 40, borderColor: palette.separatorPrimary },
   activeTab: { borderColor: palette.bordersPrimary, backgroundColor: palette.systemBackgroundSecondary },

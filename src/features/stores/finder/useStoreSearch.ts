@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useId, useState } from 'react';
 import { type NormalizedStore, StoreTypes } from '@/commerce/records/store';
+import type { Read } from '@/components/ReadState/ReadState';
 import type { FindStoreRouteData, FoundStore } from '@/features/stores/types';
-import { logError } from '@/foundation/errors/logError';
-import { useLatestRequest } from '@/foundation/hooks/useLatestRequest';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { requestLocationPermission } from '@/foundation/permissions/location';
 import { getLocationStores, getNearbyStores } from '@/state/bopis/findStores';
@@ -13,10 +13,10 @@ import { getAvailableStores } from './availability';
 
 export interface StoreSearch {
   filters: FindStoreFields;
-  isLoading?: boolean;
-  hasFailed?: boolean;
-  findResult?: FoundStore[];
+  read: Read<FoundStore[]>;
 }
+
+type Find = () => Promise<NormalizedStore[] | undefined>;
 
 const LISTED_TYPES: (string | undefined)[] = Object.values(StoreTypes);
 
@@ -26,41 +26,42 @@ const isListed = (store: NormalizedStore, isShop: boolean) =>
 /** The search that was started last. In shop mode each store tells its stock of the route's products. */
 export function useStoreSearch(isShop: boolean, route: FindStoreRouteData) {
   const { dispatch, getState } = useAppStore();
-  const [search, setSearch] = useState<StoreSearch>();
-  const latestRequest = useLatestRequest();
+  const finderId = useId();
+  const [search, setSearch] = useState<{ number: number; filters: FindStoreFields; find: Find }>();
 
-  function keepListed(answer?: NormalizedStore[]) {
-    const stores = answer?.filter((store) => isListed(store, isShop));
+  const read = useQuery({
+    queryKey: ['storeSearch', finderId, search?.number],
+    queryFn: async () => withStock((await search?.find()) ?? []),
+    enabled: search !== undefined,
+  });
+
+  function withStock(answer: NormalizedStore[]): FoundStore[] | Promise<FoundStore[]> {
+    const stores = answer.filter((store) => isListed(store, isShop));
     const productIds = route.productVariantId ?? route.pickUpListId;
-    return isShop && productIds && stores?.length
+    return isShop && productIds && stores.length > 0
       ? getAvailableStores(stores, route.allProductIds ?? productIds)
       : stores;
   }
 
-  function getData(filters: FindStoreFields, request: Promise<NormalizedStore[] | undefined>) {
-    const outcome = request.then(keepListed).then(
-      (findResult): StoreSearch => ({ filters, findResult }),
-      (error: unknown) => {
-        logError(error);
-        return { filters, hasFailed: true };
-      },
-    );
-    setSearch({ filters, isLoading: true });
-    latestRequest.follow(outcome, setSearch);
-  }
+  const start = (filters: FindStoreFields, find: Find) =>
+    setSearch((last) => ({ number: (last?.number ?? 0) + 1, filters, find }));
 
   function handleSearchStore(filters: FindStoreFields) {
     const query = { radius: Number(filters.radius), postalCode: filters.address.trim() };
-    getData(filters, getNearbyStores(dispatch, isShop ? { ...query, onlyBOPIS: true } : query));
+    start(filters, () => getNearbyStores(dispatch, isShop ? { ...query, onlyBOPIS: true } : query));
   }
 
   async function handleLocationSearch(radius: string) {
     if (!(await requestLocationPermission())) return;
-    getData(
-      { radius, address: string(keys.stores.yourLocation) },
+    start({ radius, address: string(keys.stores.yourLocation) }, () =>
       getLocationStores(dispatch, { radius }, getCustomerId(getState())),
     );
   }
 
-  return { search, handleSearchStore, handleLocationSearch };
+  return {
+    search: search && { filters: search.filters, read },
+    isLoading: read.isFetching,
+    handleSearchStore,
+    handleLocationSearch,
+  };
 }

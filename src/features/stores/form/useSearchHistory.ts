@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { parseJson } from '@/foundation/utils/parseJson';
 
 async function getHistoryStorage(): Promise<string[]> {
@@ -12,15 +11,17 @@ async function getHistoryStorage(): Promise<string[]> {
 
 /** The addresses that were searched on this device, oldest first. */
 export function useSearchHistory() {
-  const [history, setHistory] = useState<string[]>([]);
-  useEffect(() => followRequest(getHistoryStorage(), setHistory), []);
+  const { data: history = [], refetch } = useQuery({
+    queryKey: ['storeSearchHistory'],
+    queryFn: getHistoryStorage,
+  });
 
   async function remember(address: string) {
     // Read anew: the finder of another tab may have added to it.
     const stored = await getHistoryStorage().catch(() => history);
     const addresses = stored.includes(address) ? stored : [...stored, address];
     await setStorageValue(AsyncStorageKeys.FindStoreAddress, addresses);
-    setHistory(addresses);
+    await refetch();
   }
 
   return { history, remember };

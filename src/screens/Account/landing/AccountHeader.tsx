@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue } from '@/foundation/storage/storageValues';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 import { AccountHeaderActions } from './AccountHeaderActions';
@@ -19,14 +18,11 @@ const FADE = {
 const initialOf = (name: string) => [...name.trim()][0]?.toUpperCase() ?? '';
 
 /** True from the creation of the account until the app is next started. */
-function useIsNewMember(): boolean {
-  const [isNew, setIsNew] = useState(false);
-  useEffect(
-    () => followRequest(getStorageValue(AsyncStorageKeys.FirstTimeSignIn), (flag) => setIsNew(flag === 'Y')),
-    [],
-  );
-  return isNew;
-}
+const useIsNewMember = () =>
+  useQuery({
+    queryKey: ['isNewMember'],
+    queryFn: async () => (await getStorageValue(AsyncStorageKeys.FirstTimeSignIn)) === 'Y',
+  }).data ?? false;
 
 export function AccountHeader({ scrollY, marginTop }: { scrollY: Animated.Value; marginTop: number }) {
   const firstName = useAppSelector((state) => getAccount(state)?.firstName ?? '');

@@ -3,6 +3,7 @@ import type { CartItem } from '@/commerce/records/cart';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { RetryButton } from '@/foundation/navigation/RetryButton';
 import { EditLink } from '@/screens/Checkout/EditLink';
 import { StepLoader } from '@/screens/Checkout/StepLoader';
 import { CheckoutDeliveryOptions } from './CheckoutDeliveryOptions';
@@ -32,7 +33,12 @@ export function CheckoutDelivery({ cartItems, ...step }: CheckoutDeliveryProps) 
           onPress={delivery.toggleEditMode}
         />
       )}
-      {delivery.hasFailed && <TextInputError errorsMessage={string(keys.errors.common)} />}
+      {delivery.hasFailed && (
+        <>
+          <TextInputError errorsMessage={string(keys.errors.common)} />
+          <RetryButton onPress={delivery.loadAgain} />
+        </>
+      )}
 
       {summary?.me ? (
         <DeliverySummary title={string(keys.checkout.me)} option={summary.me}>

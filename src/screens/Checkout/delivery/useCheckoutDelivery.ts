@@ -4,7 +4,6 @@ import { logError } from '@/foundation/errors/logError';
 import type { CheckoutDeliverySelection, PreselectedDelivery, SaveDelivery } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
 import { getCartTotal } from '@/state/selectors/cart';
-import { NO_ITEMS } from '@/state/selectors/noItems';
 import { exceedsSameDayLimit, isSameDayKind } from './deliveryRules';
 import { type DeliveryOptions, type DeliveryQuery, useDeliveryOptions } from './useDeliveryOptions';
 
@@ -39,12 +38,12 @@ export function useCheckoutDelivery(step: DeliveryStepOptions) {
     step.handleSetPreselectedDelivery(matched);
   };
 
-  const { options, hasFailed, isLoading } = useDeliveryOptions(step, matchPreset);
-  const homeOptions = options?.me ?? NO_ITEMS;
+  const { options, hasFailed, isLoading, loadAgain } = useDeliveryOptions(step, matchPreset);
+  const homeOptions = options.me;
   // A lone option needs no choosing, and a choice lapses when a new address rules it out.
   const selection: CheckoutDeliverySelection = {
     me: homeOptions.length === 1 ? homeOptions[0] : homeOptions.find(({ id }) => id === chosenId),
-    bopis: options?.bopis,
+    bopis: options.bopis,
   };
   const isSameDay = selection.me !== undefined && isSameDayKind(selection.me);
   const hasChanged =
@@ -66,6 +65,7 @@ export function useCheckoutDelivery(step: DeliveryStepOptions) {
   return {
     isLoading,
     hasFailed,
+    loadAgain,
     homeOptions,
     selection,
     cartTotal,

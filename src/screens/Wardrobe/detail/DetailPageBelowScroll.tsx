@@ -1,8 +1,7 @@
-import { memo, useEffect, useMemo, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { memo, useMemo } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { followRequest } from '@/foundation/utils/followRequest';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { section } from '@/screens/Wardrobe/content/section';
 import { WardrobeCarouselComponent } from '@/screens/Wardrobe/content/WardrobeCarouselComponent';
 import {
@@ -18,23 +17,21 @@ import { type Page, Pagination } from './Pagination';
 
 const texts = keys.wardrobe;
 
-type LookUp = (item: NormalizedProduct) => Promise<NormalizedProduct[]>;
-
-/** Nothing until they have come. A failure only leaves their page out. */
-function useSuggestions(lookUp: LookUp, item: NormalizedProduct) {
-  const [products, setProducts] = useState<NormalizedProduct[]>();
-  useEffect(() => followRequest(lookUp(item), setProducts, recordFailure), [lookUp, item]);
-  return products;
-}
-
 /** The pages under a chosen piece: each only when it has something to show. */
 export const DetailPageBelowScroll = memo(function DetailPageBelowScroll({
   selectedItem,
 }: {
   selectedItem: NormalizedProduct;
 }) {
-  const look = useSuggestions(getCompleteTheLookProducts, selectedItem);
-  const recommended = useSuggestions(getYouMayAlsoLikeItems, selectedItem);
+  // A failure only leaves their page out.
+  const { data: look } = useQuery({
+    queryKey: ['completeTheLook', selectedItem.id],
+    queryFn: () => getCompleteTheLookProducts(selectedItem),
+  });
+  const { data: recommended } = useQuery({
+    queryKey: ['youMayAlsoLike', selectedItem.id],
+    queryFn: () => getYouMayAlsoLikeItems(selectedItem),
+  });
 
   const division = selectedItem.c_TamselDivision;
   const segment = section(division, selectedItem.brand);

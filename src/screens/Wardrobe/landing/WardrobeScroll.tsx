@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { Spinner } from '@/components/Loading/Spinner';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { RetryButton } from '@/foundation/navigation/RetryButton';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { LIGHT, lettering } from '@/screens/Wardrobe/wardrobeLook';
@@ -14,9 +15,10 @@ const Loading = () => (
   </View>
 );
 
-const Failure = () => (
+const Failure = ({ onRetry }: { onRetry: () => unknown }) => (
   <View style={[styles.notice, styles.ruled]}>
     <AlertText style={lettering.name}>{string(keys.errors.common)}</AlertText>
+    <RetryButton color={LIGHT} onPress={onRetry} />
   </View>
 );
 
@@ -31,6 +33,7 @@ interface Props {
   wardrobeItems: NormalizedProduct[];
   loadingWardrobeItems: boolean;
   hasFailed: boolean;
+  loadAgain: () => unknown;
   selectedItem: NormalizedProduct | undefined;
   selectItem: (id: string) => void;
 }
@@ -38,14 +41,14 @@ interface Props {
 /** The pieces, or why there are none. */
 export function WardrobeScroll({ wardrobeItems, selectedItem, selectItem, ...load }: Props) {
   if (load.loadingWardrobeItems) return <Loading />;
-  if (load.hasFailed) return <Failure />;
+  if (load.hasFailed) return <Failure onRetry={load.loadAgain} />;
   if (wardrobeItems.length === 0) return <EmptyScroll />;
   return <ClothingCarousel items={wardrobeItems} selectedId={selectedItem?.id} selectItem={selectItem} />;
 }
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', marginHorizontal: 20 },
+  notice: { alignItems: 'center', gap: 18, marginHorizontal: 20 },
   ruled: { paddingTop: 30, paddingBottom: 40, borderBottomWidth: 1, borderBottomColor: LIGHT },
-  spinner: { marginVertical: 16 },
-  bag: { width: 21, height: 20, marginBottom: 18 },
+  spinner: { marginTop: 16 },
+  bag: { width: 21, height: 20 },
 });
