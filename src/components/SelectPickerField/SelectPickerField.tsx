@@ -22,6 +22,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
 import { isIos } from '@/foundation/utils/os';
+import { overField } from '@/platform/picker/overField';
 import { Picker } from '@/platform/picker/Picker';
 import type { PickerItem } from '@/platform/picker/types';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -133,7 +134,7 @@ export function SelectPickerField({ ref, items, selectedValue = '', ...props }: 
           {face}
           <Picker
             {...picker}
-            style={styles.dialogTrigger}
+            style={overField}
             onValueChange={(value) => {
               choose(value);
               props.onFocusNextField?.();
@@ -161,5 +162,4 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, marginRight: 20 },
   underTitle: { paddingTop: 15 },
   arrow: { width: 12, height: 8, marginLeft: 8 },
-  dialogTrigger: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0 },
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Animated, ScrollView, StyleSheet, Text } from 'react-native';
+import { AccessibilityInfo, Animated, ScrollView, StyleSheet, Text } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { SnapCarousel } from './SnapCarousel';
@@ -95,6 +95,14 @@ test('autoplay rests while out of view or held, and ends on the last slide', () 
   send('touchEnd');
   for (let step = 0; step < 10; step += 1) wait(500);
   expect(onSnapToItem.mock.calls).toEqual([[1], [2]]);
+});
+
+test('autoplay rests for a shopper who asked for less motion', async () => {
+  jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValueOnce(true);
+  const { onSnapToItem } = show({ autoplay: true, autoplayDelay: 0, autoplayInterval: 1000 });
+  await act(async () => {});
+  wait(5000);
+  expect(onSnapToItem).not.toHaveBeenCalled();
 });
 
 describe('slide styles', () => {

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { QVStepper } from './QVStepper';
 import { Stepper } from './Stepper';
 
@@ -13,6 +14,13 @@ test("presses report the neighbour of the owner's count, within the limits", () 
 
   screen.rerender(<Stepper qty={3} minQty={3} maxQty={3} onChange={onChange} />);
   expect(screen.getAllByRole('button', { disabled: true })).toHaveLength(2);
+});
+
+test('VoiceOver says a changed quantity, and not the first', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  render(<Stepper qty={2} onChange={jest.fn()} />);
+  screen.rerender(<Stepper qty={3} onChange={jest.fn()} />);
+  expect(announce.mock.calls).toEqual([['Qty: 3']]);
 });
 
 test('the plain stepper needs an upper limit, and stands upright with plus on top', () => {

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { LiveText } from '@/foundation/theme/LiveText';
 import { palette } from '@/foundation/theme/palette';
 import { DECREASE_LABEL, INCREASE_LABEL, QVStepper } from './QVStepper';
 
@@ -49,9 +49,7 @@ export const Stepper = memo(function Stepper({
         />
       )}
       renderText={(_text, style, value) => (
-        <BrandText accessibilityLiveRegion="polite" style={style}>
-          {string(keys.stepper.qtyPrefix, { value })}
-        </BrandText>
+        <LiveText style={style}>{string(keys.stepper.qtyPrefix, { value })}</LiveText>
       )}
       renderIncreaseButton={(count, onPress) => (
         <IconButton

@@ -8,8 +8,8 @@ import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { useMayMove } from '@/platform/accessibility/useMayMove';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
-import { useIsInView } from '@/platform/navigation/InViewContext';
 import { useSafeAreaInsets } from '@/platform/safeArea/safeArea';
 import { Video } from '@/platform/video/Video';
 import { FinalChoices } from './FinalChoices';
@@ -43,7 +43,7 @@ export function OnboardingStepComponent(props: OnboardingStepProps) {
   const isFirst = currentStep === OnboardingSteps.first;
   const isLast = currentStep === OnboardingSteps.fourth;
   const { bottom } = useSafeAreaInsets();
-  const isInView = useIsInView();
+  const mayMove = useMayMove();
   const [isSplashing, setIsSplashing] = useState(props.showInitialLogo);
   const { veilOpacity, translateX } = usePageEntrance(!isFirst && !props.skipContentAnimation);
 
@@ -54,7 +54,7 @@ export function OnboardingStepComponent(props: OnboardingStepProps) {
   return (
     <View aria-hidden={!isShown} style={styles.page}>
       <Image source={image} resizeMode="cover" style={styles.backdrop} />
-      {video ? <Video source={video} paused={!isShown || !isInView} style={styles.backdrop} /> : null}
+      {video ? <Video source={video} paused={!isShown || !mayMove} style={styles.backdrop} /> : null}
       <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
       {logo ? (
         <View style={[StyleSheet.absoluteFill, styles.logos]}>

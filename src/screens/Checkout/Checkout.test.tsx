@@ -205,6 +205,12 @@ it('drops a chosen method that the new address rules out', async () => {
   expect(button('Save & Continue')).not.toBeOnTheScreen();
 });
 
+it('a method answers VoiceOver, which would press what lies over it', async () => {
+  await startCheckout({ addressed: true });
+  fireEvent(await option('Same Day'), 'accessibilityTap');
+  expect(await option('Same Day')).toBeChecked();
+});
+
 it('saves a change of mind about text messages alone', async () => {
   await startCheckout({ addressed: true });
   fireEvent.press(await option('Same Day'));

@@ -22,6 +22,12 @@ test.each([
   expect(screen.getByText(details)).toBeOnTheScreen();
 });
 
+test('the chosen way of delivery is said to be chosen', () => {
+  renderWithApp(<CartItem item={aCartLine()} />);
+  expect(screen.getByRole('button', { name: 'Delivery' })).toBeSelected();
+  expect(screen.getByRole('button', { name: 'Pick Up' })).not.toBeSelected();
+});
+
 test('promotion messages last from one basket check to the next', () => {
   const c_appliedProductPromotion = [
     { showMessageInCart: true, name: 'Internal', overridePromoNameInCart: '25% off' },

@@ -23,6 +23,7 @@ function ModeButton({ text, isSelected, isPossible = true, loading, onPress }: M
     <CTAButton
       type={CTAButtonTypes.secondary}
       text={text}
+      isDown={isSelected}
       disabled={isSelected || !isPossible}
       loading={loading}
       handleOnPress={onPress}

@@ -8,6 +8,9 @@ import { getCustomerId } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 import { CountBadge } from './CountBadge';
 
+/** Up to the search button on the left, and to the edge of the screen on the right. */
+const FINGER = { top: 5, bottom: 5, left: 3, right: 20 };
+
 /** The bag button of the app's own top bar. */
 export function BagButton({ inverse }: { inverse?: boolean }) {
   const openBag = useOpenBag();
@@ -28,6 +31,7 @@ export function BagButton({ inverse }: { inverse?: boolean }) {
       role="button"
       aria-label={string(keys.accessibilityLabels.cart)}
       accessibilityValue={{ text: String(count) }}
+      hitSlop={FINGER}
       onPress={onPress}
       style={styles.button}
     >

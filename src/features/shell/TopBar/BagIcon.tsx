@@ -1,6 +1,5 @@
 import { Image, type ImageStyle, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
-import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { isAndroid } from '@/foundation/utils/os';
@@ -8,6 +7,8 @@ import { useOpenBag } from '@/state/cart/useOpenBag';
 import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import { CountBadge } from './CountBadge';
+
+const FINGER = { top: 15, bottom: 15, left: 10, right: 17 };
 
 interface Look {
   box: ViewStyle;
@@ -29,7 +30,7 @@ function BarBagButton({ look, onPress }: { look: Look; onPress?: () => void }) {
       role="button"
       aria-label={string(keys.accessibilityLabels.cart)}
       accessibilityValue={{ text: String(count) }}
-      hitSlop={HIT_SLOP}
+      hitSlop={FINGER}
       onPress={press}
       style={look.box}
     >

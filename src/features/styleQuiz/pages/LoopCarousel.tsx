@@ -4,8 +4,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { STYLE_QUIZ_IMAGE_URLS } from '@/foundation/constants/styleQuiz';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { useMayMove } from '@/platform/accessibility/useMayMove';
 import { Image } from '@/platform/image/Image';
-import { useIsInView } from '@/platform/navigation/InViewContext';
 import {
   calculateBaseItemWidth,
   calculateCarouselHeight,
@@ -36,7 +36,7 @@ function transformOf(item: number, steps: Animated.Value) {
 
 /** Eight pictures that drift from slot to slot without end. */
 export const LoopCarousel = memo(function LoopCarousel() {
-  const isInView = useIsInView();
+  const mayMove = useMayMove();
   const steps = useAnimatedValue(0);
   const [frame, setFrame] = useState(1);
   const [tiles] = useState(() =>
@@ -48,7 +48,7 @@ export const LoopCarousel = memo(function LoopCarousel() {
   );
 
   useEffect(() => {
-    if (!isInView) return;
+    if (!mayMove) return;
     const step = Animated.timing(steps, {
       toValue: frame,
       duration: STEP_MS,
@@ -61,7 +61,7 @@ export const LoopCarousel = memo(function LoopCarousel() {
       setFrame(calculateFrameIndex(frame));
     });
     return () => step.stop();
-  }, [steps, frame, isInView]);
+  }, [steps, frame, mayMove]);
 
   return (
     <View style={styles.carousel}>

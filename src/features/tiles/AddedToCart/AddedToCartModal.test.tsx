@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { samples } from '@/sandbox/catalogue/samples';
 import { addToCart } from '@/state/cart/addToCart';
@@ -60,6 +61,15 @@ it.each([
   jest.useFakeTimers();
   renderWithApp(sheet({ completeTheLookProducts: look }));
   touch();
+  await passTime(20_000);
+  expect(closeModal).not.toHaveBeenCalled();
+});
+
+it('stays open while a screen reader reads it', async () => {
+  jest.useFakeTimers();
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
+  renderWithApp(sheet());
+  await passTime(0);
   await passTime(20_000);
   expect(closeModal).not.toHaveBeenCalled();
 });

@@ -4,6 +4,8 @@ import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import type { CartItem } from '@/commerce/records/cart';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
+import { AUTOCLOSE_ADD_TO_CART_MODAL_TIMEOUT } from '@/foundation/constants/timing';
+import { useAutoClose } from '@/foundation/hooks/useAutoClose';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
@@ -14,7 +16,6 @@ import { useOpenBag } from '@/state/cart/useOpenBag';
 import { useAppSelector } from '@/state/hooks';
 import { getCartItemsCount } from '@/state/selectors/cart';
 import { AddedLine } from './AddedLine';
-import { useAutoClose } from './useAutoClose';
 
 export interface AddedToCartSheetProps {
   isOpen: boolean;
@@ -44,7 +45,7 @@ function ViewBagButton({ onPress }: { onPress: () => void }) {
 /** Confirms an add to the bag, and closes by itself unless the shopper touches it. */
 export function AddedToCartSheet({ isOpen, item, closeModal, onLeave, renderSuggestions }: Props) {
   const openBag = useOpenBag();
-  const clearTimer = useAutoClose(isOpen, closeModal);
+  const clearTimer = useAutoClose(isOpen, closeModal, AUTOCLOSE_ADD_TO_CART_MODAL_TIMEOUT);
   const title = string(keys.cart.itemAdded);
 
   // Owners forget the line as they close, while the sheet is still on its way out.

@@ -30,6 +30,7 @@ const RING_SIZE = 20;
 
 /** A dot takes the height of a finger, and sideways reaches halfway to the next. */
 const FINGER = { top: 12, bottom: 12, left: 3, right: 3 };
+const PLUS_FINGER = { ...FINGER, right: 20 };
 
 /** A tile's first few colours, and a button that counts the rest. */
 export const ColorSwatchesInner = memo(function ColorSwatchesInner({
@@ -67,7 +68,7 @@ export const ColorSwatchesInner = memo(function ColorSwatchesInner({
         </Pressable>
       ))}
       {extra > 0 ? (
-        <Pressable role="button" hitSlop={5} onPress={onClickPlus}>
+        <Pressable role="button" hitSlop={PLUS_FINGER} onPress={onClickPlus}>
           <Text style={styles.extra}>{`+ ${extra}`}</Text>
         </Pressable>
       ) : null}

@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { CountBadge } from '@/features/shell/TopBar/CountBadge';
 import { useLoop } from '@/foundation/hooks/useLoop';
 import { palette } from '@/foundation/theme/palette';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useMayMove } from '@/platform/accessibility/useMayMove';
 
 const PULSE_MS = 1500;
 
@@ -24,11 +24,11 @@ function PulsingCount({ count }: { count: number }) {
 
 /** Lies over the corner of the inbox button's envelope. */
 export function UnreadBadge({ count }: { count: number }) {
-  const isInView = useIsInView();
+  const mayMove = useMayMove();
   if (count === 0) return null;
   return (
     <View aria-hidden style={styles.place}>
-      {isInView ? (
+      {mayMove ? (
         <PulsingCount key={count} count={count} />
       ) : (
         <CountBadge count={count} style={styles.count} />

@@ -25,7 +25,10 @@ interface OptionRowProps {
   onPress: () => void;
 }
 
-/** The button lies under the details and not around them, because they hold a button of their own. */
+/**
+ * The button lies under the details and not around them, because they hold a button of their own. VoiceOver presses the
+ * view that lies on top in the middle, unless the button answers by itself.
+ */
 function OptionRow({ option, isSelected, onPress }: OptionRowProps) {
   const name = string(keys.accessibilityLabels.deliveryOption, { value: option.name });
 
@@ -37,6 +40,7 @@ function OptionRow({ option, isSelected, onPress }: OptionRowProps) {
         aria-checked={isSelected}
         style={StyleSheet.absoluteFill}
         onPress={onPress}
+        onAccessibilityTap={onPress}
       />
       <OptionDetails option={option} isOverButton />
     </View>

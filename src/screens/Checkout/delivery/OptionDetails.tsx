@@ -36,7 +36,7 @@ export function OptionDetails({ option, isOverButton = false }: OptionDetailsPro
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 8 },
-  arrival: { alignItems: 'center', marginTop: 2, pointerEvents: 'box-none' },
+  arrival: { alignItems: 'center', justifyContent: 'space-between', marginTop: 2, pointerEvents: 'box-none' },
   inert: { pointerEvents: 'none' },
   name: { flex: 1 },
   capitals: { textTransform: 'uppercase' },

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { useCarouselContext } from '@/features/engagement/carousels/frame/CarouselContext';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useMayMove } from '@/platform/accessibility/useMayMove';
 import { Fill, Rail, useIndicatorColors } from './Rail';
 import type { IndicatorProps, TimerOptions } from './types';
 
@@ -14,7 +14,7 @@ function useFill({ autoplaying, autoplayDelay = 0, autoplayInterval = 0, loop, s
   const { currentItem, totalItems } = useCarouselContext();
   const progress = useAnimatedValue(0);
   const paused = useRef({ slide: currentItem, progress: 0 });
-  const isRunning = useIsInView() && autoplaying && autoplayInterval > 0 && totalItems > 1;
+  const isRunning = useMayMove() && autoplaying && autoplayInterval > 0 && totalItems > 1;
 
   const moveOn = useEffectEvent(() => {
     const movesOn = loop || currentItem < totalItems;

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { clickSameDayDeliveryAnalyticsEvent } from '@/analytics/events/product';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import type { MultiSelectedVariant } from '@/commerce/records/selection';
 import { Spinner } from '@/components/Loading/Spinner';
+import { HIT_SLOP } from '@/foundation/constants/layout';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { DeliveryLine } from './DeliveryLine';
@@ -77,7 +78,14 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
       {master.c_displaySDDBlock ? (
         <View style={[styles.block, props.containerStyle]}>
           <Image source={assetsImages.deliveryTime} resizeMode="contain" style={styles.icon} />
-          <View style={styles.column}>
+          {/* The link in the sentence is too low for a finger, so the whole sentence takes presses for it. */}
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            hitSlop={HIT_SLOP}
+            onPress={showZipCodeModal}
+            style={styles.column}
+          >
             <DeliveryLine
               zipCode={props.zipCode}
               variant={target}
@@ -85,7 +93,7 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
               onPressZipCode={showZipCodeModal}
               onPressInfo={() => setTooltipOpen(true)}
             />
-          </View>
+          </Pressable>
           <View style={styles.icon}>{props.variantDataIsFetching && <Spinner />}</View>
         </View>
       ) : (

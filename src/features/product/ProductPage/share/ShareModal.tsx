@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { getSelectedProductLifestyleImage } from '@/commerce/products/getSelectedProductLifestyleImage';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import { AUTOCLOSE_SHARE_MODAL_TIMEOUT } from '@/foundation/constants/timing';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { useAutoClose } from '@/foundation/hooks/useAutoClose';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -36,17 +36,10 @@ export interface ShareModalProps {
 export function ShareModal(props: ShareModalProps) {
   const { showModal, onCloseModal, isPDP, variant, path, wishlistIcon } = props;
   const product = isPDP ? props.product : undefined;
-  const autoCloseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  const autoClose = useEffectEvent(onCloseModal);
-  useEffect(() => {
-    if (!showModal) return;
-    autoCloseTimer.current = setTimeout(() => autoClose(), AUTOCLOSE_SHARE_MODAL_TIMEOUT);
-    return () => clearTimeout(autoCloseTimer.current);
-  }, [showModal]);
+  const clearTimer = useAutoClose(showModal, onCloseModal, AUTOCLOSE_SHARE_MODAL_TIMEOUT);
 
   const onPressShare = () => {
-    clearTimeout(autoCloseTimer.current);
+    clearTimer();
     handleShare({ product, variant: product && variant, isPDP, path, onCloseModal });
   };
 

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { MultiSelectedVariant } from '@/commerce/records/selection';
 import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { LiveText } from '@/foundation/theme/LiveText';
 import { palette } from '@/foundation/theme/palette';
 import { useAppSelector } from '@/state/hooks';
 import { getMaxStockLevel } from '@/state/selectors/product';
@@ -50,9 +51,9 @@ export function PDPSizeSwatchesQuantityStepper({ productVariant, handleChangeQua
         disabled={quantity === 0}
         onPress={() => onPressStepperCta(-1)}
       />
-      <Text accessibilityLiveRegion="polite" style={[sizeRowStyles.status, styles.quantity]}>
-        {quantity || string(keys.pdp.stepperQty)}
-      </Text>
+      <LiveText style={[sizeRowStyles.status, styles.quantity]}>
+        {quantity ? String(quantity) : string(keys.pdp.stepperQty)}
+      </LiveText>
       <StepButton
         isPlus
         label={string(keys.accessibilityLabels.increaseProductQuantity)}

@@ -10,6 +10,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { heightPercentage } from '@/foundation/theme/percentages';
 import { isIos } from '@/foundation/utils/os';
+import { overField } from '@/platform/picker/overField';
 import { Picker } from '@/platform/picker/Picker';
 import { PDPSizeSwatchesQuantityStepper } from './PDPSizeSwatchesQuantityStepper';
 import type { SizeOffer } from './sheeting';
@@ -49,7 +50,7 @@ export function SheetingRow({ piece, offers, variant, onChangeVariant, onChangeQ
       items={[{ label: selectSize, value: selectSize }, ...items]}
       selectedValue={chosenSize ?? selectSize}
       onValueChange={handleChangePrimarySizeOptionsPicker}
-      style={styles.androidPicker}
+      style={overField}
     />
   );
 
@@ -105,5 +106,4 @@ const styles = StyleSheet.create({
   piece: { fontSize: 10, letterSpacing: 0.5, textTransform: 'uppercase' },
   arrow: { position: 'absolute', right: 15, width: 12, height: 10 },
   awaitsQuantity: { borderWidth: 1, borderColor: palette.bordersError },
-  androidPicker: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', opacity: 0 },
 });

@@ -1,0 +1,22 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useScreenReader } from '@/platform/accessibility/settings';
+import { useLatest } from '@/platform/utils/useLatest';
+
+/**
+ * Calls `close` a while after each opening, unless a screen reader is still reading. Gives the function that keeps this
+ * opening from closing.
+ */
+export function useAutoClose(isOpen: boolean, close: () => void, delay: number): () => void {
+  const latestClose = useLatest(close);
+  const isReadOut = useScreenReader();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const clearTimer = useCallback(() => clearTimeout(timer.current), []);
+
+  useEffect(() => {
+    if (!isOpen || isReadOut) return;
+    timer.current = setTimeout(() => latestClose.current(), delay);
+    return clearTimer;
+  }, [isOpen, isReadOut, latestClose, delay, clearTimer]);
+
+  return clearTimer;
+}

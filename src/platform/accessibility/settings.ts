@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { recordFailure } from '@/platform/failures/recordFailure';
+
+function useSetting(event: 'reduceMotionChanged' | 'screenReaderChanged', ask: () => Promise<boolean>) {
+  const [isOn, setOn] = useState(false);
+
+  useEffect(() => {
+    const changes = AccessibilityInfo.addEventListener(event, setOn);
+    ask().then(setOn, recordFailure);
+    return () => changes.remove();
+  }, [event, ask]);
+
+  return isOn;
+}
+
+/** Whether the user has asked the system for less motion. */
+export const useReducedMotion = (): boolean =>
+  useSetting('reduceMotionChanged', AccessibilityInfo.isReduceMotionEnabled);
+
+/** Whether VoiceOver or TalkBack is on. */
+export const useScreenReader = (): boolean =>
+  useSetting('screenReaderChanged', AccessibilityInfo.isScreenReaderEnabled);

@@ -1,0 +1,13 @@
+import { useSyncExternalStore } from 'react';
+
+const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)');
+
+function subscribe(onChange: () => void) {
+  reducedMotion.addEventListener('change', onChange);
+  return () => reducedMotion.removeEventListener('change', onChange);
+}
+
+export const useReducedMotion = (): boolean => useSyncExternalStore(subscribe, () => reducedMotion.matches);
+
+/** A browser doesn't tell. */
+export const useScreenReader = (): boolean => false;
