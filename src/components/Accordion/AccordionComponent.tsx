@@ -11,6 +11,7 @@ import {
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { tightLine } from '@/platform/text/tightLine';
 import type { AccordionProps } from '@/qvcomponents/Accordion/Accordion';
 import { Accordion } from './Accordion';
@@ -102,12 +103,12 @@ const styles = StyleSheet.create({
   firstRow: { borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
   titleArea: { height: 80 },
   title: {
-    fontSize: 14,
+    fontSize: textSize.base,
     lineHeight: 14,
     letterSpacing: 0.1,
     textTransform: 'uppercase',
     ...tightLine(6),
   },
-  details: { fontSize: 12, lineHeight: 22 },
+  details: { fontSize: textSize.label, lineHeight: 22 },
   icon: { width: 10, height: 14 },
 });

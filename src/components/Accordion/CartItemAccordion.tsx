@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Accordion } from '@/qvcomponents/Accordion/Accordion';
 import type { AccordionIconOptions } from '@/qvcomponents/Accordion/AccordionIcon';
 
@@ -66,6 +67,6 @@ const styles = StyleSheet.create({
   section: { borderBottomWidth: 0, borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
   touch: { height: 80 },
   reversed: { flexDirection: 'row-reverse', justifyContent: 'flex-end', gap: 10 },
-  title: { fontSize: 15, letterSpacing: 0.5 },
+  title: { fontSize: textSize.lead, letterSpacing: 0.5 },
   upperCase: { textTransform: 'uppercase' },
 });

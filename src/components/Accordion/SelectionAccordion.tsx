@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { Accordion } from './Accordion';
 
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     fontFamily: fontTextMedium,
-    fontSize: 14,
+    fontSize: textSize.base,
     lineHeight: 18,
     letterSpacing: 0.1,
     textTransform: 'uppercase',
@@ -81,6 +82,6 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     backgroundColor: palette.systemBackgroundSecondary,
   },
-  count: { fontFamily: fontTextMedium, fontSize: 9, lineHeight: 12, color: palette.textPrimary },
+  count: { fontFamily: fontTextMedium, fontSize: textSize.tiny, lineHeight: 12, color: palette.textPrimary },
   arrow: { width: 16, height: 16, marginRight: -2 },
 });

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { type ButtonProps, Button as KitButton } from '@/qvcomponents/Button/Button';
 import type { Palette } from '@/qvcomponents/theme/theme';
 
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
   button: { borderRadius: 0 },
   title: {
     fontFamily,
-    fontSize: 18,
+    fontSize: textSize.sheetTitle,
     fontWeight: '500',
     lineHeight: 21,
     letterSpacing: 1,

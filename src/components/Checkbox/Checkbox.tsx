@@ -3,6 +3,7 @@ import { Image, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyl
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface CheckboxProps {
   checked: boolean;
@@ -55,5 +56,5 @@ const styles = StyleSheet.create({
   },
   checked: { borderColor: palette.buttonPrimary, backgroundColor: palette.buttonPrimary },
   tick: { width: 12, height: 12 },
-  label: fontStyle('small', { flexShrink: 1, fontSize: 13, lineHeight: 18 }),
+  label: fontStyle('small', { flexShrink: 1, fontSize: textSize.body, lineHeight: 18 }),
 });

@@ -3,6 +3,7 @@ import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
 import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { textSize } from '@/foundation/theme/textSize';
 import { linking } from '@/platform/linking/linking';
 
 /** Says that something went wrong with the bag or the checkout, and whom to call. */
@@ -28,6 +29,6 @@ export function ContactUsErrorSheet({ isVisible, onClose }: { isVisible: boolean
 }
 
 const styles = StyleSheet.create({
-  body: { fontSize: 13, lineHeight: 20 },
+  body: { fontSize: textSize.body, lineHeight: 20 },
   phone: { textDecorationLine: 'underline' },
 });

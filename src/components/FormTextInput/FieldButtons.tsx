@@ -5,6 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
+import { textSize } from '@/foundation/theme/textSize';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import type { FieldIconOptions, InnerButtonOptions } from './types';
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
   clearIcon: { width: 12, height: 12 },
   innerButton: { paddingHorizontal: 14 },
   innerButtonText: {
-    fontSize: 11,
+    fontSize: textSize.small,
     letterSpacing: 0.5,
     textTransform: 'uppercase',
     textDecorationLine: 'underline',

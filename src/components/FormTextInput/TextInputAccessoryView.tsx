@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontTextMedium } from '@/foundation/theme/fonts';
+import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { InputAccessoryView } from '@/platform/keyboard/InputAccessoryView';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -59,5 +60,11 @@ export function TextInputAccessoryView({
 const styles = StyleSheet.create({
   bar: { height: 45, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: '#F7F7F7' },
   button: { justifyContent: 'center', paddingHorizontal: 16 },
-  text: { fontFamily: fontTextMedium, fontSize: 14, lineHeight: 16, letterSpacing: 0.22, color: '#3478F6' },
+  text: {
+    fontFamily: fontTextMedium,
+    fontSize: textSize.base,
+    lineHeight: 16,
+    letterSpacing: 0.22,
+    color: '#3478F6',
+  },
 });

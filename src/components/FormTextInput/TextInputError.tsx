@@ -12,6 +12,7 @@ import { AlertText } from '@/foundation/theme/AlertText';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 export interface ErrorLineOptions {
   errorsMessage?: string;
@@ -45,5 +46,11 @@ export function TextInputError({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 6, marginTop: 6 },
   icon: { width: 13, height: 12, marginTop: 1.5 },
-  message: { flexShrink: 1, fontFamily: fontText, fontSize: 12, lineHeight: 15, color: palette.textError },
+  message: {
+    flexShrink: 1,
+    fontFamily: fontText,
+    fontSize: textSize.label,
+    lineHeight: 15,
+    color: palette.textError,
+  },
 });

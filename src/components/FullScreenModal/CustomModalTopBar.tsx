@@ -2,6 +2,7 @@ import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { BackButton, CloseButton } from './topBarButtons';
 import type { TitleMode } from './types';
 
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
   title: {
     marginHorizontal: 55,
     fontFamily,
-    fontSize: 14,
+    fontSize: textSize.base,
     lineHeight: 18,
     letterSpacing: 0.5,
     textAlign: 'center',

@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet, Text } from 'react-native';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { BACK_BUTTON_ID } from '@/platform/navigation/constants';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
@@ -54,5 +55,10 @@ export function FullScreenAnimatedTitle({ componentId, title }: { componentId: s
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: fontFamilyDisplay, fontSize: 14, textAlign: 'center', color: palette.textPrimary },
+  title: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.base,
+    textAlign: 'center',
+    color: palette.textPrimary,
+  },
 });

@@ -3,6 +3,7 @@ import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT, SCREEN_WIDTH } from '@/foundation/consta
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { BackButton, CloseButton } from './topBarButtons';
 import type { TitleMode } from './types';
 
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   title: {
     marginHorizontal: 55,
     fontFamily: fontFamilyDisplay,
-    fontSize: 14,
+    fontSize: textSize.base,
     lineHeight: 24,
     letterSpacing: 0.5,
     textAlign: 'center',

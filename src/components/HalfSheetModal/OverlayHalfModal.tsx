@@ -4,6 +4,7 @@ import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { HIT_SLOP, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
 export interface OverlayHalfModalProps
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
   header: { width: SCREEN_WIDTH, height: 80, alignItems: 'center', justifyContent: 'center' },
   title: {
     marginHorizontal: 55,
-    fontSize: 12,
+    fontSize: textSize.label,
     letterSpacing: 1,
     textAlign: 'center',
     textTransform: 'uppercase',

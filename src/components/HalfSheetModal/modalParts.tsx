@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface ModalTextProps {
   style?: StyleProp<TextStyle>;
@@ -39,7 +40,13 @@ const text = {
 } as const;
 
 const styles = StyleSheet.create({
-  modalTitle: { ...text, fontFamily: fontFamilyDisplay, fontSize: 18, lineHeight: 24, marginBottom: 12 },
-  modalBody: { ...text, fontFamily: fontText, fontSize: 12, lineHeight: 16, marginBottom: 16 },
+  modalTitle: {
+    ...text,
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.sheetTitle,
+    lineHeight: 24,
+    marginBottom: 12,
+  },
+  modalBody: { ...text, fontFamily: fontText, fontSize: textSize.label, lineHeight: 16, marginBottom: 16 },
   modalButtonContainer: { justifyContent: 'space-between', gap: 12, marginTop: 10 },
 });

@@ -12,6 +12,7 @@ import {
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 export interface LinkProps {
   icon?: ImageSourcePropType;
@@ -67,6 +68,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   icon: { width: 20, height: 20 },
   texts: { flex: 1, gap: 4, paddingVertical: 12 },
-  title: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+  title: { fontSize: textSize.label, letterSpacing: 1, textTransform: 'uppercase' },
   arrow: { width: 12, height: 12 },
 });

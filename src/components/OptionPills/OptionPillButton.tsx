@@ -13,6 +13,7 @@ import {
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 export interface OptionPillButtonProps {
   title: string;
@@ -93,11 +94,11 @@ const styles = StyleSheet.create({
   plainDot: { borderWidth: 1 },
   label: {
     fontFamily: fontText,
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 14,
     textAlign: 'center',
     color: palette.textPrimary,
   },
-  selectedLabel: { fontFamily: fontTextMedium, fontSize: 13 },
-  count: { marginLeft: 4, fontFamily: fontText, fontSize: 10, color: palette.textSecondary },
+  selectedLabel: { fontFamily: fontTextMedium, fontSize: textSize.body },
+  count: { marginLeft: 4, fontFamily: fontText, fontSize: textSize.fine, color: palette.textSecondary },
 });

@@ -5,6 +5,7 @@ import { AlertText } from '@/foundation/theme/AlertText';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface Props {
   title?: string;
@@ -57,14 +58,20 @@ const styles = StyleSheet.create({
   left: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: {
     fontFamily: fontTextMedium,
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 16,
     letterSpacing: 0.5,
     textTransform: 'uppercase',
     color: palette.textPrimary,
   },
-  subtitle: { flexShrink: 1, fontFamily: fontText, fontSize: 11, lineHeight: 16, color: palette.textPrimary },
+  subtitle: {
+    flexShrink: 1,
+    fontFamily: fontText,
+    fontSize: textSize.small,
+    lineHeight: 16,
+    color: palette.textPrimary,
+  },
   error: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   errorIcon: { width: 10, height: 10 },
-  errorText: { fontFamily: fontText, fontSize: 11, lineHeight: 16, color: palette.textError },
+  errorText: { fontFamily: fontText, fontSize: textSize.small, lineHeight: 16, color: palette.textError },
 });

@@ -21,6 +21,7 @@ import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
+import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { overField } from '@/platform/picker/overField';
 import { Picker } from '@/platform/picker/Picker';
@@ -158,7 +159,13 @@ const styles = StyleSheet.create({
     borderColor: palette.fieldsBorderPrimary,
   },
   boxError: { borderWidth: 2, borderColor: palette.textError },
-  value: { flex: 1, fontFamily: fontText, fontSize: 16, letterSpacing: 0.25, color: palette.textActive },
+  value: {
+    flex: 1,
+    fontFamily: fontText,
+    fontSize: textSize.name,
+    letterSpacing: 0.25,
+    color: palette.textActive,
+  },
   title: { flexShrink: 1, marginRight: 20 },
   underTitle: { paddingTop: 15 },
   arrow: { width: 12, height: 8, marginLeft: 8 },

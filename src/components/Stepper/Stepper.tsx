@@ -6,6 +6,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { LiveText } from '@/foundation/theme/LiveText';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { DECREASE_LABEL, INCREASE_LABEL, QVStepper } from './QVStepper';
 
 interface StepperProps {
@@ -77,5 +78,11 @@ const styles = StyleSheet.create({
   button: { width: 38, height: 30 },
   icon: { width: 10, height: 10 },
   dimmed: { opacity: 0.3 },
-  count: { flex: 1, fontSize: 11, letterSpacing: 0.5, textAlign: 'center', textTransform: 'uppercase' },
+  count: {
+    flex: 1,
+    fontSize: textSize.small,
+    letterSpacing: 0.5,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
 });

@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'rea
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface TextLinkProps {
   text: string;
@@ -19,7 +20,7 @@ const styles = StyleSheet.create({
   link: { paddingVertical: 4 },
   text: {
     fontFamily,
-    fontSize: 11,
+    fontSize: textSize.small,
     lineHeight: 16,
     letterSpacing: 0.5,
     textTransform: 'uppercase',

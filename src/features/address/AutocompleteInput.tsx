@@ -6,6 +6,7 @@ import type { FormTextInputProps } from '@/components/FormTextInput/types';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface AutocompleteInputProps extends FormTextInputProps {
   data: AddressSuggestion[];
@@ -77,6 +78,6 @@ const styles = StyleSheet.create({
   },
   row: { height: 40, justifyContent: 'center', paddingHorizontal: 11 },
   pressed: { backgroundColor: palette.systemBackgroundSecondary },
-  text: { fontFamily: fontText, fontSize: 13, color: palette.textSecondary },
+  text: { fontFamily: fontText, fontSize: textSize.body, color: palette.textSecondary },
   match: { fontFamily: fontTextMedium, color: palette.textPrimary },
 });

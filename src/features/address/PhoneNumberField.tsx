@@ -9,6 +9,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 function PhoneNumberTooltip({ show, onClose }: { show: boolean; onClose?: () => void }) {
   return (
@@ -53,5 +54,5 @@ export function PhoneNumberField({ closable, ...props }: FormTextInputProps & { 
 const styles = StyleSheet.create({
   tooltip: { bottom: '100%', right: 2, width: 240, paddingHorizontal: 20, paddingVertical: 15 },
   close: { position: 'absolute', top: 0, right: 0, padding: 8 },
-  text: { fontFamily: fontText, fontSize: 11, lineHeight: 15, color: palette.textPrimary },
+  text: { fontFamily: fontText, fontSize: textSize.small, lineHeight: 15, color: palette.textPrimary },
 });

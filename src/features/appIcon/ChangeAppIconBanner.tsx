@@ -6,6 +6,7 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { useChangeAppIconModal } from './useChangeAppIconModal';
 
@@ -36,8 +37,8 @@ export function ChangeAppIconBanner({ containerStyles }: { containerStyles?: Sty
 
 const styles = StyleSheet.create({
   banner: { gap: 18 },
-  title: fontStyle('large', { fontSize: 20, lineHeight: 26, textAlign: 'center' }),
+  title: fontStyle('large', { fontSize: textSize.heading, lineHeight: 26, textAlign: 'center' }),
   image: { height: 308 },
   button: { height: 30, alignSelf: 'center', paddingHorizontal: 10, borderRadius: 15 },
-  buttonText: { fontSize: 11 },
+  buttonText: { fontSize: textSize.small },
 });

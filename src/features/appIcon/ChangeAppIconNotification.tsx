@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Modal } from '@/platform/modal/Modal';
 import type { AppIcon } from './appIconsSet';
 
@@ -56,8 +57,8 @@ const styles = StyleSheet.create({
   message: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 18 },
   icon: { width: 48, height: 48, borderRadius: 6 },
   texts: { flex: 1, gap: 4 },
-  text: { fontSize: 12, lineHeight: 16, color: palette.preferredText },
-  title: { fontSize: 14, lineHeight: 18, fontWeight: '600' },
+  text: { fontSize: textSize.label, lineHeight: 16, color: palette.preferredText },
+  title: { fontSize: textSize.base, lineHeight: 18, fontWeight: '600' },
   button: {
     height: 42,
     alignItems: 'center',
@@ -65,5 +66,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: palette.separatorSecondary,
   },
-  buttonText: { fontSize: 16, color: '#007AFF' },
+  buttonText: { fontSize: textSize.name, color: '#007AFF' },
 });

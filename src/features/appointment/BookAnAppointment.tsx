@@ -6,6 +6,7 @@ import { Features } from '@/foundation/features/types';
 import { withFeature } from '@/foundation/features/withFeature';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
+import { textSize } from '@/foundation/theme/textSize';
 import { useAppointment } from './useAppointment';
 
 const { appointment, qmTitle, tamselTitle } = keys.pdp.moreInfo;
@@ -34,6 +35,6 @@ export const BookAnAppointment = withFeature(BookAnAppointmentComponent, Feature
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'stretch', gap: 20 },
-  invitation: { fontSize: 13, lineHeight: 20, textAlign: 'center' },
+  invitation: { fontSize: textSize.body, lineHeight: 20, textAlign: 'center' },
   capitals: { textTransform: 'uppercase' },
 });

@@ -6,6 +6,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { brandMarks } from '@/foundation/theme/images/brandMarks';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface ChangeStoreCtaProps {
   itemsCount?: number;
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
   },
   logo: { width: 23, height: 30 },
   texts: { flex: 1, gap: 4 },
-  title: { fontSize: 13, letterSpacing: 0.5, textTransform: 'uppercase' },
+  title: { fontSize: textSize.body, letterSpacing: 0.5, textTransform: 'uppercase' },
   subtitle: fontStyle('small', { color: palette.textSecondary }),
   arrow: { width: 12, height: 12 },
 });

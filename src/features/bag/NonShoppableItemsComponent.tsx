@@ -7,6 +7,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { removeNonTamselItems } from '@/state/cart/notices';
 import { useAppDispatch } from '@/state/hooks';
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 60, height: 75, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.5 },
-  count: { fontSize: 24, color: palette.textPrimary },
+  count: { fontSize: textSize.pageTitle, color: palette.textPrimary },
   message: fontStyle('base', { flex: 1, lineHeight: 20 }),
   close: { alignSelf: 'flex-start', padding: 6 },
   closeIcon: { width: 12, height: 12 },

@@ -9,6 +9,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { linking } from '@/platform/linking/linking';
 
 interface Props {
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   heading: fontStyle('large', { letterSpacing: 0, textAlign: 'center' }),
   link: { alignSelf: 'stretch', minHeight: 44, justifyContent: 'center' },
   linkText: fontStyle('base', {
-    fontSize: 12,
+    fontSize: textSize.label,
     letterSpacing: 1,
     textAlign: 'center',
     textTransform: 'uppercase',

@@ -3,19 +3,20 @@ import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { fontFamily, fontFamilyDisplay, fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 const WHITE = palette.textButtonLabelPrimary;
 
 const vevozaDuroduOnboardingStepStyles = StyleSheet.create({
-  title: { fontSize: 28, lineHeight: 36 },
+  title: { fontSize: textSize.greeting, lineHeight: 36 },
   finalDescription: {},
-  guestText: { fontSize: 11, textTransform: 'uppercase' },
+  guestText: { fontSize: textSize.small, textTransform: 'uppercase' },
 });
 
 const tamselOnboardingStepStyles = StyleSheet.create({
   title: { fontSize: 36, lineHeight: 44 },
-  finalDescription: { fontFamily: fontTextMedium, fontSize: 16 },
-  guestText: { fontSize: 13, textDecorationLine: 'underline' },
+  finalDescription: { fontFamily: fontTextMedium, fontSize: textSize.name },
+  guestText: { fontSize: textSize.body, textDecorationLine: 'underline' },
 });
 
 const brand = getBrandObject<typeof vevozaDuroduOnboardingStepStyles | typeof tamselOnboardingStepStyles>({
@@ -35,7 +36,13 @@ export const styles = StyleSheet.create({
   texts: { alignItems: 'center', gap: 16, marginBottom: 36 },
   title: { fontFamily: fontFamilyDisplay, textAlign: 'center', color: WHITE, ...brand.title },
   wordMark: { width: 260, height: 20, marginBottom: 8 },
-  description: { fontFamily: fontText, fontSize: 14, lineHeight: 22, textAlign: 'center', color: WHITE },
+  description: {
+    fontFamily: fontText,
+    fontSize: textSize.base,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: WHITE,
+  },
   finalDescription: brand.finalDescription,
 
   authButtons: { flexDirection: 'row', gap: 10 },

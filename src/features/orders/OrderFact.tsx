@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface OrderFactProps {
   /** With the blanks that part it from the value. */
@@ -21,6 +22,6 @@ export function OrderFact({ label, value, labelStyle }: OrderFactProps) {
 }
 
 const styles = StyleSheet.create({
-  line: fontStyle('small', { fontFamily: fontText, fontSize: 13, lineHeight: 22 }),
+  line: fontStyle('small', { fontFamily: fontText, fontSize: textSize.body, lineHeight: 22 }),
   label: { fontFamily: fontTextMedium },
 });

@@ -7,6 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { isAndroid } from '@/foundation/utils/os';
 import { playHaptic } from '@/platform/haptics/playHaptic';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 0.08 * SCREEN_WIDTH,
     marginVertical: 28,
     fontFamily,
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 16,
     letterSpacing: 1,
     textAlign: 'center',

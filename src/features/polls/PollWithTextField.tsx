@@ -2,6 +2,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { PollSubmitButton } from './PollSubmitButton';
 import { PollSubmitModal } from './PollSubmitModal';
 import { type Poll, type PollFields, PollTypes, usePolls } from './usePolls';
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
     paddingBottom: 30,
     borderWidth: 1,
     borderColor: palette.borderLight,
-    fontSize: 13,
+    fontSize: textSize.body,
     lineHeight: 18,
     letterSpacing: 0.25,
     textAlignVertical: 'top',

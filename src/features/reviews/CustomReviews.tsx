@@ -5,6 +5,7 @@ import { Link } from '@/components/Link/Link';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 import { ReviewsList } from './ReviewsList';
 import { ReviewsSortBy } from './ReviewsSortBy';
 
@@ -67,7 +68,7 @@ export function CustomReviews(props: CustomReviewsProps) {
 const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 20, height: 20 },
-  title: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+  title: { fontSize: textSize.label, letterSpacing: 1, textTransform: 'uppercase' },
   arrow: { width: 12, height: 12 },
   turned: { transform: [{ rotate: '90deg' }] },
 });

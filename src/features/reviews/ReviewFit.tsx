@@ -3,6 +3,7 @@ import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 const WIDTH = SCREEN_WIDTH - 40;
 const INDICATOR = 12;
@@ -43,7 +44,7 @@ export function ReviewFit({ fit }: { fit: number }) {
 
 const styles = StyleSheet.create({
   scale: { gap: 6 },
-  title: fontStyle('small', { fontSize: 12 }),
+  title: fontStyle('small', { fontSize: textSize.label }),
   track: { height: INDICATOR, justifyContent: 'center' },
   bar: {
     height: 8,

@@ -4,6 +4,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { ReviewIndicator } from '@/qvcomponents/ReviewIndicator/ReviewIndicator';
 import { ProductDescription } from './ProductDescription';
 import { ReviewFit } from './ReviewFit';
@@ -86,8 +87,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   rating: { justifyContent: 'space-between' },
   star: { width: 14, height: 14, marginRight: 3 },
-  title: fontStyle('large', { fontSize: 18, lineHeight: 24, letterSpacing: 0 }),
-  note: fontStyle('small', { fontSize: 12, lineHeight: 16, color: palette.textSecondary }),
+  title: fontStyle('large', { fontSize: textSize.sheetTitle, lineHeight: 24, letterSpacing: 0 }),
+  note: fontStyle('small', { fontSize: textSize.label, lineHeight: 16, color: palette.textSecondary }),
   author: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 6 },
   verified: { paddingLeft: 10, borderLeftWidth: 1, borderColor: palette.separatorPrimary },
   icon: { width: 14, height: 14 },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { fontFamilyDisplay, fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 const MARGIN = 20;
 
@@ -14,13 +15,13 @@ const vevozaDuroduStyles = StyleSheet.create({
   wrapper: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
   searchResultsScrollView: { paddingTop: 8, paddingBottom: 40 },
   item: { paddingHorizontal: MARGIN, paddingVertical: 12, borderBottomWidth: 0 },
-  itemText: { ...text, fontSize: 15, lineHeight: 20 },
+  itemText: { ...text, fontSize: textSize.lead, lineHeight: 20 },
   // The fonts have no bold of their own, and Android would take the system's.
   highlight: { fontFamily: fontTextMedium, fontWeight: 'normal' },
 
   recentHistoryWrap: { marginBottom: 8 },
   recentTitleWrap: { alignItems: 'center', paddingHorizontal: MARGIN, borderBottomWidth: 0 },
-  recentTitle: { ...serif, fontSize: 23, lineHeight: 30 },
+  recentTitle: { ...serif, fontSize: textSize.sectionTitle, lineHeight: 30 },
   clearButtonWrap: {
     ...centred,
     width: 82,
@@ -28,7 +29,7 @@ const vevozaDuroduStyles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: palette.buttonPillSecondary,
   },
-  clearButton: { ...text, fontSize: 12 },
+  clearButton: { ...text, fontSize: textSize.label },
 
   searchBarContainer: { paddingHorizontal: MARGIN, paddingTop: 16, paddingBottom: 8 },
   searchBarInputContainer: {
@@ -42,7 +43,7 @@ const vevozaDuroduStyles = StyleSheet.create({
     ...serif,
     height: 38,
     paddingVertical: 0,
-    fontSize: 24,
+    fontSize: textSize.pageTitle,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
@@ -59,13 +60,13 @@ const vevozaDuroduStyles = StyleSheet.create({
   searchBarScannerButton: { ...centred, width: 48, height: 38 },
   searchBarScannerIcon: { width: 23, height: 18 },
   cancelButton: { marginLeft: 16, marginBottom: 5, paddingVertical: 10 },
-  cancelButtonText: { ...text, fontSize: 14 },
+  cancelButtonText: { ...text, fontSize: textSize.base },
 
   idleStateWrap: { paddingHorizontal: MARGIN, paddingTop: 20 },
-  trendingTitle: { ...serif, marginBottom: 8, fontSize: 18, lineHeight: 26 },
+  trendingTitle: { ...serif, marginBottom: 8, fontSize: textSize.sheetTitle, lineHeight: 26 },
   trendingItem: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   trendingItemIcon: { width: 13, height: 13 },
-  trendingCtaTitle: { ...text, fontSize: 15, lineHeight: 20 },
+  trendingCtaTitle: { ...text, fontSize: textSize.lead, lineHeight: 20 },
 });
 
 const base = vevozaDuroduStyles;
@@ -74,12 +75,12 @@ const tamselStyles = StyleSheet.create({
   ...base,
   wrapper: { ...base.wrapper, backgroundColor: palette.systemBackgroundTertiary },
   item: { ...base.item, ...ruled, paddingVertical: 14 },
-  itemText: { ...base.itemText, fontSize: 12 },
+  itemText: { ...base.itemText, fontSize: textSize.label },
   recentTitleWrap: { ...base.recentTitleWrap, ...ruled },
-  recentTitle: { ...text, fontSize: 14, lineHeight: 20 },
+  recentTitle: { ...text, fontSize: textSize.base, lineHeight: 20 },
   clearButtonWrap: { ...base.clearButtonWrap, backgroundColor: palette.buttonTertiary },
-  clearButton: { ...base.clearButton, fontSize: 10 },
-  searchBarInputText: { ...base.searchBarInputText, fontFamily: fontTextMedium, fontSize: 14 },
+  clearButton: { ...base.clearButton, fontSize: textSize.fine },
+  searchBarInputText: { ...base.searchBarInputText, fontFamily: fontTextMedium, fontSize: textSize.base },
   searchBarScannerIcon: { width: 20, height: 14 },
 });
 

@@ -7,6 +7,7 @@ import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
   },
   title: {
     fontFamily: fontFamilyDisplay,
-    fontSize: 18,
+    fontSize: textSize.sheetTitle,
     lineHeight: 26,
     textAlign: 'center',
     color: palette.textPrimary,
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
   subTitle: {
     marginTop: 8,
     fontFamily: fontText,
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 18,
     textAlign: 'center',
     color: palette.textPrimary,

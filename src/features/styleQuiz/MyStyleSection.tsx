@@ -10,6 +10,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontMono, fontScript } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { useAppSelector } from '@/state/hooks';
@@ -63,8 +64,13 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', marginTop: 36, paddingVertical: 40, paddingHorizontal: 20 },
   title: fontStyle('large', { alignSelf: 'stretch', textAlign: 'center' }),
   script: { fontFamily: fontScript, fontSize: 46, lineHeight: 62, letterSpacing: 0 },
-  caption: fontStyle('small', { marginTop: 10, fontSize: 12, lineHeight: 18, textAlign: 'center' }),
+  caption: fontStyle('small', {
+    marginTop: 10,
+    fontSize: textSize.label,
+    lineHeight: 18,
+    textAlign: 'center',
+  }),
   button: { width: 180, alignSelf: 'center', marginTop: 24, backgroundColor: palette.fullTransparent },
-  label: { fontFamily: fontMono, fontSize: 11 },
+  label: { fontFamily: fontMono, fontSize: textSize.small },
   arrow: { width: 10, height: 10 },
 });

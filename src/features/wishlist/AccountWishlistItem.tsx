@@ -16,6 +16,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 /** A wishlist card. It offers "Add To Bag" only when somebody listens for `onAdded`. */
 export const AccountWishlistItem = memo(function AccountWishlistItem({
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
   details: { flexGrow: 1, gap: 6, paddingTop: 10, paddingLeft: 15, paddingRight: 10 },
   heart: { top: 5, right: 5 },
   texts: { gap: 5, marginRight: 22 },
-  title: fontStyle('small', { fontSize: 12, lineHeight: 16 }),
+  title: fontStyle('small', { fontSize: textSize.label, lineHeight: 16 }),
   add: {
     marginTop: 'auto',
     alignSelf: 'flex-start',
@@ -71,5 +72,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: palette.textPrimary,
   },
-  addText: { fontSize: 12, letterSpacing: 0.5, textTransform: 'uppercase' },
+  addText: { fontSize: textSize.label, letterSpacing: 0.5, textTransform: 'uppercase' },
 });

@@ -12,6 +12,7 @@ import { toShop } from '@/foundation/destinations/browsing';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
@@ -56,10 +57,15 @@ const styles = StyleSheet.create({
   panel: { paddingBottom: 30, backgroundColor: palette.systemBackgroundTertiary },
   message: { height: 307, alignItems: 'center', justifyContent: 'center', gap: 14, paddingHorizontal: 30 },
   icon: { width: 22, height: 20 },
-  title: fontStyle('large', { fontSize: 20, lineHeight: 26, textAlign: 'center' }),
-  description: fontStyle('small', { maxWidth: 225, fontSize: 13, lineHeight: 19, textAlign: 'center' }),
+  title: fontStyle('large', { fontSize: textSize.heading, lineHeight: 26, textAlign: 'center' }),
+  description: fontStyle('small', {
+    maxWidth: 225,
+    fontSize: textSize.body,
+    lineHeight: 19,
+    textAlign: 'center',
+  }),
   smallButton: { height: 30, alignSelf: 'center', paddingHorizontal: 6, borderRadius: 25 },
   largeButton: { marginHorizontal: 30, borderRadius: 28 },
-  smallText: { fontSize: 11 },
-  largeText: { fontSize: 14 },
+  smallText: { fontSize: textSize.small },
+  largeText: { fontSize: textSize.base },
 });

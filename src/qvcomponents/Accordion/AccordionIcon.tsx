@@ -10,6 +10,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { textSize } from '@/foundation/theme/textSize';
 import { kitImages } from '@/qvcomponents/kitImages';
 
 export interface AccordionIconOptions {
@@ -80,5 +81,5 @@ export function AccordionIcon(props: Props) {
 const styles = StyleSheet.create({
   arrow: { width: 12, height: 20 },
   image: { width: 15, height: 15 },
-  plusMinus: { fontSize: 20, lineHeight: 20, fontWeight: 'bold' },
+  plusMinus: { fontSize: textSize.heading, lineHeight: 20, fontWeight: 'bold' },
 });

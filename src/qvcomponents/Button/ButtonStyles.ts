@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { textSize } from '@/foundation/theme/textSize';
 import { border, padding } from '@/qvcomponents/theme/theme';
 
 export const ButtonStyles = StyleSheet.create({
@@ -17,7 +18,7 @@ export const stylesSize = StyleSheet.create({
 });
 
 export const stylesTextSize = StyleSheet.create({
-  large: { fontSize: 18 },
-  medium: { fontSize: 14 },
-  small: { fontSize: 12 },
+  large: { fontSize: textSize.sheetTitle },
+  medium: { fontSize: textSize.base },
+  small: { fontSize: textSize.label },
 });

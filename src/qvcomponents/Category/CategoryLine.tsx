@@ -9,6 +9,7 @@ import {
   Text,
   View,
 } from 'react-native';
+import { textSize } from '@/foundation/theme/textSize';
 import { TouchableHighlightLink } from '@/qvcomponents/touchableLinks';
 import type { CategoryLook } from './types';
 
@@ -61,5 +62,5 @@ export const CategoryLineStyles = StyleSheet.create({
     borderBottomColor: '#cdcdcd',
   },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flex: 1, fontSize: 15, fontWeight: '500', marginLeft: 10 },
+  title: { flex: 1, fontSize: textSize.lead, fontWeight: '500', marginLeft: 10 },
 });

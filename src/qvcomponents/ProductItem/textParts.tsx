@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { textSize } from '@/foundation/theme/textSize';
 import { Price, type PriceProps } from '@/qvcomponents/Price';
 import { ReviewIndicator, type ReviewIndicatorProps } from '@/qvcomponents/ReviewIndicator/ReviewIndicator';
 import { types, weights } from '@/qvcomponents/theme/theme';
@@ -123,7 +124,7 @@ export function ProductItemPromos({
 }
 
 const styles = StyleSheet.create({
-  small: { fontSize: 12 },
+  small: { fontSize: textSize.label },
   priceRow: { flexDirection: 'row', alignItems: 'flex-end' },
   listPrice: { color: '#ccc' },
   salePrice: { marginLeft: 7 },

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { textSize } from '@/foundation/theme/textSize';
 
 export const SearchBarStyles = StyleSheet.create({
   container: {},
   searchBarContainer: { flexDirection: 'row', alignItems: 'center' },
-  input: { flex: 1, minWidth: 0, fontSize: 14, paddingHorizontal: 10, height: 44 },
+  input: { flex: 1, minWidth: 0, fontSize: textSize.base, paddingHorizontal: 10, height: 44 },
   inputContainer: {
     flex: 1,
     flexDirection: 'row',

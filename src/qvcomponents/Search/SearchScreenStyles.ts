@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { textSize } from '@/foundation/theme/textSize';
 
 const divider = { borderBottomWidth: 1, borderBottomColor: '#eee' };
 
@@ -15,7 +16,7 @@ export const SearchScreenStyles = StyleSheet.create({
     justifyContent: 'space-between',
     alignItems: 'flex-end',
   },
-  recentSearch: { fontSize: 12, color: '#999' },
+  recentSearch: { fontSize: textSize.label, color: '#999' },
   recentSearchClearText: {},
   suggestionTitle: {},
   suggestionHighlight: { fontWeight: 'bold' },

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { textSize } from '@/foundation/theme/textSize';
 
 export const grays = {
   one: '#f5f5f5',
@@ -48,12 +49,12 @@ export const border = { color: color.lightGray, width: StyleSheet.hairlineWidth,
 export const types = StyleSheet.create({
   title1: { fontSize: 44, lineHeight: 56 },
   title2: { fontSize: 32, lineHeight: 36 },
-  title3: { fontSize: 24, lineHeight: 28 },
+  title3: { fontSize: textSize.pageTitle, lineHeight: 28 },
   large: { fontSize: 19, lineHeight: 24 },
-  regular: { fontSize: 16, lineHeight: 22 },
-  small: { fontSize: 14, lineHeight: 18 },
-  caption: { fontSize: 12, lineHeight: 16 },
-  micro: { fontSize: 10, lineHeight: 12 },
+  regular: { fontSize: textSize.name, lineHeight: 22 },
+  small: { fontSize: textSize.base, lineHeight: 18 },
+  caption: { fontSize: textSize.label, lineHeight: 16 },
+  micro: { fontSize: textSize.fine, lineHeight: 12 },
 });
 
 export const weights = StyleSheet.create({

@@ -4,6 +4,7 @@ import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 
@@ -36,6 +37,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.systemBackgroundTertiary,
   },
-  title: fontStyle('large', { marginBottom: 15, fontSize: 20, lineHeight: 24 }),
-  notice: fontStyle('small', { fontSize: 13, lineHeight: 18, letterSpacing: 0.25, textAlign: 'center' }),
+  title: fontStyle('large', { marginBottom: 15, fontSize: textSize.heading, lineHeight: 24 }),
+  notice: fontStyle('small', {
+    fontSize: textSize.body,
+    lineHeight: 18,
+    letterSpacing: 0.25,
+    textAlign: 'center',
+  }),
 });

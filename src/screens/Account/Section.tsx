@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { fontStyle } from '@/foundation/theme/fontStyle';
+import { textSize } from '@/foundation/theme/textSize';
 
 export function Section({
   title,
@@ -18,5 +19,10 @@ export function Section({
 }
 
 const styles = StyleSheet.create({
-  title: fontStyle('large', { marginBottom: 15, fontSize: 20, lineHeight: 26, textAlign: 'center' }),
+  title: fontStyle('large', {
+    marginBottom: 15,
+    fontSize: textSize.heading,
+    lineHeight: 26,
+    textAlign: 'center',
+  }),
 });

@@ -6,6 +6,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamily, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -73,12 +74,12 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.dividerPrimary,
   },
   icon: { width: 24, height: 24 },
-  text: { flex: 1, fontFamily: fontText, fontSize: 15, color: palette.textPrimary },
+  text: { flex: 1, fontFamily: fontText, fontSize: textSize.lead, color: palette.textPrimary },
   arrow: { width: 14, height: 14 },
   help: { gap: 16, marginVertical: 24, padding: 20, backgroundColor: palette.systemBackgroundTertiary },
   helpTitle: {
     fontFamily,
-    fontSize: 13,
+    fontSize: textSize.body,
     letterSpacing: 0.5,
     textAlign: 'center',
     textTransform: 'uppercase',

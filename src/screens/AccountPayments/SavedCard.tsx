@@ -7,6 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 const texts = keys.account.payments;
 
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
   logo: { width: 43, height: 28, marginBottom: 6 },
   expired: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
   expiredIcon: { width: 14, height: 14 },
-  expiredText: { flexShrink: 1, fontFamily: fontText, fontSize: 12, color: palette.textError },
+  expiredText: { flexShrink: 1, fontFamily: fontText, fontSize: textSize.label, color: palette.textError },
 });

@@ -10,6 +10,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
@@ -77,10 +78,10 @@ const styles = StyleSheet.create({
   rows: { gap: 30, paddingHorizontal: 20, paddingVertical: 30 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 15 },
-  label: fontStyle('base', { fontFamily: fontTextMedium, fontSize: 15, lineHeight: 23 }),
+  label: fontStyle('base', { fontFamily: fontTextMedium, fontSize: textSize.lead, lineHeight: 23 }),
   off: { color: palette.fieldsBorderPrimary },
   link: fontStyle('small', {
-    fontSize: 13,
+    fontSize: textSize.body,
     lineHeight: 23,
     textDecorationLine: 'underline',
     color: palette.fieldsBorderPrimary,

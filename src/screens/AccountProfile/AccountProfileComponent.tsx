@@ -5,6 +5,7 @@ import { FormFooter } from '@/features/account/forms/FormFooter';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { ProfileEditForm } from './ProfileEditForm';
 import { useProfileForm } from './useProfileForm';
 
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
   },
   initials: {
     fontFamily: fontFamilyDisplay,
-    fontSize: 24,
+    fontSize: textSize.pageTitle,
     textTransform: 'uppercase',
     color: palette.textButtonLabelPrimary,
   },

@@ -10,6 +10,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontMono } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 import { FlatList } from '@/platform/scroll/FlatList';
 import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
@@ -92,7 +93,7 @@ export function Calendar() {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 8, paddingBottom: 6 },
-  title: fontStyle('base', { flex: 1, fontFamily: fontMono, fontSize: 13, letterSpacing: 1.2 }),
+  title: fontStyle('base', { flex: 1, fontFamily: fontMono, fontSize: textSize.body, letterSpacing: 1.2 }),
   toggle: { width: 44, height: 44 },
   toggleIcon: { width: 18, height: 18 },
 });

@@ -7,6 +7,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { getTextColor, pollIdOf, type Release } from './releases';
 import { useNotifyMe } from './useNotifyMe';
 
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     pointerEvents: 'none',
   },
-  date: { fontSize: 24 },
+  date: { fontSize: textSize.pageTitle },
   button: { position: 'absolute', left: 20, bottom: 100, width: 166, height: 48, borderWidth: 0 },
   check: { width: 10, height: 10 },
 });

@@ -4,6 +4,7 @@ import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { Banner } from './Banner';
 
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
   link: { position: 'absolute', left: 21, right: 21, bottom: 30 },
   linkText: {
     fontFamily,
-    fontSize: 11,
+    fontSize: textSize.small,
     letterSpacing: 1,
     color: palette.textButtonLabelPrimary,
     textAlign: 'center',

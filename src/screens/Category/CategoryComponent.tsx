@@ -6,6 +6,7 @@ import { type Read, ReadState } from '@/components/ReadState/ReadState';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { BottomBanner } from './BottomBanner';
 import { TopBanners } from './TopBanners';
@@ -84,8 +85,14 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: 20, marginBottom: 25 },
   lastBlock: { marginBottom: 50 },
   title: { ...centred, marginBottom: 20, fontFamily: fontFamilyDisplay, fontSize: 50, lineHeight: 64 },
-  deepTitle: { fontSize: 35 },
+  deepTitle: { fontSize: textSize.hero },
   link: { marginBottom: 25 },
-  linkTitle: { ...centred, fontFamily: fontFamilyDisplay, fontSize: 20, lineHeight: 26, letterSpacing: 0.56 },
-  deepLinkTitle: { fontFamily: fontText, fontSize: 18, letterSpacing: 0.5 },
+  linkTitle: {
+    ...centred,
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.heading,
+    lineHeight: 26,
+    letterSpacing: 0.56,
+  },
+  deepLinkTitle: { fontFamily: fontText, fontSize: textSize.sheetTitle, letterSpacing: 0.5 },
 });

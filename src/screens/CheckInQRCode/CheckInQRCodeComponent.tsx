@@ -6,6 +6,7 @@ import { storeStyles } from '@/features/stores/storeStyles';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { toSignIn } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { QRCode } from './QRCode';
 
@@ -48,5 +49,5 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 20, padding: 40 },
   guestPage: { justifyContent: 'center' },
   memberPage: { alignItems: 'center' },
-  note: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  note: { fontSize: textSize.lead, lineHeight: 22, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
+import { textSize } from '@/foundation/theme/textSize';
 import { STEP_TITLE_HEIGHT } from './StepRow';
 
 const TOUCH_MARGIN = 12;
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   text: {
-    fontSize: 11,
+    fontSize: textSize.small,
     lineHeight: 20,
     letterSpacing: 0.5,
     textTransform: 'uppercase',

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 export const STEP_PADDING = 20;
 /** The title's line with the gap under it. */
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: palette.borderTertiary,
   },
-  title: { fontSize: 14, lineHeight: 20, letterSpacing: 0.5, textTransform: 'uppercase' },
+  title: { fontSize: textSize.base, lineHeight: 20, letterSpacing: 0.5, textTransform: 'uppercase' },
   aboveBody: { minHeight: STEP_TITLE_HEIGHT },
   ahead: { color: palette.textSecondary },
 });

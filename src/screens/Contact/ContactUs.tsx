@@ -5,6 +5,7 @@ import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium } from '@/foundation/theme/fonts';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { ContactButtons } from './ContactButtons';
@@ -35,7 +36,7 @@ export function ContactUs({ componentId }: ScreenProps) {
 
 const styles = StyleSheet.create({
   page: { gap: 20, paddingHorizontal: 20, paddingVertical: 30 },
-  heading: fontStyle('large', { fontSize: 20, textAlign: 'center' }),
-  text: fontStyle('small', { fontSize: 12, lineHeight: 20, textAlign: 'center' }),
+  heading: fontStyle('large', { fontSize: textSize.heading, textAlign: 'center' }),
+  text: fontStyle('small', { fontSize: textSize.label, lineHeight: 20, textAlign: 'center' }),
   available: { fontFamily: fontTextMedium },
 });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button/Button';
 import { logError } from '@/foundation/errors/logError';
+import { textSize } from '@/foundation/theme/textSize';
 import { useApp } from '@/framework/app/useApp';
 import { env } from '@/framework/env/env';
 import { ScrollView } from '@/platform/scroll/ScrollView';
@@ -27,5 +28,5 @@ export function Development() {
 
 const styles = StyleSheet.create({
   list: { gap: 20, paddingVertical: 20, paddingHorizontal: 10 },
-  title: { fontSize: 13, textTransform: 'none' },
+  title: { fontSize: textSize.body, textTransform: 'none' },
 });

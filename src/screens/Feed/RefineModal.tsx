@@ -9,6 +9,7 @@ import { HIT_SLOP, HIT_SLOP_LARGE, SCREEN_HEIGHT } from '@/foundation/constants/
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 20,
   },
-  label: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+  label: { fontSize: textSize.label, letterSpacing: 1, textTransform: 'uppercase' },
   rows: { gap: 10, paddingHorizontal: 20 },
   row: {
     minHeight: 52,

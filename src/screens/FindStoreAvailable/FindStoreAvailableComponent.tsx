@@ -8,6 +8,7 @@ import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { useAppSelector } from '@/state/hooks';
 import { getCartItems } from '@/state/selectors/cart';
@@ -66,7 +67,12 @@ const styles = StyleSheet.create({
   lastRow: { borderBottomWidth: 1 },
   image: { width: 112, height: 140, backgroundColor: palette.imageBackground },
   texts: { flex: 1, gap: 6 },
-  title: { fontFamily: fontFamilyDisplay, fontSize: 13, lineHeight: 19, color: palette.textPrimary },
+  title: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.body,
+    lineHeight: 19,
+    color: palette.textPrimary,
+  },
   text: fontStyle('small', { color: palette.textSecondary }),
   price: fontStyle('base'),
   foot: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', marginTop: 'auto' },

@@ -6,6 +6,7 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { useModals } from '@/framework/modals/useModals';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
@@ -65,7 +66,12 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
   },
   heading: { width: '80%', alignSelf: 'center', gap: 4, marginTop: 60, marginBottom: 50 },
-  label: { fontFamily: fontText, fontSize: 12, textAlign: 'center', color: palette.textPrimary },
-  title: { fontFamily: fontTextMedium, fontSize: 18, textAlign: 'center', color: palette.textPrimary },
+  label: { fontFamily: fontText, fontSize: textSize.label, textAlign: 'center', color: palette.textPrimary },
+  title: {
+    fontFamily: fontTextMedium,
+    fontSize: textSize.sheetTitle,
+    textAlign: 'center',
+    color: palette.textPrimary,
+  },
   sample: { alignItems: 'center', paddingBottom: 20 },
 });

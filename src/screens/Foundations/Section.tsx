@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 export const SectionTitle = ({ centred, children }: PropsWithChildren<{ centred?: boolean }>) => (
   <Text role="heading" style={[styles.title, centred && styles.centred]}>
@@ -31,11 +32,11 @@ const styles = StyleSheet.create({
   buttons: { gap: 20, marginTop: 10 },
   title: {
     fontFamily: fontFamilyDisplay,
-    fontSize: 20,
+    fontSize: textSize.heading,
     lineHeight: 24,
     letterSpacing: 0.5,
     color: palette.textPrimary,
   },
   centred: { textAlign: 'center' },
-  text: { fontFamily: fontText, fontSize: 13, lineHeight: 18, color: palette.textPrimary },
+  text: { fontFamily: fontText, fontSize: textSize.body, lineHeight: 18, color: palette.textPrimary },
 });

@@ -5,6 +5,7 @@ import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { FlatList } from '@/platform/scroll/FlatList';
@@ -52,5 +53,5 @@ export function Inbox({ componentId }: ScreenProps) {
 const styles = StyleSheet.create({
   divider: { height: 1, backgroundColor: palette.dividerPrimary },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  emptyText: fontStyle('large', { fontSize: 20 }),
+  emptyText: fontStyle('large', { fontSize: textSize.heading }),
 });

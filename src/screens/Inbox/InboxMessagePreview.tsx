@@ -4,6 +4,7 @@ import type { InboxContentCard } from '@/analytics/braze/BrazeHelper';
 import { toInboxMessage } from '@/foundation/destinations/account';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
@@ -47,12 +48,12 @@ const styles = StyleSheet.create({
   image: { width: 100, height: 100, backgroundColor: palette.imageBackground },
   texts: { flex: 1 },
   title: fontStyle('large', {
-    fontSize: 20,
+    fontSize: textSize.heading,
     lineHeight: 24,
     letterSpacing: 0,
     marginBottom: isAiry ? 5 : 0,
   }),
-  small: fontStyle('small', { fontSize: 13, lineHeight: 18, letterSpacing: 0.2 }),
+  small: fontStyle('small', { fontSize: textSize.body, lineHeight: 18, letterSpacing: 0.2 }),
   muted: { color: palette.textSecondary },
   age: { marginTop: isAiry ? 10 : 0 },
 });

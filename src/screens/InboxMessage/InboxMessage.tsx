@@ -12,6 +12,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
@@ -101,8 +102,8 @@ export function InboxMessage(props: ScreenProps) {
 const styles = StyleSheet.create({
   top: { minHeight: BACK_TOP + BACK_SIZE },
   texts: { gap: 14, paddingHorizontal: 35, paddingVertical: 40 },
-  title: fontStyle('large', { fontSize: 28, lineHeight: 38, letterSpacing: 0 }),
-  body: fontStyle('small', { fontSize: 15, lineHeight: 23, letterSpacing: 0.2 }),
+  title: fontStyle('large', { fontSize: textSize.greeting, lineHeight: 38, letterSpacing: 0 }),
+  body: fontStyle('small', { fontSize: textSize.lead, lineHeight: 23, letterSpacing: 0.2 }),
   bar: {
     height: 100,
     justifyContent: 'center',

@@ -4,6 +4,7 @@ import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 
@@ -26,6 +27,6 @@ export function LumaroInfo({ componentId }: ScreenProps) {
 
 const styles = StyleSheet.create({
   column: { gap: 20, paddingHorizontal: 20, paddingVertical: 30 },
-  title: fontStyle('large', { fontSize: 22, lineHeight: 31, letterSpacing: 0 }),
+  title: fontStyle('large', { fontSize: textSize.title, lineHeight: 31, letterSpacing: 0 }),
   paragraph: fontStyle('base', { fontWeight: '400', lineHeight: 23, letterSpacing: 0.2 }),
 });

@@ -11,6 +11,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { pdpFooterCtaStyles } from '@/foundation/theme/styles/pdpFooterCtaStyles';
+import { textSize } from '@/foundation/theme/textSize';
 import { useModals } from '@/framework/modals/useModals';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { MonogrammingGuideModal } from './MonogrammingGuideModal';
@@ -119,6 +120,6 @@ const styles = StyleSheet.create({
   halfWidth: { width: '50%', paddingRight: 10 },
   error: { justifyContent: 'center', marginTop: 0 },
   initials: { paddingHorizontal: 20 },
-  rule: fontStyle('small', { fontSize: 13, lineHeight: 18, textAlign: 'center' }),
+  rule: fontStyle('small', { fontSize: textSize.body, lineHeight: 18, textAlign: 'center' }),
   note: fontStyle('small', { marginTop: 8, textAlign: 'center', color: palette.textSecondary }),
 });

@@ -6,6 +6,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { lockViewportScript } from '@/foundation/storefront/pageScripts';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
@@ -86,8 +87,13 @@ export const MonogrammingGuideModal = makeModal<void, Props>(Guide, {
 
 const styles = StyleSheet.create({
   texts: { gap: 10, paddingHorizontal: 20, paddingVertical: 30 },
-  introduction: fontStyle('large', { fontSize: 20, lineHeight: 28, letterSpacing: 0 }),
-  title: fontStyle('base', { marginTop: 20, fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' }),
+  introduction: fontStyle('large', { fontSize: textSize.heading, lineHeight: 28, letterSpacing: 0 }),
+  title: fontStyle('base', {
+    marginTop: 20,
+    fontSize: textSize.label,
+    letterSpacing: 1,
+    textTransform: 'uppercase',
+  }),
   paragraph: fontStyle('base', { fontWeight: '400', lineHeight: 22, letterSpacing: 0.2 }),
   page: { flex: 1 },
   loading: { position: 'absolute', inset: 0, backgroundColor: palette.systemBackgroundPrimary },

@@ -4,6 +4,7 @@ import { TextLink } from '@/components/TextLink/TextLink';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { getColorImageUri, getEmbroideryColorHEX, getFontImageUri } from './embroidery';
@@ -116,6 +117,6 @@ const styles = StyleSheet.create({
   marked: { borderColor: palette.bordersPrimary },
   swatch: { width: 34, height: 34, borderRadius: 17, borderWidth: 1, borderColor: palette.borderTertiary },
   sample: { width: 68, height: 68 },
-  name: fontStyle('small', { fontSize: 13, lineHeight: 16 }),
+  name: fontStyle('small', { fontSize: textSize.body, lineHeight: 16 }),
   colorName: fontStyle('base', { fontWeight: '400', color: palette.textSecondary }),
 });

@@ -14,6 +14,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   hanger: { width: 56, height: 56, alignSelf: 'center' },
   emptyTitle: fontStyle('base', {
     fontFamily: fontTextMedium,
-    fontSize: 17,
+    fontSize: textSize.entry,
     lineHeight: 24,
     textAlign: 'center',
     textTransform: 'uppercase',

@@ -7,6 +7,7 @@ import { formatOrderDate } from '@/features/orders/orderTexts';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium } from '@/foundation/theme/fonts';
+import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { linking } from '@/platform/linking/linking';
 
@@ -50,6 +51,11 @@ export function OrderHeader({ order, item, onDetailsPress }: OrderHeaderProps) {
 
 const styles = StyleSheet.create({
   line: { padding: 20 },
-  date: fontStyle('base', { marginBottom: 6, fontFamily: fontTextMedium, fontSize: 17, lineHeight: 24 }),
+  date: fontStyle('base', {
+    marginBottom: 6,
+    fontFamily: fontTextMedium,
+    fontSize: textSize.entry,
+    lineHeight: 24,
+  }),
   track: { marginTop: 15 },
 });

@@ -8,6 +8,7 @@ import { toCart } from '@/foundation/destinations/checkout';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
@@ -76,8 +77,8 @@ export function OrderNotPlaced({ componentId }: ScreenProps) {
 
 const styles = StyleSheet.create({
   column: { gap: 18, paddingHorizontal: 20, paddingVertical: 36 },
-  apology: fontStyle('large', { marginBottom: 6, fontSize: 22, lineHeight: 31 }),
-  text: fontStyle('small', { fontSize: 14, lineHeight: 22 }),
+  apology: fontStyle('large', { marginBottom: 6, fontSize: textSize.title, lineHeight: 31 }),
+  text: fontStyle('small', { fontSize: textSize.base, lineHeight: 22 }),
   link: { textDecorationLine: 'underline' },
   button: { marginTop: 18 },
 });

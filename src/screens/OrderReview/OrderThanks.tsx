@@ -5,6 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium, workSans } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 import { checkIfHasBopis, getNameToThank } from './orderFacts';
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingTop: 28,
     paddingBottom: 56,
-    fontSize: 34,
+    fontSize: textSize.display,
     lineHeight: 44,
     textAlign: 'center',
   }),
@@ -55,14 +56,14 @@ const styles = StyleSheet.create({
     paddingVertical: 32,
     backgroundColor: palette.systemBackgroundPrimary,
   },
-  text: fontStyle('small', { fontSize: 14, lineHeight: 22, textAlign: 'center' }),
+  text: fontStyle('small', { fontSize: textSize.base, lineHeight: 22, textAlign: 'center' }),
   email: { fontFamily: fontTextMedium },
   pickUp: { marginTop: 14, marginHorizontal: 20 },
   divider: { height: 1, marginVertical: 26, backgroundColor: palette.dividerPrimary },
   number: {
     marginTop: 6,
     fontFamily: workSans,
-    fontSize: 22,
+    fontSize: textSize.title,
     lineHeight: 28,
     letterSpacing: 4,
     textAlign: 'center',

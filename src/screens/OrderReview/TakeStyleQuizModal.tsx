@@ -8,6 +8,7 @@ import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
   },
   panel: { flex: 1, paddingHorizontal: 20 },
   texts: { flex: 1, justifyContent: 'center', gap: 8, paddingTop: 8 },
-  title: fontStyle('large', { fontSize: 22, textAlign: 'center' }),
-  subtitle: fontStyle('small', { fontSize: 13, lineHeight: 20, textAlign: 'center' }),
+  title: fontStyle('large', { fontSize: textSize.title, textAlign: 'center' }),
+  subtitle: fontStyle('small', { fontSize: textSize.body, lineHeight: 20, textAlign: 'center' }),
   close: { position: 'absolute', top: 8, right: 8, padding: 12 },
 });

@@ -5,6 +5,7 @@ import { getPaymentMethodText } from '@/features/orders/orderTexts';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { summaryStyles } from './summaryStyles';
 
 const texts = keys.orderSummary.payment;
@@ -40,5 +41,5 @@ export function PaymentInformation({ order: { payments, billingAddress } }: { or
 const styles = StyleSheet.create({
   box: { gap: 20, padding: 20, borderWidth: 1, borderColor: palette.separatorPrimary },
   methods: { paddingBottom: 20, borderBottomWidth: 1, borderBottomColor: palette.separatorPrimary },
-  text: fontStyle('small', { fontSize: 13, lineHeight: 20 }),
+  text: fontStyle('small', { fontSize: textSize.body, lineHeight: 20 }),
 });

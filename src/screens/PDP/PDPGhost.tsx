@@ -9,6 +9,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { getCenterPosition } from '@/foundation/utils/getCenterPosition';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { ProductContentLoader, type Shape } from '@/qvcomponents/ProductContentLoader';
@@ -106,9 +107,9 @@ const styles = StyleSheet.create({
   content: { gap: 25, paddingHorizontal: 20, paddingVertical: 15, overflow: 'hidden' },
   heading: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.separatorPrimary },
   service: { gap: 16, paddingHorizontal: 20, paddingBottom: 40 },
-  shipping: { marginBottom: 16, fontSize: 11, letterSpacing: 1, textAlign: 'center' },
+  shipping: { marginBottom: 16, fontSize: textSize.small, letterSpacing: 1, textAlign: 'center' },
   title: fontStyle('large', { letterSpacing: 0, textAlign: 'center' }),
-  description: fontStyle('small', { fontSize: 13, lineHeight: 20, textAlign: 'center' }),
+  description: fontStyle('small', { fontSize: textSize.body, lineHeight: 20, textAlign: 'center' }),
   accordions: {
     paddingHorizontal: 20,
     borderTopWidth: 1,

@@ -11,6 +11,7 @@ import type { Currency } from '@/foundation/money/types';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { atLeast, defineSchema, inOrder, matches } from '@/foundation/validation/fieldRules';
 
 const CARD_NUMBER_LENGTH = 16;
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
   balance: {
     marginBottom: 20,
     fontFamily: fontFamilyDisplay,
-    fontSize: 20,
+    fontSize: textSize.heading,
     lineHeight: 28,
     textAlign: 'center',
     color: palette.textPrimary,

@@ -11,6 +11,7 @@ import { toPrivacyPolicy } from '@/foundation/destinations/web';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 
 const texts = keys.personalDetails;
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
   bottom: { marginTop: 'auto', gap: 16 },
   note: {
     fontFamily: fontText,
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 17,
     textAlign: 'center',
     color: palette.textSecondary,

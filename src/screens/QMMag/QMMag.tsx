@@ -8,6 +8,7 @@ import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { headerOffset, SCENE_KEYS, type SceneKey, syncScrollOffset } from './magazineLayout';
@@ -88,5 +89,11 @@ const styles = StyleSheet.create({
   top: { position: 'absolute', top: 0, left: 0, right: 0 },
   header: { height: headerOffset, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   logo: { width: 216, height: 45 },
-  title: { fontFamily, fontSize: 12, lineHeight: 14, letterSpacing: 0.5, color: palette.textPrimary },
+  title: {
+    fontFamily,
+    fontSize: textSize.label,
+    lineHeight: 14,
+    letterSpacing: 0.5,
+    color: palette.textPrimary,
+  },
 });

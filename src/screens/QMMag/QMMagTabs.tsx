@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { SCENE_KEYS, type SceneKey } from './magazineLayout';
 
 export function QMMagTabs({ current, onSelect }: { current: SceneKey; onSelect: (scene: SceneKey) => void }) {
@@ -34,5 +35,10 @@ const styles = StyleSheet.create({
   tab: { justifyContent: 'center', paddingHorizontal: 6 },
   underline: { paddingBottom: 2, borderBottomWidth: 2, borderBottomColor: 'transparent' },
   current: { borderBottomColor: palette.textPrimary },
-  title: { fontFamily: fontFamilyDisplay, fontSize: 14, lineHeight: 20, color: palette.textPrimary },
+  title: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.base,
+    lineHeight: 20,
+    color: palette.textPrimary,
+  },
 });

@@ -7,6 +7,7 @@ import { useWriteReview } from '@/features/reviews/useWriteReview';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { ReviewIndicator } from '@/qvcomponents/ReviewIndicator/ReviewIndicator';
 
 const texts = keys.reviewsRatingsSummaryComponent;
@@ -59,8 +60,8 @@ const styles = StyleSheet.create({
   stars: { alignSelf: 'center' },
   basedOn: fontStyle('base', { marginTop: 8, marginBottom: 18, fontWeight: '400', textAlign: 'center' }),
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 6 },
-  value: fontStyle('small', { minWidth: 46, fontSize: 12 }),
-  count: fontStyle('small', { minWidth: 24, fontSize: 12, textAlign: 'right' }),
+  value: fontStyle('small', { minWidth: 46, fontSize: textSize.label }),
+  count: fontStyle('small', { minWidth: 24, fontSize: textSize.label, textAlign: 'right' }),
   bar: {
     flex: 1,
     maxWidth: 225,

@@ -13,6 +13,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { sleep } from '@/foundation/utils/sleep';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
@@ -115,10 +116,15 @@ const styles = StyleSheet.create({
   failure: { width: '60%', height: 240, alignSelf: 'center', justifyContent: 'center', gap: 6 },
   failureTitle: {
     fontFamily: fontFamilyDisplay,
-    fontSize: 22,
+    fontSize: textSize.title,
     lineHeight: 28,
     color: palette.textPrimary,
     textAlign: 'center',
   },
-  failureHint: { fontFamily: fontText, fontSize: 14, color: palette.textPrimary, textAlign: 'center' },
+  failureHint: {
+    fontFamily: fontText,
+    fontSize: textSize.base,
+    color: palette.textPrimary,
+    textAlign: 'center',
+  },
 });

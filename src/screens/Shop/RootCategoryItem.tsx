@@ -6,6 +6,7 @@ import { SHOP_SLOWER_ANIMATION_SPEED_VALUE } from '@/foundation/constants/timing
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 const STAGGER_MS = 200;
 const RISE = 40;
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
   gap: { marginBottom: GAP },
   title: {
     fontFamily: fontFamilyDisplay,
-    fontSize: 34,
+    fontSize: textSize.display,
     lineHeight: 44,
     letterSpacing: 0.53,
     color: palette.textPrimary,

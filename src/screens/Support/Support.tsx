@@ -10,6 +10,7 @@ import { toAccountDeletion, toFaq, toPrivacyNotice, toTermsOfUse } from '@/found
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath, useRouteQuery } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
@@ -73,5 +74,5 @@ export function Support({ componentId }: ScreenProps) {
 const styles = StyleSheet.create({
   list: { paddingVertical: 20 },
   row: { borderTopWidth: 0 },
-  title: { fontSize: 14, letterSpacing: 0.1 },
+  title: { fontSize: textSize.base, letterSpacing: 0.1 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { fontFamilyDisplay, fontMono, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 /** Everything stands on a dark picture. */
 export const LIGHT = palette.systemBackgroundPrimary;
@@ -12,8 +13,8 @@ export const TRANSITION_DISTANCE = 57;
 const centred = { color: LIGHT, textAlign: 'center' } as const;
 
 export const lettering = StyleSheet.create({
-  name: { ...centred, fontFamily: fontFamilyDisplay, fontSize: 18, lineHeight: 24 },
-  title: { ...centred, fontFamily: fontFamilyDisplay, fontSize: 20, lineHeight: 30 },
-  text: { ...centred, fontFamily: fontText, fontSize: 12, lineHeight: 17, letterSpacing: 0.25 },
-  label: { ...centred, fontFamily: fontMono, fontSize: 11, letterSpacing: 1 },
+  name: { ...centred, fontFamily: fontFamilyDisplay, fontSize: textSize.sheetTitle, lineHeight: 24 },
+  title: { ...centred, fontFamily: fontFamilyDisplay, fontSize: textSize.heading, lineHeight: 30 },
+  text: { ...centred, fontFamily: fontText, fontSize: textSize.label, lineHeight: 17, letterSpacing: 0.25 },
+  label: { ...centred, fontFamily: fontMono, fontSize: textSize.small, letterSpacing: 1 },
 });

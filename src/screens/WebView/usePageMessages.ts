@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { logError } from '@/foundation/errors/logError';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Notification } from '@/foundation/toast/Notification';
 import { getDeviceTopBarHeight } from '@/foundation/utils/deviceBarHeights';
 import type { WebViewMessage } from '@/platform/webView/types';
@@ -36,7 +37,7 @@ export function usePageMessages(page: PageScreen, onMessage?: PageMessageHandler
 const styles = StyleSheet.create({
   toastText: {
     fontFamily: fontText,
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 18,
     color: palette.textNotification,
     textAlign: 'center',

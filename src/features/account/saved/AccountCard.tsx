@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Button } from '@/qvcomponents/Button/Button';
 
 export interface CardAction {
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
   button: { height: 32, borderRadius: 16, borderWidth: 1, borderColor: palette.separatorPrimary },
   buttonText: {
     fontFamily,
-    fontSize: 10,
+    fontSize: textSize.fine,
     letterSpacing: 0.5,
     textTransform: 'uppercase',
     color: palette.textPrimary,

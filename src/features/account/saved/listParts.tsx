@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { fontFamilyDisplay, fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 type TextProps = { children?: string };
 
@@ -27,17 +28,23 @@ const styles = StyleSheet.create({
     marginTop: 4,
     marginBottom: 14,
     fontFamily: fontFamilyDisplay,
-    fontSize: 18,
+    fontSize: textSize.sheetTitle,
     lineHeight: 24,
     color,
   },
-  line: { fontFamily: fontText, fontSize: 13, lineHeight: 19, color },
-  name: { marginBottom: 4, fontFamily: fontTextMedium, fontSize: 14 },
+  line: { fontFamily: fontText, fontSize: textSize.body, lineHeight: 19, color },
+  name: { marginBottom: 4, fontFamily: fontTextMedium, fontSize: textSize.base },
   empty: {
     flex: 1,
     justifyContent: 'center',
     padding: 20,
     backgroundColor: palette.systemBackgroundTertiary,
   },
-  emptyTitle: { fontFamily: fontFamilyDisplay, fontSize: 22, lineHeight: 30, textAlign: 'center', color },
+  emptyTitle: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.title,
+    lineHeight: 30,
+    textAlign: 'center',
+    color,
+  },
 });

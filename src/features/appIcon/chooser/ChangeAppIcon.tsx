@@ -11,6 +11,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { IconChoices } from './IconChoices';
 import { introTexts } from './introTexts';
 
@@ -82,8 +83,18 @@ const styles = StyleSheet.create({
   group: { maxWidth: 270, alignItems: 'center', gap: 8 },
   current: { width: 80, height: 80, borderRadius: 18 },
   label: fontStyle('small'),
-  introTitle: fontStyle('large', { fontSize: 18, lineHeight: 24, letterSpacing: 0, textAlign: 'center' }),
-  note: fontStyle('small', { fontSize: 13, lineHeight: 19, letterSpacing: 0.2, textAlign: 'center' }),
+  introTitle: fontStyle('large', {
+    fontSize: textSize.sheetTitle,
+    lineHeight: 24,
+    letterSpacing: 0,
+    textAlign: 'center',
+  }),
+  note: fontStyle('small', {
+    fontSize: textSize.body,
+    lineHeight: 19,
+    letterSpacing: 0.2,
+    textAlign: 'center',
+  }),
   error: { marginHorizontal: 20, color: palette.textError },
   footer: { paddingHorizontal: 20, paddingTop: 12 },
 });

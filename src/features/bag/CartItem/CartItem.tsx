@@ -13,6 +13,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { priceStyles } from '@/foundation/theme/styles/priceStyles';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 import { Price } from '@/qvcomponents/Price';
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
   image: { width: 132, height: 165, backgroundColor: palette.imageBackground },
   details: { flex: 1 },
   titleRow: { marginBottom: 6, flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  title: fontStyle('large', { flex: 1, fontSize: 16, lineHeight: 21 }),
+  title: fontStyle('large', { flex: 1, fontSize: textSize.name, lineHeight: 21 }),
   more: { width: 24, height: 24 },
   moreIcon: { width: 16, height: 16 },
   price: { marginTop: 'auto', paddingTop: 8, alignItems: 'flex-end' },

@@ -7,6 +7,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontFamilyMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { isPickUpBlocked } from './lineRules';
 import { useDeliveryMode } from './useDeliveryMode';
 
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
   buttons: { marginTop: 20, flexDirection: 'row', gap: 10 },
   button: { flex: 1, height: 40, borderWidth: 1, borderColor: palette.separatorPrimary },
   selected: { borderColor: palette.bordersPrimary, backgroundColor: palette.systemBackgroundSecondary },
-  text: { fontSize: 11, textTransform: 'uppercase' },
+  text: { fontSize: textSize.small, textTransform: 'uppercase' },
   selectedText: { fontFamily: fontFamilyMedium },
   inactiveText: { color: palette.buttonInactive },
   warning: { marginTop: 12, flexDirection: 'row', alignItems: 'center', gap: 8 },

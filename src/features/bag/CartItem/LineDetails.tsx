@@ -6,6 +6,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface LineDetailsProps {
   item: CartItem;
@@ -31,6 +32,6 @@ export function LineDetails({ item, itemDetails, showLowStock }: LineDetailsProp
 }
 
 const styles = StyleSheet.create({
-  text: fontStyle('small', { fontSize: 12, lineHeight: 18, color: palette.textSecondary }),
+  text: fontStyle('small', { fontSize: textSize.label, lineHeight: 18, color: palette.textSecondary }),
   lowStock: { fontFamily: fontTextMedium, color: palette.textTertiary },
 });

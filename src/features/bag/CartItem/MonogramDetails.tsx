@@ -7,6 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { getMonogramTexts } from './getMonogramTexts';
 
 const LINK_HEIGHT = 18;
@@ -54,7 +55,7 @@ const bubble = {
 
 const styles = StyleSheet.create({
   row: { marginTop: TOOLTIP_GAP, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  label: { fontSize: 11, letterSpacing: 0.5, textTransform: 'uppercase' },
+  label: { fontSize: textSize.small, letterSpacing: 0.5, textTransform: 'uppercase' },
   link: { zIndex: 1, alignItems: 'center' },
   linkText: fontStyle('small', { lineHeight: LINK_HEIGHT, textDecorationLine: 'underline' }),
   tooltip: {

@@ -3,6 +3,7 @@ import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 import { GiftBoxingTooltip } from './GiftBoxingTooltip';
 
 interface GiftBoxingMessageProps {
@@ -33,7 +34,7 @@ export function GiftBoxingMessage({ boxesCount = 1, containerStyles }: GiftBoxin
 const styles = StyleSheet.create({
   row: { marginTop: 15, flexDirection: 'row', alignItems: 'center' },
   box: { width: 12, height: 12, marginRight: 6 },
-  text: fontStyle('small', { fontSize: 10 }),
+  text: fontStyle('small', { fontSize: textSize.fine }),
   tooltip: { width: 20, height: 10 },
   tooltipIcon: { width: 10, height: 10 },
 });

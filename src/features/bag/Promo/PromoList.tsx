@@ -7,6 +7,7 @@ import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { usePromo } from './usePromo';
 
 /** The coupons on the bag, each with its Remove button. */
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     borderColor: palette.separatorPrimary,
   },
   texts: { flex: 1, gap: 4 },
-  code: fontStyle('base', { fontSize: 13 }),
+  code: fontStyle('base', { fontSize: textSize.body }),
   description: fontStyle('small', { color: palette.textTertiary }),
   remove: { width: 112, borderWidth: 0 },
   removeIcon: { width: 10, height: 10 },

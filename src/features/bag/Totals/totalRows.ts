@@ -10,6 +10,7 @@ import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { Currency } from '@/foundation/money/types';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import type { TotalProps } from '@/qvcomponents/Totals/Total';
 
 /** The figures of a bag or of an order. */
@@ -93,12 +94,12 @@ const styles = StyleSheet.create({
   totalRow: { marginTop: 14, paddingTop: 20, borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
   text: {
     fontFamily: fontText,
-    fontSize: 15,
+    fontSize: textSize.lead,
     lineHeight: 20,
     letterSpacing: 0.5,
     color: palette.textPrimary,
   },
-  small: { fontSize: 13, lineHeight: 18 },
+  small: { fontSize: textSize.body, lineHeight: 18 },
   bold: { fontFamily: fontTextMedium },
   discount: { color: palette.textTertiary },
 });

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { fontStyle } from '@/foundation/theme/fontStyle';
+import { textSize } from '@/foundation/theme/textSize';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 
 const MINUTE = 60_000;
@@ -49,5 +50,5 @@ export function CountdownTimer({ eventInfo, textStyle, containerStyle }: Props) 
 
 const styles = StyleSheet.create({
   line: { marginTop: 20 },
-  text: fontStyle('base', { fontSize: 28, lineHeight: 34 }),
+  text: fontStyle('base', { fontSize: textSize.greeting, lineHeight: 34 }),
 });

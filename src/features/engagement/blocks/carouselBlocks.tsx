@@ -4,6 +4,7 @@ import type { InboxBlock } from '@/commerce/records/engagement';
 import { SnapCarousel } from '@/components/SnapCarousel/SnapCarousel';
 import type { RenderSlide, SnapCarouselProps } from '@/components/SnapCarousel/types';
 import { Block, recordsOf } from '@/features/engagement/renderer/Block';
+import { textSize } from '@/foundation/theme/textSize';
 import { CarouselPagination, type Pagination } from './CarouselPagination';
 import { availableWidth, type Surroundings, toNumber } from './layout';
 import {
@@ -134,5 +135,11 @@ export function CustomCarouselBlock(props: CarouselFields<InboxBlock> & { id?: s
 
 const styles = StyleSheet.create({
   slide: { flexGrow: 1 },
-  pageNum: { color: '#000', fontWeight: '500', fontFamily: 'Arial', fontSize: 17, letterSpacing: 1 },
+  pageNum: {
+    color: '#000',
+    fontWeight: '500',
+    fontFamily: 'Arial',
+    fontSize: textSize.entry,
+    letterSpacing: 1,
+  },
 });

@@ -6,6 +6,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 
@@ -43,8 +44,8 @@ export function ProductCarouselItem({ item, height }: { item: NormalizedProduct;
 const styles = StyleSheet.create({
   card: { gap: 3, marginRight: 10 },
   image: { marginBottom: 12, backgroundColor: palette.imageBackground },
-  text: { fontFamily: fontText, fontSize: 12, color: palette.textPrimary },
+  text: { fontFamily: fontText, fontSize: textSize.label, color: palette.textPrimary },
   price: { fontFamily: fontTextMedium },
   sale: { color: palette.textTertiary },
-  brand: { fontSize: 10 },
+  brand: { fontSize: textSize.fine },
 });

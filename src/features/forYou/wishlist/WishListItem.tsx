@@ -16,6 +16,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontFamily, fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { useAppStore } from '@/state/hooks';
 import { getProductSetsCollection } from '@/state/selectors/wishlist';
@@ -97,10 +98,15 @@ const styles = StyleSheet.create({
   heart: { top: 16, right: 18, width: 34, height: 34, borderRadius: 17 },
   heartIcon: { width: 15, height: 14 },
   information: { gap: 4, paddingTop: 14, paddingBottom: 6 },
-  brand: fontStyle('small', { fontFamily, fontSize: 10, letterSpacing: 1, textTransform: 'uppercase' }),
+  brand: fontStyle('small', {
+    fontFamily,
+    fontSize: textSize.fine,
+    letterSpacing: 1,
+    textTransform: 'uppercase',
+  }),
   title: fontStyle('small', {
     fontFamily: fontFamilyDisplay,
-    fontSize: 16,
+    fontSize: textSize.name,
     lineHeight: 22,
     letterSpacing: 0,
   }),

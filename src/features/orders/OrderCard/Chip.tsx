@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { withBrand } from '@/foundation/brand/withBrand';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface ChipProps {
   text: string;
@@ -43,6 +44,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.systemBackgroundSecondary,
   },
   selectedChip: { backgroundColor: palette.textPrimary },
-  label: { fontSize: 10, letterSpacing: 0.5 },
+  label: { fontSize: textSize.fine, letterSpacing: 0.5 },
   selectedLabel: { color: palette.textButtonLabelPrimary },
 });

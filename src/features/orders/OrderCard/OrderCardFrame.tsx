@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyMedium } from '@/foundation/theme/fonts';
+import { textSize } from '@/foundation/theme/textSize';
 
 /** A column under the order's number. */
 export function OrderCardFrame({
@@ -23,5 +24,10 @@ export function OrderCardFrame({
 
 const styles = StyleSheet.create({
   card: { gap: 20, paddingTop: 30, paddingBottom: 20 },
-  title: { fontFamily: fontFamilyMedium, fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+  title: {
+    fontFamily: fontFamilyMedium,
+    fontSize: textSize.label,
+    letterSpacing: 1,
+    textTransform: 'uppercase',
+  },
 });

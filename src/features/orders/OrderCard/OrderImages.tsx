@@ -8,6 +8,7 @@ import { toOrderSummary } from '@/foundation/destinations/orders';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 
@@ -74,5 +75,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(242, 243, 245, 0.65)',
   },
-  count: fontStyle('large', { fontSize: 20 }),
+  count: fontStyle('large', { fontSize: textSize.heading }),
 });

@@ -7,6 +7,7 @@ import { OrderFact } from '@/features/orders/OrderFact';
 import { formatOrderDate, formatOrderTotal } from '@/features/orders/orderTexts';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { OrderCardFrame } from './OrderCardFrame';
 import { OrderDeliveryTabs } from './OrderDeliveryTabs';
 import { OrderImages } from './OrderImages';
@@ -52,5 +53,5 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 20, borderBottomWidth: 1, borderBottomColor: palette.borderTertiary },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
-  buttonText: { paddingHorizontal: 2, fontSize: 12, letterSpacing: 0.5 },
+  buttonText: { paddingHorizontal: 2, fontSize: textSize.label, letterSpacing: 0.5 },
 });

@@ -7,6 +7,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontFamilyDisplay, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 const { pickupTitle, sameDayTitle, nextDayTitle, shipmentTitle } = keys.orderSummary.address;
 
@@ -56,10 +57,15 @@ export function OrderShippingAddress({ address, shipmentType = 'ship' }: OrderSh
 
 const styles = StyleSheet.create({
   title: getBrandObject<TextStyle>({
-    tamsel: { marginTop: 10, marginBottom: 15, fontFamily: fontFamilyDisplay, fontSize: 20 },
-    vevozadurodu: { marginBottom: 10, fontSize: 13, letterSpacing: 0.5, textTransform: 'uppercase' },
+    tamsel: { marginTop: 10, marginBottom: 15, fontFamily: fontFamilyDisplay, fontSize: textSize.heading },
+    vevozadurodu: {
+      marginBottom: 10,
+      fontSize: textSize.body,
+      letterSpacing: 0.5,
+      textTransform: 'uppercase',
+    },
   }),
   box: { padding: 20, borderWidth: 1, borderColor: palette.separatorPrimary },
-  line: fontStyle('small', { fontSize: 13, lineHeight: 20 }),
+  line: fontStyle('small', { fontSize: textSize.body, lineHeight: 20 }),
   name: { fontFamily: fontTextMedium },
 });

@@ -14,6 +14,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 
 const NO_COLOR = 'NO COLOR';
@@ -102,8 +103,8 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 16 },
   image: { width: 115, height: 130, backgroundColor: palette.imageBackground },
   details: { flex: 1 },
-  name: fontStyle('large', { marginBottom: 6, fontSize: 16, lineHeight: 22 }),
-  text: fontStyle('small', { fontSize: 13, lineHeight: 20 }),
+  name: fontStyle('large', { marginBottom: 6, fontSize: textSize.name, lineHeight: 22 }),
+  text: fontStyle('small', { fontSize: textSize.body, lineHeight: 20 }),
   gift: { marginTop: 7, marginBottom: 15 },
   amounts: { marginTop: 'auto', flexDirection: 'row', justifyContent: 'space-between' },
   review: { height: 32, minWidth: 150, marginTop: 20, alignSelf: 'flex-start', borderRadius: 16 },

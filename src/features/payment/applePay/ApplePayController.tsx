@@ -7,6 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { BASE_BUTTON_HEIGHT } from '@/foundation/theme/styles/buttonStyles';
+import { textSize } from '@/foundation/theme/textSize';
 import type { ApplePayFlow } from './useApplePay';
 import type { ApplePayButtonType } from './useWalletCheck';
 
@@ -100,5 +101,5 @@ const styles = StyleSheet.create({
     gap: 6,
   },
   pressed: { opacity: 0.7 },
-  setUp: { fontSize: 20, fontWeight: '500', color: INK },
+  setUp: { fontSize: textSize.heading, fontWeight: '500', color: INK },
 });

@@ -13,6 +13,7 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 import { useModals } from '@/framework/modals/useModals';
 import { useKlarnaInstalment } from './useKlarnaInstalment';
 
@@ -55,7 +56,7 @@ export function KlarnaEstimatedDetails({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
-  text: fontStyle('small', { fontSize: 12, lineHeight: 24 }),
+  text: fontStyle('small', { fontSize: textSize.label, lineHeight: 24 }),
   logo: { width: 46, height: 10, marginRight: 6 },
   link: { textDecorationLine: 'underline' },
 });

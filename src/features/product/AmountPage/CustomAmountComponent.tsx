@@ -8,6 +8,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import type { AmountChoice } from './useAmountChoice';
 
@@ -96,6 +97,6 @@ const styles = StyleSheet.create({
     borderColor: palette.separatorPrimary,
   },
   chosenChip: { borderColor: palette.buttonPrimary, backgroundColor: palette.buttonPrimary },
-  label: fontStyle('small', { fontSize: 13, lineHeight: 16 }),
+  label: fontStyle('small', { fontSize: textSize.body, lineHeight: 16 }),
   chosenLabel: { color: palette.textButtonLabelPrimary },
 });

@@ -7,6 +7,7 @@ import { getInputRefs } from '@/foundation/forms/getInputRefs';
 import { FormInputsTypes } from '@/foundation/forms/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
+import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import type { useGiftCardForm } from './useGiftCardForm';
 
@@ -104,5 +105,10 @@ export function GiftCardForm({
 
 const styles = StyleSheet.create({
   message: { height: 130 },
-  heading: fontStyle('large', { marginVertical: 16, fontSize: 20, lineHeight: 28, letterSpacing: 0 }),
+  heading: fontStyle('large', {
+    marginVertical: 16,
+    fontSize: textSize.heading,
+    lineHeight: 28,
+    letterSpacing: 0,
+  }),
 });

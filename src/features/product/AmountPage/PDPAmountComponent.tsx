@@ -12,6 +12,7 @@ import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { Image } from '@/platform/image/Image';
 import { getAccordionItems } from './amountRules';
@@ -116,10 +117,10 @@ export function PDPAmountComponent(props: PDPComponentProps) {
 
 const styles = StyleSheet.create({
   image: { width: '100%', backgroundColor: palette.imageBackground },
-  range: fontStyle('small', { marginTop: 8, fontSize: 13, lineHeight: 18 }),
+  range: fontStyle('small', { marginTop: 8, fontSize: textSize.body, lineHeight: 18 }),
   amountSection: { paddingHorizontal: 20, paddingBottom: 40 },
   error: { justifyContent: 'center', marginTop: 0, marginBottom: 12 },
   errorMessage: { textAlign: 'center' },
-  details: fontStyle('small', { paddingBottom: 24, fontSize: 13, lineHeight: 21 }),
+  details: fontStyle('small', { paddingBottom: 24, fontSize: textSize.body, lineHeight: 21 }),
   accordion: { marginTop: 28 },
 });

@@ -6,6 +6,7 @@ import { toStorefrontPage } from '@/foundation/destinations/web';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { GiftCartEnum } from './amountRules';
 
@@ -85,9 +86,14 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, minHeight: 46, alignItems: 'center', justifyContent: 'center', padding: 6 },
   activeTab: { backgroundColor: palette.buttonPrimary },
-  tabTitle: fontStyle('small', { fontSize: 12, lineHeight: 16, textAlign: 'center' }),
+  tabTitle: fontStyle('small', { fontSize: textSize.label, lineHeight: 16, textAlign: 'center' }),
   activeTabTitle: { color: palette.textButtonLabelPrimary },
-  line: fontStyle('small', { marginTop: 8, fontSize: 12, lineHeight: 18, color: palette.textSecondary }),
+  line: fontStyle('small', {
+    marginTop: 8,
+    fontSize: textSize.label,
+    lineHeight: 18,
+    color: palette.textSecondary,
+  }),
   link: { textDecorationLine: 'underline', color: palette.textPrimary },
   balance: { alignSelf: 'center', marginTop: 28 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface Props {
   showModal: boolean;
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
   message: {
     maxWidth: 250,
     fontFamily: fontText,
-    fontSize: 15,
+    fontSize: textSize.lead,
     lineHeight: 22,
     textAlign: 'center',
     color: palette.textPrimary,

@@ -15,6 +15,7 @@ import { AlertText } from '@/foundation/theme/AlertText';
 import { fontFamily, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { NotifyForm } from './NotifyForm';
 import { NotifySuccessModal } from './NotifySuccessModal';
 import { type NotifySubject, useNotifyRequest } from './useNotifyRequest';
@@ -95,17 +96,17 @@ const styles = StyleSheet.create({
   message: {
     marginBottom: 20,
     fontFamily: fontText,
-    fontSize: 14,
+    fontSize: textSize.base,
     lineHeight: 20,
     textAlign: 'center',
     color: palette.textPrimary,
   },
-  smallMessage: { fontSize: 12, lineHeight: 18 },
+  smallMessage: { fontSize: textSize.label, lineHeight: 18 },
   verdict: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, marginBottom: 10 },
   warning: { width: 14, height: 13 },
   verdictText: {
     fontFamily,
-    fontSize: 12,
+    fontSize: textSize.label,
     letterSpacing: 1,
     textTransform: 'uppercase',
     color: palette.textError,

@@ -5,6 +5,7 @@ import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { CategoryLine } from '@/qvcomponents/Category/CategoryLine';
 import { fetchCategory } from '@/state/category/fetchCategory';
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
   title: {
     marginLeft: 0,
     fontFamily: fontText,
-    fontSize: 17,
+    fontSize: textSize.entry,
     fontWeight: 'normal',
     lineHeight: 24,
     color: palette.textPrimary,

@@ -10,6 +10,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { CategoryList } from './CategoryList';
 
@@ -71,9 +72,9 @@ export function QMNoResults({ keyword, matchWord, ...props }: Props) {
 
 const styles = StyleSheet.create({
   summary: { paddingHorizontal: 20, paddingVertical: 32, gap: 12 },
-  title: { fontFamily: fontFamilyDisplay, fontSize: 20, lineHeight: 28, textAlign: 'center' },
+  title: { fontFamily: fontFamilyDisplay, fontSize: textSize.heading, lineHeight: 28, textAlign: 'center' },
   didYouMean: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  text: { fontFamily: fontText, fontSize: 15, lineHeight: 22, color: palette.textPrimary },
+  text: { fontFamily: fontText, fontSize: textSize.lead, lineHeight: 22, color: palette.textPrimary },
   link: { textDecorationLine: 'underline' },
   categoryHeader: {
     marginHorizontal: 20,
@@ -81,7 +82,12 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: palette.separatorPrimary,
   },
-  categoryTitle: { fontFamily: fontFamilyDisplay, fontSize: 23, lineHeight: 30 },
+  categoryTitle: { fontFamily: fontFamilyDisplay, fontSize: textSize.sectionTitle, lineHeight: 30 },
   help: { paddingHorizontal: 20, paddingVertical: 40, gap: 20 },
-  helpTitle: { fontFamily: fontFamilyDisplay, fontSize: 24, lineHeight: 32, textAlign: 'center' },
+  helpTitle: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.pageTitle,
+    lineHeight: 32,
+    textAlign: 'center',
+  },
 });

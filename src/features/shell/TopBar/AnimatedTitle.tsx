@@ -3,6 +3,7 @@ import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useTitleOpacity } from './useTitleOpacity';
 
 interface AnimatedTitleProps {
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   },
   title: {
     fontFamily,
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 14,
     letterSpacing: 0.5,
     textAlign: 'center',

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface CountBadgeProps {
   count: number;
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
   light: { backgroundColor: palette.systemBackgroundPrimary },
   count: {
     fontFamily: fontText,
-    fontSize: 10,
+    fontSize: textSize.fine,
     lineHeight: 16,
     letterSpacing: 0.25,
     color: palette.textButtonLabelPrimary,

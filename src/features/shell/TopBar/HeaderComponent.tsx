@@ -7,6 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamily, fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { tightLine } from '@/platform/text/tightLine';
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
   actions: { gap: 11 },
   title: {
     paddingHorizontal: 55,
-    fontSize: 14,
+    fontSize: textSize.base,
     letterSpacing: 0.5,
     textAlign: 'center',
     color: palette.textPrimary,

@@ -1,18 +1,29 @@
 import { StyleSheet } from 'react-native';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 export const microSigninStyles = StyleSheet.create({
   box: { padding: 20, borderWidth: 1, borderColor: palette.borderTertiary },
   filledBox: { paddingHorizontal: 36, backgroundColor: palette.systemBackgroundTertiary },
-  title: fontStyle('large', { fontSize: 18, lineHeight: 24, textAlign: 'center', marginBottom: 6 }),
-  subtitle: fontStyle('small', { fontSize: 12, lineHeight: 18, letterSpacing: 0.25, textAlign: 'center' }),
+  title: fontStyle('large', {
+    fontSize: textSize.sheetTitle,
+    lineHeight: 24,
+    textAlign: 'center',
+    marginBottom: 6,
+  }),
+  subtitle: fontStyle('small', {
+    fontSize: textSize.label,
+    lineHeight: 18,
+    letterSpacing: 0.25,
+    textAlign: 'center',
+  }),
   indented: { paddingHorizontal: '10%' },
   link: { textDecorationLine: 'underline' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 16 },
   // Equally wide, and below each other where the longer label would not fit.
   button: { flexGrow: 1, flexBasis: 0, minWidth: 128, width: 'auto', paddingHorizontal: 6 },
-  buttonText: { fontSize: 11, letterSpacing: 0.8 },
+  buttonText: { fontSize: textSize.small, letterSpacing: 0.8 },
   info: {
     position: 'absolute',
     right: 4,
@@ -25,7 +36,7 @@ export const microSigninStyles = StyleSheet.create({
   infoMark: fontStyle('small', {
     width: 14,
     height: 14,
-    fontSize: 9,
+    fontSize: textSize.tiny,
     lineHeight: 12,
     letterSpacing: 0,
     textAlign: 'center',

@@ -6,6 +6,7 @@ import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Notification } from '@/foundation/toast/Notification';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useEmployeeAgreement } from './useEmployeeAgreement';
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
   terms: { gap: 14, padding: 20, paddingTop: 32 },
   title: {
     fontFamily: fontFamilyDisplay,
-    fontSize: 24,
+    fontSize: textSize.pageTitle,
     lineHeight: 32,
     letterSpacing: 1,
     textAlign: 'center',
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
   discount: { flexDirection: 'row', gap: 12 },
   bullet: { width: 5, height: 5, marginTop: 8, borderRadius: 3, backgroundColor: palette.textTertiary },
   discountText: { flex: 1 },
-  note: { fontSize: 12, lineHeight: 18, color: palette.textSecondary },
+  note: { fontSize: textSize.label, lineHeight: 18, color: palette.textSecondary },
   buttons: { gap: 12, padding: 20, paddingTop: 12 },
   notice: { position: 'absolute', top: 0, paddingTop: 20 },
 });

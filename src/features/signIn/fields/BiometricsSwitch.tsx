@@ -4,6 +4,7 @@ import type { BiometryType } from '@/foundation/biometrics/biometrics';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 const COLORS = {
   trackColor: { false: palette.separatorPrimary, true: palette.buttonPrimary },
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10, minHeight: 32 },
   label: {
     fontFamily,
-    fontSize: 11,
+    fontSize: textSize.small,
     letterSpacing: 0.5,
     textTransform: 'uppercase',
     color: palette.textPrimary,

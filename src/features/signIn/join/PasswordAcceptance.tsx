@@ -4,6 +4,7 @@ import { string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { isPasswordAccepted, passwordRules } from './passwordRules';
 
 interface PasswordAcceptanceHandle {
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   iconBox: { width: 17, height: 17, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 12, height: 12 },
-  text: { fontFamily: fontText, fontSize: 12, lineHeight: 17, color: palette.textSecondary },
+  text: { fontFamily: fontText, fontSize: textSize.label, lineHeight: 17, color: palette.textSecondary },
   met: { color: palette.textPrimary },
   error: { color: palette.textError },
 });

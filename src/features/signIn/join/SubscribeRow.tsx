@@ -4,6 +4,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useAppSelector } from '@/state/hooks';
 import { getAccountPrivacyPolicy } from '@/state/selectors/product';
 
@@ -53,5 +54,11 @@ const styles = StyleSheet.create({
     borderColor: palette.bordersPrimary,
   },
   mark: { width: 11, height: 11 },
-  text: { flex: 1, fontFamily: fontText, fontSize: 9, lineHeight: 14, color: palette.textPrimary },
+  text: {
+    flex: 1,
+    fontFamily: fontText,
+    fontSize: textSize.tiny,
+    lineHeight: 14,
+    color: palette.textPrimary,
+  },
 });

@@ -5,6 +5,7 @@ import { type SignInRouteData, toSignIn } from '@/foundation/destinations/signIn
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 22, paddingHorizontal: 32, paddingVertical: 48 },
   thanks: {
     fontFamily: fontFamilyDisplay,
-    fontSize: 24,
+    fontSize: textSize.pageTitle,
     lineHeight: 32,
     textAlign: 'center',
     color: palette.textPrimary,

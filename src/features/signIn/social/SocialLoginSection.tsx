@@ -3,6 +3,7 @@ import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { ProviderWebViewModal } from './ProviderWebViewModal';
 import { AppleLogin, GoogleLogin } from './providerButtons';
@@ -47,7 +48,7 @@ export function SocialLoginSection({ useModalLayout, ...options }: SocialLoginSe
 const styles = StyleSheet.create({
   text: {
     fontFamily,
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 16,
     letterSpacing: 0.5,
     textAlign: 'center',

@@ -1,5 +1,6 @@
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
+import { textSize } from '@/foundation/theme/textSize';
 import { Notification } from '@/foundation/toast/Notification';
 
 export function showErrorNotification(text: TranslationKey = keys.socialLogin.error): void {
@@ -7,6 +8,6 @@ export function showErrorNotification(text: TranslationKey = keys.socialLogin.er
     type: 'error',
     duration: 5000,
     dismissable: true,
-    textStyle: { fontSize: 12, lineHeight: 18 },
+    textStyle: { fontSize: textSize.label, lineHeight: 18 },
   });
 }

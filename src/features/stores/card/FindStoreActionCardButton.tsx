@@ -3,6 +3,7 @@ import { CTAButton, type CTAButtonProps } from '@/components/CTAButton/CTAButton
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { fontText } from '@/foundation/theme/fonts';
+import { textSize } from '@/foundation/theme/textSize';
 
 export interface FindStoreActionCardButtonProps extends Omit<CTAButtonProps, 'text' | 'styleText'> {
   /** 0 for the left button of the pair. */
@@ -33,11 +34,14 @@ export function FindStoreActionCardButton({
 }
 
 const brandStyles = getBrandObject<{ button: ViewStyle; text: TextStyle }>({
-  vevozadurodu: { button: { height: 44 }, text: { fontSize: 11, lineHeight: 14, letterSpacing: 0.5 } },
+  vevozadurodu: {
+    button: { height: 44 },
+    text: { fontSize: textSize.small, lineHeight: 14, letterSpacing: 0.5 },
+  },
   tamsel: {
     // It grows when the label takes two lines.
     button: { height: 'auto', minHeight: 30, paddingVertical: 4, paddingHorizontal: 6 },
-    text: { fontFamily: fontText, fontSize: 11, lineHeight: 14, letterSpacing: 0.5 },
+    text: { fontFamily: fontText, fontSize: textSize.small, lineHeight: 14, letterSpacing: 0.5 },
   },
 });
 

@@ -12,6 +12,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { hasLocationPermission } from '@/foundation/permissions/location';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { linking } from '@/platform/linking/linking';
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   nameRow: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
-  name: { fontSize: 20 },
+  name: { fontSize: textSize.heading },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
   warningIcon: { width: 14, height: 14 },
   links: { flexDirection: 'row', gap: 24, marginTop: 8 },

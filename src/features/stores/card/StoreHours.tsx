@@ -6,6 +6,7 @@ import { StoreLink } from '@/features/stores/StoreLink';
 import { storeStyles } from '@/features/stores/storeStyles';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { textSize } from '@/foundation/theme/textSize';
 import { isAndroid } from '@/foundation/utils/os';
 
 /** A link that shows the week's hours in a tooltip above itself. */
@@ -35,6 +36,6 @@ export function StoreHours({ openHours }: { openHours: string }) {
 
 const styles = StyleSheet.create({
   tooltip: { bottom: '100%', width: isAndroid ? 175 : 200, marginBottom: 12, padding: 12 },
-  hours: { fontSize: 10, lineHeight: 15 },
+  hours: { fontSize: textSize.fine, lineHeight: 15 },
   close: { position: 'absolute', top: 0, right: 0, width: 28, height: 28 },
 });

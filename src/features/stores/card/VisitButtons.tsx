@@ -8,6 +8,7 @@ import { useRunning } from '@/foundation/hooks/useRunning';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyMedium } from '@/foundation/theme/fonts';
 import { BASE_BUTTON_HEIGHT } from '@/foundation/theme/styles/buttonStyles';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { editAccount } from '@/state/account/profile';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
@@ -74,7 +75,7 @@ const details = getBrandObject({
   vevozadurodu: undefined,
   tamsel: StyleSheet.create({
     button: { height: BASE_BUTTON_HEIGHT },
-    text: { fontFamily: fontFamilyMedium, fontSize: 12, lineHeight: 15, letterSpacing: 1.6 },
+    text: { fontFamily: fontFamilyMedium, fontSize: textSize.label, lineHeight: 15, letterSpacing: 1.6 },
   }),
 });
 

@@ -8,6 +8,7 @@ import type { ReceivedStoreData } from '@/features/stores/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface Props {
   /** The sheet shows while there is a pick-up to confirm. */
@@ -55,7 +56,7 @@ export function FindStoreReceivedModal({ receivedStoreData: pending, onProceed, 
 
 const styles = StyleSheet.create({
   sheet: { width: '100%', minHeight: 200, gap: 14, paddingHorizontal: 20, paddingTop: 26, paddingBottom: 34 },
-  title: { fontSize: 12, letterSpacing: 0.5, textAlign: 'center', textTransform: 'uppercase' },
+  title: { fontSize: textSize.label, letterSpacing: 0.5, textAlign: 'center', textTransform: 'uppercase' },
   buttons: { flexDirection: 'row', gap: 15, marginTop: 6 },
   button: { flex: 1 },
   cross: { width: 10, height: 10 },

@@ -10,6 +10,7 @@ import type { FoundStore, PickUpCallbacks } from '@/features/stores/types';
 import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import type { FindStoreFields } from '@/state/types';
 import { FindStoreMap } from './FindStoreMap';
 import type { StoreSearch } from './useStoreSearch';
@@ -118,5 +119,5 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', gap: 15 },
   tab: { flex: 1, height: 40, borderColor: palette.separatorPrimary },
   activeTab: { borderColor: palette.bordersPrimary, backgroundColor: palette.systemBackgroundSecondary },
-  tabText: { fontSize: 11 },
+  tabText: { fontSize: textSize.small },
 });

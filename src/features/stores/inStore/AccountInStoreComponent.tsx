@@ -9,6 +9,7 @@ import { toCheckInQRCode, toStoreDetails } from '@/foundation/destinations/store
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount, getIsLoggedIn } from '@/state/selectors/account';
@@ -96,6 +97,6 @@ const styles = StyleSheet.create({
   details: { alignSelf: 'flex-start', marginTop: 16 },
   codeButton: { marginTop: 30 },
   codeIcon: { tintColor: palette.textButtonLabelPrimary },
-  codeDescription: { marginTop: 16, fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  codeDescription: { marginTop: 16, fontSize: textSize.lead, lineHeight: 22, textAlign: 'center' },
   cards: { marginTop: 40, marginBottom: 0, marginLeft: -20, marginRight: -20 },
 });

@@ -11,6 +11,7 @@ import {
 import { storeStyles } from '@/features/stores/storeStyles';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { Image } from '@/platform/image/Image';
 
@@ -129,5 +130,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.separatorSecondary,
     transform: [{ rotate: '135deg' }],
   },
-  more: { fontSize: 14, color: palette.textSecondary },
+  more: { fontSize: textSize.base, color: palette.textSecondary },
 });

@@ -5,6 +5,7 @@ import { storeStyles } from '@/features/stores/storeStyles';
 import { toShopProduct } from '@/foundation/destinations/product';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 import { MultiCarousel, type MultiCarouselProps } from '@/qvcomponents/MultiCarousel/MultiCarousel';
@@ -93,10 +94,10 @@ export const InStoreCarousel = memo(function InStoreCarousel({ items, style, car
 const styles = StyleSheet.create({
   slide: { marginRight: 11 },
   image: { height: 360 },
-  title: { fontSize: 15 },
-  price: { fontFamily: fontTextMedium, fontSize: 18 },
+  title: { fontSize: textSize.lead },
+  price: { fontFamily: fontTextMedium, fontSize: textSize.sheetTitle },
   swatch: { width: 24, height: 24 },
   reviews: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  emptyStar: { width: 18, fontSize: 18, color: palette.iconPrimary },
-  reviewCount: { fontSize: 14 },
+  emptyStar: { width: 18, fontSize: textSize.sheetTitle, color: palette.iconPrimary },
+  reviewCount: { fontSize: textSize.base },
 });

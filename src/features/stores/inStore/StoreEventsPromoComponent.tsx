@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay, fontFamilyMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { InStoreCarousel, type InStoreSlide } from './InStoreCarousel';
 
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   titleRow: { height: TITLE_ROW_HEIGHT, gap: 6 },
   title: {
     fontFamily: fontFamilyMedium,
-    fontSize: 9,
+    fontSize: textSize.tiny,
     lineHeight: 14,
     letterSpacing: 1,
     textTransform: 'uppercase',
@@ -81,8 +82,8 @@ const styles = StyleSheet.create({
   rule: { height: 1, opacity: 0.5 },
   // Reaches up over the title row, where its counter stands.
   carousel: { marginTop: -TITLE_ROW_HEIGHT, paddingTop: TITLE_ROW_HEIGHT },
-  counter: { position: 'absolute', top: 0, right: 15, fontSize: 9, letterSpacing: 5 },
-  page: { fontSize: 13 },
+  counter: { position: 'absolute', top: 0, right: 15, fontSize: textSize.tiny, letterSpacing: 5 },
+  page: { fontSize: textSize.body },
   caption: {
     position: 'absolute',
     right: 0,
@@ -94,6 +95,6 @@ const styles = StyleSheet.create({
     paddingRight: 20,
     paddingBottom: 20,
   },
-  cardTitle: { marginBottom: 20, fontFamily: fontFamilyDisplay, fontSize: 28, lineHeight: 34 },
-  cardSubtitle: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+  cardTitle: { marginBottom: 20, fontFamily: fontFamilyDisplay, fontSize: textSize.greeting, lineHeight: 34 },
+  cardSubtitle: { fontSize: textSize.label, letterSpacing: 1, textTransform: 'uppercase' },
 });

@@ -3,6 +3,7 @@ import { INTERESTS_SLUG, SHOPPING_FOR_PAGE_SLUG } from '@/features/styleQuiz/con
 import type { VorerozivoroPage } from '@/features/styleQuiz/conversation/types';
 import { getMyStyleQuizColor, quizText } from '@/features/styleQuiz/quizStyles';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { textSize } from '@/foundation/theme/textSize';
 
 const { category, style, interests } = keys.vorerozivoro;
 const LABELS = [category, style, interests].map((key, index) => `${index + 1}. ${string(key)}`);
@@ -29,5 +30,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 12, marginHorizontal: 20 },
   step: { flex: 1, paddingBottom: 10, borderBottomWidth: 1, borderBottomColor: getMyStyleQuizColor() },
   ahead: { opacity: 0.4 },
-  label: { fontSize: 10, letterSpacing: 0.5 },
+  label: { fontSize: textSize.fine, letterSpacing: 0.5 },
 });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { getMyStyleQuizColor, quizText } from '@/features/styleQuiz/quizStyles';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface Benefit {
   title: string;
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
   benefit: { width: 54, alignItems: 'center' },
   item: { height: 28 },
-  title: { width: 90, fontSize: 13, lineHeight: 18 },
+  title: { width: 90, fontSize: textSize.body, lineHeight: 18 },
   divider: { width: 43, height: 1, marginTop: 11, backgroundColor: color },
   badge: {
     width: 23,

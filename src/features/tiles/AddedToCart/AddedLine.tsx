@@ -5,6 +5,7 @@ import type { CartItem } from '@/commerce/records/cart';
 import { styles as priceStyles } from '@/features/tiles/ProductItemPrices/ProductItemPrices';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { Price } from '@/qvcomponents/Price';
 import { useAppSelector } from '@/state/hooks';
@@ -48,6 +49,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16, marginHorizontal: 20 },
   image: { width: 86, height: 86 },
   column: { flex: 1, gap: 4 },
-  title: { fontFamily: fontFamilyDisplay, fontSize: 16, lineHeight: 21, color: palette.textPrimary },
-  detail: { fontFamily: fontText, fontSize: 12, lineHeight: 16, color: palette.textSecondary },
+  title: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.name,
+    lineHeight: 21,
+    color: palette.textPrimary,
+  },
+  detail: { fontFamily: fontText, fontSize: textSize.label, lineHeight: 16, color: palette.textSecondary },
 });

@@ -4,6 +4,7 @@ import {
   type QMProductCarouselProps,
 } from '@/features/tiles/Recommendations/QMProductCarousel';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 type Props = Pick<
   QMProductCarouselProps,
@@ -31,7 +32,7 @@ export function AddedToCartModalCarousel(props: Props) {
 
 const styles = StyleSheet.create({
   container: { paddingTop: 20, borderTopWidth: 1, borderTopColor: palette.dividerPrimary },
-  header: { fontSize: 18, lineHeight: 24, marginBottom: 12 },
+  header: { fontSize: textSize.sheetTitle, lineHeight: 24, marginBottom: 12 },
   tile: { width: 140 },
   image: { height: 175 },
 });

@@ -10,6 +10,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 import { playHaptic } from '@/platform/haptics/playHaptic';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { useOpenBag } from '@/state/cart/useOpenBag';
@@ -92,6 +93,6 @@ const styles = StyleSheet.create({
   content: { gap: 20, cursor: 'auto' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 20 },
   check: { width: 24, height: 24 },
-  title: { fontFamily: fontFamilyDisplay, fontSize: 23, lineHeight: 30 },
+  title: { fontFamily: fontFamilyDisplay, fontSize: textSize.sectionTitle, lineHeight: 30 },
   button: { marginTop: 24, marginHorizontal: 20 },
 });

@@ -8,6 +8,7 @@ import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { Currency } from '@/foundation/money/types';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Price } from '@/qvcomponents/Price';
 
 export interface ProductItemPricesProps extends Omit<ProductPrice, 'priceType'> {
@@ -97,7 +98,12 @@ export const ProductItemPrices = memo(function ProductItemPrices(props: ProductI
   }
 });
 
-const amount = { fontFamily: fontTextMedium, fontSize: 12, lineHeight: 16, color: palette.textPrimary };
+const amount = {
+  fontFamily: fontTextMedium,
+  fontSize: textSize.label,
+  lineHeight: 16,
+  color: palette.textPrimary,
+};
 
 export const styles = StyleSheet.create({
   productPrice: amount,

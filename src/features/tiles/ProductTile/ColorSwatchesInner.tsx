@@ -12,6 +12,7 @@ import type { ProductOptionValue } from '@/commerce/records/product';
 import { DeferredImage } from '@/components/DeferredImage';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 const DEFAULT_SWATCH_LIMIT = 4;
 const SWATCH_PRESET = '?$plpSwatch$';
@@ -96,5 +97,5 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: palette.borderLight,
   },
-  extra: { fontFamily: fontText, fontSize: 11, lineHeight: 20, color: palette.textPrimary },
+  extra: { fontFamily: fontText, fontSize: textSize.small, lineHeight: 20, color: palette.textPrimary },
 });

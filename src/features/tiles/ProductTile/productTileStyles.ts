@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 const WINDOW_WIDTH = SCREEN_WIDTH;
 
@@ -9,15 +10,20 @@ const WINDOW_WIDTH = SCREEN_WIDTH;
 const width = Math.floor((WINDOW_WIDTH - 1) / 2);
 const imageHeight = Math.floor((width * 233) / 187);
 
-const note = { fontFamily: fontText, fontSize: 11, lineHeight: 12 };
+const note = { fontFamily: fontText, fontSize: textSize.small, lineHeight: 12 };
 
 export const styles = StyleSheet.create({
   productItemWrapper: { width, marginBottom: 40 },
   productItemImage: { width, height: imageHeight },
   productDetails: { gap: 6, paddingTop: 11, paddingLeft: 12, paddingRight: 6 },
   productTitleButton: { marginRight: 32 },
-  productTitle: { fontFamily: fontFamilyDisplay, fontSize: 13, lineHeight: 17, color: palette.textPrimary },
-  productBrand: { ...note, fontSize: 10, color: palette.textPrimary },
+  productTitle: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.body,
+    lineHeight: 17,
+    color: palette.textPrimary,
+  },
+  productBrand: { ...note, fontSize: textSize.fine, color: palette.textPrimary },
   productPrice: { ...note, lineHeight: 16, letterSpacing: 0.25 },
   productPromo: { ...note, lineHeight: 16, color: palette.textTertiary },
   productBadge: { ...note, color: palette.textSecondary },

@@ -5,6 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface Props {
   page: number;
@@ -53,6 +54,6 @@ const styles = StyleSheet.create({
   arrow: { width: 36, height: 34 },
   arrowIcon: { width: 11, height: 11 },
   dimmed: { opacity: 0.3 },
-  number: { fontSize: 12 },
+  number: { fontSize: textSize.label },
   divider: { width: 1, height: 12, marginHorizontal: 8, backgroundColor: palette.separatorPrimary },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { CTAButton, type CTAButtonProps } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes, CTAButtonTypesSpinner } from '@/components/CTAButton/types';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { textSize } from '@/foundation/theme/textSize';
 
 export function TileAddToBagButton({
   style,
@@ -23,5 +24,5 @@ export function TileAddToBagButton({
 
 const styles = StyleSheet.create({
   button: { height: 40 },
-  label: { fontSize: 11 },
+  label: { fontSize: textSize.small },
 });

@@ -10,6 +10,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 
 export const TILE_SLOT_WIDTH = 260;
@@ -92,7 +93,12 @@ const styles = StyleSheet.create({
   imageButton: { height: TILE_IMAGE_HEIGHT, marginBottom: 6, backgroundColor: palette.imageBackground },
   pressed: { opacity: 0.7 },
   image: { flex: 1 },
-  title: { fontFamily: fontFamilyDisplay, fontSize: 15, lineHeight: 20, color: palette.textPrimary },
-  brand: { fontSize: 10, lineHeight: 14, letterSpacing: 1, textTransform: 'uppercase' },
-  note: { fontFamily: fontText, fontSize: 12, lineHeight: 16, color: palette.textSecondary },
+  title: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.lead,
+    lineHeight: 20,
+    color: palette.textPrimary,
+  },
+  brand: { fontSize: textSize.fine, lineHeight: 14, letterSpacing: 1, textTransform: 'uppercase' },
+  note: { fontFamily: fontText, fontSize: textSize.label, lineHeight: 16, color: palette.textSecondary },
 });

@@ -7,6 +7,7 @@ import { MESSAGE_SHOWING_TIME } from '@/foundation/constants/timing';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { useAppSelector } from '@/state/hooks';
 import { getWishlistData } from '@/state/selectors/wishlist';
@@ -83,5 +84,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   band: { height: 100, alignItems: 'center', justifyContent: 'center' },
-  bandText: { fontSize: 13, letterSpacing: 1, textTransform: 'uppercase' },
+  bandText: { fontSize: textSize.body, letterSpacing: 1, textTransform: 'uppercase' },
 });

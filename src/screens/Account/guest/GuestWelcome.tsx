@@ -12,6 +12,7 @@ import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 import { Section } from '@/screens/Account/Section';
@@ -73,8 +74,18 @@ export function GuestWelcome() {
 const styles = StyleSheet.create({
   welcome: { gap: 14, paddingBottom: 24 },
   greeting: { gap: 8, paddingHorizontal: 44 },
-  title: fontStyle('large', { fontSize: 35, lineHeight: 44, letterSpacing: 0, textAlign: 'center' }),
-  description: fontStyle('small', { fontSize: 14, lineHeight: 21, letterSpacing: 0, textAlign: 'center' }),
+  title: fontStyle('large', {
+    fontSize: textSize.hero,
+    lineHeight: 44,
+    letterSpacing: 0,
+    textAlign: 'center',
+  }),
+  description: fontStyle('small', {
+    fontSize: textSize.base,
+    lineHeight: 21,
+    letterSpacing: 0,
+    textAlign: 'center',
+  }),
   buttons: { flexDirection: 'row', gap: 15, paddingHorizontal: 20 },
   button: { flex: 1 },
   clear: { backgroundColor: 'transparent' },

@@ -5,6 +5,7 @@ import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue } from '@/foundation/storage/storageValues';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 import { AccountHeaderActions } from './AccountHeaderActions';
@@ -59,5 +60,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.buttonPrimary,
   },
   initials: fontStyle('large', { letterSpacing: 1, color: palette.textButtonLabelPrimary }),
-  greeting: fontStyle('large', { fontSize: 28, letterSpacing: 0, textAlign: 'center' }),
+  greeting: fontStyle('large', { fontSize: textSize.greeting, letterSpacing: 0, textAlign: 'center' }),
 });

@@ -9,6 +9,7 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { UnreadBadge } from './UnreadBadge';
 import { useUnreadCount } from './useUnreadCount';
@@ -69,6 +70,6 @@ export const AccountHeaderActions = () => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 24 },
   action: { height: 44, borderWidth: 0, backgroundColor: 'transparent' },
-  text: { fontSize: 11 },
+  text: { fontSize: textSize.small },
   envelope: { width: 20, height: 15 },
 });

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { pressedState } from '@/platform/utils/pressedState';
 import type { AccountTab, AccountTabProps } from '@/screens/Account/tabs/types';
 
@@ -47,5 +48,5 @@ const styles = StyleSheet.create({
   },
   tab: { justifyContent: 'center', paddingTop: 2, borderBottomWidth: 2, borderBottomColor: 'transparent' },
   activeTab: { borderBottomColor: palette.buttonPrimary },
-  title: fontStyle('small', { fontSize: 13, lineHeight: 18, letterSpacing: 0.25 }),
+  title: fontStyle('small', { fontSize: textSize.body, lineHeight: 18, letterSpacing: 0.25 }),
 });

@@ -5,6 +5,7 @@ import { CTAButtonTypes, CTAButtonTypesSpinner } from '@/components/CTAButton/ty
 import { OrderReturns } from '@/features/orders/OrderCard/OrderReturns';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { textSize } from '@/foundation/theme/textSize';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { fetchMoreOrders } from '@/state/account/orders';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -65,5 +66,5 @@ export function AccountOrdersList() {
 const styles = StyleSheet.create({
   list: { paddingBottom: 40 },
   loadMore: { height: 40, minWidth: 230, marginTop: 40, alignSelf: 'center', borderRadius: 25 },
-  loadMoreText: { fontSize: 12 },
+  loadMoreText: { fontSize: textSize.label },
 });

@@ -24,6 +24,7 @@ import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -98,6 +99,6 @@ export function AccountSettings() {
 
 const styles = StyleSheet.create({
   row: { minHeight: 78, borderTopWidth: 0, borderBottomWidth: 1, borderColor: palette.separatorPrimary },
-  title: { fontSize: 14, letterSpacing: 0.1 },
+  title: { fontSize: textSize.base, letterSpacing: 0.1 },
   signOut: { color: palette.textTertiary },
 });

@@ -9,6 +9,7 @@ import { InfoTooltip } from '@/features/bag/GiftBoxing/InfoTooltip';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { GiftMessageField } from './GiftMessageField';
 import { MESSAGE_FIELDS } from './giftMessage';
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
   summary: { marginBottom: 12, flexDirection: 'row', gap: 17 },
   image: { width: 135, height: 135, backgroundColor: palette.imageBackground },
   details: { flex: 1 },
-  title: fontStyle('large', { marginBottom: 6, fontSize: 16, lineHeight: 21 }),
+  title: fontStyle('large', { marginBottom: 6, fontSize: textSize.name, lineHeight: 21 }),
   choice: { flexDirection: 'row', alignItems: 'center', marginRight: -10 },
   checkbox: { flex: 1 },
 });

@@ -8,6 +8,7 @@ import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { OutOfStockNotice } from '@/screens/Cart/notices/OutOfStockNotice';
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
   moved: { height: 100, justifyContent: 'center' },
   movedText: {
     fontFamily,
-    fontSize: 13,
+    fontSize: textSize.body,
     letterSpacing: 1,
     textAlign: 'center',
     textTransform: 'uppercase',

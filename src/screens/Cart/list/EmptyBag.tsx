@@ -6,6 +6,7 @@ import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 
 export function EmptyBag({ showsSignIn }: { showsSignIn: boolean }) {
@@ -39,8 +40,8 @@ const styles = StyleSheet.create({
     paddingBottom: 44,
     backgroundColor: palette.systemBackgroundHover,
   },
-  title: fontStyle('large', { fontSize: 22, textAlign: 'center' }),
+  title: fontStyle('large', { fontSize: textSize.title, textAlign: 'center' }),
   link: { height: 48, alignSelf: 'center', justifyContent: 'center' },
   underline: { paddingBottom: 4, borderBottomWidth: 1, borderBottomColor: palette.textPrimary },
-  linkText: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+  linkText: { fontSize: textSize.label, letterSpacing: 1, textTransform: 'uppercase' },
 });

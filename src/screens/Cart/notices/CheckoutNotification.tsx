@@ -5,6 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Modal } from '@/platform/modal/Modal';
 import { setForceRefreshBasket, setShowCheckoutNotication } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -49,5 +50,5 @@ export const CheckoutNotification = memo(function CheckoutNotification() {
 const styles = StyleSheet.create({
   veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   panel: { alignItems: 'center', gap: 20, padding: 30, backgroundColor: palette.systemBackgroundSecondary },
-  message: fontStyle('small', { fontSize: 13, lineHeight: 19, textAlign: 'center' }),
+  message: fontStyle('small', { fontSize: textSize.body, lineHeight: 19, textAlign: 'center' }),
 });

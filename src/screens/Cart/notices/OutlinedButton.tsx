@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 export function OutlinedButton({ text, onPress }: { text: string; onPress: () => void }) {
   return (
@@ -19,5 +20,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderColor: palette.bordersPrimary,
   },
-  text: { fontSize: 11, letterSpacing: 0.5, textTransform: 'uppercase' },
+  text: { fontSize: textSize.small, letterSpacing: 0.5, textTransform: 'uppercase' },
 });

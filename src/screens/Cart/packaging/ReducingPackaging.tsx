@@ -8,6 +8,7 @@ import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getEcoFriendlyShipmentStatus } from '@/state/selectors/cart';
@@ -72,6 +73,6 @@ const styles = StyleSheet.create({
   },
   checkbox: { width: 44, justifyContent: 'center' },
   veil: { inset: 7, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
-  text: fontStyle('small', { flex: 1, fontSize: 13, lineHeight: 18 }),
+  text: fontStyle('small', { flex: 1, fontSize: textSize.body, lineHeight: 18 }),
   link: { textDecorationLine: 'underline' },
 });

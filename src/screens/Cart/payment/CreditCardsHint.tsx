@@ -3,6 +3,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { CHECKOUT_BUTTON_INDENT } from './buttonStyles';
 
 const CARDS = {
@@ -39,6 +40,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: palette.systemBackgroundSecondary,
   },
-  text: fontStyle('small', { flex: 1, fontSize: 12, lineHeight: 16 }),
+  text: fontStyle('small', { flex: 1, fontSize: textSize.label, lineHeight: 16 }),
   logo: { width: 25, height: 16 },
 });

@@ -7,6 +7,7 @@ import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { buttonStyles } from './buttonStyles';
 import { EstimatedTotal } from './EstimatedTotal';
 import type { PaymentSheet } from './usePaymentSheet';
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   error: { maxWidth: 285, alignSelf: 'center', alignItems: 'center', gap: 8, marginBottom: 20 },
   errorIcon: { width: 18, height: 18, tintColor: palette.textError },
   errorText: fontStyle('small', {
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 17,
     textAlign: 'center',
     color: palette.textError,

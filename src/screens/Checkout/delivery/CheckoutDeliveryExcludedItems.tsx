@@ -6,6 +6,7 @@ import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
@@ -57,7 +58,7 @@ export const CheckoutDeliveryExcludedItems = makeModal<void, Props>(ShipmentDeta
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
   close: { alignSelf: 'flex-end', width: 56, height: 56 },
-  title: { fontSize: 22, lineHeight: 30, textAlign: 'center' },
+  title: { fontSize: textSize.title, lineHeight: 30, textAlign: 'center' },
   note: { marginTop: 8, paddingHorizontal: 20, textAlign: 'center' },
   groups: { gap: 16, padding: 20 },
   preview: { marginTop: 14 },

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BrandText } from '@/foundation/theme/BrandText';
+import { textSize } from '@/foundation/theme/textSize';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { OptionDetails } from './OptionDetails';
 
@@ -24,5 +25,5 @@ export function DeliverySummary({ title, option, children }: DeliverySummaryProp
 
 const styles = StyleSheet.create({
   block: { gap: 10 },
-  title: { fontSize: 11, letterSpacing: 0.5, textTransform: 'uppercase' },
+  title: { fontSize: textSize.small, letterSpacing: 0.5, textTransform: 'uppercase' },
 });

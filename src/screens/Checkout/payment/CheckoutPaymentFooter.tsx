@@ -5,6 +5,7 @@ import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { playHaptic } from '@/platform/haptics/playHaptic';
 import { useAppSelector } from '@/state/hooks';
 import { getCartTotal } from '@/state/selectors/cart';
@@ -55,5 +56,5 @@ export function CheckoutPaymentFooter({
 const styles = StyleSheet.create({
   footer: { gap: 16 },
   ruled: { marginTop: 24, paddingTop: 20, borderTopWidth: 1, borderTopColor: palette.borderTertiary },
-  total: { fontFamily: fontTextMedium, fontSize: 16, lineHeight: 22, color: palette.textPrimary },
+  total: { fontFamily: fontTextMedium, fontSize: textSize.name, lineHeight: 22, color: palette.textPrimary },
 });

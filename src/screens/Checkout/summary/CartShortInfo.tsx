@@ -12,6 +12,7 @@ import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { Price, type PriceProps } from '@/qvcomponents/Price';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   brand: fontStyle('small', { color: palette.textSecondary }),
   title: fontStyle('large', {
-    fontSize: 16,
+    fontSize: textSize.name,
     lineHeight: 21,
     letterSpacing: 0.2,
     marginTop: 2,

@@ -6,6 +6,7 @@ import { toProduct } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 import { Price } from '@/qvcomponents/Price';
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
   },
   image: { width: 112, height: 140, backgroundColor: palette.imageBackground },
   details: { flex: 1 },
-  name: fontStyle('large', { marginBottom: 6, fontSize: 16, lineHeight: 22 }),
+  name: fontStyle('large', { marginBottom: 6, fontSize: textSize.name, lineHeight: 22 }),
   number: { color: palette.textSecondary },
   giftBox: { marginTop: 6 },
   amounts: { marginTop: 'auto', paddingTop: 8, flexDirection: 'row', justifyContent: 'space-between' },

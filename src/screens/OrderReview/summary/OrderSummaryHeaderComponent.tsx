@@ -4,6 +4,7 @@ import type { PlacedOrderShipment } from '@/commerce/records/order';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 
 function nameOf(shipment: PlacedOrderShipment): string {
@@ -69,6 +70,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.systemBackgroundSecondary,
   },
   selectedChip: { backgroundColor: palette.buttonPrimary },
-  text: fontStyle('small', { fontSize: 10 }),
+  text: fontStyle('small', { fontSize: textSize.fine }),
   selectedText: { color: palette.textButtonLabelPrimary },
 });

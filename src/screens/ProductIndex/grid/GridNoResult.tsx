@@ -4,6 +4,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { buttonRadius } from '@/foundation/theme/styles/buttonStyles';
+import { textSize } from '@/foundation/theme/textSize';
 
 const { noResults, resetFilters } = translationKeys.keldane.productIndex;
 
@@ -32,5 +33,5 @@ const styles = StyleSheet.create({
     borderColor: palette.buttonBorderSecondary,
     borderRadius: buttonRadius,
   },
-  label: { fontSize: 11, letterSpacing: 1 },
+  label: { fontSize: textSize.small, letterSpacing: 1 },
 });

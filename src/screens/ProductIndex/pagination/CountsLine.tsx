@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import type { ProductIndex } from '@/commerce/records/listing';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { getPaginationCountsInfo } from './paginationCounts';
 
 export function CountsLine({ productIndexData }: { productIndexData: ProductIndex }) {
@@ -12,7 +13,7 @@ export function CountsLine({ productIndexData }: { productIndexData: ProductInde
 const styles = StyleSheet.create({
   counts: {
     fontFamily: fontText,
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 16,
     textAlign: 'center',
     color: palette.textSecondary,

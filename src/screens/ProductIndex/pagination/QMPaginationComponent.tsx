@@ -6,6 +6,7 @@ import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { isViewAllListing } from '@/screens/ProductIndex/grid/pages';
@@ -104,9 +105,9 @@ const styles = StyleSheet.create({
     backgroundColor: palette.buttonPrimary,
   },
   pressed: { opacity: 0.8 },
-  label: { fontSize: 10, lineHeight: 14, letterSpacing: 1, textTransform: 'uppercase' },
+  label: { fontSize: textSize.fine, lineHeight: 14, letterSpacing: 1, textTransform: 'uppercase' },
   light: { color: palette.textButtonLabelPrimary },
-  plus: { fontSize: 16, lineHeight: 18 },
+  plus: { fontSize: textSize.name, lineHeight: 18 },
   link: { padding: 10 },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -3,6 +3,7 @@ import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { CountsLine } from './CountsLine';
 import type { PaginationProps } from './types';
 
@@ -35,5 +36,5 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     borderColor: palette.buttonBorderSecondary,
   },
-  label: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase' },
+  label: { fontSize: textSize.label, letterSpacing: 1, textTransform: 'uppercase' },
 });

@@ -6,6 +6,7 @@ import { HIDE_TITLE_HEIGHT } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { fontStyle } from '@/foundation/theme/fontStyle';
+import { textSize } from '@/foundation/theme/textSize';
 import { SelectedRefinementsBar } from '@/screens/ProductIndex/filters/bars/SelectedRefinementsBar';
 import { GridGhost } from '@/screens/ProductIndex/grid/GridGhost';
 import { GridNoResult } from '@/screens/ProductIndex/grid/GridNoResult';
@@ -120,7 +121,7 @@ export function useRenderGridItem({
 const styles = StyleSheet.create({
   placeholder: { height: HIDE_TITLE_HEIGHT },
   gridBreakTitle: fontStyle('large', {
-    fontSize: 20,
+    fontSize: textSize.heading,
     lineHeight: 24,
     paddingVertical: 12,
     textAlign: 'center',

@@ -4,6 +4,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { textSize } from '@/foundation/theme/textSize';
 import { FlatList } from '@/platform/scroll/FlatList';
 import { riseStyle } from '@/screens/Wardrobe/Rising';
 import { LIGHT, lettering, TRANSITION_DISTANCE, TRANSITION_MS } from '@/screens/Wardrobe/wardrobeLook';
@@ -83,7 +84,7 @@ export function ClothingCarousel({ items, selectedId, selectItem }: Props) {
 const styles = StyleSheet.create({
   block: { paddingTop: 20 },
   countLine: { marginHorizontal: 15, paddingBottom: 5, borderBottomWidth: 1, borderBottomColor: LIGHT },
-  count: { fontSize: 10, lineHeight: 18, letterSpacing: 1.11, textAlign: 'right' },
+  count: { fontSize: textSize.fine, lineHeight: 18, letterSpacing: 1.11, textAlign: 'right' },
   // A list cuts off what leaves it, so it reaches as far up as an enlarged photo does.
   listBox: { height: 410 + ZOOM_ROOM, marginTop: 40 - ZOOM_ROOM },
   row: { paddingHorizontal: (SCREEN_WIDTH - WIDTHOFITEM) / 2, paddingTop: ZOOM_ROOM },

@@ -8,6 +8,7 @@ import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { LIGHT, lettering } from '@/screens/Wardrobe/wardrobeLook';
 
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
   information: { alignItems: 'center', paddingTop: 12 },
   price: { color: LIGHT },
   text: { lineHeight: 16 },
-  brand: { fontSize: 10 },
+  brand: { fontSize: textSize.fine },
   pill: {
     minWidth: 106,
     height: 30,

@@ -5,6 +5,7 @@ import { Touchable } from '@/features/engagement/blocks/Touchable';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { alert } from '@/platform/alert/alert';
 import { linking } from '@/platform/linking/linking';
 import type { ProductTile } from './useBlockProducts';
@@ -66,6 +67,18 @@ export function RenderProduct({ data, itemWidth, style, titleStyle, priceStyle }
 const styles = StyleSheet.create({
   picture: { flex: 1, backgroundColor: palette.systemBackgroundSecondary },
   textContainer: { height: TEXT_HEIGHT, paddingTop: 10, paddingHorizontal: 16 },
-  title: { fontFamily: fontText, fontSize: 12, lineHeight: 15, letterSpacing: 0.5, color: '#1a1917' },
-  subtitle: { marginTop: 6, fontFamily: fontTextMedium, fontSize: 12, lineHeight: 15, color: '#1a1917' },
+  title: {
+    fontFamily: fontText,
+    fontSize: textSize.label,
+    lineHeight: 15,
+    letterSpacing: 0.5,
+    color: '#1a1917',
+  },
+  subtitle: {
+    marginTop: 6,
+    fontFamily: fontTextMedium,
+    fontSize: textSize.label,
+    lineHeight: 15,
+    color: '#1a1917',
+  },
 });

@@ -2,6 +2,7 @@ import { Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useCarouselContext } from './CarouselContext';
 
 const FADE_MS = 300;
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     paddingBottom: 4,
     borderBottomWidth: 1,
   },
-  small: { fontFamily: fontTextMedium, fontSize: 9, lineHeight: 16 },
+  small: { fontFamily: fontTextMedium, fontSize: textSize.tiny, lineHeight: 16 },
   title: { flex: 1, letterSpacing: 0.9 },
-  current: { fontSize: 13 },
+  current: { fontSize: textSize.body },
 });

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useCarouselContext } from './CarouselContext';
 
 type Label = string | undefined;
@@ -48,6 +49,6 @@ export function Tabs({ tabs, goToSlide }: { tabs: Label[]; goToSlide?: (index: n
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 6 },
   tab: { padding: 10 },
-  label: { fontFamily: fontText, fontSize: 12, fontWeight: '400' },
+  label: { fontFamily: fontText, fontSize: textSize.label, fontWeight: '400' },
   current: { fontFamily: fontTextMedium, fontWeight: '500' },
 });

@@ -5,6 +5,7 @@ import { toSignIn } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
@@ -52,16 +53,16 @@ export function UpdateMyStyle({ color, onRetry }: { color?: string; onRetry?: ()
 }
 
 const styles = StyleSheet.create({
-  paragraph: { fontFamily: fontText, fontSize: 14, lineHeight: 21 },
+  paragraph: { fontFamily: fontText, fontSize: textSize.base, lineHeight: 21 },
   underlined: { textDecorationLine: 'underline' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   note: {
     flex: 1,
     fontFamily: fontTextMedium,
-    fontSize: 9,
+    fontSize: textSize.tiny,
     lineHeight: 14,
     letterSpacing: 0.5,
     textTransform: 'uppercase',
   },
-  action: { fontFamily: fontText, fontSize: 12, lineHeight: 18 },
+  action: { fontFamily: fontText, fontSize: textSize.label, lineHeight: 18 },
 });

@@ -13,6 +13,7 @@ import { RetryButton } from '@/foundation/navigation/RetryButton';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { pressedState } from '@/platform/utils/pressedState';
 import type { DivisionGroup } from './divisionGroups';
@@ -133,7 +134,7 @@ export function StyleQuizProductsCarousel({ options }: Pick<CarouselProps, 'opti
 const styles = StyleSheet.create({
   panel: { marginVertical: 20 },
   top: { gap: 10, marginHorizontal: 20, marginBottom: 22 },
-  title: { fontFamily: fontFamilyDisplay, fontSize: 24, lineHeight: 32 },
+  title: { fontFamily: fontFamilyDisplay, fontSize: textSize.pageTitle, lineHeight: 32 },
   separator: { height: 1, marginTop: 6, opacity: 0.5 },
   inert: { pointerEvents: 'none' },
   tabs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24, marginBottom: 22 },
@@ -145,7 +146,7 @@ const styles = StyleSheet.create({
   failure: { width: '60%', gap: 20, alignSelf: 'center', marginVertical: 60 },
   failureText: {
     fontFamily: fontText,
-    fontSize: 14,
+    fontSize: textSize.base,
     lineHeight: 21,
     textAlign: 'center',
   },

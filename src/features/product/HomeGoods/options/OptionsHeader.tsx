@@ -12,6 +12,7 @@ import { RetryButton } from '@/foundation/navigation/RetryButton';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
@@ -88,6 +89,10 @@ const styles = StyleSheet.create({
   centered: { alignItems: 'center' },
   color: fontStyle('base'),
   detailsLink: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  detailsText: fontStyle('small', { fontSize: 12, lineHeight: 16, textDecorationLine: 'underline' }),
+  detailsText: fontStyle('small', {
+    fontSize: textSize.label,
+    lineHeight: 16,
+    textDecorationLine: 'underline',
+  }),
   badge: { width: 12, height: 12 },
 });

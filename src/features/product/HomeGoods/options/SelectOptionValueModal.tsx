@@ -6,6 +6,7 @@ import type { OnPressSwatch } from '@/features/product/ProductPage/options/swatc
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
+import { textSize } from '@/foundation/theme/textSize';
 import { ChoiceSheet, SHEET_INSET, type SheetState } from './ChoiceSheet';
 import { getPriceString, getSizeDetails } from './optionRules';
 
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   cell: { minHeight: 80, gap: 6, padding: 12, backgroundColor: '#F5F5F5' },
   selected: { backgroundColor: '#E8E6E5' },
   disabled: { opacity: 0.5 },
-  name: fontStyle('base', { fontSize: 13 }),
+  name: fontStyle('base', { fontSize: textSize.body }),
   small: fontStyle('small', { lineHeight: 15, letterSpacing: 0 }),
   price: { marginTop: 'auto' },
 });

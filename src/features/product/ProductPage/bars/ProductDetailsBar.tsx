@@ -7,6 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
 import { makeInfoModal } from './makeInfoModal';
@@ -44,7 +45,7 @@ export function ProductDetailsBar(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  heading: { fontSize: 12, letterSpacing: 1 },
+  heading: { fontSize: textSize.label, letterSpacing: 1 },
   list: { gap: 10, marginTop: 18, marginBottom: 28 },
   text: fontStyle('base', { fontWeight: '400', lineHeight: 21, letterSpacing: 0.2 }),
 });

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import type { PromotionDocument } from '@/commerce/wire/product';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface Props {
   promos: PromotionDocument[];
@@ -25,7 +26,7 @@ export function PDPPromos({ promos, containerStyles, titleStyles }: Props) {
 const styles = StyleSheet.create({
   title: {
     marginTop: 15,
-    fontSize: 11,
+    fontSize: textSize.small,
     letterSpacing: 1,
     textTransform: 'uppercase',
     color: palette.textTertiary,

@@ -3,6 +3,7 @@ import type { ProductPrice } from '@/commerce/records/product';
 import type { Currency } from '@/foundation/money/types';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Price } from '@/qvcomponents/Price';
 
 interface PriceLine {
@@ -78,7 +79,7 @@ export function ProductPrices({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8 },
-  price: { fontFamily: fontText, fontSize: 14, lineHeight: 20, color: palette.textPrimary },
+  price: { fontFamily: fontText, fontSize: textSize.base, lineHeight: 20, color: palette.textPrimary },
   struck: { textDecorationLine: 'line-through' },
   sale: { color: palette.textTertiary },
 });

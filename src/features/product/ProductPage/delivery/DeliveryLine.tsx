@@ -5,6 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { type DeliveryFacts, getDeliveryTitle, isEligible } from './deliveryVerdict';
 
 const texts = keys.sddNdd.pdp;
@@ -75,7 +76,7 @@ export function DeliveryLine({ zipCode, variant, isNDD, onPressZipCode, onPressI
 }
 
 const styles = StyleSheet.create({
-  line: { fontFamily: fontText, fontSize: 11, lineHeight: 18, color: palette.textPrimary },
+  line: { fontFamily: fontText, fontSize: textSize.small, lineHeight: 18, color: palette.textPrimary },
   title: { fontFamily: fontTextMedium },
   link: { textDecorationLine: 'underline' },
   info: { paddingLeft: 8, transform: [{ translateY: 2 }] },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
 import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { getDeliveryTitle } from './deliveryVerdict';
 
@@ -28,6 +29,6 @@ export function SddNddTooltipModal({ showModal, onCloseModal, isNDD, customTitle
 }
 
 const styles = StyleSheet.create({
-  title: { fontSize: 20 },
+  title: { fontSize: textSize.heading },
   body: { minHeight: 110, paddingHorizontal: 30, lineHeight: 20 },
 });

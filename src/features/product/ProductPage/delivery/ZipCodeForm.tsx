@@ -13,6 +13,7 @@ import { AlertText } from '@/foundation/theme/AlertText';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -104,7 +105,7 @@ export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCode
 const styles = StyleSheet.create({
   result: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 8 },
   resultIcon: { width: 16, height: 16 },
-  resultText: { flex: 1, fontFamily: fontText, fontSize: 11, color: palette.textError },
+  resultText: { flex: 1, fontFamily: fontText, fontSize: textSize.small, color: palette.textError },
   field: { height: 50, paddingTop: 20, paddingBottom: 8, paddingLeft: 20 },
   location: { width: 45, minWidth: 45, height: 50 },
   pointer: { width: 21, height: 21 },

@@ -7,6 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useStoreStock } from './useStoreStock';
 
 interface Props {
@@ -57,6 +58,6 @@ export const FindInStorePdpBar = memo(function FindInStorePdpBar({
 });
 
 const styles = StyleSheet.create({
-  note: { fontFamily: fontText, fontSize: 11, lineHeight: 14, color: palette.textSecondary },
+  note: { fontFamily: fontText, fontSize: textSize.small, lineHeight: 14, color: palette.textSecondary },
   inStock: { color: palette.textSuccess },
 });

@@ -9,6 +9,7 @@ import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { getHeroMedia, getZoomOrder } from './heroMedia';
@@ -143,7 +144,7 @@ const styles = StyleSheet.create({
     paddingTop: 2,
     paddingHorizontal: 20,
     fontFamily: fontText,
-    fontSize: 15,
+    fontSize: textSize.lead,
     lineHeight: 18,
     letterSpacing: 0.5,
     textAlign: 'right',

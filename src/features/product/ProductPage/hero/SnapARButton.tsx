@@ -8,6 +8,7 @@ import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { logError } from '@/foundation/errors/logError';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 import { arCamera } from '@/platform/vendors/arCamera/arCamera';
 
 interface Props {
@@ -55,5 +56,11 @@ const styles = StyleSheet.create({
     borderWidth: 0,
   },
   icon: { width: 16, height: 16, marginRight: 8 },
-  text: { fontFamily: fontTextMedium, fontSize: 12, lineHeight: 18, letterSpacing: 0, textTransform: 'none' },
+  text: {
+    fontFamily: fontTextMedium,
+    fontSize: textSize.label,
+    lineHeight: 18,
+    letterSpacing: 0,
+    textTransform: 'none',
+  },
 });

@@ -9,6 +9,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { Price } from '@/qvcomponents/Price';
 import { handleShare } from './handleShare';
@@ -97,12 +98,17 @@ const styles = StyleSheet.create({
   contentWithoutProduct: { paddingBottom: 40 },
   image: { width: 72, height: 90 },
   details: { flex: 1 },
-  title: { fontFamily: fontFamilyDisplay, fontSize: 18, lineHeight: 24, color: palette.textPrimary },
+  title: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.sheetTitle,
+    lineHeight: 24,
+    color: palette.textPrimary,
+  },
   price: {
     marginTop: 8,
     marginBottom: 17,
     fontFamily: fontText,
-    fontSize: 12,
+    fontSize: textSize.label,
     lineHeight: 14,
     color: palette.textPrimary,
   },

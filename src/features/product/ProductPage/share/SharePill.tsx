@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet } from 'react-native';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 interface Props {
   title: string;
@@ -39,5 +40,5 @@ const styles = StyleSheet.create({
   },
   dimmed: { opacity: 0.6 },
   icon: { width: 10, height: 10 },
-  title: { fontSize: 11, letterSpacing: 0.5, textTransform: 'uppercase' },
+  title: { fontSize: textSize.small, letterSpacing: 0.5, textTransform: 'uppercase' },
 });

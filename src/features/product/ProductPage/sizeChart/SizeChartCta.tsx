@@ -10,6 +10,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { useAppSelector } from '@/state/hooks';
@@ -66,6 +67,6 @@ export function SizeChartCta({ sizeChartCid, selectedProduct, standardPdp, close
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   pressed: { opacity: 0.7 },
-  label: { fontFamily: fontText, fontSize: 11, color: palette.textPrimary },
+  label: { fontFamily: fontText, fontSize: textSize.small, color: palette.textPrimary },
   icon: { width: 16, height: 16 },
 });

@@ -7,6 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
@@ -57,5 +58,5 @@ const styles = StyleSheet.create({
   button: { justifyContent: 'flex-end', paddingHorizontal: 12 },
   rule: { paddingBottom: 6, borderBottomWidth: 2, borderBottomColor: palette.fullTransparent },
   marked: { borderBottomColor: palette.textPrimary },
-  title: { fontFamily: fontFamilyDisplay, fontSize: 12, lineHeight: 16, letterSpacing: 0.3 },
+  title: { fontFamily: fontFamilyDisplay, fontSize: textSize.label, lineHeight: 16, letterSpacing: 0.3 },
 });

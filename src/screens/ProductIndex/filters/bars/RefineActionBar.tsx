@@ -2,6 +2,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRefinementsModal } from '@/screens/ProductIndex/filters/useRefinementsModal';
 import type { ListRef } from '@/screens/ProductIndex/types';
 
@@ -42,5 +43,5 @@ const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
   disabled: { opacity: 0.5 },
   icon: { width: 14, height: 14 },
-  title: { fontSize: 11, lineHeight: 14, letterSpacing: 1, textTransform: 'uppercase' },
+  title: { fontSize: textSize.small, lineHeight: 14, letterSpacing: 1, textTransform: 'uppercase' },
 });

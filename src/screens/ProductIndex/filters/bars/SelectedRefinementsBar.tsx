@@ -4,6 +4,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { getSelectedRefinementsTotalCount } from '@/screens/ProductIndex/filters/refinements';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
@@ -83,6 +84,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.buttonPillSecondary,
   },
   cross: { width: 8, height: 8 },
-  text: { fontFamily: fontText, fontSize: 12, lineHeight: 16, color: palette.textPrimary },
+  text: { fontFamily: fontText, fontSize: textSize.label, lineHeight: 16, color: palette.textPrimary },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -10,6 +10,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { useRefinementsModal } from '@/screens/ProductIndex/filters/useRefinementsModal';
 import type { ListRef } from '@/screens/ProductIndex/types';
 import { useAppSelector } from '@/state/hooks';
@@ -68,8 +69,13 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.12)',
   },
   hanger: { width: 28, height: 22 },
-  title: fontStyle('base', { fontFamily, fontSize: 13, letterSpacing: 1, textTransform: 'uppercase' }),
+  title: fontStyle('base', {
+    fontFamily,
+    fontSize: textSize.body,
+    letterSpacing: 1,
+    textTransform: 'uppercase',
+  }),
   row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  lead: fontStyle('small', { fontSize: 12, lineHeight: 16 }),
+  lead: fontStyle('small', { fontSize: textSize.label, lineHeight: 16 }),
   close: { position: 'absolute', top: 8, right: 8, padding: 12 },
 });

@@ -19,6 +19,7 @@ import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import type { StyleQuizOpeners } from '@/screens/ProductIndex/filters/modal/types';
 import { useAppSelector } from '@/state/hooks';
@@ -150,12 +151,12 @@ export function ShopYourStyleFilterItem(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  note: fontStyle('small', { fontSize: 12, lineHeight: 20, letterSpacing: 0 }),
+  note: fontStyle('small', { fontSize: textSize.label, lineHeight: 20, letterSpacing: 0 }),
   editRow: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 20 },
   underlined: { textDecorationLine: 'underline' },
   takeQuiz: { alignSelf: 'flex-start', marginTop: 12, marginBottom: 26 },
   countCell: { marginLeft: 4 },
-  count: fontStyle('small', { fontSize: 10, letterSpacing: 0, color: palette.textSecondary }),
+  count: fontStyle('small', { fontSize: textSize.fine, letterSpacing: 0, color: palette.textSecondary }),
   hidden: { opacity: 0 },
   spinner: { ...StyleSheet.absoluteFill, transform: [{ scale: 0.6 }] },
 });

@@ -9,6 +9,7 @@ import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { heightPercentage } from '@/foundation/theme/percentages';
+import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { overField } from '@/platform/picker/overField';
 import { Picker } from '@/platform/picker/Picker';
@@ -103,7 +104,7 @@ export function SheetingRow({ piece, offers, variant, onChangeVariant, onChangeQ
 const styles = StyleSheet.create({
   row: { minHeight: Math.max(55, heightPercentage(6.5)) },
   withoutSizes: { opacity: 0.5 },
-  piece: { fontSize: 10, letterSpacing: 0.5, textTransform: 'uppercase' },
+  piece: { fontSize: textSize.fine, letterSpacing: 0.5, textTransform: 'uppercase' },
   arrow: { position: 'absolute', right: 15, width: 12, height: 10 },
   awaitsQuantity: { borderWidth: 1, borderColor: palette.bordersError },
 });

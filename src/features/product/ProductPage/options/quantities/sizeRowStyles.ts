@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 
 /** What the towel rows and the sheeting rows have in common. */
 export const sizeRowStyles = StyleSheet.create({
@@ -19,11 +20,11 @@ export const sizeRowStyles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.systemBackgroundDetailed,
   },
-  name: { fontFamily: fontTextMedium, fontSize: 12, lineHeight: 16, color: palette.textPrimary },
-  detail: { fontFamily: fontText, fontSize: 12, lineHeight: 16, color: palette.textPrimary },
+  name: { fontFamily: fontTextMedium, fontSize: textSize.label, lineHeight: 16, color: palette.textPrimary },
+  detail: { fontFamily: fontText, fontSize: textSize.label, lineHeight: 16, color: palette.textPrimary },
   status: {
     fontFamily: fontText,
-    fontSize: 11,
+    fontSize: textSize.small,
     letterSpacing: 0.5,
     textAlign: 'center',
     textTransform: 'uppercase',

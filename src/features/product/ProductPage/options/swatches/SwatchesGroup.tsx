@@ -8,6 +8,7 @@ import type {
 import { SwatchTitle } from '@/components/OptionPills/SwatchTitle';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { Price } from '@/qvcomponents/Price';
 import { isColorOption } from './optionKinds';
 import { PDPColorSwatches } from './PDPColorSwatches';
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     marginBottom: 6,
     marginHorizontal: 20,
     fontFamily: fontText,
-    fontSize: 11,
+    fontSize: textSize.small,
     lineHeight: 14,
     color: palette.textTertiary,
   },
