@@ -1,1 +1,0 @@
-exports.en = (count) => (count === 1 ? 'one' : 'other');
