@@ -1,7 +1,5 @@
-import { useEffect, useState } from 'react';
+import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
 import { Image, type ImageSize } from 'react-native';
-import { followRequest } from '@/foundation/utils/followRequest';
-import { doNothing } from '@/foundation/utils/noop';
 
 // In a browser the size comes only through callbacks.
 const getNaturalSize = (uri: string) =>
@@ -11,11 +9,9 @@ const getNaturalSize = (uri: string) =>
 
 /** A picture's own size. That of an earlier picture stays until the next is known. */
 export function useNaturalSize(uri: string | undefined): ImageSize | undefined {
-  const [size, setSize] = useState<ImageSize>();
-
-  useEffect(() => {
-    if (uri) return followRequest(getNaturalSize(uri), setSize, doNothing);
-  }, [uri]);
-
-  return size;
+  return useQuery({
+    queryKey: ['picture-size', uri],
+    queryFn: uri ? () => getNaturalSize(uri) : skipToken,
+    placeholderData: keepPreviousData,
+  }).data;
 }

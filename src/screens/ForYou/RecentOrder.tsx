@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
-import type { NormalizedProduct } from '@/commerce/records/product';
 import { StackedCarousel } from '@/features/engagement/carousels/StackedCarousel';
 import type { CarouselOptions } from '@/features/engagement/carousels/types';
 import { CardButton } from '@/features/forYou/cardParts';
@@ -17,7 +17,6 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { sleep } from '@/foundation/utils/sleep';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
@@ -28,19 +27,16 @@ import { getNormalizedOrderItems } from './getNormalizedOrderItems';
 const { BOPIS, SHIP } = OrderDeliveryMethod;
 
 function useOrderSlides({ items }: OrderSummary) {
-  const [products, setProducts] = useState<NormalizedProduct[]>();
-
-  const getProductsDetails = useEffectEvent(() => {
-    const ids = items?.flatMap(({ productId }) => productId || []) ?? [];
-    if (ids.length > 0) return followRequest(commerceDataSource.fetchProducts(ids), setProducts);
+  const ids = items?.flatMap(({ productId }) => productId || []) ?? [];
+  const { data: products } = useQuery({
+    queryKey: ['products', ids],
+    queryFn: () => commerceDataSource.fetchProducts(ids),
+    enabled: ids.length > 0,
   });
-  useEffect(() => getProductsDetails(), []);
-
   return useMemo(() => getNormalizedOrderItems(items, products), [items, products]);
 }
 
 interface Props {
-  /** It fetches this order's products once, so another order needs another key. */
   order: OrderSummary;
   contentColor?: string;
 }

@@ -22,7 +22,7 @@ const NONE: NormalizedProduct[] = [];
 function useProducts(items: Item[]): NormalizedProduct[] {
   const [ids] = useState(() => compact(items.map(({ productId }) => productId)));
   const { data = NONE } = useQuery({
-    queryKey: ['products', ids],
+    queryKey: ['named-products', ids],
     queryFn: () => successesOf(ids.map((id) => commerceDataSource.fetchProduct(id))),
   });
   return data;

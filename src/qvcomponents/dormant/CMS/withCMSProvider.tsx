@@ -2,7 +2,6 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ContentManagementSystem } from '@/commerce/cms/ContentManagementSystem';
 import type { ContentManagementSystemProvider } from '@/commerce/cms/ContentManagementSystemProvider';
 import type { CmsFilteredSlot } from '@/commerce/cms/types';
-import { followRequest } from '@/foundation/utils/followRequest';
 import { doNothing } from '@/foundation/utils/noop';
 
 /** Names the slot to load. Read once, when the component first appears. */
@@ -30,7 +29,7 @@ export function withCMSProvider<Props extends CMSDataProps>(Wrapped: ComponentTy
         slot.cmsProviderSlot,
         slot.cmsProviderIdentifier,
       );
-      return followRequest(content, setCmsData, doNothing);
+      content.then(setCmsData, doNothing);
     }, [slot]);
 
     return <Wrapped {...props} cmsData={cmsData} />;

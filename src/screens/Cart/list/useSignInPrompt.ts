@@ -1,27 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
-import { followRequest } from '@/foundation/utils/followRequest';
-import { doNothing } from '@/foundation/utils/noop';
 import { useAppSelector } from '@/state/hooks';
-import { getIsLoggedIn } from '@/state/selectors/account';
+import { getIsAccountKnown, getIsLoggedIn } from '@/state/selectors/account';
 
-/** Whether to invite the shopper to sign in. A member whose account is still loading is not invited. */
+/** Whether to invite the shopper to sign in. A member whose account could not be loaded yet is not invited. */
 export function useSignInPrompt(): boolean {
+  const isAccountKnown = useAppSelector(getIsAccountKnown);
   const isLoggedIn = useAppSelector(getIsLoggedIn);
-  const wasLoggedIn = useRef(false);
-  const [isGuest, setIsGuest] = useState(false);
-
-  useEffect(() => {
-    const hasSignedOut = wasLoggedIn.current && !isLoggedIn;
-    wasLoggedIn.current = isLoggedIn;
-
-    return followRequest(
-      getToken(),
-      (token) => setIsGuest(hasSignedOut || isGuestWithToken(token)),
-      doNothing,
-    );
-  }, [isLoggedIn]);
-
-  return isGuest && !isLoggedIn;
+  const { data: isGuest } = useQuery({
+    queryKey: ['is-guest', isLoggedIn],
+    queryFn: async () => {
+      const token = await getToken();
+      return token === undefined || isGuestWithToken(token);
+    },
+  });
+  return isAccountKnown && !isLoggedIn && isGuest === true;
 }
