@@ -7,8 +7,8 @@ import { FLAG_RAISED, linkFlags } from '@/foundation/links/linkFlags';
 import { HOME_PATH } from '@/foundation/navigation/homePath';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
+import { isAndroid } from '@/foundation/utils/os';
 import { env } from '@/framework/env/env';
-import { setDelay } from './setDelay';
 
 const LAUNCH_CHAT_DELAY = 5000;
 
@@ -69,6 +69,14 @@ export async function formatUrl(url: string): Promise<string> {
   if (url !== appLink('chat')) return (await followFixedLink(url)) ?? url;
   displayDefaultGladlyChat();
   return '';
+}
+
+/** How long the tabs get to settle at launch. */
+const DEFAULT_DELAY = isAndroid ? 2500 : 500;
+
+/** Runs the callback once, after the given time or, without one, when the tabs have settled. */
+function setDelay(callback: () => void, time?: number): void {
+  setTimeout(callback, time || DEFAULT_DELAY);
 }
 
 /** What to open for the URL that the app was launched with. */

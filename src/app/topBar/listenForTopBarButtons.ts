@@ -7,7 +7,17 @@ import { createModals } from '@/framework/modals/useModals';
 import { NAVIGATOR_TOKEN } from '@/framework/navigator/tokens';
 import type { Navigator } from '@/framework/navigator/types';
 import { Navigation } from '@/platform/navigation/Navigation';
-import { handleCorePLPPDPRedirects } from './handleCorePLPPDPRedirects';
+
+const STORY_PATH = /^\/(discover|core)/;
+
+/** Goes back from a product or listing to the story that opened it. False when no story did. */
+function handleCorePLPPDPRedirects(navigator: Navigator): boolean {
+  const referrer = navigator.location.state?.referrer;
+  if (typeof referrer !== 'string' || !STORY_PATH.test(referrer)) return false;
+  void navigator.pop();
+  void navigator.open(referrer);
+  return true;
+}
 
 const handlers = new Map<string, (navigator: Navigator) => unknown>([
   ['topbar-back-button', (navigator) => handleCorePLPPDPRedirects(navigator) || navigator.pop()],

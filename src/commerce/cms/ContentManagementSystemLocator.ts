@@ -1,7 +1,7 @@
 import { env } from '@/framework/env/env';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { location } from '@/platform/location/location';
-import { isGeolocationAllowed, requestGeolocationPermission } from './geolocationPermission';
+import { permissions } from '@/platform/permissions/permissions';
 import type { CmsLocation } from './types';
 
 interface GeoIpCityRecord {
@@ -11,6 +11,14 @@ interface GeoIpCityRecord {
   subdivisions?: { iso_code?: string }[];
   country?: { iso_code?: string };
   continent?: { names?: { en?: string } };
+}
+
+async function isGeolocationAllowed(): Promise<boolean> {
+  return (await permissions.check('location')) === 'granted';
+}
+
+async function requestGeolocationPermission(): Promise<boolean> {
+  return (await permissions.request('location')) === 'granted';
 }
 
 /** Finds out where the device is, anew for every request. */

@@ -4,7 +4,9 @@ import { QVNetwork } from '@/framework/network/QVNetwork';
 import { QVRouter } from '@/framework/router/QVRouter';
 import type { RouteEntry } from '@/framework/router/types';
 import { StoreManager } from '@/framework/store/StoreManager';
-import { getVersion } from './getVersion';
+import { EnvSwitcher } from '@/platform/envSwitcher/EnvSwitcher';
+import { recordFailure } from '@/platform/failures/recordFailure';
+import { getRunningUpdate } from '@/platform/vendors/codePush/getRunningUpdate';
 import { makeScreenWrapper } from './makeScreenWrapper';
 import {
   API_CONTEXT_TOKEN,
@@ -26,6 +28,12 @@ async function makeStore({ state, serverSide }: AppConfig): Promise<AppStore | u
   if (!state || serverSide) return undefined;
   const storeManager = new StoreManager(state);
   return storeManager.getStateStore(await storeManager.updatedInitialState());
+}
+
+async function getVersion({ version = '' }: Pick<AppConfig, 'version'>): Promise<string> {
+  const update = await getRunningUpdate().catch(recordFailure);
+  const lines = update ? [version, update.label] : [version];
+  return [...lines, `env:${EnvSwitcher.envName || 'prod'}`].join('\n');
 }
 
 /** The root record of an app: it builds the app's parts and publishes them. A subclass starts and stops it. */

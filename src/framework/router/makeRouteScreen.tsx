@@ -4,8 +4,9 @@ import { ActivatedRouteProvider } from '@/framework/navigator/ActivatedRouteProv
 import { ButtonProvider } from '@/framework/navigator/buttons';
 import type { Navigator, RouteScreenProps } from '@/framework/navigator/types';
 import { NavigatorProvider } from '@/framework/navigator/useNavigator';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { preloadWhenIdle } from './preloadWhenIdle';
-import { trackView } from './trackView';
+import { resolveTitle } from './resolveRoute';
 import type { ActivatedRoute, RouteAnalytics, ScreenComponent } from './types';
 
 export interface ScreenSurroundings {
@@ -30,6 +31,20 @@ function RouteProvider({
   const [loading, setLoading] = useState(false);
   useEffect(() => navigator.observeLoading(setLoading), [navigator]);
   return <ActivatedRouteProvider {...props} loading={loading} />;
+}
+
+async function trackView(
+  analytics: RouteAnalytics | undefined,
+  route: ActivatedRoute,
+  path = '',
+): Promise<void> {
+  if (!analytics || route.disableTracking) return;
+  try {
+    await analytics.screenview((await resolveTitle(route)) ?? path, { url: path });
+  } catch (error) {
+    // A lost report must not disturb the screen.
+    recordFailure(error);
+  }
 }
 
 /** The component that is registered for a route: its screen inside all that a screen may ask for. */

@@ -1,9 +1,17 @@
 import { type Key, pathToRegexp } from 'path-to-regexp';
 import { parse } from 'qs';
 import { flattenRoutes } from './buildPath';
-import { guardRoute } from './guardRoute';
 import { parseLocation } from './location';
-import type { MatchedRoute, RouteEntry, RouteParams, RouteRecord, TabRecord } from './types';
+import type {
+  Guard,
+  GuardClass,
+  MatchContext,
+  MatchedRoute,
+  RouteEntry,
+  RouteParams,
+  RouteRecord,
+  TabRecord,
+} from './types';
 
 type PathTest = (pathname: string) => RouteParams | undefined;
 
@@ -33,6 +41,25 @@ export function buildMatchers(routes: RouteEntry[], defaultTab?: TabRecord): Rou
     test: matchPath(path, route),
     route: { tabAffinity: tab?.id, ...route, id },
   }));
+}
+
+// Guards may ask the backend, so each path is asked about once for the life of the process.
+const verdicts = new Map<string, boolean>();
+
+const isGuardClass = (guard: Guard): guard is GuardClass => typeof guard.prototype?.activate === 'function';
+
+async function guardRoute({ canActivate }: RouteRecord, context: MatchContext): Promise<boolean> {
+  if (!canActivate) return true;
+  if (isGuardClass(canActivate)) return new canActivate(context).activate();
+
+  const key = context.path.slice(1);
+  if (!key) return false;
+  const known = verdicts.get(key);
+  if (known !== undefined) return known;
+
+  const verdict = await canActivate(context);
+  if (verdict !== undefined) verdicts.set(key, verdict);
+  return Boolean(verdict);
 }
 
 /** The first route that takes the path and whose guard passes, with redirects followed. */

@@ -3,12 +3,14 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
 import { reportTouch } from '@/analytics/monitoring/reporters';
+import { commerceDataSource } from '@/commerce/dataSource';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import type { CartItem } from '@/commerce/records/cart';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { Stepper } from '@/components/Stepper/Stepper';
 import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { logError } from '@/foundation/errors/logError';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
@@ -17,7 +19,21 @@ import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getMaxStockLevel } from '@/state/selectors/product';
-import { describeShortage } from './describeShortage';
+
+/** What is in stock of the line's product: in its store when it is picked up. Nothing when that cannot be read. */
+async function readStock({ productId, c_fromStoreId: storeId }: CartItem): Promise<number | undefined> {
+  if (!storeId) return (await commerceDataSource.fetchProduct(productId)).stockLevel;
+  const product = await commerceDataSource.getAvailableStoreProduct(productId, storeId);
+  return Number(product.c_bopis_storeInventory?.[0]?.ATS);
+}
+
+/** Tells why a line could not have more units. */
+async function describeShortage(line: CartItem): Promise<string> {
+  const count = await readStock(line).catch((error) => void logError(error));
+  return count && count !== line.quantity
+    ? string(keys.cart.onlySoManyLeft, { count })
+    : string(keys.cart.noneLeft);
+}
 
 /** The line's stepper. Stepping down to 0 removes the line. */
 export function LineQuantity({ item, customerId }: { item: CartItem; customerId?: string }) {

@@ -1,17 +1,33 @@
+import compact from 'lodash/compact';
+import get from 'lodash/get';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { CartItem } from '@/commerce/records/cart';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { HIT_SLOP } from '@/foundation/constants/layout';
+import { CART_ITEM_OPTIONS_ID_KEYS, MONOGRAMMING_TYPE_ID } from '@/foundation/constants/lineAttributes';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { getMonogramTexts } from './getMonogramTexts';
+import { parseJson } from '@/foundation/utils/parseJson';
 
 const LINK_HEIGHT = 18;
 const TOOLTIP_GAP = 13;
+
+const DESCRIBED_OPTIONS = new Set<string>(
+  CART_ITEM_OPTIONS_ID_KEYS.filter((id) => id !== MONOGRAMMING_TYPE_ID),
+);
+
+/** What the shopper chose for a monogram: its colour, style and placement, then the initials. */
+function getMonogramTexts({ optionItems = [], c_cyoAttributeSets }: CartItem): string[] {
+  const initials: unknown = get(parseJson(c_cyoAttributeSets?.[0]), 'TX');
+  return compact([
+    ...optionItems.filter(({ id }) => DESCRIBED_OPTIONS.has(id)).map(({ text }) => text),
+    Boolean(initials) && `${string(keys.cart.initials)}: ${initials}`,
+  ]);
+}
 
 export function MonogramDetails({ item }: { item: CartItem }) {
   const [isOpen, setIsOpen] = useState(false);

@@ -4,13 +4,20 @@ import { CustomModalTopBar } from '@/components/FullScreenModal/CustomModalTopBa
 import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
+import { env } from '@/framework/env/env';
 import { Modal } from '@/platform/modal/Modal';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
 import { WebView } from '@/platform/webView/WebView';
-import { isAppRedirect, isAuthRedirect } from './isAuthRedirect';
 import { showErrorNotification } from './showErrorNotification';
 
 const USER_AGENT = 'Chrome/18.0.1025.133 Mobile Safari/535.19';
+
+/** Whether the login service is sending the shopper back to the app. */
+const isAppRedirect = (url: string): boolean => url.startsWith(env.app.socialLogin.deeplink_url);
+
+/** Whether it hands over an authorization code. The two parameters alone prove nothing, since any site can name them. */
+const isAuthRedirect = (url: string): boolean =>
+  isAppRedirect(url) && url.includes('usid=') && url.includes('code=');
 
 interface ProviderWebViewModalProps {
   uri: string;

@@ -1,6 +1,9 @@
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text, View } from 'react-native';
 import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { getStorageValue } from '@/foundation/storage/storageValues';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
@@ -8,7 +11,15 @@ import { isIos } from '@/foundation/utils/os';
 import { ProviderWebViewModal } from './ProviderWebViewModal';
 import { AppleLogin, GoogleLogin } from './providerButtons';
 import { type SocialLoginOptions, useSocialLogin } from './useSocialLogin';
-import { useAppleLogin, useGoogleLogin } from './useSocialLoginFlags';
+
+/** A switch that the site preferences left in storage at launch. */
+const useStoredFlag = (key: AsyncStorageKeys) =>
+  useQuery({ queryKey: ['storedFlag', key], queryFn: async () => (await getStorageValue(key)) === 'true' })
+    .data ?? false;
+
+const useGoogleLogin = () => useStoredFlag(AsyncStorageKeys.EnableGoogleLogin);
+
+const useAppleLogin = () => useStoredFlag(AsyncStorageKeys.EnableAppleLogin);
 
 interface SocialLoginSectionProps extends SocialLoginOptions {
   useModalLayout?: boolean;

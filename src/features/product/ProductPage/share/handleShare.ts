@@ -2,12 +2,12 @@ import { getSelectedProductLifestyleImage } from '@/commerce/products/getSelecte
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import { logError } from '@/foundation/errors/logError';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
 import { share } from '@/platform/share/share';
 import type { ShareContent } from '@/platform/share/types';
 import { appsFlyer } from '@/platform/vendors/appsFlyer/appsFlyer';
 import { VendorUnavailableError } from '@/platform/vendors/unlinked';
-import { getSelectedProductDeeplinkValue } from './getSelectedProductDeeplinkValue';
 
 interface ShareRequest {
   isPDP?: boolean;
@@ -30,6 +30,14 @@ const getShareOptions = (product: NormalizedProduct | undefined, url: string): S
     image: (product && getSelectedProductLifestyleImage(product)) || undefined,
   },
 });
+
+/** The product's path inside a shared link. */
+function getSelectedProductDeeplinkValue(product?: NormalizedProduct, variant?: ProductVariant): string {
+  if (!product) return '';
+  const category = product.c_CategoryCode ? path`${product.c_CategoryCode}/` : '';
+  const slug = product.title.toLowerCase().replace(/\s/g, '-');
+  return category + path`${slug}/${variant?.id ?? product.id}.html`;
+}
 
 /**
  * Makes an attribution link to a product or a story and opens the share sheet with it. A build without the
