@@ -1,6 +1,8 @@
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { commerceDataSource } from '@/commerce/dataSource';
 import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { SHOP_BACKDROP_COLORS, ShopBackdrop } from '@/components/ShopBackdrop/ShopBackdrop';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
@@ -16,7 +18,6 @@ import type { ScreenProps } from '@/framework/router/types';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { CategoryComponent } from './CategoryComponent';
 import { getTitle } from './categoryNames';
-import { useCategory } from './useCategory';
 import { useCategoryAnimate } from './useCategoryAnimate';
 import { useCategoryNavigation } from './useCategoryNavigation';
 import { useEditorialBlocks } from './useEditorialBlocks';
@@ -41,7 +42,10 @@ export function Category({ componentId }: ScreenProps) {
   const title = data.title || getTitle(pathId);
 
   const topBarHeight = useTopBarHeight();
-  const read = useCategory(categoryId);
+  const read = useQuery({
+    queryKey: ['category', categoryId],
+    queryFn: () => commerceDataSource.fetchCategory(categoryId),
+  });
   const isLoading = read.isPending;
   const blocks = useEditorialBlocks(categoryId);
   const animations = useCategoryAnimate();

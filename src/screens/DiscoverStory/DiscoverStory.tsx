@@ -4,6 +4,8 @@ import { recordsOf } from '@/features/engagement/renderer/Block';
 import { LinkedStory } from '@/features/engagement/story/LinkedStory';
 import { StoryPage } from '@/features/engagement/story/StoryPage';
 import { storyTitle } from '@/features/engagement/story/storyTitle';
+import { ShareModal, type ShareModalProps } from '@/features/product/ProductPage/share/ShareModal';
+import { useScreenshotShare } from '@/features/product/ProductPage/share/useScreenshotShare';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import { type StoryRouteData, sharedStoryPath } from '@/foundation/destinations/stories';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -13,7 +15,16 @@ import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigato
 import type { ScreenProps } from '@/framework/router/types';
 import { useAppStore } from '@/state/hooks';
 import { getDiscoverMessages } from '@/state/selectors/discover';
-import { StoryShare } from './StoryShare';
+
+type Props = Pick<ShareModalProps, 'screenTitle' | 'path' | 'setShareAnimationState'> & {
+  componentId: string;
+};
+
+/** Offers the story's link after a screenshot. */
+function StoryShare({ componentId, ...panel }: Props) {
+  const { showShareModal, onCloseModal } = useScreenshotShare(componentId);
+  return <ShareModal {...panel} showModal={showShareModal} onCloseModal={onCloseModal} />;
+}
 
 /** The story that a card or a slide has handed over. */
 export function DiscoverStory({ componentId }: ScreenProps) {

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
 import { QMChangeAppIconController } from '@/features/appIcon/QMChangeAppIconController';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
 import { useFtue } from '@/features/onboarding/useFtue';
@@ -10,12 +11,27 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import type { ScreenProps } from '@/framework/router/types';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { playsIntro } from '@/platform/splashScreen/playsIntro';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { useAppSelector } from '@/state/hooks';
 import { getGeofence } from '@/state/selectors/inStore';
 import { ForYouComponent } from './ForYouComponent';
-import { ForYouSplash } from './ForYouSplash';
 import { getIsPageDark } from './selectors';
+
+/**
+ * Covers the tab and its bar while the content loads. It is not a modal, which onboarding and the screen of a
+ * launch link would have to wait for.
+ */
+function ForYouSplash({ componentId }: { componentId: string }) {
+  const [isShown, setIsShown] = useState(playsIntro);
+
+  useLayoutEffect(() => {
+    Navigation.mergeOptions(componentId, { bottomTabs: { visible: !isShown } });
+  }, [componentId, isShown]);
+
+  return isShown ? <SplashLottie forYou onAnimationFinish={() => setIsShown(false)} /> : null;
+}
 
 /** The main brand's first tab. Its cards open their products over it. */
 export function ForYou({ componentId }: ScreenProps) {

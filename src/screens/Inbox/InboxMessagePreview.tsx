@@ -1,17 +1,33 @@
 import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { InboxContentCard } from '@/analytics/braze/BrazeHelper';
 import { toInboxMessage } from '@/foundation/destinations/account';
+import { logError } from '@/foundation/errors/logError';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
-import { usePromoCode } from './usePromoCode';
+import { applyPromo } from '@/state/cart/promos';
+import { useAppStore } from '@/state/hooks';
+import { getActivePromo } from '@/state/selectors/cart';
 
 const ageOf = (seconds: number) =>
   Number.isFinite(seconds) ? formatDistanceToNowStrict(seconds * 1000, { addSuffix: true }) : '';
+
+/** Gives a function that sends the code to a bag that lacks it, once at most and without a word to the shopper. */
+function usePromoCode(code: string | undefined): () => void {
+  const { dispatch, getState } = useAppStore();
+  const wasSent = useRef(false);
+
+  return function applyPromoCode() {
+    if (!code || wasSent.current || getActivePromo(getState()).some((promo) => promo.code === code)) return;
+    wasSent.current = true;
+    applyPromo(dispatch, code).catch(logError);
+  };
+}
 
 export function InboxMessagePreview({ inboxContentCard }: { inboxContentCard: InboxContentCard }) {
   const { image, title, shortCardDescription, created, viewed, extras } = inboxContentCard;

@@ -1,18 +1,34 @@
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { required } from '@/commerce/client/answers';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { MembersOnly } from '@/features/account/MembersOnly';
+import { fetchOrderData } from '@/features/orders/fetchOrderData';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { withBrand } from '@/foundation/brand/withBrand';
 import type { OrderSummaryRouteData } from '@/foundation/destinations/orders';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
+import { useAppSelector } from '@/state/hooks';
+import { getCustomerNumber } from '@/state/selectors/account';
 import { QMOrderSummaryComponent } from './QMOrderSummaryComponent';
 import { TamselOrderSummaryComponent } from './TamselOrderSummaryComponent';
-import { useOrderDetail } from './useOrderDetail';
 
 const OrderSummaryComponent = withBrand(TamselOrderSummaryComponent, QMOrderSummaryComponent);
+
+/** The order, for the member who is signed in. */
+function useOrderDetail({ orderId, orderStatus }: Partial<OrderSummaryRouteData>) {
+  const customerNumber = useAppSelector(getCustomerNumber);
+  return useQuery({
+    queryKey: ['order', orderId, customerNumber],
+    async queryFn() {
+      const order = await fetchOrderData(required(orderId, 'No order was named'), customerNumber);
+      return { ...order, status: order.status || orderStatus };
+    },
+  });
+}
 
 function Order() {
   const read = useOrderDetail(useRouteData<OrderSummaryRouteData>());

@@ -11,16 +11,30 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { textSize } from '@/foundation/theme/textSize';
+import { isIos } from '@/foundation/utils/os';
+import { env } from '@/framework/env/env';
 import { useRoutePath, useRouteQuery } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { rateApp } from '@/platform/storeReview/rateApp';
 import { consent } from '@/platform/vendors/consent/consent';
-import { handleOpenRate, isRatingAvailable } from './storeRating';
+import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 
 const texts = keys.account.accountSupport;
 
 const handleOneTrustPreferenceCenter = () => void consent.showPreferenceCenter().catch(logError);
+
+const getStoreAppId = () => (isIos ? env.app.rateApp.iosStoreAppId : env.app.rateApp.androidStoreAppId);
+
+const isRatingAvailable = () => Boolean(getStoreAppId());
+
+function handleOpenRate(): void {
+  const storeAppId = getStoreAppId();
+  if (!storeAppId) return;
+  const action = Dynatrace.enterManualAction(string(keys.dtCustomActions.rateTheApp));
+  rateApp(storeAppId).then(() => action.leaveAction(), logError);
+}
 
 /** A link can ask for the rating, which then starts at the first appearance only. */
 function useRatingRequest(componentId: string) {

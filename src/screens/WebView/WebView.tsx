@@ -1,10 +1,12 @@
 import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { jsRemoveWebViewComponents } from '@/foundation/storefront/pageScripts';
 import { isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
+import { heightPercentage } from '@/foundation/theme/percentages';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
@@ -12,12 +14,13 @@ import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import type { WebViewHandle } from '@/platform/webView/types';
 import { WebView as PageView } from '@/platform/webView/WebView';
 import { getPageSource } from './getPageSource';
-import { PageLoader } from './PageLoader';
 import type { PageScreen } from './types';
 import { useCrossSiteCookies } from './useCrossSiteCookies';
 import { usePageLoading } from './usePageLoading';
 import { usePageMessages } from './usePageMessages';
 import { useRouteInfo } from './useRouteInfo';
+
+const PageLoader = () => <LoopingSpinner style={styles.veil} spinnerStyle={styles.spinner} />;
 
 const renderLoading = () => <PageLoader />;
 
@@ -80,4 +83,6 @@ export function WebView({ componentId }: ScreenProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   collapsed: { height: 0, overflow: 'hidden' },
+  veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(255, 255, 255, 0.7)' },
+  spinner: { marginBottom: heightPercentage(6) },
 });

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { type ImageSourcePropType, type ImageStyle, StyleSheet, View } from 'react-native';
+import { useContentCards } from '@/analytics/braze/useContentCards';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
@@ -8,11 +10,13 @@ import { toCheckInQRCode } from '@/foundation/destinations/stores';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { ComponentIdKeys } from '@/foundation/navigation/ComponentIdKeys';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { UnreadBadge } from './UnreadBadge';
-import { useUnreadCount } from './useUnreadCount';
 
 interface HeaderActionProps {
   icon: ImageSourcePropType;
@@ -34,6 +38,19 @@ function HeaderAction({ to, ...button }: HeaderActionProps) {
       styleText={styles.text}
     />
   );
+}
+
+/** The number of inbox cards that have not been opened. It is also shown on the main brand's account tab. */
+function useUnreadCount(): number {
+  const count = useContentCards()?.filter(({ clicked }) => !clicked).length ?? 0;
+
+  useEffect(() => {
+    Navigation.mergeOptions(ComponentIdKeys.QM_ACCOUNT_TAB, {
+      bottomTab: { badge: count ? String(count) : '', badgeColor: palette.buttonPrimary },
+    });
+  }, [count]);
+
+  return count;
 }
 
 function InboxIcon() {

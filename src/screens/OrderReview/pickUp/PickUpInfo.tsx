@@ -1,13 +1,14 @@
+import { useQuery } from '@tanstack/react-query';
 import compact from 'lodash/compact';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedStore } from '@/commerce/records/store';
 import { BulletList } from '@/components/BulletList';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { sectionStyles } from '@/screens/OrderReview/sectionStyles';
-import { usePickUpStore } from './usePickUpStore';
 
 const INSTRUCTIONS = [
   'We will email you as soon as your order is available for pick up.',
@@ -38,6 +39,14 @@ function Topic({ heading, children }: PropsWithChildren<{ heading: TranslationKe
     </View>
   );
 }
+
+/** The store, once it has loaded. The instructions stand without it, so a failure is passed over. */
+const usePickUpStore = (storeId = '') =>
+  useQuery({
+    queryKey: ['store', storeId],
+    queryFn: () => commerceDataSource.getStoreDetails(storeId),
+    enabled: storeId !== '',
+  }).data;
 
 /** How, where and when to collect the order. */
 export function PickUpInfo({ order }: { order: PlacedOrder }) {

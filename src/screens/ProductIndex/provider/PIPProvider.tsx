@@ -5,13 +5,19 @@ import { isCategoryData } from '@/commerce/categories/isCategoryData';
 import type { ProductQuery } from '@/commerce/records/listing';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useKept } from '@/foundation/hooks/useKept';
-import { isDynatraceActionType } from './isDynatraceActionType';
+import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { categoryQuery, detailsQuery } from './listingQueries';
 import { normalizeInitQuery, normalizeQuery, removeEmptyRefinementValues } from './queryNormalizers';
 import { type FilterPick, type ListingChanges, PIPContext, type PIPContextValue } from './usePIPProvider';
 
 /** The details of a pick are held this long for the listing to take them, which it does when it is next drawn. */
 const HAND_OVER_MS = 10_000;
+
+/** Route data is untyped; the monitoring SDK's actions are known by their class. */
+function isDynatraceActionType(value: unknown): value is DynatraceAction {
+  if (typeof value !== 'object' || value === null) return false;
+  return Object.hasOwn(Object.getPrototypeOf(value) ?? {}, 'enterAction');
+}
 
 interface PIPProviderProps {
   children: ReactNode;

@@ -1,18 +1,28 @@
 import { memo } from 'react';
 import { Animated, Pressable, StyleSheet, Text } from 'react-native';
+import { findOwnColorImage } from '@/commerce/products/cardImages';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { imgQueryParams } from '@/foundation/constants/images';
+import { ProductImageGroupsType } from '@/foundation/constants/product';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { Image } from '@/platform/image/Image';
 import { riseStyle } from '@/screens/Wardrobe/Rising';
 import { lettering, TRANSITION_DISTANCE, TRANSITION_MS } from '@/screens/Wardrobe/wardrobeLook';
-import { getPhotoUrl } from './getPhotoUrl';
 
 export const WIDTHOFITEM = 320;
 const ZOOM = 1.35;
 /** How far an enlarged photo reaches beyond each of its edges. */
 export const ZOOM_ROOM = Math.round((WIDTHOFITEM * (ZOOM - 1)) / 2);
+
+const { LIFESTYLE } = ProductImageGroupsType;
+
+/** The piece in the colour that was bought. In any other it would not be the shopper's. */
+function getPhotoUrl(item: NormalizedProduct): string | undefined {
+  const image = item.c_colorname ? findOwnColorImage(item, LIFESTYLE) : item.imageGroups?.[LIFESTYLE]?.[0];
+  return image?.uri ? image.uri + imgQueryParams.wardrobe : undefined;
+}
 
 interface Props {
   item: NormalizedProduct;
