@@ -2,22 +2,25 @@ import { releaseEnv } from './releaseEnv';
 import { runExpo } from './run';
 
 const BUNDLES = {
-  ios: { platform: 'ios', isRelease: false },
-  android: { platform: 'android', isRelease: false },
-  'android-release': { platform: 'android', isRelease: true },
+  ios: { platform: 'ios', isRelease: false, entry: 'index.ts' },
+  android: { platform: 'android', isRelease: false, entry: 'index.ts' },
+  'android-release': { platform: 'android', isRelease: true, entry: 'index.ts' },
+  /** For the benchmark. */
+  empty: { platform: 'android', isRelease: true, entry: 'testing/emptyApp.tsx' },
 };
 
 export type BundleName = keyof typeof BUNDLES;
 
-export const bundlePath = (name: string) => `dist/bundles/${name}.js`;
+export const bundlePath = (name: BundleName) => `dist/bundles/${name}.js`;
 
-/** Builds the scripts that `e2e/phones` runs: what a phone gets, before Hermes compiles it. */
-export async function buildPhoneBundles() {
-  for (const [name, { platform, isRelease }] of Object.entries(BUNDLES)) {
+/** Builds scripts for `e2e/phones` to run: what a phone gets, before Hermes compiles it. */
+export async function buildPhoneBundles(names: BundleName[] = ['ios', 'android', 'android-release']) {
+  for (const name of names) {
+    const { platform, isRelease, entry } = BUNDLES[name];
     const options = {
       platform,
       dev: !isRelease,
-      'entry-file': 'index.ts',
+      'entry-file': entry,
       'bundle-output': bundlePath(name),
     };
     const args = Object.entries(options).flatMap(([option, value]) => [`--${option}`, String(value)]);

@@ -4,6 +4,8 @@ import { chromium } from '@playwright/test';
 import { launchOptions } from '@/e2e/support/chromium';
 import { exportWeb } from '@/scripts/exportWeb';
 import { installChromium } from '@/scripts/installChromium';
+import { buildPhoneBundles } from '@/scripts/phoneBundles';
+import { run } from '@/scripts/run';
 import { discover, feed, forYou, orders } from './contentScenarios';
 import type { Readings } from './figures';
 import { formatReport } from './formatReport';
@@ -23,7 +25,7 @@ const groups: Record<string, object> = { timed, counted };
 const onBaseline = [launch, listing, bag, scrolling, typing, productHeap];
 
 // `npm run bench -- --runs 9 --skip-build launch bag` measures only those, on the last build.
-// The name of a group stands for all of its scenarios.
+// The name of a group stands for all of its scenarios, and `phone` for the first table.
 const { values: options, positionals: chosen } = parseArgs({
   allowPositionals: true,
   options: {
@@ -43,10 +45,20 @@ function findScenario(name: string) {
   throw new Error(`No scenario is called "${name}". There are: ${names}`);
 }
 
+/** In a process of its own, whose engine only interprets, as a phone's does. */
+async function measurePhone() {
+  if (!options['skip-build']) await buildPhoneBundles(['android-release', 'empty']);
+  await run(`tsx --no-opt --no-sparkplug --no-maglev e2e/bench/phoneWork.ts ${options.runs}`);
+}
+
 async function main() {
-  const plan = (chosen.length > 0 ? chosen : Object.keys(groups))
+  const names = chosen.length > 0 ? chosen : ['phone', ...Object.keys(groups)];
+  if (names.includes('phone')) await measurePhone();
+  const plan = names
+    .filter((name) => name !== 'phone')
     .flatMap((name) => (groups[name] ? Object.keys(groups[name]) : name))
     .map(findScenario);
+  if (plan.length === 0) return;
   if (!options['skip-build']) {
     console.log('▸ build');
     await exportWeb();
@@ -70,7 +82,7 @@ async function main() {
             process.exitCode = 1;
           },
         );
-      for (let run = 0; run < (name in timed ? Number(options.runs) : 1); run++) {
+      for (let at = 0; at < (name in timed ? Number(options.runs) : 1); at++) {
         if (options.baseline && onBaseline.includes(scenario)) await measure(options.baseline, baseline);
         await measure('dist/web', current);
       }
@@ -78,7 +90,9 @@ async function main() {
   } finally {
     await browser.close();
   }
-  console.log(`\n${formatReport(current, baseline)}\n`);
+  console.log(
+    `\n${formatReport(baseline.length > 0 ? { Baseline: baseline, Now: current } : { Now: current })}\n`,
+  );
   const load = `${loadavg()[1]?.toFixed(1)} on ${availableParallelism()} processors`;
   console.log(`Times are medians of ${options.runs} runs, slowed ${slowdown} times. Load average ${load}.`);
 }

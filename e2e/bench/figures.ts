@@ -14,6 +14,9 @@ export const recordedBaseline = {
   productOverlay: 390,
   scrollTask: 123,
   typingTask: 73,
+  // Of the empty app on a phone's engine.
+  launchWork: 26,
+  listingWork: 37,
 };
 
 const noSlower = (of: keyof typeof recordedBaseline) => ({ share: 1, of });
@@ -21,6 +24,29 @@ const asListing = { share: 0.55, of: 'listing' } as const;
 const asScrolling = { share: 0.65, of: 'scrollTask' } as const;
 
 export const figures = {
+  launchWork: {
+    label: 'On a phone: script up to the first screen',
+    unit: 'ms',
+    target: { share: 7.7, of: 'launchWork' },
+  },
+  launchCommits: { label: '  times drawn', unit: '', target: 10 },
+  launchViews: { label: '  native views', unit: '', target: 250 },
+  listingWork: {
+    label: 'On a phone: script from a press to a listing',
+    unit: 'ms',
+    target: { share: 3.5, of: 'listingWork' },
+  },
+  listingCommits: { label: '  times drawn', unit: '', target: 15 },
+  listingViews: { label: '  more native views', unit: '', target: 350 },
+  productWork: {
+    label: 'On a phone: script from a tile to its product',
+    unit: 'ms',
+    target: { share: 2.4, of: 'listingWork' },
+  },
+  productCommits: { label: '  times drawn', unit: '', target: 10 },
+  productViews: { label: '  more native views', unit: '', target: 350 },
+  deepestView: { label: 'On a phone: native views inside one another', unit: '', target: 35 },
+
   launch: {
     label: "Launch to the shop tab's content, returning guest",
     unit: 'ms',

@@ -20,9 +20,10 @@ const format = (value: number | undefined, { unit }: Figure) =>
 const row = (label: string, cells: string[], verdict = '') =>
   `${label.padEnd(50)}${cells.map((cell) => cell.padStart(12)).join('')}  ${verdict}`.trimEnd();
 
-/** The medians of all that was measured, beside their targets. */
-export function formatReport(current: Readings[], baseline: Readings[]) {
-  const columns = baseline.length > 0 ? { Baseline: baseline, Now: current } : { Now: current };
+/** The medians of all that was measured, beside their targets. Any column before `Now` is what it is compared with. */
+export function formatReport({ Now: current, ...others }: { Now: Readings[]; [column: string]: Readings[] }) {
+  const baseline = Object.values(others).flat();
+  const columns = { ...others, Now: current };
   const rows = Object.entries<Figure>(figures).flatMap(([name, figure]) => {
     const now = median(current, name);
     if (now === undefined) return [];

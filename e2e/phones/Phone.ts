@@ -72,7 +72,7 @@ export class Phone {
   /** Logged errors and warnings, uncaught errors, and whatever a real phone would refuse. */
   readonly problems = new Set<string>();
   private readonly hardware: Hardware;
-  private readonly views: NativeViews;
+  readonly views: NativeViews;
   private readonly runtime: Context;
   private edits = 0;
 

@@ -51,6 +51,8 @@ export function shownChildren({ type, children }: NativeView): NativeView[] {
 /** The tree of native views that React's renderer builds, and the events that those views send back. */
 export class NativeViews {
   roots: NativeView[] = [];
+  /** How many times React has changed them. */
+  commits = 0;
   private mounted = new Map<number, { view: NativeView; parent?: NativeView }>();
   private frames?: Frames;
   /** How far each scrolling view has been scrolled. */
@@ -196,6 +198,7 @@ export class NativeViews {
 
   private mount(roots: NativeView[]) {
     const before = this.mounted;
+    this.commits++;
     this.roots = roots;
     this.frames = undefined;
     this.hardware.clock.cancel(this.announcement);
