@@ -52,11 +52,15 @@ const INSTALLATIONS: (Installation & { brand: 'qm' | 'tamsel' })[] = [
   { bundle: 'ios', brand: 'qm' },
   { bundle: 'android', brand: 'tamsel' },
   { bundle: 'android-release', brand: 'qm' },
+  ...[1.3, 2].flatMap((fontScale) => [
+    { bundle: 'ios' as const, brand: 'tamsel' as const, screen: { fontScale } },
+    { bundle: 'android' as const, brand: 'qm' as const, screen: { fontScale } },
+  ]),
 ];
 
 for (const installation of INSTALLATIONS) {
   test(
-    `a guest of ${installation.brand} pays by card on the ${installation.bundle} bundle`,
+    `a guest of ${installation.brand} pays by card on the ${installation.bundle} bundle, text at ${installation.screen?.fontScale ?? 1}`,
     onPhone(installation, async (phone, { shop }) => {
       await addPoloToBag(phone, installation.brand);
       await payByCard(phone);

@@ -12,7 +12,6 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { tightLine } from '@/platform/text/tightLine';
 import type { AccordionProps } from '@/qvcomponents/Accordion/Accordion';
 import { Accordion } from './Accordion';
 
@@ -101,13 +100,12 @@ export const AccordionComponent = memo(function AccordionComponent({
 const styles = StyleSheet.create({
   row: { borderBottomWidth: 1, borderBottomColor: palette.separatorPrimary },
   firstRow: { borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
-  titleArea: { height: 80 },
+  titleArea: { minHeight: 80 },
   title: {
     fontSize: textSize.base,
-    lineHeight: 14,
+    lineHeight: 20,
     letterSpacing: 0.1,
     textTransform: 'uppercase',
-    ...tightLine(6),
   },
   details: { fontSize: textSize.label, lineHeight: 22 },
   icon: { width: 10, height: 14 },

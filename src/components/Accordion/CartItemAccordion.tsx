@@ -65,7 +65,7 @@ export function CartItemAccordion({
 
 const styles = StyleSheet.create({
   section: { borderBottomWidth: 0, borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
-  touch: { height: 80 },
+  touch: { minHeight: 80 },
   reversed: { flexDirection: 'row-reverse', justifyContent: 'flex-end', gap: 10 },
   title: { fontSize: textSize.lead, letterSpacing: 0.5 },
   upperCase: { textTransform: 'uppercase' },

@@ -5,6 +5,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { Accordion } from './Accordion';
 
 interface SelectionAccordionProps {
@@ -35,7 +36,9 @@ export function SelectionAccordion({
           <Text style={styles.title}>{title}</Text>
           {titleCount ? (
             <View style={styles.badge}>
-              <Text style={styles.count}>{titleCount}</Text>
+              <Text maxFontSizeMultiplier={maxGrowth.badge} style={styles.count}>
+                {titleCount}
+              </Text>
             </View>
           ) : null}
         </>
@@ -61,7 +64,7 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.separatorPrimary,
     backgroundColor: palette.systemBackgroundPrimary,
   },
-  titleRow: { height: 80 },
+  titleRow: { minHeight: 80 },
   titleCell: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: {
     flexShrink: 1,

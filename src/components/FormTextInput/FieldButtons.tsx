@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    height: textInputStyles.textInput.height,
+    bottom: 0,
     minWidth: 50,
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,6 +3,7 @@ import { Animated, type StyleProp, StyleSheet, Text, type TextStyle } from 'reac
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
+import { useFieldGrowth } from './useFieldGrowth';
 
 const FLOAT_MS = 300;
 
@@ -45,6 +46,7 @@ interface FloatingLabelProps extends LabelOptions {
 /** Hidden from screen readers: the field itself carries the title as its name. */
 export function FloatingLabel({ title, isRaised, hasError, ...props }: FloatingLabelProps) {
   const config = props.customLabelAnimConfig ?? defaultLabelAnimConfig;
+  const { line } = useFieldGrowth();
   const progress = useAnimatedValue(0);
 
   useEffect(() => {
@@ -62,7 +64,7 @@ export function FloatingLabel({ title, isRaised, hasError, ...props }: FloatingL
   const between = (start: number, end: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
   const place = {
-    top: between(config.topStart, config.topEnd),
+    top: between(config.topStart + line / 2, config.topEnd),
     left: between(config.leftStart, config.leftEnd),
   };
 

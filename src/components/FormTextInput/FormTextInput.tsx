@@ -10,11 +10,14 @@ import { getNativeProps } from './getNativeProps';
 import { createInputAccessoryNativeID, TextInputAccessoryView } from './TextInputAccessoryView';
 import { TextInputError } from './TextInputError';
 import type { FormTextInputProps } from './types';
+import { useFieldGrowth } from './useFieldGrowth';
 
 /** The text field of every form. The form owns the value, the error and the touched flag. */
 export function FormTextInput({ ref, ...props }: FormTextInputProps) {
   const { value, formFieldName, errorsMessage, maxLength, placeholder } = props;
   const id = useId();
+  const growth = useFieldGrowth();
+  const box = StyleSheet.flatten([textInputStyles.textInput, props.textInputStyles]);
   const typedText = useRef(props.defaultValue ?? '');
   const [isFocused, setFocused] = useState(false);
 
@@ -82,6 +85,10 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
             isFocused && textInputStyles.activeInput,
             props.activeInputStyles,
             props.textInputStyles,
+            {
+              height: Number(box.height) + 2 * growth.line,
+              paddingTop: Number(box.paddingTop) + growth.line,
+            },
             hasError && [textInputStyles.textInputError, props.textInputErrorStyles],
           ]}
           {...validity}
@@ -92,7 +99,14 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
         />
         <FloatingLabel {...props} isRaised={label.isRaised} hasError={hasError} />
         {value === '' && !!placeholder && (
-          <Text style={[textInputStyles.placeholder, styles.hint, props.placeholderStyles]}>
+          <Text
+            style={[
+              textInputStyles.placeholder,
+              styles.hint,
+              { marginTop: growth.line / 2 },
+              props.placeholderStyles,
+            ]}
+          >
             {placeholder}
           </Text>
         )}

@@ -3,6 +3,7 @@ import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { BackButton, CloseButton } from './topBarButtons';
 import type { TitleMode } from './types';
 
@@ -56,6 +57,7 @@ export function CustomModalTopBar({
         {title && titleMode ? (
           <Animated.Text
             role="heading"
+            maxFontSizeMultiplier={maxGrowth.bar}
             numberOfLines={1}
             style={[styles.title, props.titleStyles, titleMode === 'reveal' && props.animatedTextStyles]}
           >

@@ -8,6 +8,7 @@ import { recordFailure } from '@/platform/failures/recordFailure';
 import { BACK_BUTTON_ID } from '@/platform/navigation/constants';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 
 const SLIDE_DISTANCE = 100;
 
@@ -47,7 +48,7 @@ export function FullScreenAnimatedTitle({ componentId, title }: { componentId: s
 
   return (
     <Animated.View style={{ opacity, transform: [{ translateX }] }}>
-      <Text role="heading" numberOfLines={1} style={styles.title}>
+      <Text role="heading" maxFontSizeMultiplier={maxGrowth.bar} numberOfLines={1} style={styles.title}>
         {title}
       </Text>
     </Animated.View>

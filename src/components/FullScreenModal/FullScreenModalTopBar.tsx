@@ -4,6 +4,7 @@ import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { BackButton, CloseButton } from './topBarButtons';
 import type { TitleMode } from './types';
 
@@ -51,7 +52,12 @@ export function FullScreenModalTopBar({
           <BackButton closeButtonHandler={closeButtonHandler} style={styles.back} />
         )}
         {!!title && titleMode && (
-          <Animated.Text role="heading" numberOfLines={1} style={[styles.title, titleStyle]}>
+          <Animated.Text
+            role="heading"
+            maxFontSizeMultiplier={maxGrowth.bar}
+            numberOfLines={1}
+            style={[styles.title, titleStyle]}
+          >
             {title}
           </Animated.Text>
         )}

@@ -16,6 +16,7 @@ import {
 } from '@/components/FormTextInput/FloatingLabel';
 import { type ErrorLineOptions, TextInputError } from '@/components/FormTextInput/TextInputError';
 import type { SetFormField } from '@/components/FormTextInput/types';
+import { useFieldGrowth } from '@/components/FormTextInput/useFieldGrowth';
 import { useRevealOnRefusal } from '@/foundation/forms/reveal';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -29,6 +30,7 @@ import type { PickerItem } from '@/platform/picker/types';
 import { useLatest } from '@/platform/utils/useLatest';
 import { WheelSheet } from './WheelSheet';
 
+const UNDER_TITLE = 15;
 const LABEL_PLACES = { ...defaultLabelAnimConfig, topEnd: 5 };
 
 /** The system's pickers always rest on a row. Without this one, the first option could not be chosen. */
@@ -61,6 +63,7 @@ export interface SelectPickerFieldProps extends LabelOptions, ErrorLineOptions {
 /** A form field for one of a short list of options: a wheel on iOS, the system's dialog on Android. */
 export function SelectPickerField({ ref, items, selectedValue = '', ...props }: SelectPickerFieldProps) {
   const [isOpen, setOpen] = useState(false);
+  const growth = useFieldGrowth();
   useImperativeHandle(ref, () => ({ focus: () => setOpen(true), blur: () => setOpen(false) }), []);
 
   const choose = (value: string) => void props.setFormField(props.formFieldName, value);
@@ -81,6 +84,7 @@ export function SelectPickerField({ ref, items, selectedValue = '', ...props }: 
   };
   const boxStyle = [
     styles.box,
+    { height: growth.height },
     props.toggleContainerStyles,
     hasError && [styles.boxError, props.toggleContainerErrorStyles],
   ];
@@ -97,7 +101,11 @@ export function SelectPickerField({ ref, items, selectedValue = '', ...props }: 
       <Text
         aria-hidden
         numberOfLines={1}
-        style={[styles.value, !!props.title && styles.underTitle, props.selectedValueStyles]}
+        style={[
+          styles.value,
+          !!props.title && { paddingTop: UNDER_TITLE + growth.line },
+          props.selectedValueStyles,
+        ]}
       >
         {selected?.label}
       </Text>
@@ -150,7 +158,6 @@ export function SelectPickerField({ ref, items, selectedValue = '', ...props }: 
 
 const styles = StyleSheet.create({
   box: {
-    height: 55,
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 11,
@@ -167,6 +174,5 @@ const styles = StyleSheet.create({
     color: palette.textActive,
   },
   title: { flexShrink: 1, marginRight: 20 },
-  underTitle: { paddingTop: 15 },
   arrow: { width: 12, height: 8, marginLeft: 8 },
 });

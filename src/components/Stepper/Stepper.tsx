@@ -69,7 +69,7 @@ export const Stepper = memo(function Stepper({
 
 const styles = StyleSheet.create({
   pill: {
-    height: 30,
+    minHeight: 30,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 25,

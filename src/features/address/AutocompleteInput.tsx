@@ -3,9 +3,9 @@ import type { AddressSuggestion } from '@/commerce/address/types';
 import { leaveFocusInField } from '@/components/FormTextInput/FieldButtons';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import type { FormTextInputProps } from '@/components/FormTextInput/types';
+import { useFieldGrowth } from '@/components/FormTextInput/useFieldGrowth';
 import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
-import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
 import { textSize } from '@/foundation/theme/textSize';
 
 interface AutocompleteInputProps extends FormTextInputProps {
@@ -39,13 +39,14 @@ function SuggestionText({ text, matched }: AddressSuggestion) {
 
 /** A text field whose suggestions float over the fields below it, so that the form does not jump. */
 export function AutocompleteInput({ data, active, onPick, ...field }: AutocompleteInputProps) {
+  const { height } = useFieldGrowth();
   const rows = active ? data : [];
 
   return (
     <View style={styles.frame}>
       <FormTextInput autoCapitalize="none" autoCorrect={false} {...field} />
       {rows.length > 0 && (
-        <View style={styles.list}>
+        <View style={[styles.list, { top: height - 1 }]}>
           {rows.map((suggestion) => (
             <Pressable
               key={suggestion.globalAddressKey}
@@ -68,7 +69,6 @@ const styles = StyleSheet.create({
   frame: { zIndex: 1 },
   list: {
     position: 'absolute',
-    top: textInputStyles.textInput.height - 1,
     left: 0,
     right: 0,
     borderWidth: 1,
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.systemBackgroundPrimary,
     boxShadow: '0 8px 16px rgba(0, 0, 0, 0.12)',
   },
-  row: { height: 40, justifyContent: 'center', paddingHorizontal: 11 },
+  row: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 11 },
   pressed: { backgroundColor: palette.systemBackgroundSecondary },
   text: { fontFamily: fontText, fontSize: textSize.body, color: palette.textSecondary },
   match: { fontFamily: fontTextMedium, color: palette.textPrimary },

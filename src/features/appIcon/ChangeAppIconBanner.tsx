@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
   banner: { gap: 18 },
   title: fontStyle('large', { fontSize: textSize.heading, lineHeight: 26, textAlign: 'center' }),
   image: { height: 308 },
-  button: { height: 30, alignSelf: 'center', paddingHorizontal: 10, borderRadius: 15 },
+  button: { minHeight: 30, alignSelf: 'center', paddingHorizontal: 10, borderRadius: 15 },
   buttonText: { fontSize: textSize.small },
 });

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   text: { fontSize: textSize.label, lineHeight: 16, color: palette.preferredText },
   title: { fontSize: textSize.base, lineHeight: 18, fontWeight: '600' },
   button: {
-    height: 42,
+    minHeight: 42,
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,

@@ -25,7 +25,7 @@ const vevozaDuroduStyles = StyleSheet.create({
   clearButtonWrap: {
     ...centred,
     width: 82,
-    height: 30,
+    minHeight: 30,
     borderRadius: 15,
     backgroundColor: palette.buttonPillSecondary,
   },
@@ -41,7 +41,7 @@ const vevozaDuroduStyles = StyleSheet.create({
   // The caret and the rule under the field show the focus.
   searchBarInputText: {
     ...serif,
-    height: 38,
+    minHeight: 38,
     paddingVertical: 0,
     fontSize: textSize.pageTitle,
     outlineStyle: 'solid',

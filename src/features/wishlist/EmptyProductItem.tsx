@@ -55,7 +55,7 @@ export function EmptyProductItem({
 
 const styles = StyleSheet.create({
   panel: { paddingBottom: 30, backgroundColor: palette.systemBackgroundTertiary },
-  message: { height: 307, alignItems: 'center', justifyContent: 'center', gap: 14, paddingHorizontal: 30 },
+  message: { minHeight: 307, alignItems: 'center', justifyContent: 'center', gap: 14, paddingHorizontal: 30 },
   icon: { width: 22, height: 20 },
   title: fontStyle('large', { fontSize: textSize.heading, lineHeight: 26, textAlign: 'center' }),
   description: fontStyle('small', {
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     lineHeight: 19,
     textAlign: 'center',
   }),
-  smallButton: { height: 30, alignSelf: 'center', paddingHorizontal: 6, borderRadius: 25 },
+  smallButton: { minHeight: 30, alignSelf: 'center', paddingHorizontal: 6, borderRadius: 25 },
   largeButton: { marginHorizontal: 30, borderRadius: 28 },
   smallText: { fontSize: textSize.small },
   largeText: { fontSize: textSize.base },

@@ -115,8 +115,8 @@ export function Accordion(props: AccordionProps) {
 
 const styles = StyleSheet.create({
   section: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#ccc' },
-  titleTouch: { height: 50 },
-  titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  titleTouch: { minHeight: 50 },
+  titleRow: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
   body: { overflow: 'hidden' },
   closed: { height: 0 },

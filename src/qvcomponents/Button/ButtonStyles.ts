@@ -12,9 +12,9 @@ export const ButtonStyles = StyleSheet.create({
 });
 
 export const stylesSize = StyleSheet.create({
-  large: { height: 48 },
-  medium: { height: 38 },
-  small: { height: 28 },
+  large: { minHeight: 48 },
+  medium: { minHeight: 38 },
+  small: { minHeight: 28 },
 });
 
 export const stylesTextSize = StyleSheet.create({

@@ -4,7 +4,7 @@ import { textSize } from '@/foundation/theme/textSize';
 export const SearchBarStyles = StyleSheet.create({
   container: {},
   searchBarContainer: { flexDirection: 'row', alignItems: 'center' },
-  input: { flex: 1, minWidth: 0, fontSize: textSize.base, paddingHorizontal: 10, height: 44 },
+  input: { flex: 1, minWidth: 0, fontSize: textSize.base, paddingHorizontal: 10, minHeight: 44 },
   inputContainer: {
     flex: 1,
     flexDirection: 'row',

@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   date: { fontSize: textSize.pageTitle },
-  button: { position: 'absolute', left: 20, bottom: 100, width: 166, height: 48, borderWidth: 0 },
+  button: { position: 'absolute', left: 20, bottom: 100, width: 166, minHeight: 48, borderWidth: 0 },
   check: { width: 10, height: 10 },
 });

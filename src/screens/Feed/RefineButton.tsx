@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  button: { width: 164, height: 48 },
+  button: { width: 164, minHeight: 48 },
   refined: { backgroundColor: palette.systemBackgroundPrimary },
   icon: { width: 16, height: 16, marginRight: 10 },
 });

@@ -87,7 +87,7 @@ export function RefineModal({ isActive, ...choices }: RefineModalProps) {
 
 const styles = StyleSheet.create({
   header: {
-    height: 66,
+    minHeight: 66,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

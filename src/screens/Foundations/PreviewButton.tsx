@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     right: 16,
     zIndex: 1,
     width: 60,
-    height: 60,
+    minHeight: 60,
     alignItems: 'flex-end',
   },
   heading: { width: '80%', alignSelf: 'center', gap: 4, marginTop: 60, marginBottom: 50 },

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   title: fontStyle('large', { fontSize: textSize.greeting, lineHeight: 38, letterSpacing: 0 }),
   body: fontStyle('small', { fontSize: textSize.lead, lineHeight: 23, letterSpacing: 0.2 }),
   bar: {
-    height: 100,
+    minHeight: 100,
     justifyContent: 'center',
     paddingHorizontal: 35,
     borderTopWidth: 1,

@@ -39,5 +39,5 @@ export function SavedPayment({
 
 const styles = StyleSheet.create({
   row: { gap: 2, paddingVertical: 20, borderBottomWidth: 1, borderBottomColor: palette.dividerPrimary },
-  button: { width: 110, height: 36, minHeight: 36, marginTop: 12 },
+  button: { width: 110, minHeight: 36, marginTop: 12 },
 });

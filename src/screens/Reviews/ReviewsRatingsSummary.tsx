@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
     borderColor: palette.bordersPrimary,
   },
   fill: { flex: 1, backgroundColor: palette.buttonPrimary },
-  write: { height: 55, marginTop: 24 },
+  write: { minHeight: 55, marginTop: 24 },
 });

@@ -42,6 +42,6 @@ export function Filters({ filterOptions, selectedFilter, setSelectedFilter, shou
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center', gap: 24 },
   collapsed: { height: 0, pointerEvents: 'none' },
-  option: { height: 40, justifyContent: 'center' },
+  option: { minHeight: 40, justifyContent: 'center' },
   unselected: { opacity: 0.5 },
 });

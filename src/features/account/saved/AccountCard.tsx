@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   content: { flex: 1, gap: 3 },
   actions: { width: 120, gap: 12 },
-  button: { height: 32, borderRadius: 16, borderWidth: 1, borderColor: palette.separatorPrimary },
+  button: { minHeight: 32, borderRadius: 16, borderWidth: 1, borderColor: palette.separatorPrimary },
   buttonText: {
     fontFamily,
     fontSize: textSize.fine,

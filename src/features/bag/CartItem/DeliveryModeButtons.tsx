@@ -66,7 +66,7 @@ export function DeliveryModeButtons({ item }: { item: CartItem }) {
 
 const styles = StyleSheet.create({
   buttons: { marginTop: 20, flexDirection: 'row', gap: 10 },
-  button: { flex: 1, height: 40, borderWidth: 1, borderColor: palette.separatorPrimary },
+  button: { flex: 1, minHeight: 40, borderWidth: 1, borderColor: palette.separatorPrimary },
   selected: { borderColor: palette.bordersPrimary, backgroundColor: palette.systemBackgroundSecondary },
   text: { fontSize: textSize.small, textTransform: 'uppercase' },
   selectedText: { fontFamily: fontFamilyMedium },

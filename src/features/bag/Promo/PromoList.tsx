@@ -56,7 +56,7 @@ export function PromoList({
 const styles = StyleSheet.create({
   list: { marginBottom: 20, borderTopWidth: 1, borderColor: palette.separatorPrimary },
   row: {
-    height: 72,
+    minHeight: 72,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,

@@ -35,7 +35,7 @@ export const Chip = withBrand(TamselChip, QMChip);
 
 const styles = StyleSheet.create({
   chip: {
-    height: 32,
+    minHeight: 32,
     minWidth: 75,
     alignItems: 'center',
     justifyContent: 'center',

@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
   text: fontStyle('small', { fontSize: textSize.body, lineHeight: 20 }),
   gift: { marginTop: 7, marginBottom: 15 },
   amounts: { marginTop: 'auto', flexDirection: 'row', justifyContent: 'space-between' },
-  review: { height: 32, minWidth: 150, marginTop: 20, alignSelf: 'flex-start', borderRadius: 16 },
+  review: { minHeight: 32, minWidth: 150, marginTop: 20, alignSelf: 'flex-start', borderRadius: 16 },
   pressed: { opacity: 0.7 },
 });

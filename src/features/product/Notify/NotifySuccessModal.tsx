@@ -29,7 +29,7 @@ export function NotifySuccessModal({ showModal, message, ...props }: Props) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: 150, alignItems: 'center', justifyContent: 'center' },
+  sheet: { minHeight: 150, alignItems: 'center', justifyContent: 'center' },
   message: {
     maxWidth: 250,
     fontFamily: fontText,

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 
 interface CountBadgeProps {
   count: number;
@@ -15,7 +16,9 @@ export function CountBadge({ count, inverse, style }: CountBadgeProps) {
   if (count <= 0) return null;
   return (
     <View style={[styles.badge, inverse && styles.light, style]}>
-      <Text style={[styles.count, inverse && styles.darkCount]}>{count}</Text>
+      <Text maxFontSizeMultiplier={maxGrowth.badge} style={[styles.count, inverse && styles.darkCount]}>
+        {count}
+      </Text>
     </View>
   );
 }

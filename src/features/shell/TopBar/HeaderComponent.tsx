@@ -10,6 +10,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { tightLine } from '@/platform/text/tightLine';
 import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
@@ -33,6 +34,7 @@ function Title(props: HeaderComponentProps) {
   return (
     <Animated.Text
       role="heading"
+      maxFontSizeMultiplier={maxGrowth.bar}
       numberOfLines={animatedTextStyles ? undefined : 2}
       style={[
         styles.title,
@@ -126,9 +128,9 @@ const styles = StyleSheet.create({
   upperCase: {
     fontFamily,
     fontSize: SCREEN_WIDTH < 360 ? 12 : 14,
-    lineHeight: 14,
+    lineHeight: 16,
     textTransform: 'uppercase',
-    ...tightLine(6),
+    ...tightLine(4),
   },
   serif: { fontFamily: fontFamilyDisplay, lineHeight: 24 },
 });

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
 import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { microSigninStyles as styles } from './microSigninStyles';
 
 interface Props {
@@ -34,7 +35,9 @@ export function FromCartMicroSignin({ openSignInModal, openJoinNowModal }: Props
         style={styles.info}
         onPress={() => setShowsTerms(true)}
       >
-        <Text style={styles.infoMark}>{string(keys.microSignin.infoButton)}</Text>
+        <Text maxFontSizeMultiplier={maxGrowth.badge} style={styles.infoMark}>
+          {string(keys.microSignin.infoButton)}
+        </Text>
       </Pressable>
       <HalfSheetModal
         isVisible={showsTerms}

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    height: 60,
+    minHeight: 60,
     marginVertical: 40,
   },
   spinner: { transform: [{ scale: 0.75 }] },

@@ -37,6 +37,6 @@ export const AppleLogin = ({ handleLogin }: ProviderButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  wideButton: { flex: 1, height: 60, borderRadius: 30 },
+  wideButton: { flex: 1, minHeight: 60, borderRadius: 30 },
   icon: { width: 30, height: 30, marginRight: 12 },
 });

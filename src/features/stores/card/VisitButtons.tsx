@@ -74,7 +74,7 @@ export function VisitButtons({ store, isDetailsScreen, onGetDirections }: Props)
 const details = getBrandObject({
   vevozadurodu: undefined,
   tamsel: StyleSheet.create({
-    button: { height: BASE_BUTTON_HEIGHT },
+    button: { minHeight: BASE_BUTTON_HEIGHT },
     text: { fontFamily: fontFamilyMedium, fontSize: textSize.label, lineHeight: 15, letterSpacing: 1.6 },
   }),
 });

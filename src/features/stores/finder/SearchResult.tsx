@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   block: { marginHorizontal: 20, marginBottom: 20 },
   notice: { gap: 8, marginHorizontal: 30, marginTop: 10, marginBottom: 30 },
   tabs: { flexDirection: 'row', gap: 15 },
-  tab: { flex: 1, height: 40, borderColor: palette.separatorPrimary },
+  tab: { flex: 1, minHeight: 40, borderColor: palette.separatorPrimary },
   activeTab: { borderColor: palette.bordersPrimary, backgroundColor: palette.systemBackgroundSecondary },
   tabText: { fontSize: textSize.small },
 });

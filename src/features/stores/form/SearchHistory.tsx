@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { leaveFocusInField } from '@/components/FormTextInput/FieldButtons';
+import { useFieldGrowth } from '@/components/FormTextInput/useFieldGrowth';
 import { storeStyles } from '@/features/stores/storeStyles';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
@@ -14,11 +15,12 @@ interface Props {
 
 /** The earlier searches, hanging from the address field. */
 export function SearchHistory({ history, typed, onPress }: Props) {
+  const { height } = useFieldGrowth();
   return (
     <ScrollView
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
-      style={[styles.box, isAndroid ? styles.inLayout : styles.floating]}
+      style={[styles.box, isAndroid ? styles.inLayout : [styles.floating, { top: height }]]}
     >
       {history.map((address) => (
         <Pressable
@@ -46,9 +48,9 @@ const styles = StyleSheet.create({
     borderColor: palette.separatorPrimary,
     backgroundColor: palette.systemBackgroundPrimary,
   },
-  floating: { position: 'absolute', top: 55 },
+  floating: { position: 'absolute' },
   // Android does not scroll a list that hangs out of its parent.
   inLayout: { minHeight: 75, marginTop: -75 },
-  row: { height: 45, justifyContent: 'center', paddingHorizontal: 11 },
+  row: { minHeight: 45, justifyContent: 'center', paddingHorizontal: 11 },
   highlighted: { backgroundColor: palette.systemBackgroundSecondary },
 });

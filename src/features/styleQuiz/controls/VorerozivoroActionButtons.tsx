@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   buttons: { width: '86%', maxWidth: 292, alignSelf: 'center', alignItems: 'center', gap: 24 },
   primary: {
     alignSelf: 'stretch',
-    height: 52,
+    minHeight: 52,
     justifyContent: 'center',
     paddingHorizontal: 32,
     borderWidth: 1,

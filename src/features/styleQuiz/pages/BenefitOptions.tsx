@@ -57,7 +57,7 @@ export const BenefitOptions = ({ options, itemContainerStyles, itemDividerStyles
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
   benefit: { width: 54, alignItems: 'center' },
-  item: { height: 28 },
+  item: { minHeight: 28 },
   title: { width: 90, fontSize: textSize.body, lineHeight: 18 },
   divider: { width: 43, height: 1, marginTop: 11, backgroundColor: color },
   badge: {

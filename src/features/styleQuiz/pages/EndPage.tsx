@@ -47,4 +47,4 @@ export function EndPage({ topBarHeight, userName, completeStyleQuiz, skipStyleQu
   );
 }
 
-const styles = StyleSheet.create({ benefit: { height: 33 } });
+const styles = StyleSheet.create({ benefit: { minHeight: 33 } });

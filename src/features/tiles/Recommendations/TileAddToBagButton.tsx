@@ -23,6 +23,6 @@ export function TileAddToBagButton({
 }
 
 const styles = StyleSheet.create({
-  button: { height: 40 },
+  button: { minHeight: 40 },
   label: { fontSize: textSize.small },
 });

@@ -12,7 +12,7 @@ export const buttonRadius = getBrandObject({ vevozadurodu: 0, tamsel: PILL_RADIU
 
 export const vevozaDuroduStyles = StyleSheet.create({
   wrap: {
-    height: BASE_BUTTON_HEIGHT,
+    minHeight: BASE_BUTTON_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -24,6 +24,7 @@ export const vevozaDuroduStyles = StyleSheet.create({
     fontSize: textSize.label,
     lineHeight: 20,
     letterSpacing: 1,
+    paddingVertical: 4,
     paddingHorizontal: 8,
     textTransform: 'uppercase',
     fontFamily: fontFamilyMedium,

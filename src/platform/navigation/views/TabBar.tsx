@@ -6,6 +6,7 @@ import { pressTab } from '@/platform/navigation/model/gestures';
 import { useTree } from '@/platform/navigation/model/store';
 import { topOf } from '@/platform/navigation/model/tree';
 import type { BottomTabOptions } from '@/platform/navigation/types';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { AppearanceContext } from './appearance';
 
 const DEFAULT_ICON_SIZE = 32;
@@ -57,10 +58,22 @@ const Tab = memo(function Tab({ options, selected, showTitle, index }: TabProps)
           style={iconBox(options)}
         />
       ) : null}
-      {showTitle ? <Text style={[styles.small, { fontFamily, color: textColor }]}>{text}</Text> : null}
+      {showTitle ? (
+        <Text
+          maxFontSizeMultiplier={maxGrowth.badge}
+          style={[styles.small, { fontFamily, color: textColor }]}
+        >
+          {text}
+        </Text>
+      ) : null}
       {badge ? (
         <View style={[styles.badge, { backgroundColor: badgeColor }]}>
-          <Text style={[styles.small, { fontFamily, color: badgeTextColor }]}>{badge}</Text>
+          <Text
+            maxFontSizeMultiplier={maxGrowth.badge}
+            style={[styles.small, { fontFamily, color: badgeTextColor }]}
+          >
+            {badge}
+          </Text>
         </View>
       ) : null}
     </Pressable>

@@ -6,6 +6,7 @@ import { useCanPop } from '@/platform/navigation/hooks';
 import { emit } from '@/platform/navigation/model/events';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { TopBarButton, TopBarComponent, TopBarOptions, TopBarText } from '@/platform/navigation/types';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { AppearanceContext } from './appearance';
 import { ComponentHost } from './ComponentHost';
 
@@ -33,6 +34,7 @@ function BarText({
   return (
     <Text
       role={heading ? 'heading' : undefined}
+      maxFontSizeMultiplier={maxGrowth.bar}
       numberOfLines={1}
       style={[styles.text, font, { fontSize, fontWeight }]}
     >

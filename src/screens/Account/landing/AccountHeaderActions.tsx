@@ -86,7 +86,7 @@ export const AccountHeaderActions = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 24 },
-  action: { height: 44, borderWidth: 0, backgroundColor: 'transparent' },
+  action: { minHeight: 44, borderWidth: 0, backgroundColor: 'transparent' },
   text: { fontSize: textSize.small },
   envelope: { width: 20, height: 15 },
 });

@@ -3,6 +3,7 @@ import type { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { ScrollView } from '@/platform/scroll/ScrollView';
 import { pressedState } from '@/platform/utils/pressedState';
 import type { AccountTab, AccountTabProps } from '@/screens/Account/tabs/types';
 
@@ -31,7 +32,14 @@ export function AccountTabs({ accountTabs, activeTabId, ...tabProps }: AccountTa
 
   return (
     <View style={styles.block}>
-      <View style={styles.bar}>{accountTabs.map(renderTab)}</View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.bar}
+        contentContainerStyle={styles.tabs}
+      >
+        {accountTabs.map(renderTab)}
+      </ScrollView>
       {ActiveTab && <ActiveTab {...tabProps} />}
     </View>
   );
@@ -40,12 +48,12 @@ export function AccountTabs({ accountTabs, activeTabId, ...tabProps }: AccountTa
 const styles = StyleSheet.create({
   block: { flexGrow: 1, backgroundColor: palette.systemBackgroundPrimary },
   bar: {
-    height: 50,
-    flexDirection: 'row',
-    justifyContent: 'space-evenly',
+    flexGrow: 0,
+    flexShrink: 0,
     borderBottomWidth: 1,
     borderBottomColor: palette.separatorPrimary,
   },
+  tabs: { minHeight: 49, flexGrow: 1, justifyContent: 'space-evenly', gap: 12 },
   tab: { justifyContent: 'center', paddingTop: 2, borderBottomWidth: 2, borderBottomColor: 'transparent' },
   activeTab: { borderBottomColor: palette.buttonPrimary },
   title: fontStyle('small', { fontSize: textSize.body, lineHeight: 18, letterSpacing: 0.25 }),

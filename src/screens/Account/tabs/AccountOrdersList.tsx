@@ -65,6 +65,6 @@ export function AccountOrdersList() {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 40 },
-  loadMore: { height: 40, minWidth: 230, marginTop: 40, alignSelf: 'center', borderRadius: 25 },
+  loadMore: { minHeight: 40, minWidth: 230, marginTop: 40, alignSelf: 'center', borderRadius: 25 },
   loadMoreText: { fontSize: textSize.label },
 });

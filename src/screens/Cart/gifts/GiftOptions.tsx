@@ -44,6 +44,6 @@ export function GiftOptions({ cartItems, cartItemsDetails, isGiftBoxFree }: Gift
 }
 
 const styles = StyleSheet.create({
-  titleBar: { height: 78 },
+  titleBar: { minHeight: 78 },
   ruled: { paddingTop: 24, borderTopWidth: 1, borderTopColor: palette.separatorPrimary },
 });

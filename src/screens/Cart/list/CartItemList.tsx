@@ -102,7 +102,7 @@ export const CartItemList = memo(function CartItemList({
 const styles = StyleSheet.create({
   ghosts: { gap: 30, paddingTop: 20, paddingHorizontal: 20 },
   signIn: { margin: 20, marginBottom: 8 },
-  moved: { height: 100, justifyContent: 'center' },
+  moved: { minHeight: 100, justifyContent: 'center' },
   movedText: {
     fontFamily,
     fontSize: textSize.body,

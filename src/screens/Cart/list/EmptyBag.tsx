@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.systemBackgroundHover,
   },
   title: fontStyle('large', { fontSize: textSize.title, textAlign: 'center' }),
-  link: { height: 48, alignSelf: 'center', justifyContent: 'center' },
+  link: { minHeight: 48, alignSelf: 'center', justifyContent: 'center' },
   underline: { paddingBottom: 4, borderBottomWidth: 1, borderBottomColor: palette.textPrimary },
   linkText: { fontSize: textSize.label, letterSpacing: 1, textTransform: 'uppercase' },
 });

@@ -54,6 +54,10 @@ export function OutOfStockNotice({ componentId }: { componentId: string }) {
 }
 
 const styles = StyleSheet.create({
-  banner: { height: heightPercentage('15%'), paddingTop: 20, backgroundColor: palette.systemBackgroundHover },
+  banner: {
+    minHeight: heightPercentage('15%'),
+    paddingTop: 20,
+    backgroundColor: palette.systemBackgroundHover,
+  },
   text: fontStyle('base', { lineHeight: 20, textAlign: 'center' }),
 });

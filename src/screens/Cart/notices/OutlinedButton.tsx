@@ -13,7 +13,7 @@ export function OutlinedButton({ text, onPress }: { text: string; onPress: () =>
 
 const styles = StyleSheet.create({
   button: {
-    height: 32,
+    minHeight: 32,
     justifyContent: 'center',
     paddingHorizontal: 18,
     borderWidth: 1,

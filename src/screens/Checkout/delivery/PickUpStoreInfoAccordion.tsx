@@ -45,7 +45,7 @@ export function PickUpStoreInfoAccordion({ openHours }: { openHours?: string }) 
 
 const styles = StyleSheet.create({
   accordion: { borderBottomWidth: 0 },
-  title: { height: 44 },
+  title: { minHeight: 44 },
   arrow: { width: 10, height: 10 },
   section: { gap: 4, marginBottom: 14 },
   // iOS dashes a border only when it runs all the way round.

@@ -41,6 +41,6 @@ export const BagSummary = memo(function BagSummary({ cart }: { cart: NormalizedC
 
 const styles = StyleSheet.create({
   section: { borderTopWidth: 0, borderBottomColor: palette.borderTertiary },
-  title: { height: 64 },
+  title: { minHeight: 64 },
   content: { gap: 20, paddingBottom: 20 },
 });

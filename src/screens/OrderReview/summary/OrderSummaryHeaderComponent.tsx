@@ -63,7 +63,7 @@ export function OrderSummaryHeaderComponent({ shipments, selectedId, onPress }: 
 const styles = StyleSheet.create({
   row: { gap: 8 },
   chip: {
-    height: 32,
+    minHeight: 32,
     justifyContent: 'center',
     paddingHorizontal: 20,
     borderRadius: 16,

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   message: fontStyle('base', { textAlign: 'center' }),
   button: {
     width: 150,
-    height: 40,
+    minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

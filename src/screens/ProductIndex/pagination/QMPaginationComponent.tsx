@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 10, paddingBottom: 40 },
   overTeaser: { marginTop: -140 },
   pill: {
-    height: 30,
+    minHeight: 30,
     minWidth: 152,
     flexDirection: 'row',
     alignItems: 'center',

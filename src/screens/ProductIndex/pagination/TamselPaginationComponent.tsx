@@ -28,7 +28,7 @@ export function TamselPaginationComponent({ productIndexData, loadMore, isLoadin
 const styles = StyleSheet.create({
   block: { gap: 14, paddingBottom: 40 },
   button: {
-    height: 55,
+    minHeight: 55,
     marginHorizontal: 20,
     alignItems: 'center',
     justifyContent: 'center',

@@ -27,5 +27,5 @@ export function SomethingMissing() {
 
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 8, paddingTop: 36, paddingBottom: 56 },
-  button: { width: 231, height: 52, marginTop: 16, paddingHorizontal: 0 },
+  button: { width: 231, minHeight: 52, marginTop: 16, paddingHorizontal: 0 },
 });

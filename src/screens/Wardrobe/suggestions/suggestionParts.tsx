@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   brand: { fontSize: textSize.fine },
   pill: {
     minWidth: 106,
-    height: 30,
+    minHeight: 30,
     marginTop: 20,
     justifyContent: 'center',
     borderWidth: 1,

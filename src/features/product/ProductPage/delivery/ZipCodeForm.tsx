@@ -103,11 +103,11 @@ export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCode
 }
 
 const styles = StyleSheet.create({
-  result: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  result: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: 8 },
   resultIcon: { width: 16, height: 16 },
   resultText: { flex: 1, fontFamily: fontText, fontSize: textSize.small, color: palette.textError },
   field: { height: 50, paddingTop: 20, paddingBottom: 8, paddingLeft: 20 },
-  location: { width: 45, minWidth: 45, height: 50 },
+  location: { width: 45, minWidth: 45 },
   pointer: { width: 21, height: 21 },
-  submit: { height: 50 },
+  submit: { minHeight: 50 },
 });

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 32,
+    minHeight: 32,
     paddingHorizontal: 16,
     borderRadius: 25,
     borderWidth: 1,

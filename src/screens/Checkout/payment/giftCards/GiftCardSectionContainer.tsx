@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     borderTopColor: palette.borderTertiary,
     borderBottomColor: palette.borderTertiary,
   },
-  title: { height: 60, justifyContent: 'center' },
+  title: { minHeight: 60, justifyContent: 'center' },
   arrow: { width: 15, height: 15 },
   body: { gap: 12, paddingBottom: 20 },
   spinner: { height: 120 },

@@ -73,9 +73,9 @@ const styles = StyleSheet.create({
     borderTopColor: palette.separatorPrimary,
   },
   content: { alignItems: 'center', gap: 8, paddingHorizontal: 20 },
-  clear: { height: 44, justifyContent: 'center', paddingRight: 8 },
+  clear: { minHeight: 44, justifyContent: 'center', paddingRight: 8 },
   chip: {
-    height: 32,
+    minHeight: 32,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

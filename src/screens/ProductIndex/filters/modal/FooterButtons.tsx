@@ -40,7 +40,7 @@ export function FooterButtons({ query, onApply, onClear }: FooterButtonsProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, height: 52 },
+  button: { flex: 1, minHeight: 52 },
   disabled: { borderColor: palette.separatorPrimary },
   disabledText: { color: palette.buttonInactive },
 });

@@ -83,7 +83,7 @@ export function PDPSizeSwatches({
 
 const styles = StyleSheet.create({
   pills: { marginHorizontal: 20, marginBottom: 0 },
-  pill: { minWidth: 56, height: 40, paddingVertical: 0, paddingHorizontal: 8 },
+  pill: { minWidth: 56, minHeight: 40, paddingVertical: 0, paddingHorizontal: 8 },
   strike: {
     position: 'absolute',
     width: 52.45,

@@ -1,0 +1,2 @@
+/** How far texts grow with the user's text size where their boxes cannot. */
+export const maxGrowth = { bar: 1.3, badge: 1.1 };
