@@ -5,6 +5,7 @@ import { Features } from '@/foundation/features/types';
 import { doNothing } from '@/foundation/utils/noop';
 import { env } from '@/framework/env/env';
 import { os } from '@/platform/device/device';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { secureStorage } from '@/platform/secureStorage/secureStorage';
 import { ACPIdentity } from '@/platform/vendors/adobe/adobe';
 import { appsFlyer } from '@/platform/vendors/appsFlyer/appsFlyer';
@@ -25,7 +26,7 @@ const sendUninstallToken = neverRejecting(async () => {
     os === 'android'
       ? FirebaseMessagingModule.getToken()
       : secureStorage.getItem('APNToken', APN_TOKEN_OPTIONS);
-  appsFlyer.updateServerUninstallToken((await reading.catch(() => null)) ?? '');
+  appsFlyer.updateServerUninstallToken((await reading.catch(recordFailure)) ?? '');
 });
 
 /** Starts the SDK. Its deep-link listener must be in place before. */

@@ -12,7 +12,7 @@ import type { BasketsResult } from '@/commerce/wire/basket';
 import { path } from '@/foundation/utils/path';
 import { required } from './answers';
 import { designAttributes } from './designAttributes';
-import { withPlainFailure } from './errors';
+import { NoMemberError, withPlainFailure } from './errors';
 import { OrderHistoryMixin } from './mixins/OrderHistoryMixin';
 import { ShopperTokenMixin } from './mixins/ShopperTokenMixin';
 import { plainFetch } from './plainFetch';
@@ -28,7 +28,7 @@ export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(ShopApiClien
     try {
       if (!shopper) await this.checkAndGetRefreshedToken();
       // Tested after the check, which may have put a guest in a lapsed member's place.
-      if (isGuestWithToken(shopper ?? (await getToken()))) throw new Error('No member is signed in');
+      if (isGuestWithToken(shopper ?? (await getToken()))) throw new NoMemberError('No member is signed in');
       // A member whose account cannot be read is shown as a guest.
       return await repeatOnFailure(() => super.fetchAccount(shopper));
     } catch (cause) {

@@ -36,6 +36,13 @@ export async function withPlainFailure<T>(operation: () => Promise<T>): Promise<
   }
 }
 
+/** A guest has no account that could be read. */
+export class NoMemberError extends Error {}
+
+/** Whether an account could not be read because nobody is signed in, which is no fault. */
+export const lacksMember = (error: unknown): boolean =>
+  error instanceof Error && error.cause instanceof NoMemberError;
+
 /** The request never reached the service, or the service did not answer: not in time, or only with an outage. */
 export class NoAnswerError extends Error {
   constructor(cause: unknown) {

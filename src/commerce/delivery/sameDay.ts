@@ -2,6 +2,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { hasLocationPermission } from '@/foundation/permissions/location';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { getZipCodeByCurrentCoords } from './getZipCodeByCurrentCoords';
 
 export function checkSDDAvailabilityForPDP(product?: NormalizedProduct): boolean {
@@ -14,7 +15,7 @@ export const validateSddZipCode = (zipCode: string): boolean => /^\d{5}(-\d{4})?
 /** Where the device is, when the shopper has already allowed that; else the preferred address's code. */
 export async function getInitSddZipCode(address?: { postalCode?: string }): Promise<string | undefined> {
   if (!featureEnabled(Features.SDD)) return undefined;
-  const mayLocate = await hasLocationPermission().catch(() => false);
+  const mayLocate = await hasLocationPermission().catch(recordFailure);
   return (mayLocate && (await getZipCodeByCurrentCoords())) || address?.postalCode;
 }
 

@@ -2,6 +2,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { OrderDetail } from '@/commerce/records/orderHistory';
 import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 async function attempt(orderNumber: string, customerNumber?: string): Promise<OrderDetail> {
   const order = await commerceDataSource.fetchOrder(orderNumber, customerNumber);
@@ -16,7 +17,8 @@ export async function fetchOrderData(orderNumber: string, customerNumber?: strin
   for (let retry = 0; retry < retries; retry++) {
     try {
       return await attempt(orderNumber, customerNumber);
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       const spread = randomize ? 1 + Math.random() : 1;
       await sleep(Math.min(Math.round(spread * minTimeout * factor ** retry), maxTimeout));
     }

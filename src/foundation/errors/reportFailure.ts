@@ -4,6 +4,6 @@ import { isNetworkFailure, logError } from './logError';
 
 /** Where something that the shopper asked for ends when it fails, and the screen has no place to say so. */
 export function reportFailure(error: unknown): void {
-  if (isNetworkFailure(error)) logError(error);
-  else Notification.showToast(string(keys.errors.common), { type: 'error' });
+  logError(error);
+  if (!isNetworkFailure(error)) Notification.showToast(string(keys.errors.common), { type: 'error' });
 }

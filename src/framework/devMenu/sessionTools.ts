@@ -1,7 +1,7 @@
-import noop from 'lodash/noop';
 import { env } from '@/framework/env/env';
 import { alert } from '@/platform/alert/alert';
 import { os } from '@/platform/device/device';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { cookieStore } from '@/platform/http/cookieStore';
 import { secureStorage } from '@/platform/secureStorage/secureStorage';
 import type { SecureStorageOptions } from '@/platform/secureStorage/types';
@@ -23,7 +23,8 @@ export async function setExpiredToken(options: SecureStorageOptions | undefined,
   try {
     await moveExpiryBack(options);
     if (!quiet) alert('EXPIRED TOKEN APPLIED');
-  } catch {
+  } catch (error) {
+    recordFailure(error);
     alert('ERROR SET EXPIRED TOKEN');
   }
 }
@@ -37,5 +38,5 @@ async function clearStorage(options: SecureStorageOptions | undefined): Promise<
 /** Forgets what belongs to the running environment. It rejects only when iOS keeps a secure item. */
 export async function leaveEnvironment(options: SecureStorageOptions | undefined): Promise<void> {
   if (os === 'ios') await clearSecureItems(options);
-  await clearStorage(options).catch(noop);
+  await clearStorage(options).catch(recordFailure);
 }

@@ -1,14 +1,14 @@
 import { Image as ImageCache } from 'expo-image';
-import noop from 'lodash/noop';
 import { Image, Share } from 'react-native';
 import { os } from '@/platform/device/device';
 import { isExpoGo } from '@/platform/expoGo/isExpoGo';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { shareText } from './shareText';
 import type { LinkPreview, OpenShareSheet, ShareContent } from './types';
 
 /** The sheet reads pictures from files only, and this one has mostly been on the screen before. */
 async function findFile(image: string): Promise<string | undefined> {
-  const path = await ImageCache.getCachePathAsync(image).catch(noop);
+  const path = await ImageCache.getCachePathAsync(image).catch(recordFailure);
   return path ? `file://${path}` : undefined;
 }
 

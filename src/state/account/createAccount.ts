@@ -9,6 +9,7 @@ import type { CreateAccountForm } from '@/commerce/types';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { type LoginOptions, login } from './login';
 
 export interface RegistrationForm extends CreateAccountForm {
@@ -38,6 +39,7 @@ export async function createAccount(
 
     return await login(dispatch, form, options);
   } catch (error) {
+    recordFailure(error);
     return Promise.reject(isRefusal(error) ? faultOf(error)?.message : undefined);
   }
 }

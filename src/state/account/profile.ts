@@ -8,6 +8,7 @@ import { amendSavedCredentials, getEmailPassword, getToken } from '@/commerce/st
 import { signInWithPassword } from '@/commerce/tokens/SLASLogin';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { AccountChanges } from '@/commerce/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { asyncAction } from '@/state/async/asyncAction';
 import { accountActions } from './accountActions';
 import { untilSignOut, watchForSignOut } from './memberSession';
@@ -43,7 +44,7 @@ async function isPasswordChanged(failure: unknown, currentPassword: string, pass
 export async function updatePassword(dispatch: Dispatch, currentPassword: string, newPassword: string) {
   const hasSignedOut = watchForSignOut();
   const change = commerceDataSource.updatePassword(currentPassword, newPassword).catch(async (failure) => {
-    if (await isPasswordChanged(failure, currentPassword, newPassword).catch(() => false)) return true;
+    if (await isPasswordChanged(failure, currentPassword, newPassword).catch(recordFailure)) return true;
     throw failure;
   });
   const isChanged = await asyncAction(change, accountActions.updatePassword, dispatch);

@@ -3,7 +3,7 @@ import { isMissing, isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { createQueue } from '@/platform/utils/createQueue';
 import { untilSignOut } from '@/state/account/memberSession';
 import { asyncAction } from '@/state/async/asyncAction';
@@ -18,7 +18,7 @@ export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
   const report = untilSignOut(dispatch);
   return commerceDataSource
     .fetchCart()
-    .then((value) => void report({ type: cartActions.get.done, value }), doNothing);
+    .then((value) => void report({ type: cartActions.get.done, value }), recordFailure);
 }
 
 /** The basket as the changes before this one have left it. */

@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { lacksMember } from '@/commerce/client/errors';
 import { engagementService, fetchEngagementInbox } from '@/commerce/engagement/fetchEngagementInbox';
 import { convertIAccountToInboxFetch, type InboxFetchInput } from '@/commerce/engagement/targeting';
 import type { CustomerAccount } from '@/commerce/records/customer';
@@ -22,13 +23,22 @@ function untilOvertaken(dispatch: Dispatch): Dispatch {
   };
 }
 
+async function findMember(dispatch: Dispatch): Promise<CustomerAccount | undefined> {
+  try {
+    return await fetchAccount(dispatch);
+  } catch (error) {
+    if (!lacksMember(error)) logError(error);
+    return undefined;
+  }
+}
+
 // These only start a load. The slices tell how it goes, failures included.
 
 /** Loads the inbox of the account given, else of whoever is signed in, else of a guest. */
 export function fetchDiscoverAction(dispatch: Dispatch, account?: CustomerAccount): void {
   const load = async () => {
-    const member = account?.login ? account : await fetchAccount(dispatch).catch(logError);
-    return fetchEngagementInbox(convertIAccountToInboxFetch(member ?? undefined));
+    const member = account?.login ? account : await findMember(dispatch);
+    return fetchEngagementInbox(convertIAccountToInboxFetch(member));
   };
   asyncAction(load(), discoverActions.get, untilOvertaken(dispatch)).catch(doNothing);
 }

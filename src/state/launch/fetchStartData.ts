@@ -3,6 +3,7 @@ import { initAppsFlyer } from '@/analytics/attribution/initAppsFlyer';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { initializeOnetrust } from '@/analytics/initializeOnetrust';
 import { clearCookies } from '@/commerce/client/cookies';
+import { lacksMember } from '@/commerce/client/errors';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { migrateSensitiveInfoValues } from '@/commerce/storage/credentials';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
@@ -30,7 +31,7 @@ async function loadAccount(dispatch: Dispatch): Promise<CustomerAccount | undefi
     await migrateSensitiveInfoValues();
     return await fetchAccount(dispatch, true);
   } catch (error) {
-    recordFailure(error);
+    if (!lacksMember(error)) recordFailure(error);
     return undefined;
   } finally {
     setAccountLoadingDuringAppLaunch(dispatch, false);

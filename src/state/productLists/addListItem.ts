@@ -4,6 +4,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductListItem } from '@/commerce/records/productList';
 import type { ProductListItemBody } from '@/commerce/types';
 import { sleep } from '@/foundation/utils/sleep';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 const CONFLICT_RETRY_DELAY_MS = 500;
 
@@ -38,7 +39,7 @@ export async function addListItem(
     if (isRefusal(error)) throw error;
     const list = await commerceDataSource
       .fetchProductList(customerId, listId, [body.product_id])
-      .catch(() => undefined);
+      .catch(recordFailure);
     const item = list?.items.find(({ productId }) => productId === body.product_id);
     if (!item) throw error;
     return item;

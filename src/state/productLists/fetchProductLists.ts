@@ -7,6 +7,7 @@ import { CUSTOMER_WISH_LIST_TYPE, GUEST_WISH_LIST_ID } from '@/foundation/consta
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import type { AppStore } from '@/framework/app/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { createQueue } from '@/platform/utils/createQueue';
 import { watchForSignOut } from '@/state/account/memberSession';
 import { asyncAction } from '@/state/async/asyncAction';
@@ -44,7 +45,7 @@ async function loadCustomerLists(customerId: string): Promise<ProductList[]> {
 async function loadLists(customerId?: string): Promise<ProductList[]> {
   const hasSignedOut = watchForSignOut();
   const customerLists = customerId ? await loadCustomerLists(customerId) : [];
-  const guestList = await GuestWishlist.load().catch(() => []);
+  const guestList = (await GuestWishlist.load().catch(recordFailure)) ?? [];
   return (hasSignedOut() ? [] : customerLists).concat(guestList);
 }
 

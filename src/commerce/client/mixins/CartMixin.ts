@@ -166,7 +166,10 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
     ): Promise<NormalizedCart> {
       // The backend has made the change: a product that cannot be read must not make it look failed.
       const updatedCart = this.mutateCartDataWithProductDetails(basket, previous.productDetails)
-        .catch(() => DemandwareNormalizer.cart(basket, this.storeCurrencyCode, previous.productDetails))
+        .catch((error) => {
+          recordFailure(error);
+          return DemandwareNormalizer.cart(basket, this.storeCurrencyCode, previous.productDetails);
+        })
         .then((record) => this.finishCart(basket, record && { ...record, ...marks }));
       // Joins the chain now, or a later answer with no products to read would be overwritten by this one.
       return this.fetchCart({ updatedCart });

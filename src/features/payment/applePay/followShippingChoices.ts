@@ -4,7 +4,7 @@ import type { NormalizedCart } from '@/commerce/records/cart';
 import type { ShippingDeliveries } from '@/commerce/records/shipment';
 import type { CommerceDataSource } from '@/commerce/types';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { PaymentDetails, PaymentRequest } from '@/platform/vendors/wallet/types';
 import { changeBasket } from '@/state/cart/changeBasket';
 import { ApplePayRequestBuilder as builder } from './ApplePayRequestBuilder';
@@ -61,7 +61,7 @@ export function followShippingChoices(
           setError(string(keys.errors.shippingAddressIncorrect));
           throw error;
         });
-      await basket.calculateBasket(cart.id, WITH_SHIPPING_PRICES).catch(doNothing);
+      await basket.calculateBasket(cart.id, WITH_SHIPPING_PRICES).catch(recordFailure);
     };
     updateWith(await update(undefined, setAddress));
   });

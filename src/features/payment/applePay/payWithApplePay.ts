@@ -11,6 +11,7 @@ import type { CommerceDataSource } from '@/commerce/types';
 import type { OrderNotPlacedRouteData } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { Currency } from '@/foundation/money/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { AuthorizedPayment, PaymentResponse } from '@/platform/vendors/wallet/types';
 import { wallet } from '@/platform/vendors/wallet/wallet';
 import { addWalletPayment } from '@/state/cart/payments';
@@ -141,6 +142,8 @@ export async function payWithApplePay(
     ({ order } = await placeOrder(purchase, response.details, amountDue(shown)));
     response.complete('success');
   } catch (failure) {
+    // Without an answer, the shopper has closed the sheet.
+    if (!dismissal || response) recordFailure(failure);
     if (failure instanceof UnsettledOrderError) reason = { mayBePlaced: true };
     else if (isItemNotAvailable(failure)) reason = { isItemNotAvailable: true };
     // Once it shows, the sheet itself says that a payment failed. Before that, only the app can.

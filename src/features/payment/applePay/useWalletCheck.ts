@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { doNothing } from '@/foundation/utils/noop';
 import { appState } from '@/platform/appState/appState';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { wallet } from '@/platform/vendors/wallet/wallet';
 
 const NETWORKS = ['AmEx', 'Discover', 'MasterCard', 'Visa'];
@@ -17,7 +17,7 @@ export function useWalletCheck(): ApplePayButtonType {
     const check = () =>
       wallet
         .canMakePaymentsUsingNetworks(NETWORKS)
-        .then((hasCard) => setType(hasCard ? 'plain' : 'setUp'), doNothing);
+        .then((hasCard) => setType(hasCard ? 'plain' : 'setUp'), recordFailure);
     void check();
     return appState.onChange(check);
   }, []);

@@ -19,6 +19,7 @@ import { checkForm } from '@/foundation/forms/checkForm';
 import { keys } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addWalletPayment } from '@/state/cart/payments';
 import { placeApprovedOrder } from '@/state/cart/placeOrder';
@@ -59,6 +60,7 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
       openOrderReview(order, cart);
       await sleep(CONFIRMATION_OPENING_MS);
     } catch (error) {
+      recordFailure(error);
       if (error instanceof UnsettledOrderError) return openOrderNotPlaced({ mayBePlaced: true });
       if (isItemNotAvailable(error)) return openOrderNotPlaced({ isItemNotAvailable: true });
       const otherwise = isSent ? keys.errors.orderSubmit : keys.errors.paymentProcess;
@@ -77,7 +79,8 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
         modals.showModal(KlarnaWebViewModal, { paymentURL: payment.klarnaPaymentURL }),
       );
       if (result?.klarnaRedirectResult) await submit(payment, result.klarnaRedirectResult);
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       setPaymentError(digitalError(keys.errors.paymentAvailable, GLOBAL));
     }
   }
@@ -95,7 +98,8 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
       return setPaymentError(digitalError(keys.errors.enterBillingAddress, GLOBAL));
     try {
       await updateBilling(form.values);
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       return setPaymentError(digitalError(keys.errors.addressVerify, GLOBAL));
     }
     return handlePlaceWithKlarna();

@@ -12,6 +12,7 @@ import { logError } from '@/foundation/errors/logError';
 import { keys } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addWalletPayment, removePayment } from '@/state/cart/payments';
 import { placeApprovedOrder, type WalletPurchase } from '@/state/cart/placeOrder';
@@ -50,6 +51,7 @@ export function usePayPal({ orderReview, setPaymentError }: PayPalOptions) {
       openOrderReview(order, cart);
       await sleep(CONFIRMATION_OPENING_MS);
     } catch (error) {
+      recordFailure(error);
       if (error instanceof UnsettledOrderError) return openOrderNotPlaced({ mayBePlaced: true });
       if (isItemNotAvailable(error)) openOrderNotPlaced({ isItemNotAvailable: true });
       else setPaymentError(digitalError(failureMessage(error)));
@@ -65,7 +67,8 @@ export function usePayPal({ orderReview, setPaymentError }: PayPalOptions) {
       await submit(payment, (basket) =>
         basket.updatePayment(undefined, payment.id, { paymentMethodId: PAYPAL }),
       );
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       setPaymentError(digitalError(keys.errors.paymentAvailable));
     }
   }

@@ -14,6 +14,7 @@ import type { PageLocationType } from '@/foundation/navigation/PageLocationType'
 import { isAndroid } from '@/foundation/utils/os';
 import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { findGuest } from '@/state/account/obtainMemberToken';
@@ -58,7 +59,8 @@ export function useSocialLogin({
         socialLoginSuccessAnalyticsEvent(provider, trackJoinPageLocation, trackSignInPageLocation),
       );
       await endSignIn(account);
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       showErrorNotification(keys.errors.common);
       monitored(`${provider} Unsuccessful Login`);
     } finally {
@@ -101,7 +103,8 @@ export function useSocialLogin({
         ephemeralWebSession: true,
       });
       if (result.type === 'success') await fetchSLASToken(request, result.url);
-    } catch {
+    } catch (error) {
+      recordFailure(error);
       showErrorNotification();
     } finally {
       isStarting.current = false;

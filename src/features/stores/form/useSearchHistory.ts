@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { parseJson } from '@/foundation/utils/parseJson';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 async function getHistoryStorage(): Promise<string[]> {
   const stored = parseJson(await getStorageValue(AsyncStorageKeys.FindStoreAddress));
@@ -18,7 +19,7 @@ export function useSearchHistory() {
 
   async function remember(address: string) {
     // Read anew: the finder of another tab may have added to it.
-    const stored = await getHistoryStorage().catch(() => history);
+    const stored = (await getHistoryStorage().catch(recordFailure)) ?? history;
     const addresses = stored.includes(address) ? stored : [...stored, address];
     await setStorageValue(AsyncStorageKeys.FindStoreAddress, addresses);
     await refetch();

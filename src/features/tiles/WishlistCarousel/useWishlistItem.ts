@@ -9,6 +9,7 @@ import { logError } from '@/foundation/errors/logError';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addToCart } from '@/state/cart/addToCart';
 import { useAppStore } from '@/state/hooks';
@@ -54,7 +55,10 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
 
   function change(task: () => Promise<void>) {
     setHasFailed(false);
-    runAlone(task).catch(() => setHasFailed(true));
+    runAlone(task).catch((error) => {
+      recordFailure(error);
+      setHasFailed(true);
+    });
   }
 
   function remove() {

@@ -1,9 +1,9 @@
 import capitalize from 'lodash/capitalize';
-import noop from 'lodash/noop';
 import { appState } from '@/platform/appState/appState';
 import { os } from '@/platform/device/device';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
 import { isExpoGo } from '@/platform/expoGo/isExpoGo';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { LauncherIcon } from './types';
 
 // Importing it throws where its native half is missing.
@@ -20,7 +20,7 @@ function changeOnLeaving(change: () => Promise<unknown>): void {
   cancelWaitingChange = appState.onChange((status) => {
     if (status !== 'background') return;
     cancelWaitingChange?.();
-    change().catch(noop);
+    change().catch(recordFailure);
   });
 }
 

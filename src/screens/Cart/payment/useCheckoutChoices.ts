@@ -9,6 +9,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { useAppStore } from '@/state/hooks';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
@@ -54,6 +55,7 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
       await prepareForKlarna(store, result.addressData);
       await openCheckout(KLARNA_CHECKOUT_DELAY_MS, () => ({ isFromExpressKlarna: true }));
     } catch (error) {
+      recordFailure(error);
       sheet.showError(string(failureMessage(error)));
     }
   }
@@ -68,6 +70,7 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
         await openCheckout(0, () => ({ isFromExpressPayPal: true }));
       else sheet.showError(string(keys.errors.paymentProcess));
     } catch (error) {
+      recordFailure(error);
       refreshBag(store);
       sheet.showError(string(isApproved ? failureMessage(error) : keys.errors.paymentAvailable));
     }

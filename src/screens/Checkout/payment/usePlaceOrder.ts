@@ -23,6 +23,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { sleep } from '@/foundation/utils/sleep';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { submitOrder } from '@/state/cart/placeOrder';
 import { payBesideGiftCards, storeBillingAddress, updateBilling } from '@/state/cart/prepareOrder';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -73,6 +74,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     } catch (error) {
       // The basket has moved to a new guest, and the checkout goes back to the bag by itself.
       if (error === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR) return;
+      recordFailure(error);
       const mayBePlaced = error instanceof UnsettledOrderError;
       openOrderNotPlaced(mayBePlaced ? { mayBePlaced } : { isItemNotAvailable: isItemNotAvailable(error) });
     }

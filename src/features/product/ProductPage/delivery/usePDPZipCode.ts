@@ -6,7 +6,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useKept } from '@/foundation/hooks/useKept';
-import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useAppSelector } from '@/state/hooks';
 import { getDefaultAddress } from '@/state/selectors/account';
 
@@ -64,7 +64,7 @@ export function usePDPZipCode(
   // After a start by a link the page is there before the member's address.
   const addressZipCode = useAppSelector((state) => getDefaultAddress(state)?.postalCode);
   const followAddress = useEffectEvent((ownZipCode = '') => {
-    if (!zipCode && validateSddZipCode(ownZipCode)) updateMasterZipCodeData(ownZipCode).catch(doNothing);
+    if (!zipCode && validateSddZipCode(ownZipCode)) updateMasterZipCodeData(ownZipCode).catch(recordFailure);
   });
   const hasMaster = Boolean(masterZipCodeData);
   useEffect(() => (hasMaster ? followAddress(addressZipCode) : undefined), [addressZipCode, hasMaster]);
