@@ -13,17 +13,16 @@ import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { path } from '@/foundation/utils/path';
-import { createQueue } from '@/platform/utils/createQueue';
 import type { CartMixin } from './CartMixin';
 
 const IN_ENGLISH = '?locale=en-US';
 
-/** The basket's lines and coupons. The gift-box line is kept in step with the lines packed in one. */
+/**
+ * The basket's lines and coupons. The gift-box line is kept in step with the lines packed in one, which it takes to be
+ * the only change under way.
+ */
 export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
   return class extends Base {
-    /** Line changes take turns: each counts the gift boxes from the bag that the one before it left. */
-    private readonly inTurn = createQueue();
-
     async addToCart(
       productId: string,
       quantity = 1,
@@ -53,7 +52,7 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
     }
 
     async updateCartItem(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
-      return this.inTurn(async () => this.changeLine(await this.currentCart(), itemId, changes, IN_ENGLISH));
+      return this.changeLine(await this.currentCart(), itemId, changes, IN_ENGLISH);
     }
 
     /** Makes the line a pick-up at the store. */
@@ -65,12 +64,12 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
     ): Promise<NormalizedCart> {
       const changes = { product_id: productId, quantity };
       const query = path`?isBopis=true&storeID=${storeId}`;
-      return this.inTurn(async () => this.changeLine(await this.currentCart(), itemId, changes, query));
+      return this.changeLine(await this.currentCart(), itemId, changes, query);
     }
 
     /** Sets a line's quantity, counting its gift boxes from the basket as the backend has it now. */
     async customUpdateCartItemQty(itemId: string, quantity: number): Promise<NormalizedCart> {
-      return this.inTurn(async () => this.changeLine(await this.fetchCart(), itemId, { quantity }));
+      return this.changeLine(await this.fetchCart(), itemId, { quantity });
     }
 
     /** Moves the gift-box line by as much as the given line is about to move. */
