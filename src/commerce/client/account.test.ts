@@ -98,7 +98,9 @@ describe('a member', () => {
 
     sandbox().breakRequest('/products/', { status: 500 }, { times: 2 });
     await expect(client.customFetchProductLists(member.id)).rejects.toThrow('500');
-    expect(await client.customFetchProductLists(member.id, {}, true)).toMatchObject([{ items: [] }]);
+    expect(await client.customFetchProductLists(member.id, {}, true)).toMatchObject([
+      { items: [{ id: item.id, product: undefined }] },
+    ]);
 
     await client.deleteItemFromProductList(listId, item.id);
     expect((await client.fetchProductList(member.id, listId))?.items).toEqual([]);
