@@ -12,7 +12,7 @@ export interface CategoryRouteData {
   levels: 2 | 3;
 }
 
-export interface ProductIndexRouteData {
+export interface ListingRouteData {
   title: string;
   /** Wins over the path's category. */
   categoryId: string;
@@ -37,11 +37,11 @@ export const categoryPath = (id: string, hasPage: boolean): string =>
 /** Takes what `categoryPath` gives, and the data of either screen. */
 export const toCategory = (
   pathOfCategory: string,
-  data: Partial<CategoryRouteData & ProductIndexRouteData>,
+  data: Partial<CategoryRouteData & ListingRouteData>,
 ): Destination => [pathOfCategory, data];
 
 /** A listing whose path carries its query. */
-export const toListing = (pathWithQuery: string, data?: Partial<ProductIndexRouteData>): Destination => [
+export const toListing = (pathWithQuery: string, data?: Partial<ListingRouteData>): Destination => [
   pathWithQuery,
   data,
 ];
@@ -50,9 +50,9 @@ export const searchResultPath = (productId: string | undefined, query: string): 
   productId ? `/shop${productPath(productId)}` : `/shop/pindex?${query}`;
 
 /** A search leads to a product or to a listing. */
-export const toSearchResult = (
-  url: string,
-  data: PDPRouteData & Partial<ProductIndexRouteData>,
-): Destination => [url, data];
+export const toSearchResult = (url: string, data: PDPRouteData & Partial<ListingRouteData>): Destination => [
+  url,
+  data,
+];
 
 export const toScanner = (): Destination => ['/scan'];

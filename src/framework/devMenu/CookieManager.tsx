@@ -1,7 +1,7 @@
-import noop from 'lodash/noop';
 import { useState } from 'react';
 import { alert } from '@/platform/alert/alert';
 import { os } from '@/platform/device/device';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { cookieStore } from '@/platform/http/cookieStore';
 import { Modal } from '@/platform/modal/Modal';
 import { serviceName } from '@/platform/secureStorage/serviceName';
@@ -36,13 +36,13 @@ export function CookieManager({ sInfoOptions }: { sInfoOptions?: SecureStorageOp
   const clearSensitiveInfo = () =>
     clearSecureItems(sInfoOptions).then(
       (names) => alert(names.length > 0 ? `Cleared: ${names.join(',')}` : 'Nothing to be cleared.'),
-      noop,
+      recordFailure,
     );
 
   const viewSensitiveInfo = () =>
     listSecureItems(sInfoOptions).then(
       (names) => setData(names.map((key) => ({ key, service: serviceName(sInfoOptions), value: MASK }))),
-      noop,
+      recordFailure,
     );
 
   return (
@@ -50,7 +50,9 @@ export function CookieManager({ sInfoOptions }: { sInfoOptions?: SecureStorageOp
       <TouchableRow onPress={clearCookies}>Cookies - Clear</TouchableRow>
       <TouchableRow onPress={viewCookies}>Cookies - View (iOS only)</TouchableRow>
       <TouchableRow onPress={clearAsyncStorage}>AsyncStorage - Clear</TouchableRow>
-      <TouchableRow onPress={() => readPlainStore().then(setData, noop)}>AsyncStorage - View</TouchableRow>
+      <TouchableRow onPress={() => readPlainStore().then(setData, recordFailure)}>
+        AsyncStorage - View
+      </TouchableRow>
       <TouchableRow onPress={clearSensitiveInfo}>Sensitive Info - Clear</TouchableRow>
       <TouchableRow onPress={viewSensitiveInfo}>Sensitive Info - View</TouchableRow>
 

@@ -1,7 +1,7 @@
-import noop from 'lodash/noop';
 import { useState } from 'react';
 import { envs } from '@/framework/env/env';
 import { EnvSwitcher } from '@/platform/envSwitcher/EnvSwitcher';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { maskSecrets } from './maskSecrets';
 import { BarButton, ButtonBar, JsonText, TouchableRow } from './parts';
 import { environmentsOtherThan } from './shouldShowDevMenu';
@@ -26,7 +26,7 @@ export function EnvironmentList({ hiddenEnvs, switchToSelectedEnv }: Environment
   return (
     <>
       <ButtonBar>
-        <BarButton dark onPress={() => switchToSelectedEnv(selectedEnv).catch(noop)}>
+        <BarButton dark onPress={() => switchToSelectedEnv(selectedEnv).catch(recordFailure)}>
           Switch to [{selectedEnv}] env
         </BarButton>
         <BarButton onPress={() => updateSelectedEnv('')}>Back</BarButton>

@@ -1,8 +1,7 @@
-import noop from 'lodash/noop';
 import { type PropsWithChildren, useState } from 'react';
 import type { Environment } from '@/environments/types';
 import { EnvSwitcher } from '@/platform/envSwitcher/EnvSwitcher';
-import { recentFailures } from '@/platform/failures/recordFailure';
+import { recentFailures, recordFailure } from '@/platform/failures/recordFailure';
 import { NativeConstants } from '@/platform/nativeConstants/NativeConstants';
 import type { SecureStorageOptions } from '@/platform/secureStorage/types';
 import { CookieManager } from './CookieManager';
@@ -71,7 +70,7 @@ export function MenuFrame({ appConfig, restart, children, ...menu }: PropsWithCh
 
   const buttons = (
     <>
-      <BarButton dark onPress={() => restart().catch(noop)}>
+      <BarButton dark onPress={() => restart().catch(recordFailure)}>
         Reload JS
       </BarButton>
       <BarButton onPress={menu.onClose}>Close</BarButton>

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ShopContentInstance } from '@/commerce/cms/types';
 import { commerceDataSource } from '@/commerce/dataSource';
-import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
+import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { sleep } from '@/foundation/utils/sleep';
 import { cmsActions } from '@/state/cms/cmsActions';
 import { requestsTo } from '@/testing/commerce';
@@ -45,7 +45,7 @@ test.each([
   record.mend();
   await waitFor(() => expect(open).toHaveBeenCalled());
 
-  const data = open.mock.calls[0]?.[1] as ProductIndexRouteData;
+  const data = open.mock.calls[0]?.[1] as ListingRouteData;
   const listing = await commerceDataSource.fetchProductIndex({ categoryId });
   expect(await data.takeFirstPage?.()?.answer).toMatchObject({ products: listing.products });
 });

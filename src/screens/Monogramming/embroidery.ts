@@ -80,11 +80,11 @@ export function getInitialsConfig(style?: { id: string }): InitialsConfig {
 
 export const getEmbroideryColorHEX = (colorId: string): string | undefined => THREADS.get(colorId);
 
-const pictureUri = (library: string, folder: string, code: string) =>
+const imageUri = (library: string, folder: string, code: string) =>
   `${library}/default/images/monogramming/${folder}/${encodeURIComponent(code)}.jpg`;
 
 export const getColorImageUri = (colorId: string) =>
-  pictureUri(env.app.contentLibrary.url, 'embroiderycolor', colorId);
+  imageUri(env.app.contentLibrary.url, 'embroiderycolor', colorId);
 
 export const getFontImageUri = (styleId: string) =>
-  pictureUri(env.app.contentLibrary.cdnUrl, 'fontcode', fontCodeOf(styleId));
+  imageUri(env.app.contentLibrary.cdnUrl, 'fontcode', fontCodeOf(styleId));

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
+import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { decodeLeniently } from '@/foundation/utils/url';
 import { useRouteData, useRouteParams, useRouteQuery } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
@@ -16,7 +16,7 @@ import { handleStyleRefinementQuery } from './route/styleRefinement';
 export function ProductIndex({ componentId }: ScreenProps) {
   const params = useRouteParams();
   const query = useRouteQuery();
-  const data = useRouteData<ProductIndexRouteData>();
+  const data = useRouteData<ListingRouteData>();
   const stylePreferences = useAppSelector(getStylePreferences);
   const routeQuery = useMemo(() => parseRouteQuery(query), [query]);
 

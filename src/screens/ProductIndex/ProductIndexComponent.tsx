@@ -4,7 +4,7 @@ import type { ProductQuery } from '@/commerce/records/listing';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { useTitleOpacity } from '@/features/shell/TopBar/useTitleOpacity';
-import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
+import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { useCanPop } from '@/platform/navigation/hooks';
@@ -28,7 +28,7 @@ export function ProductIndexComponent({
   routeQuery,
 }: ScreenProps & { routeQuery: ProductQuery }) {
   const { category, details, query, setQuery } = usePIPProvider();
-  const { title } = useRouteData<ProductIndexRouteData>();
+  const { title } = useRouteData<ListingRouteData>();
   const { refinementFilter } = useRouteParams();
   const quizPreferences = useAppSelector(getStyleQuizPreferences);
   const canPop = useCanPop(componentId);

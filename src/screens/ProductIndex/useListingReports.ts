@@ -8,7 +8,7 @@ import {
 } from '@/analytics/events/listing';
 import { reportPlpResultCount } from '@/analytics/monitoring/reporters';
 import type { FiltersAvailability } from '@/commerce/records/listing';
-import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
+import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import { useIsVisible } from '@/platform/navigation/hooks';
@@ -52,7 +52,7 @@ function useFirstDetails(report: (details: FiltersAvailability) => void) {
 }
 
 export function useDynatraceViewEvents() {
-  const { fromSearch, routeProductsRowsOffset } = useRouteData<ProductIndexRouteData>();
+  const { fromSearch, routeProductsRowsOffset } = useRouteData<ListingRouteData>();
   useFirstDetails(({ total }) => {
     // A section's "View all" continues a listing that has been counted.
     if (!routeProductsRowsOffset) reportPlpResultCount(total, fromSearch);
@@ -61,7 +61,7 @@ export function useDynatraceViewEvents() {
 
 export function useSearchAnalyticsEvents() {
   const { keyword } = usePIPProvider().query;
-  const { fromSearch } = useRouteData<ProductIndexRouteData>();
+  const { fromSearch } = useRouteData<ListingRouteData>();
   const path = useRoutePath() ?? '';
   const customerId = useAppSelector(getCustomerId);
 

@@ -20,9 +20,9 @@ import { usePageLoading } from './usePageLoading';
 import { usePageMessages } from './usePageMessages';
 import { useRouteInfo } from './useRouteInfo';
 
-const PageLoader = () => <LoopingSpinner style={styles.veil} spinnerStyle={styles.spinner} />;
+const PageSpinner = () => <LoopingSpinner style={styles.veil} spinnerStyle={styles.spinner} />;
 
-const renderLoading = () => <PageLoader />;
+const renderLoading = () => <PageSpinner />;
 
 /** Shows a web page inside the app: the one that the opener names, else the storefront's page of this path. */
 export function WebView({ componentId }: ScreenProps) {
@@ -75,7 +75,7 @@ export function WebView({ componentId }: ScreenProps) {
           onMessage={handleMessage}
         />
       </View>
-      {isPageLoading || isMessageLoading ? <PageLoader /> : null}
+      {isPageLoading || isMessageLoading ? <PageSpinner /> : null}
     </ScreenWrapper>
   );
 }

@@ -2,10 +2,10 @@ import { Animated, StyleSheet } from 'react-native';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
 import type { Flight } from './getFlight';
-import type { PressedPicture } from './types';
+import type { PressedImage } from './types';
 
 interface Props {
-  opening: PressedPicture;
+  opening: PressedImage;
   flight: Flight;
   /** 0 over the pressed picture, 1 at the top of the screen. */
   progress: Animated.Value;

@@ -1,5 +1,5 @@
 import { isHomeCategory } from '@/features/product/ProductPage/page/productKinds';
-import type { PressedPicture } from './types';
+import type { PressedImage } from './types';
 
 const HOME_IMAGE_SCALE = 0.8;
 
@@ -14,7 +14,7 @@ export interface Flight {
 
 /** How a pressed picture grows to the width of the screen. */
 export function getFlight(
-  { imageDims, item }: Pick<PressedPicture, 'imageDims' | 'item'>,
+  { imageDims, item }: Pick<PressedImage, 'imageDims' | 'item'>,
   routePath: string,
   screenWidth: number,
 ): Flight {

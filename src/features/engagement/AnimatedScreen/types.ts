@@ -18,7 +18,7 @@ interface ImageDims {
 }
 
 /** The picture that flies from where it lies to the top of the screen. */
-export interface PressedPicture {
+export interface PressedImage {
   image: { uri: string };
   /** The width must not be 0. */
   imageDims: ImageDims;
@@ -27,12 +27,12 @@ export interface PressedPicture {
   item?: Pick<NormalizedProduct, 'c_CategoryCode'>;
 }
 
-export interface ProductOpening extends PressedPicture {
+export interface ProductOpening extends PressedImage {
   productId: string;
   preselectedProductData?: PreselectedProductData;
 }
 
-export interface StoryOpening extends PressedPicture {
+export interface StoryOpening extends PressedImage {
   /** The path that the story would have as a screen of its own. */
   storyPath: string;
   routeData: StoryRouteData;

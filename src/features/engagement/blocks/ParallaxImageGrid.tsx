@@ -8,9 +8,9 @@ import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { isOdd } from '@/foundation/utils/lists';
 import { Image } from '@/platform/image/Image';
 import { Picture } from './Picture';
-import { parallaxGeometry, pictureSize } from './parallaxGeometry';
+import { gridImageSize, parallaxGeometry } from './parallaxGeometry';
 
-interface GridPicture {
+interface GridImage {
   key?: string;
   source?: ImageSource;
   size?: { width?: number; height?: number };
@@ -18,7 +18,7 @@ interface GridPicture {
 }
 
 interface Props {
-  items?: GridPicture[];
+  items?: GridImage[];
   backgroundImage?: { source?: ImageSource } | null;
 }
 
@@ -42,7 +42,7 @@ export const ParallaxImageGrid = memo(function ParallaxImageGrid({ items, backgr
       ) : null}
       <Animated.View style={{ transform: [{ translateY: follow(drift) ?? 0 }] }}>
         {pictures.map((picture, index) => {
-          const size = pictureSize(picture);
+          const size = gridImageSize(picture);
           const opacity = follow(fadeOf(index, size.height)) ?? 1;
           return (
             <Animated.View

@@ -10,14 +10,14 @@ interface Sized {
   size?: { width?: number; height?: number };
 }
 
-export const pictureSize = ({ size }: Sized) => ({
+export const gridImageSize = ({ size }: Sized) => ({
   width: size?.width || DEFAULT_SIZE.width,
   height: size?.height || DEFAULT_SIZE.height,
 });
 
 /** How a grid's pictures lie and move with the scroll offset. Each row starts halfway down the one before. */
 export function parallaxGeometry(items: Sized[], box: { y: number; height: number }, windowHeight: number) {
-  const step = meanBy(items, (item) => pictureSize(item).height) / 2;
+  const step = meanBy(items, (item) => gridImageSize(item).height) / 2;
   const start = box.y + BARS_HEIGHT - windowHeight;
 
   return {

@@ -1,7 +1,7 @@
 import { memo, useContext } from 'react';
 import { Animated, type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
-import { getPressedCorner, withProductPagePreset } from '@/features/engagement/AnimatedScreen/pressedPicture';
+import { getPressedCorner, withProductPagePreset } from '@/features/engagement/AnimatedScreen/pressedImage';
 import { CARD_CLIPPING_MASK_WIDTH } from '@/features/engagement/carousels/cardSizes';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';

@@ -6,7 +6,7 @@ import type { VorerozivoroData, VorerozivoroPage } from '@/features/styleQuiz/co
 import type { Conversation } from '@/features/styleQuiz/conversation/useConversation';
 import { animate } from './animate';
 import { backgroundOf, FIRST_BACKGROUND } from './QuizBackground';
-import { type Chapter, TRANSITION_PICTURE_MS } from './TransitionPicture';
+import { type Chapter, TRANSITION_IMAGE_MS } from './TransitionImage';
 
 const SWAP_MS = 400;
 const END_SWAP_MS = 700;
@@ -85,7 +85,7 @@ export function usePageTransition({ answer, hold, page: shown }: Conversation) {
         setChapter(opened);
         hold(document);
       });
-      after(SWAP_MS + (opened ? TRANSITION_PICTURE_MS : ENTRY_DELAY_MS), () => {
+      after(SWAP_MS + (opened ? TRANSITION_IMAGE_MS : ENTRY_DELAY_MS), () => {
         setChapter(undefined);
         setEntered(document);
         enter(motion.contentY, motion.contentOpacity);

@@ -18,7 +18,7 @@ import {
 import { SHOPPING_FOR_PAGE_SLUG } from '@/features/styleQuiz/conversation/slugs';
 import type { VorerozivoroPage, VorerozivoroQuestion } from '@/features/styleQuiz/conversation/types';
 import type { Conversation } from '@/features/styleQuiz/conversation/useConversation';
-import { TransitionPicture } from '@/features/styleQuiz/engine/TransitionPicture';
+import { TransitionImage } from '@/features/styleQuiz/engine/TransitionImage';
 import type { PageTransition } from '@/features/styleQuiz/engine/usePageTransition';
 import { quizText } from '@/features/styleQuiz/quizStyles';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -139,7 +139,7 @@ export function QuestionPage({ page, conversation, transition }: PageProps & { t
       >
         <PageContent key={page.page ?? page.currentStep} page={page} conversation={conversation} />
       </Animated.View>
-      {chapter ? <TransitionPicture chapter={chapter} /> : null}
+      {chapter ? <TransitionImage chapter={chapter} /> : null}
     </ScrollView>
   );
 }

@@ -1,7 +1,7 @@
-import noop from 'lodash/noop';
 import { useEffect, useState } from 'react';
 import type { Environment, UpdateSettings } from '@/environments/types';
 import { device, os } from '@/platform/device/device';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { NativeConstants } from '@/platform/nativeConstants/NativeConstants';
 import { getRunningUpdate } from '@/platform/vendors/codePush/getRunningUpdate';
 import type { UpdateMetadata } from '@/platform/vendors/codePush/types';
@@ -20,7 +20,7 @@ function LaneBrowser({ settings, token }: { settings: UpdateSettings; token: str
   const [running, setRunning] = useState<UpdateMetadata>();
 
   useEffect(() => {
-    getRunningUpdate().then(setRunning, noop);
+    getRunningUpdate().then(setRunning, recordFailure);
     service.fetchLanes().then(
       (answer) => {
         setLanes(answer);
@@ -58,7 +58,7 @@ function LaneBrowser({ settings, token }: { settings: UpdateSettings; token: str
         <ReleaseDetails
           {...view}
           onBack={() => show({ ...view, name: 'swimLane' })}
-          onUse={() => updateTo(view.release, view.lane).catch(noop)}
+          onUse={() => updateTo(view.release, view.lane).catch(recordFailure)}
         />
       );
   }

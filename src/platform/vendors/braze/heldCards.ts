@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { storage } from '@/platform/storage/storage';
 import { onVendorEvent, vendorAnswer } from '@/platform/vendors/recording';
 import type { BrazeContentCard } from './types';
@@ -24,5 +24,6 @@ export const heldCards = {
     const cards = sentCards ?? (await import('./sampleCards')).sampleCards();
     return Promise.all(vendorAnswer('braze', 'getContentCards', cards).map(withMarks));
   },
-  mark: (cardId: string, mark: Mark) => void storage.setItem(keyOf(cardId, mark), 'true').catch(noop),
+  mark: (cardId: string, mark: Mark) =>
+    void storage.setItem(keyOf(cardId, mark), 'true').catch(recordFailure),
 };

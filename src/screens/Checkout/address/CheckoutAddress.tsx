@@ -10,7 +10,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { removeEmptyKeys } from '@/foundation/utils/emptiness';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { EditLink } from '@/screens/Checkout/EditLink';
-import { StepLoader } from '@/screens/Checkout/StepLoader';
+import { StepSpinner } from '@/screens/Checkout/StepSpinner';
 import type { CheckoutAddressValues, SaveAddress } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
 import { getAccountAddresses, getIsLoggedIn } from '@/state/selectors/account';
@@ -58,10 +58,10 @@ export function CheckoutAddress({
   };
 
   function renderBody() {
-    const loader = <StepLoader label={string(keys.checkout.steps.address)} />;
-    if (props.shippingAddressPresetting) return loader;
+    const spinner = <StepSpinner label={string(keys.checkout.steps.address)} />;
+    if (props.shippingAddressPresetting) return spinner;
     if (savedAddress && !isEditing) return <CheckoutAddressCard address={savedAddress} />;
-    if (isLoggedIn && props.accountAddressesLoading) return loader;
+    if (isLoggedIn && props.accountAddressesLoading) return spinner;
     if (isLoggedIn && addresses?.length) {
       return (
         <AccountAddressList

@@ -5,7 +5,7 @@ import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { RetryButton } from '@/foundation/navigation/RetryButton';
 import { EditLink } from '@/screens/Checkout/EditLink';
-import { StepLoader } from '@/screens/Checkout/StepLoader';
+import { StepSpinner } from '@/screens/Checkout/StepSpinner';
 import { CheckoutDeliveryOptions } from './CheckoutDeliveryOptions';
 import { DeliverySummary } from './DeliverySummary';
 import { EligibilityNote } from './EligibilityNote';
@@ -23,7 +23,7 @@ export function CheckoutDelivery({ cartItems, ...step }: CheckoutDeliveryProps) 
   const { homeOptions, selection } = delivery;
   const summary = delivery.isEditMode ? undefined : savedDelivery;
 
-  if (delivery.isLoading) return <StepLoader label={string(keys.checkout.steps.delivery)} />;
+  if (delivery.isLoading) return <StepSpinner label={string(keys.checkout.steps.delivery)} />;
 
   return (
     <View style={styles.blocks}>

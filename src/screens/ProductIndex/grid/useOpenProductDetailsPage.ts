@@ -1,12 +1,12 @@
 import { useCallback, useContext } from 'react';
 import { getPreselectedColor } from '@/commerce/products/cardImages';
 import { getPipProductVariantId } from '@/commerce/products/pipProduct';
-import { getPressedCorner, withProductPagePreset } from '@/features/engagement/AnimatedScreen/pressedPicture';
+import { getPressedCorner, withProductPagePreset } from '@/features/engagement/AnimatedScreen/pressedImage';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { styles as tileStyles } from '@/features/tiles/ProductTile/productTileStyles';
 import type { OpenProductDetailsPage } from '@/features/tiles/ProductTile/types';
 import { PDP_FOOTER_CTA_ROW_HEIGHT, SCREEN_HEIGHT } from '@/foundation/constants/layout';
-import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
+import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 
 const SHORT_SCREEN_HEIGHT = 800;
@@ -21,7 +21,7 @@ const imageDims = {
 /** Opens a tile's product in the overlay, which grows out of the pressed picture. */
 export function useOpenProductDetailsPage(): OpenProductDetailsPage {
   const { openProduct } = useContext(AnimatedScreenContext);
-  const { fromSearch } = useRouteData<ProductIndexRouteData>();
+  const { fromSearch } = useRouteData<ListingRouteData>();
 
   return useCallback(
     (product, image, color) => (event) => {

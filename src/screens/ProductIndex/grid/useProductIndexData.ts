@@ -1,7 +1,7 @@
 import isEqual from 'lodash/isEqual';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { ProductIndex } from '@/commerce/records/listing';
-import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
+import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useReconnection } from '@/platform/network/useReconnection';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
@@ -17,7 +17,7 @@ export function useProductIndexData(
   onLoaded: (store: ProductIndexProvider, row: GridRow, page: ProductIndex) => void,
 ) {
   const { category } = usePIPProvider();
-  const { takeFirstPage } = useRouteData<ProductIndexRouteData>();
+  const { takeFirstPage } = useRouteData<ListingRouteData>();
   const [store, setStore] = useState(() => new ProductIndexProvider(rows));
   if (!isEqual(getQueries(store.rows), getQueries(rows))) setStore(new ProductIndexProvider(rows));
 

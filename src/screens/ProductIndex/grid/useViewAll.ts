@@ -2,7 +2,7 @@ import { stringify } from 'qs';
 import { useCallback, useRef, useState } from 'react';
 import type { ProductIndex, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 import { GRID_NUMBER_OF_COLUMNS, MAX_PRODUCTS_COUNT_LIMIT } from '@/commerce/requests/paging';
-import type { ProductIndexRouteData } from '@/foundation/destinations/browsing';
+import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { toListing } from '@/foundation/destinations/browsing';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -23,7 +23,7 @@ function getSectionPath(routePath: string, query: ProductQuery, refinements: Sel
 export function useViewAll() {
   const navigator = useNavigator();
   const routePath = useRoutePath() ?? '';
-  const { routeProductsRowsOffset = 0 } = useRouteData<ProductIndexRouteData>();
+  const { routeProductsRowsOffset = 0 } = useRouteData<ListingRouteData>();
   const provider = useLatest(usePIPProvider());
   const productsRowsOffset = useRef(routeProductsRowsOffset);
   /** The row of products to scroll back to, in the grid that has just loaded. */

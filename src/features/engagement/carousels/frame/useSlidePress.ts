@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { generalCarouselClickEvent } from '@/analytics/events/engagement';
-import { getPressedCorner, withProductPagePreset } from '@/features/engagement/AnimatedScreen/pressedPicture';
+import { getPressedCorner, withProductPagePreset } from '@/features/engagement/AnimatedScreen/pressedImage';
 import { useOpenStory } from '@/features/engagement/actions/useOpenStory';
 import type { CarouselItem } from '@/features/engagement/carousels/types';
 import { EngagementContext } from '@/features/engagement/renderer/EngagementContext';

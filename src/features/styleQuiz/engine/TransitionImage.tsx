@@ -9,7 +9,7 @@ import { animate } from './animate';
 const ENTER_AT_MS = 300;
 const LEAVE_AT_MS = 1900;
 const FADE_MS = 400;
-export const TRANSITION_PICTURE_MS = 2400;
+export const TRANSITION_IMAGE_MS = 2400;
 
 const PICTURES = {
   style: {
@@ -25,7 +25,7 @@ const PICTURES = {
 export type Chapter = keyof typeof PICTURES;
 
 /** The handwritten word that announces the next part of the quiz. */
-export function TransitionPicture({ chapter }: { chapter: Chapter }) {
+export function TransitionImage({ chapter }: { chapter: Chapter }) {
   const translateX = useAnimatedValue(-20);
   const opacity = useAnimatedValue(0);
   const { source, frame } = PICTURES[chapter];
