@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import chunk from 'lodash/chunk';
 import type { App } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
@@ -8,23 +7,9 @@ import { answerPrompt } from '@/e2e/support/prompts';
 import { routeSamples, SLIPS } from '@/e2e/support/routeSamples';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
+import { wordsOn } from '@/e2e/support/wordsOn';
 
 const ROUTES_PER_JOURNEY = 14;
-
-/** Every text, label and field value that a shopper can reach. */
-const wordsOn = (page: Page) =>
-  page.evaluate(() =>
-    [...document.querySelectorAll('#root *')]
-      .filter((element) => element.checkVisibility({ visibilityProperty: true }))
-      .filter((element) => !element.closest('[aria-hidden=true], [inert]'))
-      .flatMap((element) => [
-        [...element.childNodes].map((node) => (node instanceof Text ? node.data : '')).join(''),
-        element.ariaLabel ?? element.getAttribute('title'),
-        element instanceof HTMLInputElement && element.value,
-      ])
-      .filter(Boolean)
-      .join('\n'),
-  );
 
 async function visit(app: App, { pattern, path, shows, back }: ReturnType<typeof routeSamples>[number]) {
   const { page } = app;

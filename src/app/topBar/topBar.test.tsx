@@ -105,7 +105,7 @@ test('the animated title follows the offset of its own path alone', async () => 
 
 test('a toast comes over the screen and goes', async () => {
   await launchApp({ router: { routes } });
-  await act(async () => Notification.showToast('Saved', { duration: 100 }));
+  await act(async () => Notification.showToast('Saved', { duration: 1000 }));
   expect(screen.getByText('Saved')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText('Saved')).not.toBeOnTheScreen());
 });

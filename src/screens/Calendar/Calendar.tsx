@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { convertIAccountToInboxFetch } from '@/commerce/engagement/targeting';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { IconButton } from '@/components/IconButton/IconButton';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { useSliceRead } from '@/components/ReadState/useSliceRead';
 import { HIT_SLOP, TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
@@ -33,25 +35,30 @@ function useNotices(items: EngagementMessage[]) {
 }
 
 /** Releases come with the feed, whose tab has not been opened when a link starts the app here. */
-function useReleasesWithoutFeed() {
-  const store = useAppStore();
+function useReleases() {
+  const { dispatch, getState } = useAppStore();
   const isAccountKnown = useAppSelector(getIsAccountKnown);
+  const items = useAppSelector(getCalendar);
+  const releases = useMemo(() => releasesOf(items), [items]);
+  useNotices(items);
 
+  const { refetch, error } = useSliceRead(
+    useAppSelector((state) => getTamselEngagement(state).data),
+    async () => fetchTamselEngagementAction(dispatch, convertIAccountToInboxFetch(getAccount(getState()))),
+  );
   useEffect(() => {
-    if (!isAccountKnown) return;
-    const { data, showLoading } = getTamselEngagement(store.getState());
-    if (data.loading || !showLoading) return;
-    fetchTamselEngagementAction(store.dispatch, convertIAccountToInboxFetch(getAccount(store.getState())));
-  }, [store, isAccountKnown]);
+    const { data, showLoading } = getTamselEngagement(getState());
+    if (isAccountKnown && showLoading && !data.loading) void refetch();
+  }, [getState, isAccountKnown, refetch]);
+
+  const isLoaded = useAppSelector((state) => !getTamselEngagement(state).showLoading);
+  return { data: isLoaded ? releases : undefined, error, refetch };
 }
 
 export function Calendar() {
-  const items = useAppSelector(getCalendar);
-  const releases = useMemo(() => releasesOf(items), [items]);
+  const read = useReleases();
   const [isGrid, setIsGrid] = useState(false);
   const paddingTop = useTopBarHeight() + TOP_BAR_HEIGHT;
-  useReleasesWithoutFeed();
-  useNotices(items);
 
   return (
     <>
@@ -68,25 +75,29 @@ export function Calendar() {
           iconStyle={styles.toggleIcon}
         />
       </View>
-      <FlatList
-        // A list cannot change its number of columns.
-        key={String(isGrid)}
-        tabIndex={0}
-        data={releases}
-        numColumns={isGrid ? GRID_COLUMNS : 1}
-        initialNumToRender={isGrid ? 4 : 2}
-        keyExtractor={({ item }) => item.id}
-        renderItem={({ item: release, index }) =>
-          isGrid ? (
-            <GridItem {...release} />
-          ) : (
-            <RenderCalendarItem {...release} isLastItem={index === releases.length - 1} />
-          )
-        }
-        // A card reaches out of its row, under the next one.
-        removeClippedSubviews={false}
-        showsVerticalScrollIndicator={false}
-      />
+      <ReadState read={read}>
+        {(releases) => (
+          <FlatList
+            // A list cannot change its number of columns.
+            key={String(isGrid)}
+            tabIndex={0}
+            data={releases}
+            numColumns={isGrid ? GRID_COLUMNS : 1}
+            initialNumToRender={isGrid ? 4 : 2}
+            keyExtractor={({ item }) => item.id}
+            renderItem={({ item: release, index }) =>
+              isGrid ? (
+                <GridItem {...release} />
+              ) : (
+                <RenderCalendarItem {...release} isLastItem={index === releases.length - 1} />
+              )
+            }
+            // A card reaches out of its row, under the next one.
+            removeClippedSubviews={false}
+            showsVerticalScrollIndicator={false}
+          />
+        )}
+      </ReadState>
     </>
   );
 }

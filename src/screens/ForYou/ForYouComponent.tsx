@@ -2,6 +2,7 @@ import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EngagementFeedComponent } from '@/features/engagement/carousels/composer/EngagementFeedComponent';
 import { useStoryTab } from '@/features/engagement/useStories';
+import { useOrderHistory } from '@/features/orders/useOrderHistory';
 import { useInStoreDetails } from '@/features/stores/inStore/useInStoreDetails';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { useShallowMemo } from '@/foundation/hooks/useShallowMemo';
@@ -51,10 +52,12 @@ export const ForYouComponent = memo(function ForYouComponent() {
   const getInStoreGeofence = useInStoreTracking();
 
   const { refetch } = read;
+  const { error: ordersError, refetch: refetchOrders } = useOrderHistory();
   const reload = useCallback(() => {
     getInStoreGeofence(true);
+    if (ordersError) void refetchOrders();
     return refetch();
-  }, [getInStoreGeofence, refetch]);
+  }, [getInStoreGeofence, ordersError, refetchOrders, refetch]);
   const feed = useShallowMemo({ ...read, refetch: reload });
   useDeeplinkedSearch(reload);
 

@@ -42,9 +42,7 @@ export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { prod
           ratingDistribution={statistics.ratingDistribution}
         />
       )}
-      {pages.hasFailed && (
-        <PageNotice message={string(keys.errors.common)} onRetry={() => void pages.retry()} />
-      )}
+      {pages.hasFailed && <PageNotice message={string(keys.errors.common)} onRetry={pages.retry} />}
       <CustomReviews
         type="normal"
         reviews={reviews}

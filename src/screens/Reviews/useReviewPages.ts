@@ -55,7 +55,9 @@ export function useReviewPages(productId: string) {
     statistics,
     reviews: shown?.reviews ?? [],
     hasFailed: details.isError,
-    retry: details.refetch,
+    retry() {
+      for (const query of [details, summary]) if (query.isError) void query.refetch();
+    },
     page,
     pageCount: Math.ceil((statistics?.reviewCount ?? shown?.total ?? 0) / REVIEWS_PER_PAGE),
     sort,

@@ -1,0 +1,60 @@
+import chunk from 'lodash/chunk';
+import { appLink } from '@/e2e/support/appLink';
+import { bottomTabs, button } from '@/e2e/support/locators';
+import { type Brand, routeSamples } from '@/e2e/support/routeSamples';
+import { signIn } from '@/e2e/support/signIn';
+import { expect, test } from '@/e2e/support/test';
+import { wordsOn } from '@/e2e/support/wordsOn';
+import type { Failure } from '@/sandbox/http/breakages';
+import type { LoggedRequest } from '@/sandbox/http/requestLog';
+
+const ROUTES_PER_JOURNEY = 8;
+const FAILURES: Failure[] = [{ status: 503 }, 'drop', 'stall'];
+
+/** What says that there is nothing. Of a read that failed nobody knows that. */
+const EMPTY =
+  /\b(no|not have any|don.t have any) (active|past|orders|saved|addresses|items|reviews|results|messages|stores|content)|\(0\)/i;
+
+/** What screens read, but for who the shopper is and which page a link names. */
+const isRead = ({ method, path }: LoggedRequest) =>
+  (method === 'GET' || /fetchInbox|einstein/.test(path)) &&
+  !/\/(images|slas|content|baskets)|\/customers\/[^/]+$/.test(path);
+
+/** The routes whose sample says what their reads bring. */
+const READING =
+  /order|address-book|payments|wallet|reviews|pindex|product\/:productId$|Stores-Details|for-you|discover|core|feed|calendar|qmmag|shop\/:category/;
+const routesOf = (brand: Brand) =>
+  routeSamples(brand).filter(
+    ({ pattern }) => READING.test(pattern) && !/summary|review$|not-placed/.test(pattern),
+  );
+
+for (const brand of ['qm', 'tamsel'] as const) {
+  for (const [part, routes] of chunk(routesOf(brand), ROUTES_PER_JOURNEY).entries()) {
+    test(`${brand}: a failed read never looks like an empty answer, and is made up for (${part + 1})`, async ({
+      app,
+      page,
+      sandbox,
+    }) => {
+      test.slow();
+      await app.launch({ brand });
+      await signIn(page);
+      for (const [index, { pattern, path, shows }] of routes.entries()) {
+        await test.step(pattern, async () => {
+          const outage = sandbox.breakRequest(isRead, FAILURES[index % FAILURES.length] ?? 'drop', {
+            times: Number.POSITIVE_INFINITY,
+          });
+          await app.launch({ brand });
+          await expect(bottomTabs(page)).toBeVisible();
+          await app.openLink(appLink(path));
+          await page.waitForTimeout(2000);
+          expect.soft(await wordsOn(page), `${pattern}, during the outage`).not.toMatch(EMPTY);
+
+          outage.mend();
+          const tryAgain = button(page, 'Try again').filter({ visible: true });
+          if (await tryAgain.count()) await tryAgain.last().click();
+          await expect.soft.poll(() => wordsOn(page), `${pattern}, after the outage`).toMatch(shows);
+        });
+      }
+    });
+  }
+}
