@@ -65,8 +65,10 @@ function leaves(ink: Box, box: Box): string | undefined {
 
 /** Where a phone stops painting: at the text's own box, at views that hide what leaves them, and at the screen's edges. */
 function findCut(views: NativeViews, screen: Screen, frame: Frame, ink: Box): string | undefined {
-  const cuts = [leaves(ink, boxOf(views.placeOf(frame.view)))];
-  let reach = ink;
+  // What is typed scrolls along in its field.
+  const isTyped = frame.view.type.includes('TextInput');
+  let reach = isTyped ? { ...ink, left: Infinity, right: -Infinity } : ink;
+  const cuts = [leaves(reach, boxOf(views.placeOf(frame.view)))];
   for (let inner = frame, outer = frame.parent; outer; inner = outer, outer = outer.parent) {
     const { type, props } = outer.view;
     if (type.includes('ScrollView')) {

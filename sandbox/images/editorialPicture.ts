@@ -165,8 +165,9 @@ export function veil(shading: string | undefined): string {
     'veil',
     [0, 1],
     [
-      [0.5, DUSK, 0],
-      [1, DUSK, 0.78],
+      [0.4, DUSK, 0],
+      [0.7, DUSK, 0.56],
+      [1, DUSK, 0.8],
     ],
   );
   return `<defs>${stops}</defs>${fill(box(-1500, -2, 1500, 632), 'url(#veil)')}`;

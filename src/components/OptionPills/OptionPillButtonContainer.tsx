@@ -52,7 +52,7 @@ export function OptionPillButtonContainer({ multiline, style, ref, children }: P
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginBottom: 30 },
-  row: { maxHeight: 40 },
+  row: { flexGrow: 0 },
   rowContent: { gap: 10, paddingHorizontal: INSET },
   fade: { position: 'absolute', top: 0, bottom: 0, width: INSET, pointerEvents: 'none' },
   startFade: { left: 0 },

@@ -6,6 +6,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { ProfileEditForm } from './ProfileEditForm';
 import { useProfileForm } from './useProfileForm';
 
@@ -22,6 +23,7 @@ export function AccountProfileComponent({ onSaved }: { onSaved: () => void }) {
         {!!account?.firstName && (
           <View style={styles.avatar}>
             <Text
+              maxFontSizeMultiplier={maxGrowth.badge}
               style={styles.initials}
             >{`${initialOf(account.firstName)} ${initialOf(account.lastName)}`}</Text>
           </View>

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TextOverlay } from '@/commerce/records/engagement';
 import { renderBlocks } from '@/features/engagement/renderer/Block';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import {
   combinedInsets,
   horizontalMarginPadding,
@@ -38,6 +39,7 @@ export function OverlayBox({ textOverlay, host, innerStyle }: OverlayBoxProps) {
   };
   const overrides = {
     cardContainerStyle: combinedInsets(host),
+    maxFontSizeMultiplier: maxGrowth.picture,
     ...(host.parentWidth && {
       parentWidth: host.parentWidth - horizontalMarginPadding(host.containerStyle, placement),
     }),

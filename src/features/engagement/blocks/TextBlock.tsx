@@ -13,18 +13,25 @@ interface StyledText {
 export interface TextBlockProps extends StyledText, LocalizedText {
   link?: string;
   subtitle?: StyledText;
+  maxFontSizeMultiplier?: number;
 }
 
 export const TextBlock = memo(function TextBlock(props: TextBlockProps) {
-  const { textStyle, containerStyle, link, subtitle } = props;
+  const { textStyle, containerStyle, link, subtitle, maxFontSizeMultiplier } = props;
   const text = useShownText(props);
 
   return (
     <Touchable onPress={useLink(link)} label={text} style={containerStyle}>
-      {text ? <Text style={[styles.text, textStyle]}>{text}</Text> : null}
+      {text ? (
+        <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, textStyle]}>
+          {text}
+        </Text>
+      ) : null}
       {subtitle ? (
         <View style={subtitle.containerStyle}>
-          <Text style={[styles.text, subtitle.textStyle]}>{subtitle.text}</Text>
+          <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, subtitle.textStyle]}>
+            {subtitle.text}
+          </Text>
         </View>
       ) : null}
     </Touchable>

@@ -4,6 +4,7 @@ import { getOrderProgressPercent } from '@/features/orders/orderProgress';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 
 const { order } = keys;
 
@@ -38,7 +39,7 @@ export function OrderProgress({ status, method, color }: Props) {
       </View>
       <View style={styles.steps}>
         {stepsOf(method).map((step) => (
-          <Text key={step} style={[styles.step, !!color && { color }]}>
+          <Text key={step} maxFontSizeMultiplier={maxGrowth.bar} style={[styles.step, !!color && { color }]}>
             {string(step)}
           </Text>
         ))}
@@ -51,6 +52,6 @@ const styles = StyleSheet.create({
   track: { height: 3, backgroundColor: palette.separatorPrimary },
   faint: { backgroundColor: palette.faintTrack },
   fill: { height: 3, backgroundColor: palette.buttonPrimary },
-  steps: { marginTop: 10, flexDirection: 'row', justifyContent: 'space-between' },
-  step: fontStyle('small'),
+  steps: { marginTop: 10, flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  step: fontStyle('small', { flexShrink: 1 }),
 });

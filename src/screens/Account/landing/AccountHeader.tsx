@@ -6,6 +6,7 @@ import { getStorageValue } from '@/foundation/storage/storageValues';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 import { AccountHeaderActions } from './AccountHeaderActions';
@@ -37,7 +38,9 @@ export function AccountHeader({ scrollY, marginTop }: { scrollY: Animated.Value;
     <Animated.View style={[styles.header, { marginTop, opacity: scrollY.interpolate(FADE) }]}>
       {!!initials && (
         <View aria-hidden style={styles.avatar}>
-          <Text style={styles.initials}>{initials}</Text>
+          <Text maxFontSizeMultiplier={maxGrowth.badge} style={styles.initials}>
+            {initials}
+          </Text>
         </View>
       )}
       <Text role="heading" style={styles.greeting}>

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: palette.separatorPrimary,
   },
-  tabs: { minHeight: 49, flexGrow: 1, justifyContent: 'space-evenly', gap: 12 },
+  tabs: { minHeight: 49, flexGrow: 1, justifyContent: 'space-evenly', gap: 12, paddingHorizontal: 12 },
   tab: { justifyContent: 'center', paddingTop: 2, borderBottomWidth: 2, borderBottomColor: 'transparent' },
   activeTab: { borderBottomColor: palette.buttonPrimary },
   title: fontStyle('small', { fontSize: textSize.body, lineHeight: 18, letterSpacing: 0.25 }),

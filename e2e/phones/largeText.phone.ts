@@ -1,0 +1,38 @@
+import { test } from '@playwright/test';
+import { appLink } from '@/e2e/support/appLink';
+import { sampleCategories } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { onPhone } from './onPhone';
+
+const PHONES = [
+  { bundle: 'ios', brand: 'qm' },
+  { bundle: 'android', brand: 'tamsel' },
+] as const;
+
+for (const installation of PHONES) {
+  for (const fontScale of [1.3, 2]) {
+    test(
+      `a member of ${installation.brand} finds settings and filters with text at ${fontScale}`,
+      onPhone({ ...installation, screen: { fontScale } }, async (phone) => {
+        await phone.press('tab', 'Account');
+        await phone.press('button', 'Sign in');
+        await phone.fill({
+          'Email Address': shopSamples.member.email,
+          Password: shopSamples.member.password,
+        });
+        await phone.press('button', 'Sign In');
+        await phone.press('tab', /^Account/);
+        for (const tab of ['Wishlist', 'Orders/Returns', 'Settings']) await phone.press('button', tab);
+        await phone.press('button', 'Addresses');
+        await phone.see(/Add Address/i);
+
+        await phone.openLink(appLink(`shop/pindex/${sampleCategories.of120}`));
+        await phone.press('button', 'Filter & Sort');
+        await phone.press('button', 'Color');
+        await phone.press('checkbox', /Purple/);
+        await phone.press('button', 'Apply (1)');
+        await phone.see(/Remove filter refinement/);
+      }),
+    );
+  }
+}
