@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import { LogBox } from 'react-native';
 import { logoutGladly, startGladly } from '@/analytics/liveChat/gladly';
 import { reportIncident } from '@/analytics/monitoring/reporters';
@@ -5,6 +6,7 @@ import { DataSource } from '@/commerce/client/DataSource';
 import { BazaarvoiceDataSource } from '@/commerce/reviews/BazaarvoiceDataSource';
 import { forgetEarlierInstall } from '@/commerce/storage/credentials';
 import { registerGladlyNotificationModal } from '@/features/liveChat/registerGladlyNotificationModal';
+import { STYLE_QUIZ_DRAWER_TOKEN } from '@/features/signIn/modals/styleQuizDrawer';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -14,18 +16,27 @@ import { checkAndAskForIOSTracking } from '@/foundation/permissions/tracking';
 import { registerToast } from '@/foundation/toast/registerToast';
 import { isAndroid } from '@/foundation/utils/os';
 import { registerDataSources } from '@/framework/app/registries';
+import { Injector } from '@/framework/di/Injector';
 import { env } from '@/framework/env/env';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { crashReporter } from '@/platform/vendors/crashReporter/crashReporter';
 import { WebViewCrashDetector } from '@/platform/webView/WebViewCrashDetector';
 import { listenForBackKey } from './launch/listenForBackKey';
-import { provideStyleQuiz } from './provideStyleQuiz';
 import { registerFeatureBlocks } from './registerFeatureBlocks';
 import { listenForTopBarButtons } from './topBar/listenForTopBarButtons';
 import { registerTopBarComponents } from './topBar/registerTopBarComponents';
 
 const TRACES_SAMPLE_RATE = 0.01;
+
+const VorerozivoroDrawer = lazy(async () => ({
+  default: (await import('@/features/styleQuiz/VorerozivoroDrawer')).VorerozivoroDrawer,
+}));
+
+/** Lets the sign-in forms lead into the quiz, whose code loads when one first does. */
+function provideStyleQuiz(): void {
+  Injector.provide({ provide: STYLE_QUIZ_DRAWER_TOKEN, useValue: VorerozivoroDrawer });
+}
 
 /** All that must be in place, once, before the app object is made. */
 export function prepareProcess(): void {

@@ -18,13 +18,14 @@ import type { QVAppBeta } from '@/framework/app/QVAppBeta';
 import type { AppStore } from '@/framework/app/types';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { GPCampaignModule } from '@/platform/vendors/installReferrer/GPCampaignModule';
+import { GPCampaignConnectionResult } from '@/platform/vendors/installReferrer/types';
 import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
 import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { fetchStartData } from '@/state/launch/fetchStartData';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { startNetworkInfoListener } from '@/state/launch/startNetworkInfoListener';
 import { fetchProductContent } from '@/state/product/productContent';
-import { reportInstallReferrer } from './reportInstallReferrer';
 
 async function endFirstSignIn(): Promise<void> {
   const isFirst = (await getStorageValue(AsyncStorageKeys.FirstTimeSignIn)) === 'Y';
@@ -47,6 +48,18 @@ async function loadStartData(app: QVAppBeta, store: AppStore): Promise<void> {
     initAppsFlyer();
   }
   action.leaveAction();
+}
+
+/** Hands the campaign link that led to the install to Android's campaign tracker. */
+async function reportInstallReferrer(): Promise<void> {
+  const status = await GPCampaignModule.startConnection();
+  try {
+    if (status !== GPCampaignConnectionResult.Success) return;
+    const { referrerUrl } = await GPCampaignModule.getInstallReferrerData();
+    await GPCampaignModule.getTrackerData(referrerUrl);
+  } finally {
+    GPCampaignModule.closeConnection();
+  }
 }
 
 /** The last step of start-up: starts the listeners that live for the process, then loads the start data. */

@@ -1,5 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { readAutofilledAddress } from '@/commerce/address/autofill';
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
@@ -7,9 +7,25 @@ import type { FormTextInputProps, SetFormField } from '@/components/FormTextInpu
 import { os } from '@/platform/device/device';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { AutocompleteInput } from './AutocompleteInput';
-import { useAddressSuggestions } from './useAddressSuggestions';
 
 const LIST_CLOSING_TIME = 300;
+
+/** The addresses that match the text. The last list stays until the next one arrives. */
+function useAddressSuggestions(typed: string) {
+  const text = useDeferredValue(typed);
+  const [dismissedFor, dismissFor] = useState<string>();
+  const { data: suggestions = [] } = useQuery({
+    queryKey: ['addressSuggestions', text],
+    queryFn: () => experian.search(text),
+    placeholderData: keepPreviousData,
+    enabled: text !== '' && text !== dismissedFor,
+  });
+
+  return {
+    suggestions: text === dismissedFor ? [] : suggestions,
+    clearSuggestions: () => dismissFor(text),
+  };
+}
 
 export interface AddressInputProps extends FormTextInputProps {
   value: string;

@@ -6,6 +6,7 @@ import {
 } from '@/analytics/events/account';
 import { type AccountLink, LinkList } from '@/features/account/LinkList';
 import { useChangeAppIconModal } from '@/features/appIcon/useChangeAppIconModal';
+import { useOpenAfterQuiz, useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import {
   toAccountPayments,
@@ -26,18 +27,27 @@ import type { TranslationKey } from '@/foundation/i18n/types';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { env } from '@/framework/env/env';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { arCamera } from '@/platform/vendors/arCamera/arCamera';
 import { logout } from '@/state/account/logout';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { useStyleQuizSetting } from './useStyleQuizSetting';
 
 const texts = keys.account.accountSettings;
 const touches = keys.dtCustomActions;
 
 const onPressCameraKit = () => void arCamera.start().catch(recordFailure);
+
+/** Gives the press handler of the settings' quiz row. */
+function useStyleQuizSetting(): () => Promise<void> {
+  const currentScreenRoutePath = `${useRoutePath() ?? ''}/settings`;
+  const showStyleQuiz = useShowStyleQuiz();
+  const openAfterQuiz = useOpenAfterQuiz();
+
+  return async () => openAfterQuiz((await showStyleQuiz({ currentScreenRoutePath })).path);
+}
 
 export function AccountSettings() {
   const dispatch = useAppDispatch();
