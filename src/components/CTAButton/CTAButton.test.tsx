@@ -29,19 +29,20 @@ test('a busy button sends nothing more until its handler settles, even before it
   expect(handler).toHaveBeenCalledTimes(2);
 });
 
-test('a debounced burst with a redraw in it runs only the latest handler, once', async () => {
-  const [first, latest] = [slowHandler(), slowHandler()];
+test('a debounced burst runs the handler of its last press once, whatever is drawn before and after', async () => {
+  const [first, pressed, later] = [slowHandler(), slowHandler(), slowHandler()];
   render(<CTAButton enableDebounce handleOnPress={first} />);
   press();
   await passTime(200);
-  screen.rerender(<CTAButton enableDebounce handleOnPress={latest} />);
+  screen.rerender(<CTAButton enableDebounce handleOnPress={pressed} />);
   press();
+  screen.rerender(<CTAButton enableDebounce handleOnPress={later} />);
 
   await passTime(499);
-  expect(latest).not.toHaveBeenCalled();
+  expect(pressed).not.toHaveBeenCalled();
   await passTime(5000);
-  expect(first).not.toHaveBeenCalled();
-  expect(latest).toHaveBeenCalledTimes(1);
+  expect(pressed).toHaveBeenCalledTimes(1);
+  for (const handler of [first, later]) expect(handler).not.toHaveBeenCalled();
 });
 
 test('a handler that throws frees the button and plays the error haptic', async () => {

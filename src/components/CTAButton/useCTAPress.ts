@@ -25,8 +25,8 @@ export function useCTAPress(options: CTAPressOptions): { isBusy: boolean; press:
     // A second tap can arrive before the button has been redrawn as busy.
     let isRunning = false;
 
-    async function run() {
-      const { handleOnPress, disabled, loading, useHaptics } = latest.current;
+    async function run(handleOnPress: CTAPressOptions['handleOnPress']) {
+      const { disabled, loading, useHaptics } = latest.current;
       if (!handleOnPress || isRunning || disabled || loading) return;
       isRunning = true;
       setBusy(true);
@@ -43,7 +43,11 @@ export function useCTAPress(options: CTAPressOptions): { isBusy: boolean; press:
     }
 
     const runAfterBurst = debounce(run, CTA_DEBOUNCE_TIMEOUT);
-    return () => void (latest.current.enableDebounce ? runAfterBurst() : run());
+    // The handler of the press knows what the shopper saw then, such as the size that was chosen.
+    return () => {
+      const { enableDebounce, handleOnPress } = latest.current;
+      void (enableDebounce ? runAfterBurst(handleOnPress) : run(handleOnPress));
+    };
   });
 
   return { isBusy, press };

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { convertIAccountToInboxFetch } from '@/commerce/engagement/targeting';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { useSliceRead } from '@/components/ReadState/useSliceRead';
@@ -59,7 +59,9 @@ export function FeedComponent() {
   if (data.loading || hasNotStarted) return <DiscoverGhost style={styles.ghost} />;
 
   const renderEmpty = () => (
-    <ReadState read={read}>{() => <NoContent marginTop={SCREEN_HEIGHT * 0.35} />}</ReadState>
+    <View style={styles.notice}>
+      <ReadState read={read}>{() => <NoContent marginTop={0} />}</ReadState>
+    </View>
   );
   return (
     <EngagementComp
@@ -73,4 +75,7 @@ export function FeedComponent() {
   );
 }
 
-const styles = StyleSheet.create({ ghost: { marginTop: 110 } });
+const styles = StyleSheet.create({
+  ghost: { marginTop: 110 },
+  notice: { marginTop: SCREEN_HEIGHT * 0.35 },
+});
