@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { type Context, runInContext } from 'node:vm';
+import { type Context, Script } from 'node:vm';
+import memoize from 'lodash/memoize';
 import { loadYoga, type Yoga } from 'yoga-layout/load';
 import { sandboxSettings } from '@/environments/sandbox';
 import type { Sandbox } from '@/sandbox/createSandbox';
@@ -16,8 +17,8 @@ import { takePicture } from './pictures/takePicture';
 
 const PATIENCE_MS = 15_000;
 const LOOK_EVERY_MS = 250;
-/** Longer than any button's guard against a second press. */
-const AFTER_PRESS_MS = 1200;
+/** Longer than any button's guard against a second press, and than a sheet and its content take to appear. */
+const AFTER_PRESS_MS = 2000;
 
 /** By then the brand's loader has gone and what it covered has faded in. */
 const UNTIL_STILL_MS = 3000;
@@ -67,6 +68,9 @@ const SCREENS: Record<OS, Screen> = {
   },
 };
 
+/** Megabytes, which the phones of a process share. */
+const readBundle = memoize((filename: string) => new Script(readFileSync(filename, 'utf8'), { filename }));
+
 /** One of Metro's real bundles on a faked native side, used as a shopper would: by roles and labels. */
 export class Phone {
   /** Logged errors and warnings, uncaught errors, and whatever a real phone would refuse. */
@@ -108,8 +112,7 @@ export class Phone {
     this.runtime = createRuntime(this.hardware, this.views);
     this.runtime.__SANDBOX__ = { origin, cardPublicKey };
 
-    const filename = bundlePath(bundle);
-    runInContext(readFileSync(filename, 'utf8'), this.runtime, { filename });
+    readBundle(bundlePath(bundle)).runInContext(this.runtime);
     this.runtime.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
   }
 

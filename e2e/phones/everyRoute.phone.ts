@@ -4,7 +4,7 @@ import { appLink } from '@/e2e/support/appLink';
 import { type Brand, routeSamples, SLIPS } from '@/e2e/support/routeSamples';
 import { onPhone } from './onPhone';
 
-const ROUTES_PER_TEST = 28;
+const ROUTES_PER_TEST = 14;
 const BRANDS: Brand[] = ['qm', 'tamsel'];
 const SCREENS = [
   { width: 390, height: 844 },

@@ -52,23 +52,23 @@ const INSTALLATIONS: (Installation & { brand: 'qm' | 'tamsel' })[] = [
   { bundle: 'ios', brand: 'qm' },
   { bundle: 'android', brand: 'tamsel' },
   { bundle: 'android-release', brand: 'qm' },
-  ...[1.3, 2].flatMap((fontScale) => [
-    { bundle: 'ios' as const, brand: 'tamsel' as const, screen: { fontScale } },
-    { bundle: 'android' as const, brand: 'qm' as const, screen: { fontScale } },
+  ...[{ width: 320, height: 568 }, { fontScale: 1.3 }, { fontScale: 2 }].flatMap((screen) => [
+    { bundle: 'ios' as const, brand: 'tamsel' as const, screen },
+    { bundle: 'android' as const, brand: 'qm' as const, screen },
   ]),
 ];
 
-for (const installation of INSTALLATIONS) {
+for (const { bundle, brand, screen } of INSTALLATIONS) {
+  const { width = 390, fontScale = 1 } = screen ?? {};
   test(
-    `a guest of ${installation.brand} pays by card on the ${installation.bundle} bundle, text at ${installation.screen?.fontScale ?? 1}`,
-    onPhone(installation, async (phone, { shop }) => {
-      await addPoloToBag(phone, installation.brand);
+    `a guest of ${brand} pays by card on the ${bundle} bundle, ${width} points, text at ${fontScale}`,
+    onPhone({ bundle, brand, screen }, async (phone, { shop }) => {
+      await addPoloToBag(phone, brand);
       await payByCard(phone);
 
       expect(shop.charges).toHaveLength(1);
-      const onScreen = phone.texts().join('\n');
-      expect(onScreen).toContain(shop.charges[0]?.orderNumber);
-      expect(onScreen).toContain(`$${shop.charges[0]?.amount}`);
+      await phone.see(new RegExp(`${shop.charges[0]?.orderNumber}`));
+      expect(phone.words()).toContain(`$${shop.charges[0]?.amount}`);
     }),
   );
 }

@@ -82,10 +82,16 @@ export function applyStyle(node: Node, props: Props) {
   const setters = node as unknown as Record<string, (...args: unknown[]) => void>;
   for (const [name, value] of Object.entries(props)) {
     if (value == null) continue;
-    const [keywordSetter = '', values = {}] = KEYWORDS[name] ?? [];
-    const keyword = Reflect.get(values, upperFirst(camelCase(String(value))));
-    if (keyword !== undefined) setters[keywordSetter]?.(keyword);
-    const [setter = '', ...side] = LENGTHS[name] ?? [];
-    setters[setter]?.(...side, value);
+    const keyword = KEYWORDS[name];
+    if (keyword) {
+      const [setter, values] = keyword;
+      const chosen = Reflect.get(values, upperFirst(camelCase(String(value))));
+      if (chosen !== undefined) setters[setter]?.(chosen);
+    }
+    const length = LENGTHS[name];
+    if (length) {
+      const [setter, ...side] = length;
+      setters[setter]?.(...side, value);
+    }
   }
 }
