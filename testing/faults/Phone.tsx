@@ -1,6 +1,7 @@
 import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
 import { CMSProvider } from '@/commerce/cms/fetchCMSShopData';
 import { engagementService } from '@/commerce/engagement/fetchEngagementInbox';
+import { queryClient } from '@/state/QueryProvider';
 import { createTestStore } from '@/testing/createTestStore';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { settle } from './settle';
@@ -26,6 +27,7 @@ export class Phone {
   quit(): void {
     this.closeScreens();
     jest.clearAllTimers();
+    queryClient.clear();
     Reflect.set(CMSProvider, 'cache', new Map());
     Reflect.set(engagementService, 'profileId', undefined);
     this.store = createTestStore();
@@ -46,13 +48,13 @@ export class Phone {
         <Screen />
       </Provider>
     );
-    const { navigator, unmount } = renderWithApp(screen, { store: this.store });
+    const { navigator, closeScreen, unmount } = renderWithApp(screen, { store: this.store });
     this.unmounts.push(unmount);
     await settle(() => undefined);
     return {
       state: () => latest,
       openedPaths: () => navigator.open.mock.calls.map(([path]) => path),
-      hasGoneBack: () => navigator.pop.mock.calls.length > 0,
+      hasGoneBack: () => navigator.pop.mock.calls.length + closeScreen.mock.calls.length > 0,
     };
   }
 }
