@@ -4,7 +4,7 @@ import { expectAccessible } from '@/e2e/support/accessibility';
 import { appLink } from '@/e2e/support/appLink';
 import { openFilledBag } from '@/e2e/support/bag';
 import { checkOutAsMember, field } from '@/e2e/support/checkout';
-import { button, heading, option } from '@/e2e/support/locators';
+import { button, heading, option, selectedTab, tab } from '@/e2e/support/locators';
 import { expectOneOrder, fillCard, placeOrderButton, SECURITY_CODE, shownTotal } from '@/e2e/support/payment';
 import { expectLanding, openSignIn, signIn, signOut, submitSignIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
@@ -255,4 +255,23 @@ test('a save that ends after the member has gone back closes no other screen', a
   await expect(page.getByText('Woodstock', { exact: true })).toBeAttached();
   await button(page, 'Update Address').click();
   await expect(button(page, 'Edit, Woodstock')).toBeVisible();
+});
+
+test('details that are saved once the shopper is on another tab leave them there, and the form closes', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const firstName = page.getByRole('textbox', { name: 'First Name' });
+  await openAsMember(app, 'personal-details');
+  await firstName.fill('Mayra');
+  const save = sandbox.breakRequest(/PATCH .*\/customers\//, 'stall');
+  await button(page, 'Save').click();
+  await save.reached;
+  await tab(page, 'Shop').click();
+  save.mend();
+
+  await expect(firstName).toHaveCount(0);
+  await expect(selectedTab(page)).toHaveAccessibleName('Shop');
+  expect(accountIn(sandbox)?.firstName).toBe('Mayra');
 });

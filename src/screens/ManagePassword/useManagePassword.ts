@@ -2,7 +2,7 @@ import { useFormik } from 'formik';
 import { useState } from 'react';
 import { string as text } from 'yup';
 import { isRefusal } from '@/commerce/client/errors';
-import { useUnlessClosed } from '@/features/account/forms/useUnlessClosed';
+import { useLeaveForm } from '@/features/account/forms/useLeaveForm';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
@@ -28,7 +28,7 @@ export function useManagePassword(onSaved: () => void) {
   const dispatch = useAppDispatch();
   const [hasFailed, setFailed] = useTimedFlag();
   const [isRefused, setRefused] = useState(false);
-  const finish = useUnlessClosed(onSaved);
+  const finish = useLeaveForm(onSaved);
 
   function fail(byRefusal: boolean) {
     setRefused(byRefusal);

@@ -4,14 +4,14 @@ import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { editAccount } from '@/state/account/profile';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { useUnlessClosed } from './useUnlessClosed';
+import { useLeaveForm } from './useLeaveForm';
 
 /** Saves changes to the member's record. A failure raises `hasFailed` for a while. */
 export function useEditAccount(onSaved: () => void) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(getCustomerId);
   const [hasFailed, setFailed] = useTimedFlag();
-  const finish = useUnlessClosed(onSaved);
+  const finish = useLeaveForm(onSaved);
 
   async function save(changes: AccountChanges) {
     if (!customerId) return;

@@ -4,6 +4,7 @@ import type { CartItem } from '@/commerce/records/cart';
 import { toCartFindStore } from '@/foundation/destinations/stores';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
 import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
@@ -14,6 +15,7 @@ import { findStoreForBag } from './findStoreRoute';
 export function useDeliveryMode({ itemId, productId }: CartItem) {
   const { dispatch, getState } = useAppStore();
   const navigator = useNavigator();
+  const hasLeft = useHasLeft();
   const [isSwitchingToDelivery, runDeliverySwitch] = useRunning();
   const [isSwitchingToPickUp, runPickUpSwitch] = useRunning();
 
@@ -25,7 +27,7 @@ export function useDeliveryMode({ itemId, productId }: CartItem) {
   async function getProductStoreAvailable(storeId: string) {
     if (hasAtStore(await commerceDataSource.getAvailableStoreProduct(productId, storeId))) {
       await updateCartItemShipment(dispatch, itemId, storeId);
-    } else {
+    } else if (!hasLeft()) {
       const bag = findStoreForBag(getCartItems(getState()));
       void navigator.open(...toCartFindStore({ ...bag, productVariantId: productId }));
     }
