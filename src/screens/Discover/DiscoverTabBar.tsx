@@ -80,7 +80,7 @@ export function DiscoverTabBar({
 }
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0, flexShrink: 0, height: 40, marginBottom: 16 },
+  bar: { flexGrow: 0, flexShrink: 0, minHeight: 40, marginBottom: 16 },
   titles: { gap: 24, paddingHorizontal: 20 },
   title: fontStyle('large', { color: palette.textButtonLabelPrimary }),
 });

@@ -3,11 +3,18 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { ScrollView } from '@/platform/scroll/ScrollView';
 import { SCENE_KEYS, type SceneKey } from './magazineLayout';
 
 export function QMMagTabs({ current, onSelect }: { current: SceneKey; onSelect: (scene: SceneKey) => void }) {
   return (
-    <View role="tablist" style={styles.bar}>
+    <ScrollView
+      role="tablist"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.tabs}
+    >
       {SCENE_KEYS.map((scene) => (
         <Pressable
           key={scene}
@@ -21,17 +28,13 @@ export function QMMagTabs({ current, onSelect }: { current: SceneKey; onSelect: 
           </View>
         </Pressable>
       ))}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    height: 55,
-    flexDirection: 'row',
-    justifyContent: 'space-evenly',
-    backgroundColor: palette.systemBackgroundPrimary,
-  },
+  bar: { flexGrow: 0, flexShrink: 0, backgroundColor: palette.systemBackgroundPrimary },
+  tabs: { minHeight: 55, flexGrow: 1, justifyContent: 'space-evenly' },
   tab: { justifyContent: 'center', paddingHorizontal: 6 },
   underline: { paddingBottom: 2, borderBottomWidth: 2, borderBottomColor: 'transparent' },
   current: { borderBottomColor: palette.textPrimary },

@@ -35,13 +35,12 @@ export function FindStoreActionCardButton({
 
 const brandStyles = getBrandObject<{ button: ViewStyle; text: TextStyle }>({
   vevozadurodu: {
-    button: { height: 44 },
-    text: { fontSize: textSize.small, lineHeight: 14, letterSpacing: 0.5 },
+    button: { minHeight: 44 },
+    text: { fontSize: textSize.small, lineHeight: 16, letterSpacing: 0.5 },
   },
   tamsel: {
-    // It grows when the label takes two lines.
-    button: { height: 'auto', minHeight: 30, paddingVertical: 4, paddingHorizontal: 6 },
-    text: { fontFamily: fontText, fontSize: textSize.small, lineHeight: 14, letterSpacing: 0.5 },
+    button: { minHeight: 30, paddingHorizontal: 6 },
+    text: { fontFamily: fontText, fontSize: textSize.small, lineHeight: 16, letterSpacing: 0.5 },
   },
 });
 

@@ -5,6 +5,7 @@ import { fontFamilyDisplay, fontFamilyMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { InStoreCarousel, type InStoreSlide } from './InStoreCarousel';
 
 const TITLE_ROW_HEIGHT = 35;
@@ -24,8 +25,12 @@ interface Props {
 function Caption({ card, color = palette.textButtonLabelPrimary }: { card: PromoCard; color?: string }) {
   return (
     <LinearGradient colors={[palette.fullTransparent, palette.transparentBlack]} style={styles.caption}>
-      <Text style={[styles.cardTitle, { color }]}>{card.title}</Text>
-      <BrandText style={[styles.cardSubtitle, { color }]}>{card.subtitle}</BrandText>
+      <Text maxFontSizeMultiplier={maxGrowth.picture} style={[styles.cardTitle, { color }]}>
+        {card.title}
+      </Text>
+      <BrandText maxFontSizeMultiplier={maxGrowth.picture} style={[styles.cardSubtitle, { color }]}>
+        {card.subtitle}
+      </BrandText>
     </LinearGradient>
   );
 }
@@ -89,7 +94,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    height: 200,
+    minHeight: 200,
     justifyContent: 'flex-end',
     paddingLeft: 25,
     paddingRight: 20,

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { PixelRatio, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { reportTouch } from '@/analytics/monitoring/reporters';
 import { Picture } from '@/features/engagement/blocks/Picture';
 import { Touchable } from '@/features/engagement/blocks/Touchable';
@@ -11,9 +11,9 @@ import { linking } from '@/platform/linking/linking';
 import type { ProductTile } from './useBlockProducts';
 
 const PICTURE_RATIO = 0.75;
-const TEXT_HEIGHT = 65;
+const textHeight = () => 65 * Math.max(1, PixelRatio.getFontScale());
 
-export const tileHeight = (itemWidth: number) => itemWidth / PICTURE_RATIO + TEXT_HEIGHT;
+export const tileHeight = (itemWidth: number) => itemWidth / PICTURE_RATIO + textHeight();
 
 async function openLink(link: string): Promise<void> {
   try {
@@ -53,7 +53,7 @@ export function RenderProduct({ data, itemWidth, style, titleStyle, priceStyle }
     >
       <Picture uri={data.imageUrl} style={styles.picture} />
       {name ? (
-        <View style={styles.textContainer}>
+        <View style={[styles.textContainer, { height: textHeight() }]}>
           <Text numberOfLines={2} style={[styles.title, titleStyle]}>
             {name}
           </Text>
@@ -66,7 +66,7 @@ export function RenderProduct({ data, itemWidth, style, titleStyle, priceStyle }
 
 const styles = StyleSheet.create({
   picture: { flex: 1, backgroundColor: palette.systemBackgroundSecondary },
-  textContainer: { height: TEXT_HEIGHT, paddingTop: 10, paddingHorizontal: 16 },
+  textContainer: { paddingTop: 10, paddingHorizontal: 16 },
   title: {
     fontFamily: fontText,
     fontSize: textSize.label,
