@@ -202,3 +202,16 @@ test('a slow start shows that the feed is loading, and an outage says so and is 
   await button(page, 'Try again').click();
   await expect(card(page, 'Town and Country')).toBeVisible();
 });
+
+test('a wishlist that could not be read is no empty one', async ({ app, page, sandbox }) => {
+  const outage = sandbox.breakRequest('/product_lists', { status: 500 }, { times: Infinity });
+  await app.launch();
+  await signIn(page);
+  await forYouTab(page).click();
+  const wishlist = page.getByTestId('wishlist-card');
+  await scrollFeedTo(page, wishlist);
+  await expect(wishlist).toContainText('Something went wrong');
+  outage.mend();
+  await button(wishlist, 'Try again').click();
+  await expect(wishlist).not.toContainText('Something went wrong');
+});

@@ -1,10 +1,12 @@
 import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ReadState } from '@/components/ReadState/ReadState';
 import type { RenderSlide } from '@/components/SnapCarousel/types';
 import { useCurrentItem } from '@/features/engagement/carousels/frame/useCurrentSlide';
 import { CARD_GAP, CardTitleRow, type CustomCardProps } from '@/features/forYou/cardParts';
 import { PresentationCarousel } from '@/features/forYou/PresentationCarousel';
 import { useOpenAccountTab } from '@/features/shell/useOpenAccountTab';
+import { useWishlist } from '@/features/wishlist/useWishlist';
 import { logError } from '@/foundation/errors/logError';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -84,6 +86,7 @@ function WishlistSlides({ items, color }: { items: WishlistCardItem[]; color?: s
 /** The shopper's wishlist, or ideas for one. */
 export const WishlistComponent = memo(function WishlistComponent({ options }: CustomCardProps) {
   const items = useAppSelector(getWishlistCardItems);
+  const wishlist = useWishlist();
   const isLoggedIn = useAppSelector(getIsLoggedIn);
   const openAccountTab = useOpenAccountTab();
   const color = options?.headerColor;
@@ -101,7 +104,9 @@ export const WishlistComponent = memo(function WishlistComponent({ options }: Cu
         <WishlistSlides items={items} color={color} />
       ) : (
         <View style={styles.ideas}>
-          <WishlistCarouselEmpty />
+          <ReadState read={wishlist} ghost={<WishlistCarouselEmpty />}>
+            {() => <WishlistCarouselEmpty />}
+          </ReadState>
         </View>
       )}
     </View>
