@@ -1,3 +1,4 @@
+import { rm } from 'node:fs/promises';
 import { installChromium } from './installChromium';
 import { buildPhoneBundles } from './phoneBundles';
 import { run } from './run';
@@ -6,6 +7,7 @@ import { run } from './run';
 async function main() {
   await installChromium();
   await buildPhoneBundles();
+  await rm('dist/pictures', { recursive: true, force: true });
   await run('PICTURES=1 npm run --silent bundles');
 }
 

@@ -5,7 +5,8 @@ export default defineConfig({
   testMatch: '*.phone.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 240_000,
+  // Nobody waits for the drawing.
+  timeout: process.env.PICTURES ? 0 : 240_000,
   reporter: 'list',
   outputDir: '../../dist/bundles/results',
 });
