@@ -24,7 +24,7 @@ export function OptionDetails({ option, isOverButton = false }: OptionDetailsPro
       </View>
       {!!arrivedDate && (
         <View style={[styles.line, styles.arrival]}>
-          <View aria-hidden={isOverButton} style={isOverButton && styles.inert}>
+          <View aria-hidden={isOverButton} style={[styles.date, isOverButton && styles.inert]}>
             <Text style={checkoutStyles.small}>{arrivedDate}</Text>
           </View>
           {isSameDayKind(option) && <CheckoutSddNddDeliveryTooltip isNDD={isNextDay(option)} />}
@@ -37,6 +37,7 @@ export function OptionDetails({ option, isOverButton = false }: OptionDetailsPro
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 8 },
   arrival: { alignItems: 'center', justifyContent: 'space-between', marginTop: 2, pointerEvents: 'box-none' },
+  date: { flexShrink: 1 },
   inert: { pointerEvents: 'none' },
   name: { flex: 1 },
   capitals: { textTransform: 'uppercase' },
