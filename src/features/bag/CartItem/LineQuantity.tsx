@@ -41,10 +41,10 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
   const maxQty = useAppSelector(getMaxStockLevel) ?? MAX_STOCK_LEVEL_DEFAULT;
   const [isUpdating, run] = useRunning();
 
-  const update = useLatest(async (wanted: number) => {
+  const quantity = useLatest(item.quantity);
+  // A press is a step from the quantity that the line has by then, which another change may have moved.
+  const update = useLatest(async (step: number) => {
     const action = Dynatrace.enterManualAction('Item increase or decrease click');
-    // A press is a step from the quantity that the line has by then, which another change may have moved.
-    const step = wanted - item.quantity;
     const cart = await updateCartItem(dispatch, item.itemId, (line) => {
       const quantity = Math.max(0, line.quantity + step);
       return { quantity, ...(line.bopis && quantity === 0 && { c_fromStoreId: null }) };
@@ -59,14 +59,21 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
   });
 
   // Not cancelled on unmount: a press just before leaving the bag still counts.
-  const onChange = useMemo(
-    () =>
-      debounce((quantity: number) => {
-        reportTouch(string(keys.dtCustomActions.itemQuantityChange));
-        run(() => update.current(quantity));
-      }, CTA_DEBOUNCE_TIMEOUT),
-    [run, update],
-  );
+  const onChange = useMemo(() => {
+    let direction = 0;
+    const step = debounce(() => {
+      const taken = Math.sign(direction);
+      direction = 0;
+      // "+" and "−" undo each other. The last alone would remove a line of one.
+      if (taken === 0) return;
+      reportTouch(string(keys.dtCustomActions.itemQuantityChange));
+      run(() => update.current(taken));
+    }, CTA_DEBOUNCE_TIMEOUT);
+    return (wanted: number) => {
+      direction += wanted - quantity.current;
+      step();
+    };
+  }, [run, update, quantity]);
 
   return (
     <View style={styles.frame}>

@@ -52,6 +52,17 @@ test('a burst of presses is one step, and two boxed lines changed together keep 
   await bagSettles();
 });
 
+test('"+" and "−" at once undo each other, and take no line out of the bag', async () => {
+  await openBag(await fillBag([polo, sale]));
+  press(0, 'Increase');
+  press(0, 'Decrease');
+  press(1, 'Increase');
+
+  await waitFor(() => expect(basket()?.quantities).toEqual({ [polo.variantId]: 1, [sale.variantId]: 2 }));
+  await bagSettles();
+  expect(requestsTo('/items/')).toHaveLength(1);
+});
+
 test('a line that is switched to delivery while its "+" is on the way ends with both', async () => {
   await openBag(await fillBag([{ ...polo, storeId: sampleStores.stocked }]));
   const step = sandbox().breakRequest(/PATCH .*\/items\//, 'stall');
