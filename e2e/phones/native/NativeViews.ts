@@ -204,6 +204,7 @@ export class NativeViews {
     this.hardware.clock.cancel(this.announcement);
     this.announcement = this.hardware.clock.later(() => this.announceLayout());
     this.mounted = new Map();
+    const added: NativeView[] = [];
 
     const visit = (view: NativeView, parent?: NativeView) => {
       this.mounted.set(view.tag, { view, parent });
@@ -212,12 +213,16 @@ export class NativeViews {
       const { contentOffset } = view.props;
       if (contentOffset && contentOffset !== previous?.props.contentOffset)
         this.offsets.set(view.tag, contentOffset);
-      if (!previous) this.hardware.clock.later(() => this.announce(view));
+      if (!previous) added.push(view);
       else if (view.type.includes('ModalHostView') && previous.props.visible && !view.props.visible)
         this.hardware.clock.later(() => this.fire(view, 'topDismiss'), 30);
       for (const child of view.children) visit(child, view);
     };
     for (const root of roots) visit(root);
+    // A phone hands over the events of a frame together.
+    this.hardware.clock.later(() => {
+      for (const view of added) this.announce(view);
+    });
   }
 
   /** Tells each view that wants to know it where it stands, when that has changed. */

@@ -10,7 +10,7 @@ import { useIsWithoutBottomTabs, useSelectedTabIndex } from '@/platform/navigati
 export function BottomTabIndicator({ componentId }: { componentId?: string }) {
   const selectedTab = useSelectedTabIndex();
   const withoutTabs = useIsWithoutBottomTabs(componentId);
-  const [barWidth, setBarWidth] = useState(SCREEN_WIDTH);
+  const [barWidth, setBarWidth] = useState(Math.round(SCREEN_WIDTH));
   const position = useAnimatedValue(selectedTab);
 
   useEffect(() => {
@@ -32,7 +32,8 @@ export function BottomTabIndicator({ componentId }: { componentId?: string }) {
     <View
       testID="bottom-tab-indicator"
       style={styles.bar}
-      onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
+      // Whole, as a phone measures with another precision, and would draw every screen again.
+      onLayout={({ nativeEvent }) => setBarWidth(Math.round(nativeEvent.layout.width))}
     >
       <Animated.View style={[styles.slider, { width, transform: [{ translateX }] }]} />
     </View>

@@ -37,23 +37,17 @@ function createAnimations() {
   const content = createRisingBlock();
   const categoryLinks = createRisingBlock();
   const imagesOpacity = new Animated.Value(0);
-  const leftImageTranslateX = new Animated.Value(-OFFSET);
-  const rightImageTranslateX = new Animated.Value(OFFSET);
-  const moveImages = (opacity: number, apart: number) =>
-    play(
-      timing(imagesOpacity, opacity),
-      timing(leftImageTranslateX, -apart),
-      timing(rightImageTranslateX, apart),
-    );
+  const slideFrom = (start: number) =>
+    imagesOpacity.interpolate({ inputRange: [0, 1], outputRange: [start, 0] });
 
   return {
     imagesOpacity,
-    leftImageTranslateX,
-    rightImageTranslateX,
+    leftImageTranslateX: slideFrom(-OFFSET),
+    rightImageTranslateX: slideFrom(OFFSET),
     contentAnimatedStyles: content.style,
     listContainerAnimatedStyles: categoryLinks.style,
-    showImages: () => moveImages(1, 0),
-    hideImages: () => moveImages(0, OFFSET),
+    showImages: () => timing(imagesOpacity, 1).start(),
+    hideImages: () => timing(imagesOpacity, 0).start(),
     showContent: content.show,
     hideContent: content.hide,
     hideContentQuickly: content.hideQuickly,
