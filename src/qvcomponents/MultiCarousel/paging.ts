@@ -1,4 +1,5 @@
 import clamp from 'lodash/clamp';
+import { PixelRatio } from 'react-native';
 
 export interface PagingOptions {
   /** A number may be a fraction; "auto" fits as many items of `itemWidth` as the width allows. */
@@ -27,8 +28,9 @@ export function getPaging(
   const perPage = asked > 0 ? asked : 1;
   const wholePerPage = Math.max(1, Math.floor(perPage));
   const measured = Math.max(0, width - peekSize * (centerMode ? 2 : 1)) / perPage;
-  // Before the first layout, the items are as wide as the caller expects them to be.
-  const slot = isAuto ? autoWidth : measured || (itemWidth ?? 0);
+  // Before the first layout, the items are as wide as the caller expects them to be. A measured width differs from
+  // that by a rounding, for which they need not be drawn again.
+  const slot = isAuto ? autoWidth : PixelRatio.roundToNearestPixel(measured || (itemWidth ?? 0));
   const pageWidth = slot * wholePerPage;
 
   return {

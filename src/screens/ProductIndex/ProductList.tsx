@@ -25,8 +25,8 @@ const gridKeyExtractor = ({ key }: ListItem) => key;
 const getType = ({ type }: ListItem) => type;
 // The list would otherwise hold on to a row as the chips come and go above it.
 const FREE_POSITION = { disabled: true };
-/** A little more than a row of tiles. */
-const DRAW_DISTANCE = 500;
+/** About a row of tiles. */
+const DRAW_DISTANCE = 350;
 
 interface ProductListProps {
   rows: ListingRow<EngagementMessage>[];
