@@ -29,15 +29,26 @@ test('a listing grows by "View 30 More" and "View all", with no product twice', 
 });
 
 test('pictures that were lost with the connection come back with it', async ({ app, page, context }) => {
-  const lastPicture = page.getByTestId('image-strip').last().locator('img').first();
+  // The list keeps a few rows ready far outside the screen.
+  const countShownPictures = () =>
+    page
+      .getByTestId('image-strip')
+      .locator('img')
+      .evaluateAll(
+        (pictures: HTMLImageElement[]) =>
+          pictures.filter((picture) => {
+            const { top, bottom } = picture.getBoundingClientRect();
+            return picture.naturalWidth > 0 && bottom > 0 && top < window.innerHeight;
+          }).length,
+      );
   await app.launch({ link: listingLink(sampleCategories.of120) });
-  await expect(lastPicture).toBeVisible();
+  await expect.poll(countShownPictures).toBeGreaterThan(0);
   await context.setOffline(true);
   await scrollToEnd(page);
-  await expect(lastPicture).toBeHidden();
+  await expect.poll(countShownPictures).toBe(0);
 
   await context.setOffline(false);
-  await expect(lastPicture).toBeVisible();
+  await expect.poll(countShownPictures).toBeGreaterThan(0);
 });
 
 test('a colour narrows the listing, shows as a chip, and clears', async ({ app, page }) => {
