@@ -15,8 +15,8 @@ export const recordedBaseline = {
   scrollTask: 123,
   typingTask: 73,
   // Of the empty app on a phone's engine.
-  launchWork: 26,
-  listingWork: 37,
+  launchWork: 36,
+  listingWork: 25,
 };
 
 const noSlower = (of: keyof typeof recordedBaseline) => ({ share: 1, of });
@@ -27,21 +27,21 @@ export const figures = {
   launchWork: {
     label: 'On a phone: script up to the first screen',
     unit: 'ms',
-    target: { share: 7.7, of: 'launchWork' },
+    target: { share: 4.1, of: 'launchWork' },
   },
   launchCommits: { label: '  times drawn', unit: '', target: 10 },
   launchViews: { label: '  native views', unit: '', target: 250 },
   listingWork: {
     label: 'On a phone: script from a press to a listing',
     unit: 'ms',
-    target: { share: 3.5, of: 'listingWork' },
+    target: { share: 5.3, of: 'listingWork' },
   },
   listingCommits: { label: '  times drawn', unit: '', target: 15 },
   listingViews: { label: '  more native views', unit: '', target: 350 },
   productWork: {
     label: 'On a phone: script from a tile to its product',
     unit: 'ms',
-    target: { share: 2.4, of: 'listingWork' },
+    target: { share: 4.2, of: 'listingWork' },
   },
   productCommits: { label: '  times drawn', unit: '', target: 10 },
   productViews: { label: '  more native views', unit: '', target: 350 },
