@@ -79,19 +79,20 @@ const LENGTHS: Record<string, [setter: string, side?: Edge | Gutter]> = {
 
 /** Gives a Yoga node what React Native's own layout reads from a view's props. */
 export function applyStyle(node: Node, props: Props) {
-  const setters = node as unknown as Record<string, (...args: unknown[]) => void>;
+  const set = (setter: string, ...values: unknown[]) =>
+    Reflect.apply(Reflect.get(node, setter), node, values);
   for (const [name, value] of Object.entries(props)) {
     if (value == null) continue;
     const keyword = KEYWORDS[name];
     if (keyword) {
       const [setter, values] = keyword;
       const chosen = Reflect.get(values, upperFirst(camelCase(String(value))));
-      if (chosen !== undefined) setters[setter]?.(chosen);
+      if (chosen !== undefined) set(setter, chosen);
     }
     const length = LENGTHS[name];
     if (length) {
       const [setter, ...side] = length;
-      setters[setter]?.(...side, value);
+      set(setter, ...side, value);
     }
   }
 }
