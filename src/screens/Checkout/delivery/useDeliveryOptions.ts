@@ -61,6 +61,12 @@ export function useDeliveryOptions(
     enabled: isDataSource(commerceDataSource),
   });
 
+  // An address that is saved again, unchanged, asks again for what failed.
+  const askAgain = useEffectEvent((_address?: CheckoutAddressValues) => {
+    if (isError) void refetch();
+  });
+  useEffect(() => askAgain(savedAddress), [savedAddress]);
+
   const options: DeliveryOptions = {
     me: data?.me ?? NO_ITEMS,
     bopis: pickUp && convertBopisShipmentToCheckoutDelivery(pickUp),
