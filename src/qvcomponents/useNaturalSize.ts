@@ -1,17 +1,20 @@
-import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 import { Image, type ImageSize } from 'react-native';
-
-// In a browser the size comes only through callbacks.
-const getNaturalSize = (uri: string) =>
-  new Promise<ImageSize>((resolve, reject) =>
-    Image.getSize(uri, (width, height) => resolve({ width, height }), reject),
-  );
+import { doNothing } from '@/foundation/utils/noop';
 
 /** A picture's own size. That of an earlier picture stays until the next is known. */
 export function useNaturalSize(uri: string | undefined): ImageSize | undefined {
-  return useQuery({
-    queryKey: ['picture-size', uri],
-    queryFn: uri ? () => getNaturalSize(uri) : skipToken,
-    placeholderData: keepPreviousData,
-  }).data;
+  const [size, setSize] = useState<ImageSize>();
+
+  useEffect(() => {
+    if (!uri) return;
+    let isCurrent = true;
+    // In a browser the size comes only through callbacks.
+    Image.getSize(uri, (width, height) => isCurrent && setSize({ width, height }), doNothing);
+    return () => {
+      isCurrent = false;
+    };
+  }, [uri]);
+
+  return size;
 }
