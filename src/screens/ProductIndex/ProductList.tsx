@@ -5,6 +5,7 @@ import type { EngagementMessage } from '@/commerce/records/engagement';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { RefreshControl } from '@/platform/scroll/RefreshControl';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { useAppSelector } from '@/state/hooks';
 import { getPlpStories } from '@/state/selectors/discover';
@@ -93,6 +94,7 @@ export function ProductList({
   const drawsList = useDeferredValue(true, false) || hasLoaded;
 
   const hasFailed = isUnknown ? detailsFailed : grids.some(({ failed }) => failed);
+  const canPull = hasFailed && !hasLoaded;
   const onRetry = useCallback(() => {
     if (detailsFailed) void retryDetails();
     store.retry();
@@ -119,6 +121,8 @@ export function ProductList({
       )}
       {drawsList && (
         <AnimatedList
+          // A refresh control that comes or goes rebuilds the scroll view under the list.
+          key={String(canPull)}
           ref={flatListRef}
           testID="product-list"
           data={items}
@@ -131,6 +135,15 @@ export function ProductList({
           contentInsetAdjustmentBehavior="never"
           drawDistance={drawsAhead ? DRAW_DISTANCE : 0}
           scrollEnabled={hasLoaded || hasFailed}
+          refreshControl={
+            canPull ? (
+              <RefreshControl
+                refreshing={false}
+                onRefresh={onRetry}
+                progressViewOffset={deviceTopBarHeight + headerHeight}
+              />
+            ) : undefined
+          }
           scrollEventThrottle={16}
         />
       )}
