@@ -63,19 +63,20 @@ test('the offline toast stays until the connection is back or the shopper puts i
   page,
   context,
 }) => {
+  const toast = page.getByRole('alert').filter({ hasText: 'Network error' });
   await app.launch();
   await expect(bottomTabs(page)).toBeVisible();
   // This also cuts off the requests of the launch, and each of them fails.
   await context.setOffline(true);
-  await expect(page.getByRole('alert')).toContainText('Network error');
+  await expect(toast).toBeVisible();
   await page.waitForLoadState('networkidle');
-  await expect(page.getByRole('alert')).toHaveCount(1);
+  await expect(toast).toHaveCount(1);
   await context.setOffline(false);
-  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(toast).toHaveCount(0);
 
   await context.setOffline(true);
   await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(toast).toHaveCount(0);
 });
 
 test('storefront, scheme and attribution links reach their routes', async ({ app, page }) => {

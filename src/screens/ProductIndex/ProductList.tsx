@@ -26,8 +26,8 @@ const gridKeyExtractor = ({ key }: ListItem) => key;
 const getType = ({ type }: ListItem) => type;
 // The list would otherwise hold on to a row as the chips come and go above it.
 const FREE_POSITION = { disabled: true };
-/** About a row of tiles. */
-const DRAW_DISTANCE = 350;
+/** A little more than a row of tiles. */
+const DRAW_DISTANCE = 500;
 
 interface ProductListProps {
   rows: ListingRow<EngagementMessage>[];
@@ -94,7 +94,7 @@ export function ProductList({
   const drawsList = useDeferredValue(true, false) || hasLoaded;
 
   const hasFailed = isUnknown ? detailsFailed : grids.some(({ failed }) => failed);
-  const canPull = hasFailed && !hasLoaded;
+  const canPull = isUnknown ? detailsFailed : grids.every(({ failed }) => failed);
   const onRetry = useCallback(() => {
     if (detailsFailed) void retryDetails();
     store.retry();
