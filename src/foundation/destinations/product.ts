@@ -21,7 +21,7 @@ export interface PDPRouteData {
   editCartItemMode?: boolean;
   editableCartItemID?: string;
   cartItem?: CartItem;
-  /** Called by the back button in place of leaving the screen. */
+  /** Called as the back button closes the page. */
   navBackButtonHandler?: () => void;
   /** A monitoring action that the opener started; it ends when the screen first shows. */
   dynatraceAction?: { leaveAction(): void };

@@ -20,11 +20,18 @@ import { decodeLeniently } from '@/foundation/utils/url';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { PDPGhost } from './PDPGhost';
 import { useOncePerAppearance } from './useOncePerAppearance';
 
 function Product({ componentId, productId }: ScreenProps & { productId: string }) {
   const data = useRouteData<PDPRouteData>();
+  const { navBackButtonHandler } = data;
+  const closeScreen = useCloseScreen();
+  const goBack = () => {
+    void closeScreen();
+    navBackButtonHandler?.();
+  };
   const routePath = useRoutePath() ?? '';
   const load = useInitPDP(productId, data.deeplinkedProductId || data.preselectedVariantID);
   const pdpHeroCarouseLayout = useMonetatePdpCarouselExperience();
@@ -52,7 +59,7 @@ function Product({ componentId, productId }: ScreenProps & { productId: string }
           load={load}
           componentId={componentId}
           placeholder={isHomeGoods ? <PDPGhost /> : <LoopingSpinner style={styles.loading} />}
-          headerBackButtonHandler={data.navBackButtonHandler}
+          headerBackButtonHandler={navBackButtonHandler && goBack}
           pdpHeroCarouseLayout={pdpHeroCarouseLayout}
           preselectedColorValue={data.preselectedColorValue}
           preselectedPDPAmount={data.preselectedPDPAmount}

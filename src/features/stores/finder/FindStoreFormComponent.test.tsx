@@ -183,7 +183,7 @@ describe('a pick-up', () => {
   test('is not offered where only other lines of the bag are in stock, and shipping leads back to the bag', async () => {
     sandbox().shop.sellOut(sale.variantId, SOHO);
     const allProductIds = [polo.variantId, sale.variantId];
-    const { navigator } = await openFinder(
+    const { closeScreen } = await openFinder(
       SHOP,
       { isFromCart: true, allProductIds, productVariantId: sale.variantId },
       await fillBag([polo, sale]),
@@ -192,7 +192,7 @@ describe('a pick-up', () => {
     expect((await card('SoHo')).getByText('1 of 2 items')).toBeVisible();
     await pressOnCard('SoHo', 'Ship Instead');
 
-    await waitFor(() => expect(navigator.pop).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(closeScreen).toHaveBeenCalledTimes(1));
     expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: false }, { pickUp: false }]);
   });
 
@@ -226,7 +226,7 @@ describe('a pick-up', () => {
     sandbox().shop.sellOut(polo.variantId, SOHO);
     const others = Array.from({ length: 23 }, (_, place) => `other-${place}`);
     const allProductIds = [polo.variantId, sale.variantId, ...others];
-    const { navigator } = await openFinder(
+    const { closeScreen } = await openFinder(
       SHOP,
       { isFromCart: true, allProductIds, pickUpListId: [polo.variantId] },
       store,
@@ -234,7 +234,7 @@ describe('a pick-up', () => {
     await search();
     await pressOnCard('SoHo', 'Ship Instead');
 
-    await waitFor(() => expect(navigator.pop).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(closeScreen).toHaveBeenCalledTimes(1));
     expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: false }, { pickUp: false }]);
   });
 
@@ -242,7 +242,7 @@ describe('a pick-up', () => {
     const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
     const store = await fillBag([{ ...polo, storeId: MADISON }]);
     await waitFor(() => expect(preferredStoreSelector(store.getState())?.id).toBe(MADISON));
-    const { navigator } = await openFinder(
+    const { closeScreen } = await openFinder(
       SHOP,
       { isFromCart: true, productVariantId: polo.variantId },
       store,
@@ -258,6 +258,6 @@ describe('a pick-up', () => {
     await waitFor(() => expect(screen.queryByText(/limited to a single store/)).not.toBeOnTheScreen());
     expect(toast).toHaveBeenCalledWith(expect.stringMatching(FAILURE), { type: 'error' });
     expect(preferredStoreSelector(store.getState())?.id).toBe(MADISON);
-    expect(navigator.pop).not.toHaveBeenCalled();
+    expect(closeScreen).not.toHaveBeenCalled();
   });
 });

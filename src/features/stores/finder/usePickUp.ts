@@ -5,8 +5,9 @@ import type { FindStoreRouteData, ReceivedStoreData } from '@/features/stores/ty
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { getPreferredStore } from '@/state/bopis/choices';
 import { deliverPickUps, updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
@@ -25,7 +26,8 @@ function findLine(lines: CartItem[] = [], productId: string | undefined, isPicke
 /** Puts the route's product into the bag, or moves a line of the bag, for pick-up at a store. */
 export function usePickUp(route: FindStoreRouteData) {
   const { dispatch, getState } = useAppStore();
-  const navigator = useNavigator();
+  const closeScreen = useCloseScreen();
+  const hasLeft = useHasLeft();
   const { runAlone } = useOneAtATime();
   const [receivedStoreData, setReceivedStoreData] = useState<ReceivedStoreData>();
   const [addedLine, setAddedLine] = useState<CartItem>();
@@ -64,14 +66,11 @@ export function usePickUp(route: FindStoreRouteData) {
   const handleProceed = (store?: NormalizedStore, productId?: string, isFromCart?: boolean) =>
     runAlone(async () => {
       const before = getState();
-      const { pathname } = navigator.location;
       try {
         const line = await changeBag(store, productId, isFromCart);
-        // A shopper who has gone elsewhere meanwhile is left there.
-        if (navigator.location.pathname !== pathname) return;
         if (route.isFromCart) {
-          if (line || !store) void navigator.pop();
-        } else if (line) {
+          if (line || !store) void closeScreen();
+        } else if (line && !hasLeft()) {
           addedTimer.current = setTimeout(() => setAddedLine(line), ADDED_MODAL_DELAY_MS);
         }
       } catch (error) {

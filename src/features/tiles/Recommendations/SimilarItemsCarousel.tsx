@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { ModalBody } from '@/components/HalfSheetModal/modalParts';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { heightPercentage } from '@/foundation/theme/percentages';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import { QMProductCarousel, type QMProductCarouselProps } from './QMProductCarousel';
 
 interface Props extends Pick<QMProductCarouselProps, 'itemsData' | 'accessibilityLabel' | 'xSellType'> {
@@ -10,13 +9,6 @@ interface Props extends Pick<QMProductCarouselProps, 'itemsData' | 'accessibilit
 }
 
 export function SimilarItemsCarousel({ setModal, ...props }: Props) {
-  const navigator = useNavigator();
-
-  const returnToSheet = () => {
-    void navigator.pop();
-    setModal(true);
-  };
-
   if (!props.itemsData?.length)
     return <ModalBody style={styles.none}>{string(keys.pdp.noSimilarItems)}</ModalBody>;
   return (
@@ -35,7 +27,7 @@ export function SimilarItemsCarousel({ setModal, ...props }: Props) {
       buttonStyle={styles.button}
       productFindingMethod="cross-sell"
       dismissModal={() => setModal(false)}
-      navBackButtonHandler={returnToSheet}
+      navBackButtonHandler={() => setModal(true)}
     />
   );
 }
