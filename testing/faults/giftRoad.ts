@@ -8,7 +8,7 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { getCartItems } from '@/state/selectors/cart';
 import { sandbox } from '@/testing/sandbox';
 import type { Phone } from './Phone';
-import { checkingOut, type Road, type Step, starting, succeeds } from './poloRoad';
+import { checkingOut, type Road, type Step, spared, starting, succeeds } from './poloRoad';
 import { settle } from './settle';
 
 const { giftCard, virtualGiftCard, customGiftCard, monogram } = samples;
@@ -79,8 +79,6 @@ function shopping(phone: Phone): Step[] {
     { name: 'monogram', take: addMonogrammedShirt, ...adding(monogram.variantId) },
   ];
 }
-
-const spared = (step: Step): Step => ({ ...step, isSpared: true });
 
 /** A guest buys a gift card of each kind and a monogrammed shirt. */
 export const giftRoad: Road = {

@@ -1,3 +1,4 @@
+import Decimal from 'decimal.js';
 import isPlainObject from 'lodash/isPlainObject';
 import { getEmailPassword, getToken } from '@/commerce/storage/credentials';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -7,7 +8,7 @@ import { getCart } from '@/state/selectors/cart';
 import { quantitiesOf } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import type { Phone } from './Phone';
-import type { Outcome, Step } from './poloRoad';
+import type { Outcome, Road, Step } from './poloRoad';
 import { settle } from './settle';
 
 const { member } = shopSamples;
@@ -70,8 +71,10 @@ export async function expectNextReadTrue({ store }: Phone) {
 }
 
 /** The road has ended in exactly the purchase that the shopper meant, charged once. */
-export function expectOneOrder(order: object) {
+export function expectOneOrder({ order, charges: methods = ['CREDIT_CARD'] }: Road) {
   const { orders, charges } = sandbox().shop;
   expect(orders).toMatchObject([order]);
-  expect(charges).toMatchObject([{ method: 'CREDIT_CARD', amount: orders[0]?.pricing.total.toFixed(2) }]);
+  expect(charges.map(({ method }) => method)).toEqual(methods);
+  const charged = charges.reduce((sum, { amount }) => sum.plus(amount), new Decimal(0));
+  expect(charged.toFixed(2)).toBe(orders[0]?.pricing.total.toFixed(2));
 }

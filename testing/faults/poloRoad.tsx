@@ -70,6 +70,8 @@ export interface Road {
   createSteps(phone: Phone): Step[];
   /** What the shop's one order holds at the end. */
   order: object;
+  /** How it was paid, if not by one card. */
+  charges?: string[];
 }
 
 const basket = (customerId?: string) => sandbox().shop.readBasket(customerId);
@@ -93,7 +95,7 @@ function useListing() {
   return { detailsFailed, grid: useProductIndexData(rows, false, doNothing).grids[0] };
 }
 
-function usePaymentStep() {
+export function usePaymentStep() {
   const [paymentError, setPaymentError] = useState<PaymentError>();
   return { paymentError, ...usePlaceOrder({ orderReview: {}, setPaymentError }) };
 }
@@ -104,6 +106,8 @@ export async function launch(phone: Phone) {
   await settle(() => migrateTokenToSLASToken().then(() => fetchStartData(store.dispatch, store)));
   return store.getState();
 }
+
+export const spared = (step: Step): Step => ({ ...step, isSpared: true });
 
 export const starting = (phone: Phone): Step => ({
   name: 'start',

@@ -10,7 +10,7 @@ import { type AccountChange, accountChanges } from './accountChanges';
 import { expectNothingLoading, expectSameShopper } from './invariants';
 import { Phone } from './Phone';
 import { launch } from './poloRoad';
-import { holdTheClock, settle } from './settle';
+import { settle } from './settle';
 import { targetsSince, withBroken } from './targets';
 
 const CHANGE_TIMEOUT_MS = 60_000;
@@ -83,8 +83,6 @@ function expectListsTrue() {
 /** Makes each change to an account once without faults, and then once for each of its requests, breaking that one. */
 export function testAccountChangesUnder(failure: Failure): void {
   describe('the account', () => {
-    beforeAll(holdTheClock);
-
     test.each(accountChanges)(
       'holds whichever request of $name is broken',
       async (change) => {

@@ -7,7 +7,7 @@ import { getStyleQuizPreferences } from '@/state/selectors/account';
 import { sandbox } from '@/testing/sandbox';
 import { expectNothingLoading, expectSameShopper } from './invariants';
 import { Phone } from './Phone';
-import { holdTheClock, settle } from './settle';
+import { settle } from './settle';
 import { targetsSince, withBroken } from './targets';
 import { accountAtShop, signInAfresh } from './testAccountChangesUnder';
 
@@ -72,8 +72,6 @@ async function begin() {
 /** Takes the style quiz once without faults, and then once for each of its requests, breaking that one. */
 export function testQuizUnder(failure: Failure): void {
   describe('the style quiz', () => {
-    beforeAll(holdTheClock);
-
     test(
       'loses no answer whichever of its requests is broken',
       async () => {

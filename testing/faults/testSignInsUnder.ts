@@ -20,7 +20,7 @@ import { sandbox } from '@/testing/sandbox';
 import { expectNextReadTrue, expectNothingLoading } from './invariants';
 import { Phone } from './Phone';
 import { launch } from './poloRoad';
-import { holdTheClock, settle } from './settle';
+import { settle } from './settle';
 import { targetsSince, withBroken } from './targets';
 
 const TIMEOUT_MS = 180_000;
@@ -128,8 +128,6 @@ async function signInBy(presses: SignIn): Promise<number> {
 /** Signs a guest with a filled bag in, in every way, once for each request that the way needs, breaking that one. */
 export function testSignInsUnder(failure: Failure): void {
   describe('signing in', () => {
-    beforeAll(holdTheClock);
-
     test.each(Object.entries(SIGN_INS))(
       'with %s holds whichever of its requests is broken',
       async (_name, [email, open]) => {

@@ -7,7 +7,7 @@ import { signInMember } from '@/testing/createTestStore';
 import { resetDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { Phone } from './Phone';
-import { holdTheClock, settle } from './settle';
+import { settle } from './settle';
 import { targetsSince, withBroken } from './targets';
 
 const TIMEOUT_MS = 60_000;
@@ -81,8 +81,6 @@ async function begin(leadUp: () => Promise<Press>) {
 /** Breaks each request to the survey service in turn. A second press must then work, and never double a response. */
 export function testSurveysUnder(failure: Failure): void {
   describe('a member’s response', () => {
-    beforeAll(holdTheClock);
-
     test.each(Object.entries(CHANGES))(
       'holds whichever request of %s is broken',
       async (_name, leadUp) => {

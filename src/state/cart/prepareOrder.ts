@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { isRefusal } from '@/commerce/client/errors';
 import { amountDue } from '@/commerce/payments/amountDue';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
@@ -7,6 +8,7 @@ import type { NormalizedShipment } from '@/commerce/records/shipment';
 import type { CommerceDataSource } from '@/commerce/types';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import type { Currency } from '@/foundation/money/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { changeBasket } from './changeBasket';
 
 /** Sets the billing address and has the basket worked out again. */
@@ -45,6 +47,21 @@ async function removeAbandonedPayments(basket: CommerceDataSource, cartId: strin
   return cart;
 }
 
+/** A payment that seems to fail may only have lost its answer: it counts when the basket has it. */
+async function addPayment(
+  basket: CommerceDataSource,
+  cart: NormalizedCart,
+  payment: PaymentInstrumentRequest,
+) {
+  try {
+    return await basket.addPayment(cart.id, payment);
+  } catch (failure) {
+    const latest = isRefusal(failure) ? undefined : await basket.fetchCart().catch(recordFailure);
+    if (latest && latest.payments.length > cart.payments.length) return latest;
+    throw failure;
+  }
+}
+
 /**
  * Makes the payment the basket's only one beside its gift cards. `pay` is told what is due by then, and gives
  * no payment when that needs none.
@@ -57,5 +74,5 @@ export const payBesideGiftCards = (
   changeBasket(dispatch, async (basket) => {
     const cart = await removeAbandonedPayments(basket, cartId);
     const payment = pay(amountDue(cart));
-    return payment ? basket.addPayment(cartId, payment) : cart;
+    return payment ? addPayment(basket, cart, payment) : cart;
   });

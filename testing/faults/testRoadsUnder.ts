@@ -10,13 +10,14 @@ import {
   expectSameShopper,
   shopperOnDevice,
 } from './invariants';
+import { memberRoad } from './memberRoad';
 import { Phone } from './Phone';
 import { pickUpRoad } from './pickUpRoad';
 import { poloRoad, type Road, type Step } from './poloRoad';
-import { holdTheClock } from './settle';
 import { type Target, targetsSince, withBroken } from './targets';
+import { walletRoads } from './walletRoads';
 
-const STEP_TIMEOUT_MS = 180_000;
+const ROAD_TIMEOUT_MS = 300_000;
 
 const phone = new Phone();
 
@@ -29,7 +30,7 @@ async function walk(road: Road, takeStep: (step: Step) => Promise<void>) {
     await step.prepare?.();
     await takeStep(step);
   }
-  expectOneOrder(road.order);
+  expectOneOrder(road);
 }
 
 async function takeUnbroken(step: Step) {
@@ -55,40 +56,42 @@ async function takeBroken(step: Step, target: Target, failure: Failure) {
 }
 
 /**
- * Finds the requests of each step on a walk without faults, then walks the road once for each of them,
- * breaking that request alone.
+ * Finds the requests of each step on a walk without faults. Each walk after that breaks another request of every
+ * step, until all have been broken.
  */
 function testRoad(road: Road, failure: Failure): void {
-  const targets = new Map<string, Target[]>();
+  test(
+    'the road holds whichever requests are broken',
+    async () => {
+      const left = new Map<string, Target[]>();
+      await walk(road, async (step) => {
+        const earlier = sandbox().requests.length;
+        await takeUnbroken(step);
+        if (!step.isSpared) left.set(step.name, targetsSince(earlier));
+      });
+      for (const [name, targets] of left)
+        expect({ name, requests: targets.length }).not.toEqual({ name, requests: 0 });
 
-  beforeAll(async () => {
-    await walk(road, async (step) => {
-      const earlier = sandbox().requests.length;
-      await takeUnbroken(step);
-      targets.set(step.name, targetsSince(earlier));
-    });
-  }, STEP_TIMEOUT_MS);
-
-  const brokenSteps = road.createSteps(phone).filter(({ isSpared }) => !isSpared);
-  test.each(brokenSteps.map(({ name }) => name))(
-    'the road holds whichever request of "%s" is broken',
-    async (name) => {
       const problems: string[] = [];
-      expect(targets.get(name)?.length).toBeGreaterThan(0);
-      for (const target of targets.get(name) ?? []) {
-        await walk(road, (step) =>
-          step.name === name ? takeBroken(step, target, failure) : takeUnbroken(step),
-        ).catch((error) => problems.push(`${target.kind} (no. ${target.skip + 1}): ${error}`));
+      while ([...left.values()].some((targets) => targets.length > 0)) {
+        const broken: string[] = [];
+        await walk(road, async (step) => {
+          const target = left.get(step.name)?.shift();
+          if (!target) return takeUnbroken(step);
+          broken.push(`${step.name}: ${target.kind} (no. ${target.skip + 1})`);
+          await takeBroken(step, target, failure);
+        }).catch((error) => problems.push([...broken, error].join('\n')));
       }
       if (problems.length > 0) throw new Error(problems.join('\n\n'));
     },
-    STEP_TIMEOUT_MS,
+    ROAD_TIMEOUT_MS,
   );
 }
 
-export function testRoadUnder(failure: Failure): void {
-  beforeAll(holdTheClock);
+export function testRoadsUnder(failure: Failure): void {
   describe('two polos', () => testRoad(poloRoad, failure));
   describe('gift cards and a monogram', () => testRoad(giftRoad, failure));
   describe('a pick-up', () => testRoad(pickUpRoad, failure));
+  describe('a wishlist, gift options and saved payments', () => testRoad(memberRoad, failure));
+  describe.each(Object.entries(walletRoads))('%s', (_name, road) => testRoad(road, failure));
 }

@@ -1,11 +1,9 @@
+/** @brand tamsel */
+
 import { testAccountChangesUnder } from './testAccountChangesUnder';
 import { testQuizUnder } from './testQuizUnder';
-import { testRoadUnder } from './testRoadUnder';
 import { testSignInsUnder } from './testSignInsUnder';
 import { testSurveysUnder } from './testSurveysUnder';
+import { underEachFailure } from './underEachFailure';
 
-testRoadUnder('lose-answer');
-testAccountChangesUnder('lose-answer');
-testSignInsUnder('lose-answer');
-testSurveysUnder('lose-answer');
-testQuizUnder('lose-answer');
+underEachFailure(testAccountChangesUnder, testSignInsUnder, testSurveysUnder, testQuizUnder);

@@ -1,11 +1,7 @@
 import { testAccountChangesUnder } from './testAccountChangesUnder';
 import { testQuizUnder } from './testQuizUnder';
-import { testRoadUnder } from './testRoadUnder';
 import { testSignInsUnder } from './testSignInsUnder';
 import { testSurveysUnder } from './testSurveysUnder';
+import { underEachFailure } from './underEachFailure';
 
-testRoadUnder('drop');
-testAccountChangesUnder('drop');
-testSignInsUnder('drop');
-testSurveysUnder('drop');
-testQuizUnder('drop');
+underEachFailure(testAccountChangesUnder, testSignInsUnder, testSurveysUnder, testQuizUnder);

@@ -1,0 +1,226 @@
+import { setEmailPassword } from '@/commerce/storage/credentials';
+import { usePromo } from '@/features/bag/Promo/usePromo';
+import { useWishlistPLPIcon } from '@/features/tiles/ProductTile/useWishlistPLPIcon';
+import { useWishlistItem } from '@/features/tiles/WishlistCarousel/useWishlistItem';
+import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { useGiftChoices } from '@/screens/Cart/gifts/useGiftChoices';
+import { useLineActions } from '@/screens/Cart/list/useLineActions';
+import { setReducedPackaging } from '@/screens/Cart/packaging/updateEcoFriendlyShipmentOption';
+import { useGiftCardFormController } from '@/screens/Checkout/payment/giftCards/useGiftCardFormController';
+import { addToCart } from '@/state/cart/addToCart';
+import { removePayment } from '@/state/cart/payments';
+import { applyPromo } from '@/state/cart/promos';
+import { getCustomerId, getSavedPayments } from '@/state/selectors/account';
+import { getCart, getCartItems, getGiftCards } from '@/state/selectors/cart';
+import { getIsInWishlist, getWishlistId, getWishlistItem } from '@/state/selectors/wishlist';
+import { signInAs } from '@/testing/commerce';
+import { sandbox } from '@/testing/sandbox';
+import type { Phone } from './Phone';
+import { checkingOut, launch, type Road, type Step, spared, succeeds, usePaymentStep } from './poloRoad';
+import { settle } from './settle';
+
+const { polo, singleVariant: cap, sale: sweater, giftBox } = samples;
+const { member, coupons, giftCards } = shopSamples;
+
+const GREETING = 'Dear Ann';
+
+const basket = () => sandbox().shop.readBasket(member.id);
+const lineAtShop = (variantId: string) => basket()?.lines.find((line) => line.variantId === variantId);
+const isListedAtShop = (variantId: string) =>
+  Boolean(
+    sandbox()
+      .shop.members.get(member.id)
+      ?.productLists.some(({ items }) => items.some(({ productId }) => productId === variantId)),
+  );
+
+function choosing(phone: Phone): Step[] {
+  const state = () => phone.store.getState();
+  const findLine = (variantId: string) =>
+    getCartItems(state()).find(({ productId }) => productId === variantId);
+
+  function lineOf(variantId: string) {
+    const line = findLine(variantId);
+    if (!line) throw new Error(`The bag lacks ${variantId}.`);
+    return line;
+  }
+
+  const findCoupon = () => getCart(state())?.promos?.find(({ code }) => code === coupons.tenPercentOff);
+
+  const add = (variantId: string) => settle(() => addToCart(phone.store.dispatch, variantId));
+
+  async function pressHeart(variantId: string) {
+    const heart = await phone.open(() => useWishlistPLPIcon(variantId, { actsAtOnce: true }));
+    const wasFilled = heart.state().isFilled;
+    await settle(() => heart.state().handleClickWishlistCta());
+    const { isFilled, wishlistActionError, wishlistActionInProgress } = heart.state();
+    expect(wishlistActionError).toBe(isFilled === wasFilled);
+    return { showsSuccess: isFilled !== wasFilled, isLoading: wishlistActionInProgress };
+  }
+
+  async function moveToBag() {
+    const item = getWishlistItem(state(), polo.variantId);
+    if (!item) throw new Error('The wishlist lacks the polo.');
+    let hasShownError = false;
+    const card = await phone.open(() => {
+      const shown = useWishlistItem({ item, listId: getWishlistId(state()) });
+      hasShownError ||= shown.hasFailed;
+      return shown;
+    });
+    await settle(() => card.state().moveToBag());
+    return { showsSuccess: !hasShownError, isLoading: card.state().isBusy };
+  }
+
+  async function leaveBag(variantId: string, action: 'handleRemove' | 'handleMove') {
+    const line = lineOf(variantId);
+    const buttons = await phone.open(() => useLineActions(line, getCustomerId(state()), () => undefined));
+    await settle(buttons.state()[action]);
+    return { showsSuccess: !findLine(variantId), isLoading: buttons.state().isLeaving };
+  }
+
+  const openGift = () => phone.open(() => useGiftChoices(lineOf(polo.variantId), () => undefined));
+
+  return [
+    {
+      name: 'launch as a member',
+      isSpared: true,
+      async take() {
+        await settle(() => signInAs(member));
+        await setEmailPassword(member.email, member.password);
+        return { showsSuccess: Boolean(getCart(await launch(phone))) };
+      },
+    },
+    {
+      name: 'heart',
+      take: () => pressHeart(polo.variantId),
+      tookEffect: () => isListedAtShop(polo.variantId),
+    },
+    {
+      name: 'wishlist to bag',
+      take: moveToBag,
+      tookEffect: () => basket()?.quantities[polo.variantId] === 1 && !isListedAtShop(polo.variantId),
+      showsInBag: () => Boolean(findLine(polo.variantId)),
+    },
+    {
+      name: 'gift box',
+      async take() {
+        await settle((await openGift()).state().toggleGiftBox);
+        return { showsSuccess: Boolean(lineOf(polo.variantId).c_hasGiftBox) };
+      },
+      tookEffect: () => lineAtShop(polo.variantId)?.custom.c_hasGiftBox === true,
+    },
+    {
+      name: 'gift message',
+      async take() {
+        const gift = await openGift();
+        if (!gift.state().isMessageOpen) await settle(() => gift.state().toggleMessage());
+        return { showsSuccess: await succeeds(() => gift.state().saveField('c_greeting', GREETING)) };
+      },
+      tookEffect: () => lineAtShop(polo.variantId)?.custom.c_greeting === GREETING,
+    },
+    {
+      name: 'removed line',
+      prepare: () => add(cap.variantId),
+      take: () => leaveBag(cap.variantId, 'handleRemove'),
+      tookEffect: () => !lineAtShop(cap.variantId),
+      showsInBag: () => !findLine(cap.variantId),
+    },
+    {
+      name: 'line to wishlist',
+      prepare: () => add(sweater.variantId),
+      take: () => leaveBag(sweater.variantId, 'handleMove'),
+      tookEffect: () => !lineAtShop(sweater.variantId) && isListedAtShop(sweater.variantId),
+      showsInBag: () => !findLine(sweater.variantId),
+    },
+    {
+      name: 'heart off',
+      prepare: async () => expect(getIsInWishlist(state(), sweater.variantId)).toBe(true),
+      take: () => pressHeart(sweater.variantId),
+      tookEffect: () => !isListedAtShop(sweater.variantId),
+    },
+    {
+      name: 'removed promo code',
+      prepare: () => settle(() => applyPromo(phone.store.dispatch, coupons.tenPercentOff)),
+      async take() {
+        const form = await phone.open(usePromo);
+        const coupon = findCoupon();
+        return { showsSuccess: await succeeds(form.state().handleRemovePromo(coupon?.id ?? '')) };
+      },
+      tookEffect: () => basket()?.coupons.length === 0,
+      showsInBag: () => !findCoupon(),
+    },
+    {
+      name: 'less packaging',
+      take: async () => ({
+        showsSuccess: await succeeds(() => setReducedPackaging(phone.store.dispatch, true)),
+      }),
+      tookEffect: () => basket()?.reducedPackaging === true,
+    },
+  ];
+}
+
+function paying(phone: Phone): Step[] {
+  const giftCardsAtShop = () => basket()?.payments.length;
+
+  const redeeming = (name: string, { number, pin }: { number: string; pin: string }): Step => ({
+    name,
+    isInCheckout: true,
+    async take() {
+      const controller = await phone.open(() => useGiftCardFormController((apply) => apply()));
+      await settle(() => void controller.state().form.setValues({ giftCardNumber: number, pin }));
+      await settle(() => controller.state().form.submitForm());
+      return { showsSuccess: !controller.state().error };
+    },
+    tookEffect: () => giftCardsAtShop() === 1,
+  });
+
+  return [
+    redeeming('gift card', giftCards.medium),
+    {
+      name: 'removed gift card',
+      isInCheckout: true,
+      async take() {
+        const [card] = getGiftCards(phone.store.getState());
+        return { showsSuccess: await succeeds(() => removePayment(phone.store.dispatch, card?.id ?? '')) };
+      },
+      tookEffect: () => giftCardsAtShop() === 0,
+    },
+    { ...redeeming('another gift card', giftCards.small), isSpared: true },
+    {
+      name: 'saved card and order',
+      isInCheckout: true,
+      async take() {
+        const payment = await phone.open(usePaymentStep);
+        const card = getSavedPayments(phone.store.getState()).find(
+          ({ defaultPaymentCard }) => defaultPaymentCard,
+        );
+        if (!card) throw new Error('The member has no default card.');
+        await settle(() => payment.state().placeOrderWithToken(card, '737'));
+        const opened = payment.openedPaths().at(-1);
+        expect(opened ?? payment.state().paymentError).toBeDefined();
+        return { showsSuccess: opened === '/cart/order-review' };
+      },
+      tookEffect: () => sandbox().shop.orders.length > 0,
+    },
+  ];
+}
+
+/** A member goes back and forth between wishlist and bag, and pays with a gift card and a saved card. */
+export const memberRoad: Road = {
+  createSteps: (phone) => {
+    const steps = checkingOut(phone).slice(0, -1).map(spared);
+    return [...choosing(phone), ...steps, ...paying(phone)];
+  },
+  order: {
+    customerId: member.id,
+    basket: {
+      lines: [
+        { variantId: polo.variantId, quantity: 1, custom: { c_greeting: GREETING, c_hasGiftBox: true } },
+        { variantId: giftBox.variantId, quantity: 1 },
+      ],
+      coupons: [],
+      reducedPackaging: true,
+    },
+  },
+  charges: ['GIFT_CERTIFICATE', 'CREDIT_CARD'],
+};

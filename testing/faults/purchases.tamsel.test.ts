@@ -1,0 +1,6 @@
+/** @brand tamsel */
+
+import { testRoadsUnder } from './testRoadsUnder';
+import { underEachFailure } from './underEachFailure';
+
+underEachFailure(testRoadsUnder);

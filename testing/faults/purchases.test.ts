@@ -1,0 +1,4 @@
+import { testRoadsUnder } from './testRoadsUnder';
+import { underEachFailure } from './underEachFailure';
+
+underEachFailure(testRoadsUnder);

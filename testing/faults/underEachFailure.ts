@@ -1,0 +1,17 @@
+import type { Failure } from '@/sandbox/http/breakages';
+import { holdTheClock } from './settle';
+
+const FAILURES: Record<string, Failure> = {
+  'a dropped connection': 'drop',
+  'a lost answer': 'lose-answer',
+  'an answer that is no JSON': 'not-json',
+  'a server error': { status: 500 },
+};
+
+/** Runs the tests once for each way in which a request can break. */
+export function underEachFailure(...defineTests: ((failure: Failure) => void)[]): void {
+  beforeAll(holdTheClock);
+  describe.each(Object.entries(FAILURES))('under %s', (_name, failure) => {
+    for (const define of defineTests) define(failure);
+  });
+}

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { useApplePay } from '@/features/payment/applePay/useApplePay';
+import { useKlarna } from '@/features/payment/klarna/useKlarna';
+import { usePayPal } from '@/features/payment/payPal/usePayPal';
+import type { PaymentError } from '@/features/payment/types';
+import { getUrlQueryParam } from '@/foundation/utils/url';
+import * as modals from '@/framework/modals/showModal';
+import { samples } from '@/sandbox/catalogue/samples';
+import { useCheckoutChoices } from '@/screens/Cart/payment/useCheckoutChoices';
+import { usePaymentSheet } from '@/screens/Cart/payment/usePaymentSheet';
+import { addToCart } from '@/state/cart/addToCart';
+import { newYorkAddress } from '@/testing/commerce';
+import { answerProviderPage } from '@/testing/providerPages';
+import { sandbox } from '@/testing/sandbox';
+import type { Phone } from './Phone';
+import { checkingOut, type Road, type Step, spared, starting } from './poloRoad';
+import { settle } from './settle';
+
+// The shopper authorises as soon as the wallet's sheet lets them, and cancels when it can't go on.
+jest.mock('@/platform/vendors/wallet/sandboxSheet/presentSheet', () => ({
+  presentSheet: (session: import('@/platform/vendors/wallet/sandboxSheet/types').SheetSession) =>
+    new Promise<void>((resolve) => {
+      const answer = () => {
+        const { phase } = session.getState();
+        if (phase === 'ready') session.authorize();
+        if (phase === 'refused') session.cancel();
+        if (phase === 'closed') resolve();
+      };
+      session.subscribe(answer);
+      answer();
+    }),
+}));
+
+const { polo } = samples;
+
+function useWallets() {
+  const [paymentError, setPaymentError] = useState<PaymentError>();
+  return {
+    paymentError,
+    ...usePayPal({ setPaymentError }),
+    ...useKlarna({ setPaymentError, updateBilling: async () => undefined }),
+    payWithApplePay: useApplePay({ runAlone: (flow) => flow() }).onPress,
+  };
+}
+
+type Wallet = Exclude<keyof ReturnType<typeof useWallets>, 'paymentError' | 'handleUseKlarnaPayment'>;
+
+/** Plays the shopper who approves on whichever provider's page opens. */
+function approveOnPages() {
+  jest.spyOn(modals, 'showModal').mockImplementation(async (_modal, props) => {
+    const [page] = Object.values(Object(props));
+    // The bag's Klarna button only asks for an address.
+    if (!page) return Object({ addressData: { ...newYorkAddress, emailAddress: 'ida@example.com' } });
+    const returnedTo = await answerProviderPage(String(page));
+    return Object({ klarnaRedirectResult: getUrlQueryParam('redirectResult', returnedTo) });
+  });
+}
+
+const paying = (phone: Phone, wallet: Wallet): Step => ({
+  name: 'payment and order',
+  isInCheckout: true,
+  async take() {
+    approveOnPages();
+    const payment = await phone.open(useWallets);
+    await settle(payment.state()[wallet]);
+    return { showsSuccess: payment.openedPaths().at(-1) === '/cart/order-review' };
+  },
+  tookEffect: () => sandbox().shop.orders.length > 0,
+});
+
+const choosingInBag = (phone: Phone, wallet: 'payWithPayPal' | 'payWithKlarna'): Step => ({
+  name: 'choice in the bag',
+  async take() {
+    approveOnPages();
+    const bag = await phone.open(() => {
+      const sheet = usePaymentSheet();
+      return { sheet, ...useCheckoutChoices(sheet) };
+    });
+    await settle(bag.state()[wallet]);
+    const { running, sheet } = bag.state();
+    const showsSuccess = bag.openedPaths().includes('/cart/checkout');
+    expect(Boolean(sheet.errorMessage)).toBe(!showsSuccess);
+    return { showsSuccess, isLoading: Boolean(running) };
+  },
+  tookEffect: () => Boolean(sandbox().shop.readBasket()?.shippingAddress),
+});
+
+const buyingAPolo = (method: string, createSteps: (phone: Phone) => Step[]): Road => ({
+  createSteps: (phone) => [
+    spared(starting(phone)),
+    {
+      name: 'add',
+      isSpared: true,
+      take: async () => ({
+        showsSuccess: Boolean(await settle(() => addToCart(phone.store.dispatch, polo.variantId))),
+      }),
+    },
+    ...createSteps(phone),
+  ],
+  order: { basket: { lines: [{ variantId: polo.variantId, quantity: 1 }] } },
+  charges: [method],
+});
+
+const inPaymentStep = (method: string, wallet: Wallet) =>
+  buyingAPolo(method, (phone) => [...checkingOut(phone).slice(0, -1).map(spared), paying(phone, wallet)]);
+
+/** A guest buys a polo with each wallet, from the bag and in the payment step. */
+export const walletRoads: Record<string, Road> = {
+  PayPal: inPaymentStep('PayPal', 'handlePlaceWithPayPal'),
+  Klarna: inPaymentStep('AdyenComponent', 'handlePlaceWithKlarna'),
+  'Apple Pay': inPaymentStep('DW_APPLE_PAY', 'payWithApplePay'),
+  'PayPal in the bag': buyingAPolo('PayPal', (phone) => [
+    choosingInBag(phone, 'payWithPayPal'),
+    paying(phone, 'handlePlaceWithExpressPayPal'),
+  ]),
+  'Klarna in the bag': buyingAPolo('AdyenComponent', (phone) => [
+    choosingInBag(phone, 'payWithKlarna'),
+    paying(phone, 'handlePlaceWithKlarna'),
+  ]),
+};
