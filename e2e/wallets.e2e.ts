@@ -188,6 +188,7 @@ test.describe('from the bag', () => {
     await approve(page, 'PayPal');
     // Only the address, which PayPal has told, brings the tax.
     const total = await shownTotal(page);
+    await expect(page.getByText('PayPal will ask you to approve it once more')).toBeVisible();
     await placeOrderButton(page).click();
     await expect(providerPage(page, 'PayPal').getByText(`Pay $${total}`)).toBeVisible();
     await approve(page, 'PayPal');

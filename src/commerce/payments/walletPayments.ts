@@ -2,6 +2,7 @@ import { isAxiosError } from 'axios';
 import { faultOf } from '@/commerce/client/errors';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
+import { amountDue } from './amountDue';
 
 /** The cart's first payment by this method; with `id`, that very payment. */
 export const findPayment = (
@@ -15,6 +16,10 @@ export type ApprovedPayPalPayment = NormalizedPayment & { sfccOrderNumber: strin
 
 export const isApprovedPayPal = (payment?: NormalizedPayment): payment is ApprovedPayPalPayment =>
   Boolean(payment?.sfccOrderNumber && payment.payPalPayerID);
+
+/** Whether the order still costs what the shopper has approved. */
+export const isCurrentApproval = ({ amount }: ApprovedPayPalPayment, cart: NormalizedCart | null): boolean =>
+  Boolean(amount?.value.equals(amountDue(cart).value));
 
 /** The backend turned a request down because of the address, which came from the shopper's wallet. */
 export function isShippingAddressRefusal(error: unknown): boolean {

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { required } from '@/commerce/client/answers';
 import { ReadState } from '@/components/ReadState/ReadState';
@@ -34,7 +34,11 @@ function Order() {
   const read = useOrderDetail(useRouteData<OrderSummaryRouteData>());
   return (
     <ReadState read={read} failure={string(keys.orderSummary.notFound)}>
-      {(order) => <OrderSummaryComponent order={order} />}
+      {(order) => (
+        <View style={styles.order}>
+          <OrderSummaryComponent order={order} />
+        </View>
+      )}
     </ReadState>
   );
 }
@@ -57,5 +61,6 @@ export function OrderSummary({ componentId }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: 40 },
+  content: { flexGrow: 1 },
+  order: { paddingBottom: 40 },
 });

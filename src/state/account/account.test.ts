@@ -204,6 +204,19 @@ describe('signing out', () => {
     expect(getCartItemsCount(store.getState())).toBe(0);
   });
 
+  it('gives the next shopper nothing that the member was still putting into the bag', async () => {
+    await signInMember(store);
+    const slow = sandbox().breakRequest(/POST .*\/items/, 'stall');
+    const adds = [samples.polo, samples.towel].map(({ variantId }) => addToCart(store.dispatch, variantId));
+    await slow.reached;
+
+    await logout(store.dispatch);
+    slow.mend();
+    await Promise.allSettled(adds);
+    await fetchCart(store.dispatch);
+    expect(getCartItemsCount(store.getState())).toBe(0);
+  });
+
   it('drops the answers that were still on their way', async () => {
     await signInMember(store);
     const stalled = sandbox().breakRequest(/GET .*\/addresses/, 'stall');

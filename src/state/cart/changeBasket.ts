@@ -5,7 +5,7 @@ import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { createQueue } from '@/platform/utils/createQueue';
-import { untilSignOut } from '@/state/account/memberSession';
+import { untilSignOut, watchForSignOut } from '@/state/account/memberSession';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
 import { cartActions } from './cartActions';
@@ -41,7 +41,10 @@ export function changeBasket<Cart extends NormalizedCart | null>(
   change: (basket: CommerceDataSource) => Promise<Cart>,
   { types = cartActions.update, silent }: ChangeOptions = {},
 ): Promise<Cart> {
+  const hasSignedOut = watchForSignOut();
   return takeTurn(async () => {
+    // By now the basket is the next shopper's.
+    if (hasSignedOut()) throw new Error('The member has signed out');
     try {
       return await asyncAction(change(commerceDataSource), types, untilSignOut(dispatch), silent);
     } catch (error) {

@@ -1,8 +1,7 @@
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { UnsettledOrderError } from '@/commerce/client/errors';
-import { amountDue } from '@/commerce/payments/amountDue';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
-import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
+import { findPayment, isApprovedPayPal, isCurrentApproval } from '@/commerce/payments/walletPayments';
 import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
 import type { OrderReviewOptions, SetPaymentError } from '@/features/payment/types';
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
@@ -77,7 +76,7 @@ export function usePayPal({ orderReview, setPaymentError }: PayPalOptions) {
   async function handlePlaceWithExpressPayPal() {
     const cart = getCart(getState());
     const payment = findPayment(cart, PAYPAL);
-    if (isApprovedPayPal(payment) && payment.amount?.value.equals(amountDue(cart).value)) {
+    if (isApprovedPayPal(payment) && isCurrentApproval(payment, cart)) {
       await submit(payment, (basket) => basket.calculateBasket());
     } else await handlePlaceWithPayPal();
   }

@@ -51,7 +51,7 @@ export function AccountInStoreComponent({ contentColor, isStoreFinder }: Props) 
     <View style={styles.panel}>
       {!isStoreFinder && (
         <Text style={[storeStyles.heading, tint]}>
-          {string(texts.welcomeTitle, { title: (isLoggedIn && firstName) || '' })}
+          {firstName ? string(texts.welcomeTitle, { title: firstName }) : string(keys.welcome.title)}
         </Text>
       )}
       {!!store?.name && (

@@ -39,6 +39,8 @@ export const checkoutStrings = {
     checkoutWith: 'Check out with',
     paypalClarification:
       'Tap the button below to Continue to PayPal. You will be able to review your order at the final step.',
+    approveAgain:
+      'Your total has been updated for your address, so PayPal will ask you to approve it once more.',
     placeOrder: 'Place Order',
     payWithPayPal: 'Pay with PayPal',
     payWithKlarna: 'Pay with Klarna',

@@ -4,6 +4,7 @@ import { CardEncryption } from '@/commerce/payments/CardEncryption';
 import { sleep } from '@/foundation/utils/sleep';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { logout } from '@/state/account/logout';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { setNetworkStatus } from '@/state/global/setters';
 import { getForceRefreshBasket } from '@/state/selectors/global';
@@ -186,6 +187,21 @@ describe('a saved card', () => {
     await placeOrder();
     expect(charges()).toEqual([['CREDIT_CARD', MEMBER_TOTAL]]);
   });
+});
+
+test('the order of a member who signs out before its answer is shown to nobody', async () => {
+  const { navigator, store } = await renderPaymentStep({ member: true });
+  const submitOrder = commerceDataSource.submitOrder.bind(commerceDataSource);
+  jest.spyOn(commerceDataSource, 'submitOrder').mockImplementation(async (basketId) => {
+    const order = await submitOrder(basketId);
+    await logout(store.dispatch);
+    return order;
+  });
+  await fillIn({ CVV: '737' });
+  await placeOrder();
+
+  expect(charges()).toEqual([['CREDIT_CARD', MEMBER_TOTAL]]);
+  expect(navigator.open).not.toHaveBeenCalled();
 });
 
 describe('one bag gives one order and one charge', () => {
