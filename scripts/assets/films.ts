@@ -28,5 +28,10 @@ export async function filmCloth(cloth: Cloth): Promise<Buffer> {
   encoder.finalize();
   const film = Buffer.from(encoder.FS.readFile(encoder.outputFilename));
   encoder.delete();
+  // The times of its making, without which the same cloth gives the same file.
+  for (const header of ['mvhd', 'tkhd', 'mdhd']) {
+    const times = film.indexOf(header) + 8;
+    film.fill(0, times, times + 8);
+  }
   return film;
 }
