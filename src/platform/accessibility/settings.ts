@@ -21,3 +21,6 @@ export const useReducedMotion = (): boolean =>
 /** Whether VoiceOver or TalkBack is on. */
 export const useScreenReader = (): boolean =>
   useSetting('screenReaderChanged', AccessibilityInfo.isScreenReaderEnabled);
+
+/** Whether a page may be read on without being scrolled: VoiceOver and TalkBack jump from heading to heading. */
+export const useReadsAhead = useScreenReader;

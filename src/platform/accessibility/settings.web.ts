@@ -11,3 +11,6 @@ export const useReducedMotion = (): boolean => useSyncExternalStore(subscribe, (
 
 /** A browser doesn't tell. */
 export const useScreenReader = (): boolean => false;
+
+/** A browser's own search looks through the whole page. */
+export const useReadsAhead = (): boolean => true;

@@ -30,7 +30,7 @@ it('turns a page for a long or a fast drag only', () => {
 
 describe('MultiCarousel', () => {
   const onRender = jest.fn();
-  const carousel = (letters: string, props?: MultiCarouselProps<string>) => (
+  const carousel = (letters: string, props?: Partial<MultiCarouselProps<string>>) => (
     <Profiler id="carousel" onRender={onRender}>
       <MultiCarousel
         data={[...letters]}

@@ -1,19 +1,23 @@
 import {
   type ComponentType,
+  createContext,
   createElement,
   isValidElement,
   type ReactElement,
   type ReactNode,
   useCallback,
+  useContext,
   useEffect,
   useEffectEvent,
+  useMemo,
   useState,
 } from 'react';
 import {
   type AccessibilityProps,
   Animated,
+  type CellRendererProps,
   type LayoutChangeEvent,
-  type ListRenderItemInfo,
+  type ListRenderItem,
   type StyleProp,
   StyleSheet,
   View,
@@ -40,7 +44,7 @@ export interface MultiCarouselProps<Item>
       'accessible' | 'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole'
     > {
   data?: readonly Item[];
-  renderItem?: (info: ListRenderItemInfo<Item>) => ReactNode;
+  renderItem: ListRenderItem<Item>;
   keyExtractor?: (item: Item, index: number) => string;
   onSlideChange?: (change: SlideChange) => void;
   /** Gets the controller anew whenever the page or the paging changes. */
@@ -75,6 +79,13 @@ function renderIndicator<Item>(
   return createElement(PageIndicatorComponent, { currentIndex, itemsCount, style, dotStyle, dotActiveStyle });
 }
 
+const CellStyle = createContext<StyleProp<ViewStyle>>(undefined);
+
+/** The list's own view around an item, which takes its style from here so that the item needs no second one. */
+function Cell<Item>({ cellKey, index, item, ...view }: CellRendererProps<Item>) {
+  return <View {...view} style={useContext(CellStyle)} />;
+}
+
 /** A horizontal list that snaps page by page. */
 export function MultiCarousel<Item>(props: MultiCarouselProps<Item>) {
   const { data, renderItem, itemStyle, showArrow } = props;
@@ -95,12 +106,7 @@ export function MultiCarousel<Item>(props: MultiCarouselProps<Item>) {
     [],
   );
 
-  const renderFrame = useCallback(
-    (info: ListRenderItemInfo<Item>) => (
-      <View style={[{ width: itemWidth }, itemStyle]}>{renderItem?.(info)}</View>
-    ),
-    [itemWidth, itemStyle, renderItem],
-  );
+  const cellStyle = useMemo(() => [{ width: itemWidth }, itemStyle], [itemWidth, itemStyle]);
 
   if (!data) return null;
 
@@ -108,32 +114,37 @@ export function MultiCarousel<Item>(props: MultiCarouselProps<Item>) {
     const [item] = data;
     return (
       <Animated.View onLayout={measure} style={[styles.single, props.style]}>
-        {item !== undefined && renderFrame({ item, index: 0, separators: NO_SEPARATORS })}
+        {item !== undefined && (
+          <View style={cellStyle}>{renderItem({ item, index: 0, separators: NO_SEPARATORS })}</View>
+        )}
       </Animated.View>
     );
   }
 
   return (
     <Animated.View style={[styles.frame, props.style, { opacity }]}>
-      <FlatList
-        {...listProps}
-        horizontal
-        data={data}
-        renderItem={renderFrame}
-        keyExtractor={props.keyExtractor ?? DEFAULT_KEY_EXTRACTOR}
-        onLayout={measure}
-        snapToInterval={pageWidth || undefined}
-        snapToAlignment="start"
-        decelerationRate={0}
-        scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={props.contentContainerStyle}
-        tabIndex={props.tabIndex}
-        accessible={props.accessible}
-        accessibilityLabel={props.accessibilityLabel}
-        accessibilityHint={props.accessibilityHint}
-        accessibilityRole={props.accessibilityRole}
-      />
+      <CellStyle value={cellStyle}>
+        <FlatList
+          {...listProps}
+          horizontal
+          data={data}
+          renderItem={renderItem}
+          CellRendererComponent={Cell}
+          keyExtractor={props.keyExtractor ?? DEFAULT_KEY_EXTRACTOR}
+          onLayout={measure}
+          snapToInterval={pageWidth || undefined}
+          snapToAlignment="start"
+          decelerationRate={0}
+          scrollEventThrottle={16}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={props.contentContainerStyle}
+          tabIndex={props.tabIndex}
+          accessible={props.accessible}
+          accessibilityLabel={props.accessibilityLabel}
+          accessibilityHint={props.accessibilityHint}
+          accessibilityRole={props.accessibilityRole}
+        />
+      </CellStyle>
       {renderIndicator(props, page, pageCount)}
       {showArrow && page > 0 && (
         <CarouselArrow

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -192,6 +193,8 @@ test('an edit that keeps the variant closes the page and leaves the bag alone', 
 });
 
 test('the page counts as recently viewed, and its recommendations open without a cross-sell mark', async () => {
+  // Who uses a screen reader need not scroll to reach them.
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
   const { navigator, store } = await show(lamp.id);
   expect(getRecentlyViewed(store.getState()).value).toMatchObject([{ id: lamp.id }]);
 

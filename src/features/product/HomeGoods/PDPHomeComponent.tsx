@@ -60,6 +60,12 @@ export function PDPHomeComponent(props: PDPComponentProps) {
         footer={renderFooter()}
         addedLine={sheet.isOnScreen ? undefined : bag.addedLine}
         clearAddedLine={bag.clearAddedLine}
+        farContent={
+          <>
+            {page.lookProducts.length > 0 && <LookProducts lookProducts={page.lookProducts} />}
+            <YmalCarousel {...page.ymal} />
+          </>
+        }
       >
         <TitleBlock page={page} />
         <PDPHomeOverallSwatchesGroups selection={selection} />
@@ -68,8 +74,6 @@ export function PDPHomeComponent(props: PDPComponentProps) {
         <Deferred>
           <HomeStory product={selectedProduct} images={selectedImages} />
           <HomeAccordion originalProduct={originalProduct} selection={selection} />
-          {page.lookProducts.length > 0 && <LookProducts lookProducts={page.lookProducts} />}
-          <YmalCarousel {...page.ymal} />
         </Deferred>
       </PDPFrame>
       <SwatchesModal

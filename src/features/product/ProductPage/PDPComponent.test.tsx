@@ -49,12 +49,15 @@ describe('in the overlay', () => {
     await screen.findByRole('heading', { name: giftBox.name });
   });
 
-  it('builds the content at once when there is no picture', async () => {
+  it('builds the content at once when there is no picture, and the carousels when the shopper scrolls', async () => {
     const product = { ...(await load(polo.id)), images: [], imageGroups: {} };
     renderWithApp(page(product, { fromAnimatedScreen: true }));
 
     expect(heroPictures()).toEqual([]);
-    expect(screen.getByRole('heading', { name: polo.name })).toBeOnTheScreen();
+    const title = screen.getByRole('heading', { name: polo.name });
+    await screen.findByText('Share this product');
+    expect(screen.queryByText('You May Also Like')).toBeNull();
+    fireEvent.scroll(title, { nativeEvent: { contentOffset: { y: 1 } } });
     await screen.findByText('You May Also Like');
   });
 

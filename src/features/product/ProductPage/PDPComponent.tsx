@@ -1,8 +1,10 @@
 import { useMemo } from 'react';
 import { getProductImages } from '@/commerce/products/getProductImages';
 import { OptionIDs } from '@/commerce/records/selection';
+import { PDPFooterComponent } from './bars/PDPFooterComponent';
 import { PersonalizationCta } from './bars/PersonalizationCta';
 import { PDPContent } from './content/PDPContent';
+import { RelatedProducts } from './content/RelatedProducts';
 import { PDPFooterCta } from './footer/PDPFooterCta';
 import { OptionSelectors } from './options/OptionSelectors';
 import { SwatchesModal } from './options/SwatchesModal';
@@ -50,6 +52,17 @@ export function PDPComponent(props: PDPComponentProps) {
         footer={<Footer page={page} />}
         addedLine={sheet.isOnScreen ? undefined : bag.addedLine}
         clearAddedLine={bag.clearAddedLine}
+        farContent={
+          <>
+            <RelatedProducts
+              originalProduct={page.originalProduct}
+              selectedProduct={selectedProduct}
+              lookProducts={page.lookProducts}
+              ymal={page.ymal}
+            />
+            <PDPFooterComponent />
+          </>
+        }
       >
         <PDPContent page={page} />
       </PDPFrame>

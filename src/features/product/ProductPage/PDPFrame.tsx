@@ -33,8 +33,10 @@ interface Props {
   images: ProductImage[];
   /** The lens of the try-on camera. */
   snapSKU?: string;
-  /** Everything below the hero. */
+  /** What follows the hero. */
   children: ReactNode;
+  /** See `HeaderScrollView`. */
+  farContent: ReactNode;
   footer: ReactNode;
   /** Opens the added-to-bag sheet. */
   addedLine?: CartItem;
@@ -42,7 +44,16 @@ interface Props {
 }
 
 /** The hero, the scrolling content and the sheets that the standard page and the home-goods page share. */
-export function PDPFrame({ page, images, snapSKU, children, footer, addedLine, clearAddedLine }: Props) {
+export function PDPFrame({
+  page,
+  images,
+  snapSKU,
+  children,
+  farContent,
+  footer,
+  addedLine,
+  clearAddedLine,
+}: Props) {
   const { selection, lookProducts } = page;
   const { showShareModal, onCloseModal } = useScreenshotShare(page.componentId);
   const [shareAnimationState, setShareAnimationState] = useState(false);
@@ -64,6 +75,7 @@ export function PDPFrame({ page, images, snapSKU, children, footer, addedLine, c
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         onScroll={page.onScrollEvent}
+        farContent={onPlayIconAnimationEnd && farContent}
         fixedForegroundHeight={page.heroHeight}
         fixedForeground={
           <PDPHero

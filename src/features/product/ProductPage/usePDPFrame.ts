@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
+import { useRecommendationsInTime } from '@/features/tiles/Recommendations/useRecommendations';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
 import { useAppDispatch } from '@/state/hooks';
 import { addRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
 import { useGetPDPPromos, useLookProducts, useRecommendedProducts } from './content/relatedLists';
@@ -13,18 +16,21 @@ import type { BasicSelection, PDPComponentProps } from './types';
 
 const HEADER_FIXED_FOREGROUND_HEIGHT = SCREEN_WIDTH * DEFAULT_CUSTOM_CAROUSEL_IMAGE_RATIO;
 
-/** What "You May Also Like" asks for. Inside the overlay the page loads the products itself. */
+const hasCarousel = featureEnabled(Features.YMAL_CAROUSEL);
+
+/** What "You May Also Like" shows. Inside the overlay the page holds the products itself. */
 function useYmalPreferences({ originalProduct, fromAnimatedScreen = false }: PDPComponentProps) {
   const masterId = getMasterIdForPdp(originalProduct);
   const externalProducts = useRecommendedProducts(masterId, !fromAnimatedScreen);
+  useRecommendationsInTime(masterId, hasCarousel && !fromAnimatedScreen);
   return useMemo(
     () => ({
       recommenderKey: 'PDP' as const,
       productIds: [masterId],
       externalProducts,
-      disableUpdatingProducts: fromAnimatedScreen,
+      disableUpdatingProducts: true,
     }),
-    [masterId, externalProducts, fromAnimatedScreen],
+    [masterId, externalProducts],
   );
 }
 

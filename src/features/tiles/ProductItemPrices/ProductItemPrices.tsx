@@ -9,7 +9,7 @@ import type { Currency } from '@/foundation/money/types';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { Price } from '@/qvcomponents/Price';
+import { formatMoney } from '@/qvcomponents/formatMoney';
 
 export interface ProductItemPricesProps extends Omit<ProductPrice, 'priceType'> {
   priceType?: string;
@@ -34,9 +34,9 @@ function Amount({ from, to, style }: AmountProps) {
   const isRange = from && to && !from.value.equals(to.value);
   return (
     <Text style={style}>
-      <Price price={from ?? to} />
+      {formatMoney(from ?? to)}
       {isRange && ' - '}
-      {isRange && <Price price={to} />}
+      {isRange && formatMoney(to)}
     </Text>
   );
 }
@@ -72,7 +72,7 @@ export const ProductItemPrices = memo(function ProductItemPrices(props: ProductI
           <Amount from={originalPrice} style={regular} />
           <Text style={sale}>
             {string(keys.plp.selectColors)}
-            <Price price={price} />
+            {formatMoney(price)}
           </Text>
         </>
       );
@@ -87,7 +87,7 @@ export const ProductItemPrices = memo(function ProductItemPrices(props: ProductI
           />
           <Text style={sale}>
             {string(keys.plp.selectItemsFrom)}
-            <Price price={price} />
+            {formatMoney(price)}
           </Text>
         </>
       );

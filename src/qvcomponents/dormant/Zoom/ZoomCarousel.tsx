@@ -64,7 +64,7 @@ export function ZoomCarousel(props: ZoomCarouselProps) {
   const spreadHandlers = useSpreadToOpen(openZoom);
 
   const renderItem = ({ item, index }: ListRenderItemInfo<ZoomImage>) => {
-    if (renderImage) return renderImage(item, index, elements, imageSize, imageSize, openZoom);
+    if (renderImage) return <>{renderImage(item, index, elements, imageSize, imageSize, openZoom)}</>;
     return (
       <View style={[spacing.centerMode ? { paddingHorizontal: gap / 2 } : { paddingRight: gap }, fill]}>
         <View

@@ -3,7 +3,7 @@ import type { ProductOption, ProductOptionValue, ProductVariant } from '@/commer
 import { homeStyles } from '@/features/product/HomeGoods/homeStyles';
 import type { OnPressSwatch } from '@/features/product/ProductPage/options/swatches/types';
 import { palette } from '@/foundation/theme/palette';
-import { Price } from '@/qvcomponents/Price';
+import { formatMoney } from '@/qvcomponents/formatMoney';
 import { splitVariantsByPriceType } from './optionRules';
 import { PDPHomeColorSwatchesRow } from './PDPHomeColorSwatchesRow';
 
@@ -24,9 +24,7 @@ export function PDPHomeColorSwatchesGroup({ swatchesData, productVariants, ...ch
     <>
       {row(regular)}
       {regular.length > 0 && salePrice && (
-        <Text style={[homeStyles.body, styles.salePrice]}>
-          <Price price={salePrice} />
-        </Text>
+        <Text style={[homeStyles.body, styles.salePrice]}>{formatMoney(salePrice)}</Text>
       )}
       {row(sale)}
     </>

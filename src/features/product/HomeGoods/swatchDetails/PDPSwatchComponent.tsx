@@ -12,7 +12,7 @@ import { decodeHTMLEntities } from '@/foundation/utils/html';
 import { isIos } from '@/foundation/utils/os';
 import { Image } from '@/platform/image/Image';
 import { ScrollView } from '@/platform/scroll/ScrollView';
-import { Price } from '@/qvcomponents/Price';
+import { formatMoney } from '@/qvcomponents/formatMoney';
 
 const IMAGE_HEIGHT = 282;
 const isShortScreen = SCREEN_HEIGHT < 800;
@@ -34,11 +34,7 @@ export function PDPSwatchComponent({ productData }: { productData: NormalizedPro
           {!!short_description && (
             <Text style={homeStyles.heading}>{decodeHTMLEntities(short_description)}</Text>
           )}
-          {price && (
-            <Text style={homeStyles.body}>
-              <Price price={price} />
-            </Text>
-          )}
+          {price && <Text style={homeStyles.body}>{formatMoney(price)}</Text>}
           <Text style={[homeStyles.body, styles.bold]}>
             {`${string(keys.pdp.qmNumber)} `}
             <Text style={styles.regular}>{id}</Text>

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { checkSDDAvailabilityForPDP } from '@/commerce/delivery/sameDay';
 import { PDPNotify } from '@/features/product/Notify/PDPNotify';
-import { PDPFooterComponent } from '@/features/product/ProductPage/bars/PDPFooterComponent';
 import { PersonalizationCta } from '@/features/product/ProductPage/bars/PersonalizationCta';
 import { ReviewsSection } from '@/features/product/ProductPage/bars/ReviewsSection';
 import { PDPSameNextDayDelivery } from '@/features/product/ProductPage/delivery/PDPSameNextDayDelivery';
@@ -23,7 +22,6 @@ import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { getProductStatusText } from './getProductStatusText';
 import { ProductInformation } from './ProductInformation';
-import { RelatedProducts } from './RelatedProducts';
 import { TitleBlock } from './TitleBlock';
 
 function TotalPrice({ selection }: { selection: Selection }) {
@@ -39,7 +37,7 @@ function TotalPrice({ selection }: { selection: Selection }) {
   );
 }
 
-/** Everything below the hero. */
+/** What there is to choose and to know about the product. */
 export function PDPContent({ page }: { page: PDPModel }) {
   const { originalProduct, selection, zip, ymal, askForSize } = page;
   const { selectedProduct, selectedVariant } = selection;
@@ -96,13 +94,6 @@ export function PDPContent({ page }: { page: PDPModel }) {
           productId={originalProduct.id}
           alsoAvailableProducts={page.alsoAvailableProducts}
         />
-        <RelatedProducts
-          originalProduct={originalProduct}
-          selectedProduct={selectedProduct}
-          lookProducts={page.lookProducts}
-          ymal={ymal}
-        />
-        <PDPFooterComponent />
       </Deferred>
     </>
   );

@@ -4,7 +4,7 @@ import type { Currency } from '@/foundation/money/types';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { Price } from '@/qvcomponents/Price';
+import { formatMoney } from '@/qvcomponents/formatMoney';
 
 interface PriceLine {
   /** One price, or the two ends of a range. */
@@ -63,14 +63,14 @@ export function ProductPrices({
   return (
     <View style={[styles.row, containerStyles]}>
       <Text style={[styles.price, isStruck && styles.struck, priceStyles]}>
-        <Price price={from} />
+        {formatMoney(from)}
         {to && ' - '}
-        <Price price={to} />
+        {formatMoney(to)}
       </Text>
       {sale && (
         <Text style={[styles.price, styles.sale, salesStyles]}>
           {sale.label}
-          <Price price={sale.price} />
+          {formatMoney(sale.price)}
         </Text>
       )}
     </View>

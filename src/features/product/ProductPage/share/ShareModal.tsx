@@ -11,7 +11,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
-import { Price } from '@/qvcomponents/Price';
+import { formatMoney } from '@/qvcomponents/formatMoney';
 import { handleShare } from './handleShare';
 import { SharePill } from './SharePill';
 import { SlideDownModal } from './SlideDownModal';
@@ -65,11 +65,7 @@ export function ShareModal(props: ShareModalProps) {
           <Text numberOfLines={2} style={styles.title}>
             {product ? product.title : props.screenTitle}
           </Text>
-          {product && (
-            <Text style={styles.price}>
-              <Price price={variant?.price ?? product.price} />
-            </Text>
-          )}
+          {product && <Text style={styles.price}>{formatMoney(variant?.price ?? product.price)}</Text>}
           <View style={[styles.buttons, !isPDP && styles.storyButtons]}>
             {isPDP && !!wishlistIcon && featureEnabled(Features.WISHLIST) && (
               <SharePill

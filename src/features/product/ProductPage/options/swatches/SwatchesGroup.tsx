@@ -9,7 +9,7 @@ import { SwatchTitle } from '@/components/OptionPills/SwatchTitle';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { Price } from '@/qvcomponents/Price';
+import { formatMoney } from '@/qvcomponents/formatMoney';
 import { isColorOption } from './optionKinds';
 import { PDPColorSwatches } from './PDPColorSwatches';
 import { PDPSizeSwatches } from './PDPSizeSwatches';
@@ -46,9 +46,7 @@ function ColorGroup({ swatchesData, selectedSwatch, onPressSwatch, product, sele
       {sale.length > 0 && regular.length > 0 && (
         <>
           {renderRow(regular)}
-          <Text style={styles.salePrice}>
-            <Price price={selectedVariant?.price ?? product.price} />
-          </Text>
+          <Text style={styles.salePrice}>{formatMoney(selectedVariant?.price ?? product.price)}</Text>
         </>
       )}
       {renderRow(sale.length > 0 ? sale : values)}
