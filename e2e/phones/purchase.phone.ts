@@ -15,6 +15,7 @@ async function addPoloToBag(phone: Phone, brand: keyof typeof WAY_TO_POLOS) {
   await phone.press('button', `Product title: ${samples.polo.name}`);
   await phone.press('radio', 'Color - Navy');
   await phone.scroll();
+  expect(phone.words()).toContain('You May Also Like');
   await phone.press('radio', 'M');
   await phone.press('button', /^Add to bag/i);
 }
