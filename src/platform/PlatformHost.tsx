@@ -1,15 +1,12 @@
 import type { PropsWithChildren } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { RootInsets } from './safeArea/safeArea';
 
 /** Wraps the app's root with what the device's services need. */
 export function PlatformHost({ children }: PropsWithChildren) {
   return (
-    <GestureHandlerRootView>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <RootInsets>{children}</RootInsets>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <RootInsets>{children}</RootInsets>
+    </SafeAreaProvider>
   );
 }

@@ -1,5 +1,4 @@
 import { type ModalProps, Modal as NativeModal, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { os } from '@/platform/device/device';
 import { Overlays } from '@/platform/navigation/views/Overlays';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
@@ -25,18 +24,15 @@ function AndroidModal({ children, ...props }: ModalProps) {
   const dialog = useDialog(props.visible !== false);
   return (
     <NativeModal {...props}>
-      {/* The app's own root does not reach into a modal. Inside a scroll view, one would lose its touches to that. */}
-      <GestureHandlerRootView>
-        <SystemEdges
-          top={props.statusBarTranslucent ? 0 : top}
-          bottom={props.navigationBarTranslucent ? 0 : bottom}
-        >
-          {children}
-        </SystemEdges>
-        <View style={[styles.overlays, { top, bottom }]}>
-          <Overlays dialog={dialog} />
-        </View>
-      </GestureHandlerRootView>
+      <SystemEdges
+        top={props.statusBarTranslucent ? 0 : top}
+        bottom={props.navigationBarTranslucent ? 0 : bottom}
+      >
+        {children}
+      </SystemEdges>
+      <View style={[styles.overlays, { top, bottom }]}>
+        <Overlays dialog={dialog} />
+      </View>
     </NativeModal>
   );
 }

@@ -1,59 +1,28 @@
-import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, useEffect, useState } from 'react';
-import { addListener } from './model/events';
-import { getTree, useTree } from './model/store';
+import type { ComponentType } from 'react';
+import { useTree } from './model/store';
+import type { Options } from './types';
 import { AppearanceContext, LoadFailureContext } from './views/appearance';
-import { gestureListeners } from './views/gestureListeners';
+import { ScreenFrame, StackFrame } from './views/frames';
 import { Modal } from './views/Modal';
-import { MODAL_ROUTE, TABS_ROUTE, toNavigatorState } from './views/navigatorState';
 import { Overlays } from './views/Overlays';
 import { StatusBarFrame } from './views/StatusBarFrame';
-import { modalOptions, screenOptions } from './views/screenOptions';
 import { Tabs } from './views/Tabs';
 import type { LoadFailureProps, NavigationAppearance } from './views/types';
 import { WindowNoteHost } from './WindowNote';
 
-const { Navigator, Screen } = createNativeStackNavigator();
-// Each screen paints its own ground, so that a see-through modal shows what lies under it.
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
-const documentTitle = { enabled: false };
+const atOnce: Options = { animations: { push: { enabled: false } } };
 
-function Navigators() {
-  const [container] = useState(() => createNavigationContainerRef());
-  const [initialState] = useState(() => toNavigatorState(getTree()));
+function TabsAndModals({ rootKey }: { rootKey: string }) {
   const modals = useTree((tree) => tree.modals);
-
-  useEffect(() => {
-    const follow = () => container.resetRoot(toNavigatorState(getTree()));
-    // A first screen may have navigated from its own effect, which runs before this one.
-    follow();
-    return addListener('layoutChanged', follow);
-  }, [container]);
-
-  const optionsOfModal = ({ route }: { route: { key: string } }) => {
-    const modal = modals.find(({ key }) => key === route.key);
-    return modal ? modalOptions(modal, modal === modals[0]) : screenOptions(undefined);
-  };
-
   return (
-    <NavigationContainer
-      ref={container}
-      initialState={initialState}
-      theme={theme}
-      documentTitle={documentTitle}
-    >
-      <Navigator screenListeners={gestureListeners}>
-        <Screen
-          name={TABS_ROUTE}
-          component={Tabs}
-          options={{ ...screenOptions(undefined), animation: 'none' }}
-        />
-        <Screen name={MODAL_ROUTE} options={optionsOfModal}>
-          {({ route }) => <Modal stackKey={route.key} />}
-        </Screen>
-      </Navigator>
-    </NavigationContainer>
+    <StackFrame>
+      <ScreenFrame key={rootKey} nodeKey={rootKey} options={atOnce} covered={modals.length > 0}>
+        <Tabs />
+      </ScreenFrame>
+      {modals.map((modal, index) => (
+        <Modal key={modal.key} modal={modal} isLowest={index === 0} covered={index < modals.length - 1} />
+      ))}
+    </StackFrame>
   );
 }
 
@@ -65,11 +34,14 @@ interface NavigationRootProps {
 
 /** Draws whatever the `Navigation` commands have put up. It needs a safe-area provider above it. */
 export function NavigationRoot({ appearance, LoadFailure }: NavigationRootProps) {
+  const root = useTree((tree) => tree.root);
+  if (!root) return null;
+
   return (
     <AppearanceContext value={appearance}>
       <LoadFailureContext value={LoadFailure}>
         <StatusBarFrame>
-          <Navigators />
+          <TabsAndModals rootKey={root.key} />
           <WindowNoteHost />
           <Overlays />
         </StatusBarFrame>

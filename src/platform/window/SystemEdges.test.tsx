@@ -9,7 +9,8 @@ const showKeyboard = (height: number) =>
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height } }));
 
 const openWindow = () => render(<SystemEdges top={24} bottom={48} />);
-const roomBelow = () => StyleSheet.flatten(screen.UNSAFE_getAllByType(View)[0]?.props.style).paddingBottom;
+const roomBelow = () =>
+  StyleSheet.flatten(screen.UNSAFE_getAllByType(View)[0]?.props.style).borderBottomWidth;
 
 test('the content ends above the keyboard, in a modal opened over it too, and never under the bar', () => {
   openWindow();

@@ -1,11 +1,12 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 interface SystemEdgesProps {
   /** The heights of the system's bars that the content must stay clear of. */
   top: number;
   bottom: number;
-  style?: StyleProp<ViewStyle>;
+  /** What shows behind the bars. */
+  color?: string;
 }
 
 /** Android takes off the navigation bar's height, which leaves less than nothing of a keyboard that floats. */
@@ -29,13 +30,16 @@ function useKeyboardHeight(): number {
 }
 
 /** Android draws every window from edge to edge, and no longer shrinks it for the keyboard. This does both. */
-export function SystemEdges({ top, bottom, style, children }: PropsWithChildren<SystemEdgesProps>) {
+export function SystemEdges({
+  top,
+  bottom,
+  color = 'transparent',
+  children,
+}: PropsWithChildren<SystemEdgesProps>) {
   const keyboardHeight = useKeyboardHeight();
-  return (
-    <View style={[styles.fill, style, { paddingTop: top, paddingBottom: bottom + keyboardHeight }]}>
-      <View style={styles.fill}>{children}</View>
-    </View>
-  );
+  // Borders, as they also cut off what slides in from beyond them.
+  const edges = { borderColor: color, borderTopWidth: top, borderBottomWidth: bottom + keyboardHeight };
+  return <View style={[styles.frame, edges]}>{children}</View>;
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({ frame: { flex: 1, overflow: 'hidden' } });

@@ -44,8 +44,8 @@ export function AnimatedScreenHost({ setScreenVisible, opensStories, children, .
     });
 
   return (
-    <View ref={frame} onLayout={measureFrame} style={styles.frame}>
-      <View aria-hidden={opening !== undefined} style={styles.screen}>
+    <>
+      <View ref={frame} onLayout={measureFrame} aria-hidden={opening !== undefined} style={styles.screen}>
         <AnimatedScreenContext value={controls}>{children}</AnimatedScreenContext>
       </View>
       {opening && (
@@ -57,11 +57,8 @@ export function AnimatedScreenHost({ setScreenVisible, opensStories, children, .
           resetData={() => setOpening(undefined)}
         />
       )}
-    </View>
+    </>
   );
 }
 
-const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden' },
-  screen: { flex: 1, zIndex: 0 },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, zIndex: 0 } });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { spinners } from '@/foundation/theme/animations/spinners';
 import { palette } from '@/foundation/theme/palette';
 import { useLoaderRun } from './useLoaderRun';
@@ -35,7 +35,7 @@ function Loader({ children, longLoader = false, modalClose }: GlobalLoaderProps)
 
 /** Covers a screen with a spinner while it is first drawn. */
 export function GlobalLoader(props: GlobalLoaderProps) {
-  return props.skipLoader ? <View style={styles.content}>{props.children}</View> : <Loader {...props} />;
+  return props.skipLoader ? props.children : <Loader {...props} />;
 }
 
 const styles = StyleSheet.create({

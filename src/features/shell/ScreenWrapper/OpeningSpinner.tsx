@@ -7,20 +7,22 @@ import { useIsInView } from '@/platform/navigation/InViewContext';
 /** Most screens open sooner, and need no word about it. */
 const PATIENCE_MS = 600;
 
-function LateSpinner() {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLate ? <Spinner size="large" style={styles.spinner} /> : null;
-}
-
 /** Shown on the screen in front while the next one keeps a shopper waiting. */
 export function OpeningSpinner() {
   const isOpening = useRouteLoading();
   const isInView = useIsInView();
-  return isOpening && isInView ? <LateSpinner /> : null;
+  const [isLate, setIsLate] = useState(false);
+
+  useEffect(() => {
+    if (!isOpening || !isInView) return;
+    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
+  }, [isOpening, isInView]);
+
+  return isLate ? <Spinner size="large" style={styles.spinner} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -64,6 +64,23 @@ export function ScreenWrapper({
     [fullScreen, topBarHeight, ownBarStyles],
   );
 
+  const content = scroll ? (
+    <FormScrollView
+      coveredTop={fullScreen ? topBarHeight + TOP_BAR_HEIGHT : 0}
+      bounces={!fullScreen}
+      contentInsetAdjustmentBehavior={fullScreen ? 'never' : 'automatic'}
+      scrollEventThrottle={16}
+      {...scrollViewProps}
+    >
+      {children}
+    </FormScrollView>
+  ) : (
+    children
+  );
+
+  // What is pinned to the content's edges must not cover the bar. Android's windows make room for the keyboard themselves.
+  const isBesideBar = !scroll && !fullScreen;
+
   return (
     <>
       <Container style={[styles.screen, style]}>
@@ -71,26 +88,18 @@ export function ScreenWrapper({
           {hideCustomTopBar ? null : (
             <HeaderComponent title={screenTitle} {...headerComponentProps} containerStyles={barStyles} />
           )}
-          <KeyboardAvoidingView
-            style={styles.fill}
-            behavior={isIos ? 'padding' : undefined}
-            keyboardVerticalOffset={isIos && needInSafeArea ? SAFE_AREA_KEYBOARD_OFFSET : 0}
-            {...keyboardAvoidingViewProps}
-          >
-            {scroll ? (
-              <FormScrollView
-                coveredTop={fullScreen ? topBarHeight + TOP_BAR_HEIGHT : 0}
-                bounces={!fullScreen}
-                contentInsetAdjustmentBehavior={fullScreen ? 'never' : 'automatic'}
-                scrollEventThrottle={16}
-                {...scrollViewProps}
-              >
-                {children}
-              </FormScrollView>
-            ) : (
-              children
-            )}
-          </KeyboardAvoidingView>
+          {isIos || isBesideBar ? (
+            <KeyboardAvoidingView
+              style={styles.fill}
+              behavior={isIos ? 'padding' : undefined}
+              keyboardVerticalOffset={isIos && needInSafeArea ? SAFE_AREA_KEYBOARD_OFFSET : 0}
+              {...keyboardAvoidingViewProps}
+            >
+              {content}
+            </KeyboardAvoidingView>
+          ) : (
+            content
+          )}
         </GlobalLoader>
         <OpeningSpinner />
       </Container>

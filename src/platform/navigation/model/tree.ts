@@ -61,6 +61,12 @@ export function isInView(tree: NavigationTree, key: string): boolean {
   );
 }
 
+/** The same list when nothing in it changes, so that nobody who draws it is disturbed. */
+function mapChanged<T>(items: T[], change: (item: T) => T): T[] {
+  const changed = items.map(change);
+  return changed.some((item, index) => item !== items[index]) ? changed : items;
+}
+
 /** Gives one stack new screens. A modal goes with its last screen. */
 export function withChildren(
   tree: NavigationTree,
@@ -68,10 +74,11 @@ export function withChildren(
   children: ComponentNode[],
 ): NavigationTree {
   const replace = (stack: StackNode) => (stack.key === target.key ? { ...stack, children } : stack);
+  const modals = mapChanged(tree.modals, replace);
   return {
     ...tree,
-    tabs: tree.tabs.map(replace),
-    modals: tree.modals.map(replace).filter((modal) => modal.children.length > 0),
+    tabs: mapChanged(tree.tabs, replace),
+    modals: modals === tree.modals ? modals : modals.filter((modal) => modal.children.length > 0),
   };
 }
 
@@ -82,15 +89,15 @@ export function withComponents(
   change: (node: ComponentNode) => ComponentNode,
 ): NavigationTree {
   const changeAll = (nodes: ComponentNode[], all: boolean) =>
-    nodes.map((node) => (all || node.id === id ? change(node) : node));
-  const changeStack = (stack: StackNode, all: boolean) => ({
-    ...stack,
-    children: changeAll(stack.children, all || stack.id === id),
-  });
+    mapChanged(nodes, (node) => (all || node.id === id ? change(node) : node));
+  const changeStack = (stack: StackNode, all: boolean) => {
+    const children = changeAll(stack.children, all || stack.id === id);
+    return children === stack.children ? stack : { ...stack, children };
+  };
   return {
     ...tree,
-    tabs: tree.tabs.map((stack) => changeStack(stack, tree.root?.id === id)),
-    modals: tree.modals.map((stack) => changeStack(stack, false)),
+    tabs: mapChanged(tree.tabs, (stack) => changeStack(stack, tree.root?.id === id)),
+    modals: mapChanged(tree.modals, (stack) => changeStack(stack, false)),
     overlays: changeAll(tree.overlays, false),
   };
 }

@@ -28,7 +28,7 @@ const sheet: CSSProperties = {
 /** Unlike `display`, these leave a hidden screen its scroll position. The browser lays it out again only once it shows. */
 const invisible: CSSProperties = { visibility: 'hidden', contentVisibility: 'hidden' };
 
-export function Layer({ covered, hidden, entrance, dialog, children }: LayerProps) {
+export function Layer({ covered, hidden, entrance, dialog, backgroundColor, children }: LayerProps) {
   const element = useRef<HTMLDivElement>(null);
   const lastFocused = useRef<HTMLElement>(null);
   const firstEntrance = useRef(entrance);
@@ -71,7 +71,7 @@ export function Layer({ covered, hidden, entrance, dialog, children }: LayerProp
       ref={element}
       inert={covered}
       aria-hidden={covered || undefined}
-      style={{ ...(dialog?.sheet ? sheet : fill), ...(hidden && invisible) }}
+      style={{ ...(dialog?.sheet ? sheet : fill), backgroundColor, ...(hidden && invisible) }}
       {...focusProps}
       {...dialogProps}
     >

@@ -1,36 +1,29 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Presenter } from '@/platform/modal/Presenter';
 import { useTree } from '@/platform/navigation/model/store';
-import { allComponents, allStacks, isInView, isUncovered } from '@/platform/navigation/model/tree';
+import { type ComponentNode, isInView, isUncovered, type StackNode } from '@/platform/navigation/model/tree';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { CloseScreenContext } from '@/platform/navigation/useCloseScreen';
 import { AppearanceContext } from './appearance';
 import { ComponentHost } from './ComponentHost';
-import { gestureListeners } from './gestureListeners';
+import { ScreenFrame, StackFrame } from './frames';
 import { Insets } from './Insets';
-import { Layer } from './Layer';
-import { SCREEN_ROUTE } from './navigatorState';
-import { screenOptions } from './screenOptions';
 import { TopBar } from './TopBar';
-import { useLastDefined } from './useLastDefined';
 
-const { Navigator, Screen } = createNativeStackNavigator();
+interface StackScreenProps {
+  node: ComponentNode;
+  inModal?: boolean;
+}
 
-const StackScreen = memo(function StackScreen({ nodeKey }: { nodeKey: string }) {
+const StackScreen = memo(function StackScreen({ node, inModal }: StackScreenProps) {
+  const { key, id, name, props, options } = node;
   const appearance = useContext(AppearanceContext);
-  const node = useLastDefined(useTree((tree) => allComponents(tree).find(({ key }) => key === nodeKey)));
-  const inView = useTree((tree) => isInView(tree, nodeKey));
-  const uncovered = useTree((tree) => isUncovered(tree, nodeKey));
-  const inModal = useTree(({ modals }) =>
-    modals.some(({ children }) => children.some(({ key }) => key === nodeKey)),
-  );
-  const underModal = useTree(({ modals }) => modals.at(-1)?.children.every(({ key }) => key !== nodeKey));
-  const [close] = useState(() => () => Navigation.close(nodeKey));
-  if (!node) return null;
+  const inView = useTree((tree) => isInView(tree, key));
+  const covered = useTree((tree) => !isUncovered(tree, key));
+  const underModal = useTree(({ modals }) => modals.at(-1)?.children.every((child) => child.key !== key));
+  const [close] = useState(() => () => Navigation.close(key));
 
-  const { topBar, bottomTabs, layout, modalPresentationStyle } = node.options;
+  const { topBar, bottomTabs, layout, modalPresentationStyle } = options;
   const hasTopBar = topBar !== undefined && topBar.visible !== false;
   const standsOnTabs = !inModal && bottomTabs?.visible !== false && !bottomTabs?.drawBehind;
   const backgroundColor =
@@ -40,35 +33,26 @@ const StackScreen = memo(function StackScreen({ nodeKey }: { nodeKey: string }) 
       : (layout?.backgroundColor ?? appearance.backgroundColor));
 
   return (
-    <Layer covered={!uncovered} hidden={!uncovered}>
-      <View style={[styles.fill, { backgroundColor }]}>
-        {hasTopBar ? <TopBar componentId={node.id} options={topBar} /> : null}
-        <View style={styles.fill}>
-          <Insets topCleared={hasTopBar && !topBar.drawBehind} bottomCleared={standsOnTabs}>
-            <Presenter isCovered={underModal}>
-              <CloseScreenContext value={close}>
-                <ComponentHost id={node.id} name={node.name} props={node.props} inView={inView} isScreen />
-              </CloseScreenContext>
-            </Presenter>
-          </Insets>
-        </View>
-      </View>
-    </Layer>
+    <ScreenFrame {...{ nodeKey: key, options, covered, backgroundColor }} hidden={covered}>
+      {hasTopBar ? <TopBar componentId={id} options={topBar} /> : null}
+      <Insets topCleared={hasTopBar && !topBar.drawBehind} bottomCleared={standsOnTabs}>
+        <Presenter isCovered={underModal}>
+          <CloseScreenContext value={close}>
+            <ComponentHost id={id} name={name} props={props} inView={inView} isScreen />
+          </CloseScreenContext>
+        </Presenter>
+      </Insets>
+    </ScreenFrame>
   );
 });
 
 /** The screens of one tab or one modal. */
-export function Stack({ stackKey }: { stackKey: string }) {
-  const screens = useTree((tree) => allStacks(tree).find(({ key }) => key === stackKey)?.children);
-
+export function Stack({ stack, inModal }: { stack: StackNode; inModal?: boolean }) {
   return (
-    <Navigator
-      screenListeners={gestureListeners}
-      screenOptions={({ route }) => screenOptions(screens?.find(({ key }) => key === route.key))}
-    >
-      <Screen name={SCREEN_ROUTE}>{({ route }) => <StackScreen nodeKey={route.key} />}</Screen>
-    </Navigator>
+    <StackFrame>
+      {stack.children.map((node) => (
+        <StackScreen key={node.key} node={node} inModal={inModal} />
+      ))}
+    </StackFrame>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

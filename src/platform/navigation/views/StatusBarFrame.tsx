@@ -33,11 +33,7 @@ export function StatusBarFrame({ children }: PropsWithChildren) {
     );
   }
   return (
-    <SystemEdges
-      top={top}
-      bottom={bottom}
-      style={{ backgroundColor: backgroundColor ?? appearance.backgroundColor }}
-    >
+    <SystemEdges top={top} bottom={bottom} color={backgroundColor ?? appearance.backgroundColor}>
       {statusBar}
       <Insets topCleared bottomCleared>
         {children}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import type { AnimatedProperty } from '@/platform/navigation/types';
+import type { StackNode } from '@/platform/navigation/model/tree';
+import type { AnimatedProperty, Options } from '@/platform/navigation/types';
 
 export interface LayerProps {
   /** Something lies above: the layer is out of reach of focus and screen readers. */
@@ -9,6 +10,25 @@ export interface LayerProps {
   /** A modal's way in. Phones leave it to the native stack. */
   entrance?: { axis: 'x' | 'y'; slide?: AnimatedProperty };
   dialog?: { label?: string; sheet: boolean; onDismiss?: () => void };
+  backgroundColor?: string;
+  children: ReactNode;
+}
+
+export interface ScreenFrameProps
+  extends Pick<LayerProps, 'covered' | 'hidden' | 'backgroundColor' | 'children'> {
+  nodeKey: string;
+  options?: Options;
+}
+
+export interface ModalFrameProps extends Pick<LayerProps, 'covered' | 'children'> {
+  modal: StackNode;
+  isLowest: boolean;
+  /** It leaves a strip of the screen below in sight. */
+  isSheet: boolean;
+}
+
+export interface TabFrameProps {
+  selected: boolean;
   children: ReactNode;
 }
 

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { HIT_SLOP, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -6,6 +6,7 @@ import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
 import { Modal } from '@/platform/modal/Modal';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
+import { ZoomRoot } from '@/platform/zoom/ZoomRoot';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { getZoomUri } from './heroMedia';
 import { segmentStyles } from './segmentStyles';
@@ -35,7 +36,7 @@ export function ZoomModal({ imageSet, hideClose, dotStyle, dotActiveStyle, onIma
       aria-label={string(keys.accessibilityLabels.expandProductImage)}
       onRequestClose={onClose}
     >
-      <View style={styles.screen}>
+      <ZoomRoot style={styles.screen}>
         <MultiCarousel
           data={imageSet}
           itemsPerPage={1}
@@ -56,7 +57,7 @@ export function ZoomModal({ imageSet, hideClose, dotStyle, dotActiveStyle, onIma
             size={18}
           />
         )}
-      </View>
+      </ZoomRoot>
     </Modal>
   );
 }

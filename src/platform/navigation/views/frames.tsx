@@ -1,0 +1,113 @@
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { Screen, ScreenContainer, ScreenStack, ScreenStackItem } from 'react-native-screens';
+import { os } from '@/platform/device/device';
+import { removeByGesture } from '@/platform/navigation/model/gestures';
+import { presentationOf, type StackNode } from '@/platform/navigation/model/tree';
+import type { ModalFrameProps, ScreenFrameProps, TabFrameProps } from './types';
+
+const noHeader = { hidden: true };
+const seeThrough = { backgroundColor: 'transparent' };
+
+type NativeScreenProps = Omit<ComponentProps<typeof ScreenStackItem>, 'ref'>;
+
+function NativeScreen({ screenId, gestureEnabled, ...props }: NativeScreenProps) {
+  return (
+    <ScreenStackItem
+      {...props}
+      screenId={screenId}
+      activityState={2}
+      // Android's way back is its back key, which the app listens to.
+      gestureEnabled={gestureEnabled && os === 'ios'}
+      nativeBackButtonDismissalEnabled={false}
+      onDismissed={() => removeByGesture(screenId)}
+      replaceAnimation="push"
+      headerConfig={noHeader}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
+/** Holds screens that lie above one another. */
+export function StackFrame({ children }: PropsWithChildren) {
+  return (
+    <ScreenStack style={styles.fill} nativeContainerStyle={seeThrough}>
+      {children}
+    </ScreenStack>
+  );
+}
+
+export function ScreenFrame({ nodeKey, options, covered, backgroundColor, children }: ScreenFrameProps) {
+  return (
+    <NativeScreen
+      screenId={nodeKey}
+      aria-hidden={covered}
+      gestureEnabled={options?.popGesture ?? true}
+      stackAnimation={options?.animations?.push?.enabled === false ? 'none' : 'default'}
+      contentStyle={{ backgroundColor }}
+    >
+      {children}
+    </NativeScreen>
+  );
+}
+
+function presentationPropsOf(modal: StackNode, isLowest: boolean): Partial<NativeScreenProps> {
+  const options = modal.children[0]?.options;
+  const show = options?.animations?.showModal;
+  const animation = show?.enabled === false ? 'none' : undefined;
+
+  switch (presentationOf(modal)) {
+    case 'overCurrentContext':
+      return { stackPresentation: 'transparentModal', stackAnimation: animation ?? 'fade' };
+    case 'pageSheet':
+      return {
+        stackPresentation: 'modal',
+        stackAnimation: animation ?? 'slide_from_bottom',
+        gestureEnabled: options?.modal?.swipeToDismiss ?? true,
+      };
+    case 'fullScreen': {
+      const sideways = show?.enter?.translationX !== undefined;
+      return {
+        // iOS slides only cards in from the side, and a card cannot lie above a native modal.
+        stackPresentation: sideways && isLowest ? 'push' : 'fullScreenModal',
+        stackAnimation: animation ?? (sideways ? 'slide_from_right' : 'slide_from_bottom'),
+        transitionDuration: (show?.enter?.translationX ?? show?.enter?.translationY)?.duration,
+      };
+    }
+  }
+}
+
+export function ModalFrame({ modal, isLowest, covered, children }: ModalFrameProps) {
+  return (
+    <NativeScreen
+      screenId={modal.key}
+      aria-hidden={covered}
+      gestureEnabled={false}
+      {...presentationPropsOf(modal, isLowest)}
+    >
+      {children}
+    </NativeScreen>
+  );
+}
+
+/** Holds the tabs' stacks, of which one shows. */
+export function TabsFrame({ children }: PropsWithChildren) {
+  return (
+    <ScreenContainer hasTwoStates style={styles.tabs}>
+      {children}
+    </ScreenContainer>
+  );
+}
+
+export function TabFrame({ selected, children }: TabFrameProps) {
+  return (
+    <Screen activityState={selected ? 2 : 0} aria-hidden={!selected} style={StyleSheet.absoluteFill}>
+      {children}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  tabs: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,1 @@
+export { View as ZoomRoot } from 'react-native';
