@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import { TAB_INDICATOR_ANIM_DELAY, tabs } from '@/foundation/navigation/tabs';
 import { palette } from '@/foundation/theme/palette';
 import { useIsWithoutBottomTabs, useSelectedTabIndex } from '@/platform/navigation/hooks';
@@ -11,18 +11,7 @@ export function BottomTabIndicator({ componentId }: { componentId?: string }) {
   const selectedTab = useSelectedTabIndex();
   const withoutTabs = useIsWithoutBottomTabs(componentId);
   const [barWidth, setBarWidth] = useState(Math.round(SCREEN_WIDTH));
-  const position = useAnimatedValue(selectedTab);
-
-  useEffect(() => {
-    const slide = Animated.timing(position, {
-      toValue: selectedTab,
-      duration: TAB_INDICATOR_ANIM_DELAY,
-      easing: Easing.ease,
-      useNativeDriver: true,
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [position, selectedTab]);
+  const position = useEasedValue(selectedTab, { duration: TAB_INDICATOR_ANIM_DELAY, easing: Easing.ease });
 
   if (withoutTabs) return null;
 

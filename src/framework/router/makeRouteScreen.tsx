@@ -23,13 +23,27 @@ interface ScreenRoute {
   getLatest: () => ActivatedRoute;
 }
 
+/** Most screens open sooner, and then nothing that reads the loading flag is drawn anew. */
+const PATIENCE_MS = 600;
+
 /** Every living screen hears of every navigation, so that must redraw only those who read it. */
 function RouteProvider({
   navigator,
   ...props
 }: PropsWithChildren<{ route: ActivatedRoute; navigator: Navigator }>) {
   const [loading, setLoading] = useState(false);
-  useEffect(() => navigator.observeLoading(setLoading), [navigator]);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const stopListening = navigator.observeLoading((isLoading) => {
+      clearTimeout(timer);
+      if (isLoading) timer = setTimeout(() => setLoading(true), PATIENCE_MS);
+      else setLoading(false);
+    });
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [navigator]);
   return <ActivatedRouteProvider {...props} loading={loading} />;
 }
 

@@ -1,5 +1,4 @@
 import { useLayoutEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
 import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
 import { QMChangeAppIconController } from '@/features/appIcon/QMChangeAppIconController';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
@@ -47,19 +46,18 @@ export function ForYou({ componentId }: ScreenProps) {
         componentId={componentId}
         setScreenVisible={setIsCovered}
         enableBottomTabSelectListener
+        style={{ opacity }}
       >
-        <Animated.View style={[styles.content, { opacity }]}>
-          <ScreenWrapper
-            componentId={componentId}
-            fullScreen
-            skipLoader
-            scroll={false}
-            needInSafeArea={false}
-            headerComponentProps={{ hideBackButton: true, inverseTopBar: isPageDark }}
-          >
-            <ForYouComponent />
-          </ScreenWrapper>
-        </Animated.View>
+        <ScreenWrapper
+          componentId={componentId}
+          fullScreen
+          skipLoader
+          scroll={false}
+          needInSafeArea={false}
+          headerComponentProps={{ hideBackButton: true, inverseTopBar: isPageDark }}
+        >
+          <ForYouComponent />
+        </ScreenWrapper>
       </AnimatedScreenHost>
       <ForYouSplash componentId={componentId} />
       {featureEnabled(Features.APP_ICONS) ? (
@@ -70,5 +68,3 @@ export function ForYou({ componentId }: ScreenProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ content: { flex: 1 } });

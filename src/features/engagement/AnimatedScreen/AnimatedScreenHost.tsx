@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { useMonetatePdpCarouselExperience } from '@/features/product/ProductPage/page/monetatePdpCarouselExperience';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { doNothing } from '@/foundation/utils/noop';
@@ -15,11 +15,13 @@ interface Props {
   enableBottomTabSelectListener?: boolean;
   /** The overlay shows stories, and no products. */
   opensStories?: boolean;
+  /** Of the screen under the overlay. */
+  style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
   children: ReactNode;
 }
 
 /** Lets the tiles of a screen open their product or story over it, without pushing another screen. */
-export function AnimatedScreenHost({ setScreenVisible, opensStories, children, ...overlay }: Props) {
+export function AnimatedScreenHost({ setScreenVisible, opensStories, style, children, ...overlay }: Props) {
   const [opening, setOpening] = useState<Opening>();
   const heroLayout = useMonetatePdpCarouselExperience(!opensStories);
   const latest = useLatest({ opening, setScreenVisible });
@@ -45,9 +47,14 @@ export function AnimatedScreenHost({ setScreenVisible, opensStories, children, .
 
   return (
     <>
-      <View ref={frame} onLayout={measureFrame} aria-hidden={opening !== undefined} style={styles.screen}>
+      <Animated.View
+        ref={frame}
+        onLayout={measureFrame}
+        aria-hidden={opening !== undefined}
+        style={[styles.screen, style]}
+      >
         <AnimatedScreenContext value={controls}>{children}</AnimatedScreenContext>
-      </View>
+      </Animated.View>
       {opening && (
         <AnimatedScreen
           {...overlay}
