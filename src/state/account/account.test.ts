@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
 import {
   getBiometricsEmailPassword,
   getEmailPassword,
@@ -215,6 +216,21 @@ describe('signing out', () => {
     await Promise.allSettled(adds);
     await fetchCart(store.dispatch);
     expect(getCartItemsCount(store.getState())).toBe(0);
+  });
+
+  it('shows the next member none of these orders, however late the storefront session of this one begins', async () => {
+    await signInMember(store);
+    const slow = sandbox().breakRequest(/POST .*\/sessions/, 'stall');
+    const lateSession = commerceDataSource.initSession();
+    await slow.reached;
+    sandbox().breakRequest(/DELETE .*\/customers\/auth/, 'drop');
+    await signOut();
+
+    const { customerNumber } = await signInMember(store, employee);
+    slow.mend();
+    await lateSession;
+    await fetchOrders(store.dispatch, customerNumber);
+    expect(getOrders(store.getState())).toEqual([]);
   });
 
   it('drops the answers that were still on their way', async () => {

@@ -1,4 +1,4 @@
-import { hasStorefrontSession } from '@/commerce/client/cookies';
+import { clearCookies, hasStorefrontSession } from '@/commerce/client/cookies';
 import { withPlainFailure } from '@/commerce/client/errors';
 import {
   getSessionCookies,
@@ -8,6 +8,8 @@ import {
 } from '@/commerce/client/storefront';
 import { normalizeOrders, normalizeSelectedOrder } from '@/commerce/normalizers/orderHistory';
 import type { OrderDetail } from '@/commerce/records/orderHistory';
+import { getToken } from '@/commerce/storage/credentials';
+import type { CommerceToken } from '@/commerce/tokens/types';
 import type { OrderHistoryPage } from '@/commerce/types';
 import type {
   HistoryOrderDocument,
@@ -29,13 +31,18 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
   return class extends Base {
     /** Trades the shopper's token for a storefront session. Never fails. */
     async initSession(): Promise<void> {
+      let holderId: string | undefined;
+      const url = ({ token }: CommerceToken) => {
+        holderId = token.customer_id;
+        return `/sessions?client_id=${this.clientId}`;
+      };
       try {
-        const { headers, request } = await this.authRequest('POST', `/sessions?client_id=${this.clientId}`, {
-          withCredentials: true,
-        });
+        const { headers, request } = await this.authRequest('POST', url, { withCredentials: true });
         for (const cookie of headers['set-cookie'] ?? []) {
           await cookieStore.setFromResponse(request.responseURL, cookie);
         }
+        // The holder may have signed out meanwhile, and the next member would be served their orders.
+        if (holderId !== (await getToken())?.token.customer_id) await clearCookies();
       } catch (error) {
         logError(error);
       }
