@@ -93,6 +93,30 @@ describe('signing in', () => {
     expect(addressIds()).toBeUndefined();
   });
 
+  it('signs out the member before, whose orders and lists the next one must not see', async () => {
+    await login(store.dispatch, member);
+    await waitFor(() => {
+      expect(getOrders(store.getState())).toHaveLength(5);
+      expect(getWishlistData(store.getState())?.items).toHaveLength(5);
+    });
+
+    await login(store.dispatch, employee, { skipAdditionalData: true });
+
+    expect(getOrders(store.getState()) ?? []).toEqual([]);
+    expect(getWishlistData(store.getState())?.items ?? []).toEqual([]);
+  });
+
+  it('is overtaken by a later one, however slow it is to end', async () => {
+    const slow = sandbox().breakRequest(/POST .*\/sessions/, 'stall');
+    const overtaken = login(store.dispatch, member);
+    await slow.reached;
+    await login(store.dispatch, employee);
+    slow.mend();
+
+    await expect(overtaken).rejects.toBeDefined();
+    expect(getAccount(store.getState())?.email).toBe(employee.email);
+  });
+
   it('remembers an employee', async () => {
     await signInMember(store, employee);
     expect(getIsEmployee(store.getState())).toBe(true);

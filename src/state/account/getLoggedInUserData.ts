@@ -19,6 +19,8 @@ import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { accountActions } from './accountActions';
 import { beginMemberSession, loadMemberData } from './beginMemberSession';
+import { logout } from './logout';
+import { watchForSignOut } from './memberSession';
 
 export interface SignIn {
   /** The member's token. Nothing else holds it until the sign-in is complete. */
@@ -74,12 +76,16 @@ export async function getLoggedInUserData(
   { skipAdditionalData, waitForCart }: MemberLoadOptions = {},
 ): Promise<CustomerAccount> {
   const account = await commerceDataSource.fetchAccount(signIn.userToken);
-  await takeTurn(async () => {
-    const guest = await getToken();
-    if (guest && isGuestWithToken(guest) && !signIn.isBagEmpty?.()) await takeBagAlong(signIn.userToken);
+  const hasSignedOut = await takeTurn(async () => {
+    const before = await getToken();
+    if (isGuestWithToken(before)) {
+      if (before && !signIn.isBagEmpty?.()) await takeBagAlong(signIn.userToken);
+    } else if (before?.token.customer_id !== account.customerId) await logout(dispatch);
     await rememberSignIn(signIn);
+    return watchForSignOut();
   });
   await commerceDataSource.initSession();
+  if (hasSignedOut()) throw new Error('The member has signed out');
   dispatch({ type: accountActions.fetchAccount.done, value: account });
   await beginMemberSession(dispatch, account, { isSignIn: true });
 
