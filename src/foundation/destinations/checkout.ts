@@ -16,6 +16,8 @@ export interface CartRouteData {
 export const toCart = (data?: CartRouteData): Destination => ['/cart', data];
 
 export interface CheckoutRouteData {
+  /** A link leads past the bag, which takes out what cannot be ordered. */
+  comesFromBag?: true;
   /** Measures the wait for the screen, which leaves it. */
   dynatraceAction?: DynatraceAction;
   /** The bag has prepared the basket and the buyer has approved its PayPal payment. */

@@ -99,6 +99,25 @@ describe('a basket that comes with an address', () => {
   });
 });
 
+describe('a link past the bag', () => {
+  it('waits for the bag, whose address need not be typed again', async () => {
+    const { dispatch, openCheckout } = await fillBag({ addressed: true });
+    act(() => void dispatch({ type: cartActions.get.fail, error: new Error('No answer') }));
+    await openCheckout();
+
+    expect(await option('Standard')).toBeOnTheScreen();
+  });
+
+  it('leads to it when a product has sold out since it was read', async () => {
+    const { navigator, openCheckout } = await fillBag({ lines: [samples.polo, samples.singleVariant] });
+    sandbox().shop.sellOut(samples.polo.variantId);
+    await openCheckout();
+
+    await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
+    await waitFor(() => expect(basket()?.quantities).toEqual({ [samples.singleVariant.variantId]: 1 }));
+  });
+});
+
 describe('an address that cannot be saved', () => {
   async function moveHouse(brokenRequest: RegExp) {
     await reachPayment();

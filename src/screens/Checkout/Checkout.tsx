@@ -19,7 +19,9 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getAvailablePayments, getCart, getCartPayments } from '@/state/selectors/cart';
 import { CheckoutContainer } from './CheckoutContainer';
+import { StepSpinner } from './StepSpinner';
 import { useArrivedLines } from './useArrivedLines';
+import { useBagPassedBy } from './useBagPassedBy';
 import { useCheckoutGuard } from './useCheckoutGuard';
 import { useGuestTokenWatch } from './useGuestTokenWatch';
 import { usePaymentLock } from './usePaymentLock';
@@ -66,6 +68,7 @@ export function Checkout({ componentId }: ScreenProps) {
   const store = useAppStore();
   const closeScreen = useCloseScreen();
   const lock = usePaymentLock(componentId);
+  const isBagRead = useBagPassedBy();
   const showsSteps = useCheckoutGuard(componentId, Boolean(lock.running));
 
   useCheckoutStartReports();
@@ -92,7 +95,8 @@ export function Checkout({ componentId }: ScreenProps) {
         scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
         headerComponentProps={{ showBottomBorder: true, backButtonHandler }}
       >
-        {showsSteps && <CheckoutContainer componentId={componentId} lock={lock} />}
+        {!isBagRead && <StepSpinner label={string(keys.checkout.screenTitle)} />}
+        {isBagRead && showsSteps && <CheckoutContainer componentId={componentId} lock={lock} />}
       </ScreenWrapper>
       {/* Takes the touches: an edit now would change the order that is being paid for. */}
       {lock.running && <View collapsable={false} style={StyleSheet.absoluteFill} />}

@@ -27,3 +27,11 @@ test('a product of the main label that joins the order is set aside, and the bag
   expect(getNonTamselItems(store.getState()).productIDs).toEqual([samples.dress.variantId]);
   expect(shop.readBasket()?.quantities).toEqual({ [samples.polo.variantId]: 1 });
 });
+
+test('after a link past the bag, a product of the main label is set aside at once', async () => {
+  const store = await fillBag([samples.polo, samples.dress]);
+  const { navigator } = renderWithApp(<Probe />, { store });
+
+  await waitFor(() => expect(navigator.open).toHaveBeenCalledWith(...toCart()));
+  expect(sandbox().shop.readBasket()?.quantities).toEqual({ [samples.polo.variantId]: 1 });
+});

@@ -1,7 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { isTamsel } from '@/foundation/brand/isTamsel';
+import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { toCart } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
+import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { removeNotOrderableItems } from '@/state/cart/calculateBasket';
 import { addNonTamselItems } from '@/state/cart/notices';
@@ -9,8 +11,9 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCartId, getCartItems } from '@/state/selectors/cart';
 
 /**
- * Products that join the order here, as a member's do at sign-in, have not been through the bag's check. Only
- * the backend can tell those that the second brand does not sell. When it takes any out, the bag says so.
+ * Products that join the order here, as a member's do at sign-in or all do after a link, have not been through the
+ * bag's check. Only the backend can tell those that the second brand does not sell. When it takes any out, the bag
+ * says so.
  */
 export function useArrivedLines(): void {
   const { dispatch, getState } = useAppStore();
@@ -20,12 +23,14 @@ export function useArrivedLines(): void {
       .map(({ productId }) => productId)
       .join(),
   );
-  const known = useRef(productIds);
+  const { comesFromBag } = useRouteData<CheckoutRouteData>();
+  const checked = useRef(comesFromBag ? productIds.split(',') : []);
 
   useEffect(() => {
-    const before = known.current.split(',');
-    known.current = productIds || known.current;
-    if (!isTamsel() || !before[0] || productIds.split(',').every((id) => !id || before.includes(id))) return;
+    if (!productIds) return;
+    const before = checked.current;
+    checked.current = productIds.split(',');
+    if (!isTamsel() || checked.current.every((id) => before.includes(id))) return;
 
     removeNotOrderableItems(dispatch, getCartId(getState()))
       .then(({ nonTamselItems }) => {

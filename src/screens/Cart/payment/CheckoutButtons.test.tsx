@@ -114,7 +114,10 @@ it("makes Klarna's address the billing address of a pick-up bag", async () => {
   await pressWhenShown('Klarna');
 
   await waitFor(() =>
-    expect(navigator.open).toHaveBeenCalledWith('/cart/checkout', { isFromExpressKlarna: true }),
+    expect(navigator.open).toHaveBeenCalledWith('/cart/checkout', {
+      comesFromBag: true,
+      isFromExpressKlarna: true,
+    }),
   );
   expect(basket()).toMatchObject({ email: 'ida@example.com', billingAddress: { city: 'New York' } });
   expect(basket()?.shippingAddress).toBeUndefined();

@@ -37,7 +37,7 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
   async function openCheckout(delay: number, getData: () => CheckoutRouteData) {
     sheet.dismissModal();
     await sleep(delay);
-    if (!sheet.hasLeft()) void open(...toCheckout(getData()));
+    if (!sheet.hasLeft()) void open(...toCheckout({ comesFromBag: true, ...getData() }));
   }
 
   const checkOut = () =>
