@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, renderAsync, screen } from '@testing-library/react-native';
 import { appConfig } from '@/app/appConfig';
 import { Root } from '@/app/Root';
 import { navDefault } from '@/foundation/navigation/navDefault';
@@ -26,7 +26,7 @@ export async function launchApp({
 
   const app = await QVAppBeta.bootstrap({ ...appConfig, ...overrides });
   running = app;
-  render(<Root />);
+  await renderAsync(<Root />);
   await screen.findAllByRole('tab', { includeHiddenElements: firstRun });
   // The first screen's code loads after the tabs are up, and the tab navigator settles on a short timer.
   await act(() => sleep(50));

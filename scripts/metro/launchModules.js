@@ -3,11 +3,6 @@
  * with the first script; `e2e/launch.e2e.ts` fails when those screens wait for another.
  */
 exports.launchModules = [
-  'src/features/engagement/carousels/todaysEdit/StyleQuizProductsCarousel.tsx',
-  'src/features/forYou/MyStore.tsx',
-  'src/features/forYou/RecentOrders.tsx',
-  'src/features/forYou/RecentlyViewedComponent.tsx',
-  'src/features/forYou/wishlist/WishlistComponent.tsx',
   'src/features/shell/TopBar/AnimatedTitle.tsx',
   'src/features/shell/TopBar/BagIcon.tsx',
   'src/features/shell/TopBar/TopBarLogo.tsx',

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { use } from 'react';
 import { logError } from '@/foundation/errors/logError';
 import { fontText } from '@/foundation/theme/fonts';
 import { loadBrandFonts } from '@/foundation/theme/loadBrandFonts';
 import { palette } from '@/foundation/theme/palette';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { NavigationRoot } from '@/platform/navigation/NavigationRoot';
 import type { NavigationAppearance } from '@/platform/navigation/views/types';
 import { PlatformHost } from '@/platform/PlatformHost';
@@ -16,19 +17,22 @@ const appearance: NavigationAppearance = {
   badgeTextColor: palette.textButtonLabelPrimary,
 };
 
-export function Root() {
-  const [fontsSettled, setFontsSettled] = useState(false);
+const tabsAreUp = new Promise<void>((resolve) => {
+  const stopListening = Navigation.addListener('layoutChanged', () => {
+    stopListening();
+    resolve();
+  });
+});
 
-  useEffect(() => {
-    // Text that a phone has drawn before its font came keeps the system's. Without the fonts the app still runs.
-    void loadBrandFonts()
-      .catch(logError)
-      .then(() => setFontsSettled(true));
-  }, []);
+/** Text that a phone has drawn before its font came keeps the system's. Without the fonts the app still runs. */
+const isReady = Promise.all([tabsAreUp, loadBrandFonts().catch(logError)]);
+
+export function Root() {
+  use(isReady);
 
   return (
     <PlatformHost>
-      {fontsSettled ? <NavigationRoot appearance={appearance} LoadFailure={LoadFailure} /> : null}
+      <NavigationRoot appearance={appearance} LoadFailure={LoadFailure} />
     </PlatformHost>
   );
 }

@@ -1,17 +1,22 @@
-import { registerLazyBlocks } from '@/features/engagement/renderer/EngagementBlockRegistry';
+import { StyleQuizProductsCarousel } from '@/features/engagement/carousels/todaysEdit/StyleQuizProductsCarousel';
+import { registerBlocks, registerLazyBlocks } from '@/features/engagement/renderer/EngagementBlockRegistry';
+import { MyStore } from '@/features/forYou/MyStore';
+import { RecentlyViewedComponent } from '@/features/forYou/RecentlyViewedComponent';
+import { RecentOrders } from '@/features/forYou/RecentOrders';
+import { WishlistComponent } from '@/features/forYou/wishlist/WishlistComponent';
 
-/** The blocks whose code loads when they are first drawn: those of features above the renderer, and two of its own. */
+/** The blocks of features above the renderer, and two of its own. */
 export function registerFeatureBlocks(): void {
+  // The launch draws these.
+  registerBlocks({
+    MyStore,
+    RecentOrders,
+    RecentlyViewedComponent,
+    WishlistComponent,
+    TodaysEdit: StyleQuizProductsCarousel,
+  });
+  // The code of the others loads when they are first drawn.
   registerLazyBlocks({
-    MyStore: async () => (await import('@/features/forYou/MyStore')).MyStore,
-    RecentOrders: async () => (await import('@/features/forYou/RecentOrders')).RecentOrders,
-    RecentlyViewedComponent: async () =>
-      (await import('@/features/forYou/RecentlyViewedComponent')).RecentlyViewedComponent,
-    WishlistComponent: async () =>
-      (await import('@/features/forYou/wishlist/WishlistComponent')).WishlistComponent,
-    TodaysEdit: async () =>
-      (await import('@/features/engagement/carousels/todaysEdit/StyleQuizProductsCarousel'))
-        .StyleQuizProductsCarousel,
     Countdown: async () => (await import('@/features/engagement/blocks/CountdownTimer')).CountdownTimer,
     PollWithCarousel: async () => (await import('@/features/polls/PollWithCarousel')).PollWithCarousel,
     PollWithGrid: async () => (await import('@/features/polls/PollWithGrid')).PollWithGrid,

@@ -115,6 +115,8 @@ export class History implements Navigator {
         const route = await this.activate(initialPath);
         if (!route) throw new Error(`No route takes the tab's path "${initialPath}"`);
         this.locations.set(tab.id, locationOf(route));
+        // The tabs come up with their first screen drawn.
+        if (tab === this.tabs[0]?.tab) await Navigation.preload(route.id).catch(recordFailure);
         return {
           stack: { children: [layoutOf(route, tab.id, { ...(await optionsOf(route)), bottomTab: tab })] },
         };

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
 import { QMChangeAppIconController } from '@/features/appIcon/QMChangeAppIconController';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
@@ -12,7 +12,6 @@ import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import type { ScreenProps } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { playsIntro } from '@/platform/splashScreen/playsIntro';
-import { Deferred } from '@/qvcomponents/Deferred';
 import { useAppSelector } from '@/state/hooks';
 import { getGeofence } from '@/state/selectors/inStore';
 import { ForYouComponent } from './ForYouComponent';
@@ -24,12 +23,18 @@ import { getIsPageDark } from './selectors';
  */
 function ForYouSplash({ componentId }: { componentId: string }) {
   const [isShown, setIsShown] = useState(playsIntro);
+  const showTabs = (visible: boolean) => Navigation.mergeOptions(componentId, { bottomTabs: { visible } });
 
+  const hideTabs = useEffectEvent(() => showTabs(false));
   useLayoutEffect(() => {
-    Navigation.mergeOptions(componentId, { bottomTabs: { visible: !isShown } });
-  }, [componentId, isShown]);
+    if (playsIntro) hideTabs();
+  }, []);
 
-  return isShown ? <SplashLottie forYou onAnimationFinish={() => setIsShown(false)} /> : null;
+  const end = () => {
+    setIsShown(false);
+    showTabs(true);
+  };
+  return isShown ? <SplashLottie forYou onAnimationFinish={end} /> : null;
 }
 
 /** The main brand's first tab. Its cards open their products over it. */
@@ -60,11 +65,7 @@ export function ForYou({ componentId }: ScreenProps) {
         </ScreenWrapper>
       </AnimatedScreenHost>
       <ForYouSplash componentId={componentId} />
-      {featureEnabled(Features.APP_ICONS) ? (
-        <Deferred>
-          <QMChangeAppIconController />
-        </Deferred>
-      ) : null}
+      {featureEnabled(Features.APP_ICONS) ? <QMChangeAppIconController /> : null}
     </>
   );
 }

@@ -11,6 +11,8 @@ import { discoverActions, tamselEngagementActions } from './discoverActions';
 
 let started = 0;
 let answered = 0;
+/** The latest load of the inbox, failed or not. */
+let inbox: Promise<unknown> = Promise.resolve();
 
 /** A dispatch for one load of the inbox, which goes quiet once a later load has brought its own. */
 function untilOvertaken(dispatch: Dispatch): Dispatch {
@@ -40,7 +42,7 @@ export function fetchDiscoverAction(dispatch: Dispatch, account?: CustomerAccoun
     const member = account?.login ? account : await findMember(dispatch);
     return fetchEngagementInbox(convertIAccountToInboxFetch(member));
   };
-  asyncAction(load(), discoverActions.get, untilOvertaken(dispatch)).catch(doNothing);
+  inbox = asyncAction(load(), discoverActions.get, untilOvertaken(dispatch)).catch(doNothing);
 }
 
 export function fetchTamselEngagementAction(dispatch: Dispatch, inboxFetch: InboxFetchInput): void {
@@ -50,9 +52,13 @@ export function fetchTamselEngagementAction(dispatch: Dispatch, inboxFetch: Inbo
 }
 
 export function fetchTabsAndCategories(dispatch: Dispatch): void {
-  asyncAction(engagementService.getTabsAndCategories(), discoverActions.getTabs, dispatch, true).catch(
-    logError,
-  );
+  const load = async () => {
+    const tabs = await engagementService.getTabsAndCategories();
+    // Stories that arrived later would push down the cards that a tab shows without them.
+    await inbox;
+    return tabs;
+  };
+  asyncAction(load(), discoverActions.getTabs, dispatch, true).catch(logError);
 }
 
 /** Loads the stories and how they are shown. */

@@ -93,10 +93,10 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
       data={blocks}
       keyExtractor={dataKeyExtractor}
       renderItem={renderItem}
-      initialNumToRender={isForYou ? 3 : 2}
+      initialNumToRender={isForYou ? 4 : 2}
       // A block is about a screenful, and drawing several at once holds up the scrolling.
       maxToRenderPerBatch={1}
-      windowSize={5}
+      windowSize={isForYou ? 3 : 5}
       // For You is a dozen cards that read from the shop and grow: what has been drawn stays.
       disableVirtualization={isForYou}
       ListHeaderComponent={settings.renderInfo?.()}
