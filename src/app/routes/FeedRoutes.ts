@@ -10,6 +10,7 @@ export const FeedRoutes: RouteRecord[] = [
     path: 'feed',
     title: upper(keys.screenTitles.forYou),
     statusBarStyle: { style: 'light' },
+    hidesTabs: true,
     loadComponent: screens.FeedScreen,
   }),
   screen({ path: 'feed/:id', exact: true, title: SCREEN_TITLE, loadComponent: screens.DiscoverStory }),

@@ -1,5 +1,5 @@
 import range from 'lodash/range';
-import { memo, useDeferredValue, useImperativeHandle, useMemo } from 'react';
+import { memo, useImperativeHandle, useMemo, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { os } from '@/platform/device/device';
 import { ScrollView } from '@/platform/scroll/ScrollView';
@@ -16,6 +16,7 @@ import { useSnapping } from './useSnapping';
 
 const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
 const ALIGNMENT_SHARE = { start: 0, center: 0.5, end: 1 };
+const CARDS_UNDER_FRONT = 3;
 
 function Content<Item>({ render, ...slide }: { render: RenderSlide<Item>; item: Item; index: number }) {
   return render(slide);
@@ -61,16 +62,11 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
     slideInterpolatedStyle,
   ]);
 
-  // The slides in view are drawn first, and the others when there is time.
-  const { reach: fullReach = Infinity } = props;
-  const inView = Math.min(fullReach, Math.ceil(sliderWidth / itemWidth) - 1);
-  const reach = useDeferredValue(fullReach, isStack ? fullReach : inView);
-
-  // Measured round the loop, so that a slide is drawn before it takes over from its copy.
-  const isNear = (index: number) => {
-    const distance = Math.abs(index - activeIndex);
-    return Math.min(distance, track.loops ? track.count - distance : distance) <= reach;
-  };
+  // A slide is drawn when it is the next to come into view, and stays. A loop begins among copies of its last slides.
+  const inView = isStack ? CARDS_UNDER_FRONT : Math.ceil(sliderWidth / itemWidth);
+  const next = track.loops ? track.count : activeIndex + inView;
+  const [lastDrawn, setLastDrawn] = useState(next);
+  if (next > lastDrawn) setLastDrawn(next);
 
   const slides = motions.map(({ place, motion }) => {
     const index = track.indexAt(place);
@@ -85,7 +81,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
         importantForAccessibility={isCopy ? 'no-hide-descendants' : 'auto'}
         style={[props.slideStyle, { width: itemWidth }, isCovered && styles.covered, motion]}
       >
-        {item !== undefined && isNear(index) && (
+        {item !== undefined && index <= lastDrawn && (
           <SlideContent render={renderItem} item={item} index={index} />
         )}
       </Animated.View>

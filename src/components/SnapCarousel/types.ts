@@ -66,8 +66,6 @@ export interface SnapCarouselProps<Item> extends SnapEvents, Autoplay {
   enableMomentum?: boolean;
   /** A move that the carousel makes by itself cannot be interrupted. */
   lockScrollWhileSnapping?: boolean;
-  /** How many slides are drawn on each side of the current one; all when not given. */
-  reach?: number;
   inactiveSlideOpacity?: number;
   inactiveSlideScale?: number;
   scrollInterpolator?: ScrollInterpolator;

@@ -244,13 +244,14 @@ test('the router’s placeholder stands in until a tab’s code has loaded', asy
   const code = new Promise<typeof Probe>((resolve) => {
     arrive = resolve;
   });
-  const slowTab = { ...tab('home'), children: [{ path: 'home', loadComponent: () => code }] };
-  await launchApp({ router: { routes: [slowTab], loading: <Text>loading</Text> } });
+  const slowTab = { ...tab('shop'), children: [{ path: 'shop', loadComponent: () => code }] };
+  await launchApp({ router: { routes: [tab('home'), slowTab], loading: <Text>loading</Text> } });
+  await press('tab', 'shop');
   expect(screen.getByText('loading')).toBeOnTheScreen();
 
   await act(async () => arrive(Probe));
   expect(screen.queryByText('loading')).not.toBeOnTheScreen();
-  expect(shownPaths()).toEqual(['at /home']);
+  expect(shownPaths()).toEqual(['at /shop']);
 });
 
 test('a screen may navigate as it first shows', async () => {

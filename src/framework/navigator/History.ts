@@ -33,10 +33,11 @@ const locationOf = ({ matchedPath, data }: ActivatedRoute): Location => ({
 });
 
 async function optionsOf(route: ActivatedRoute): Promise<Options> {
-  const { topBarStyle, statusBarStyle } = route;
+  const { topBarStyle, statusBarStyle, hidesTabs } = route;
   return {
     topBar: { ...topBarStyle, title: { ...topBarStyle?.title, text: await resolveTitle(route) } },
     statusBar: statusBarStyle,
+    bottomTabs: hidesTabs ? { visible: false } : undefined,
   };
 }
 

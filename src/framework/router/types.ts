@@ -44,6 +44,8 @@ export interface RouteRecord {
   leadsTo?: (() => Promise<unknown>)[];
   topBarStyle?: TopBarOptions;
   statusBarStyle?: StatusBarOptions;
+  /** It opens without the tab bar, which its screen shows later. */
+  hidesTabs?: boolean;
   redirect?: string | ((context: MatchContext) => string);
   canActivate?: Guard;
   resolve?: Record<string, Resolver>;

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
 import { useFtue } from '@/features/onboarding/useFtue';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
@@ -15,9 +15,10 @@ export function FeedScreen({ componentId }: ScreenProps) {
   const [showsSplash, setShowsSplash] = useState(true);
   useFtue(componentId, useAppSelector(getGeofence));
 
-  useLayoutEffect(() => {
-    Navigation.mergeOptions(componentId, { bottomTabs: { visible: !showsSplash } });
-  }, [componentId, showsSplash]);
+  const endSplash = () => {
+    setShowsSplash(false);
+    Navigation.mergeOptions(componentId, { bottomTabs: { visible: true } });
+  };
 
   return (
     <>
@@ -34,7 +35,7 @@ export function FeedScreen({ componentId }: ScreenProps) {
           <RefineButton />
         </Deferred>
       </ScreenWrapper>
-      {showsSplash ? <SplashLottie onAnimationFinish={() => setShowsSplash(false)} /> : null}
+      {showsSplash ? <SplashLottie onAnimationFinish={endSplash} /> : null}
     </>
   );
 }

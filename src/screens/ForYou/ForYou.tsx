@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
 import { QMChangeAppIconController } from '@/features/appIcon/QMChangeAppIconController';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
@@ -18,21 +18,14 @@ import { ForYouComponent } from './ForYouComponent';
 import { getIsPageDark } from './selectors';
 
 /**
- * Covers the tab and its bar while the content loads. It is not a modal, which onboarding and the screen of a
+ * Covers the tab while the content loads. It is not a modal, which onboarding and the screen of a
  * launch link would have to wait for.
  */
 function ForYouSplash({ componentId }: { componentId: string }) {
   const [isShown, setIsShown] = useState(playsIntro);
-  const showTabs = (visible: boolean) => Navigation.mergeOptions(componentId, { bottomTabs: { visible } });
-
-  const hideTabs = useEffectEvent(() => showTabs(false));
-  useLayoutEffect(() => {
-    if (playsIntro) hideTabs();
-  }, []);
-
   const end = () => {
     setIsShown(false);
-    showTabs(true);
+    Navigation.mergeOptions(componentId, { bottomTabs: { visible: true } });
   };
   return isShown ? <SplashLottie forYou onAnimationFinish={end} /> : null;
 }

@@ -74,7 +74,6 @@ export const GrowCarousel = memo(function GrowCarousel(props: Props) {
         loop={props.loop}
         sliderWidth={SCREEN_WIDTH}
         itemWidth={SLIDE_WIDTH}
-        reach={2}
         inactiveSlideScale={0.8}
         scrollInterpolator={scrollInterpolator}
         slideInterpolatedStyle={animatedStyles}

@@ -101,7 +101,6 @@ export const StackedCarousel = memo(function StackedCarousel(props: StackedProps
       }}
       list={{
         loop: props.loop,
-        reach: 3,
         onTouchStart: () => setIsHeld(true),
         onTouchEnd: () => setIsHeld(false),
         onSnapToItem(index) {

@@ -96,9 +96,11 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
       initialNumToRender={isForYou ? 4 : 2}
       // A block is about a screenful, and drawing several at once holds up the scrolling.
       maxToRenderPerBatch={1}
-      windowSize={isForYou ? 3 : 5}
-      // For You is a dozen cards that read from the shop and grow: what has been drawn stays.
+      windowSize={5}
+      // For You is a dozen cards that read from the shop and grow: what has been drawn stays, and the next card follows
+      // when less than a screen is left.
       disableVirtualization={isForYou}
+      onEndReachedThreshold={1}
       ListHeaderComponent={settings.renderInfo?.()}
       ListFooterComponent={settings.renderFooterInfo?.()}
       onRefresh={refreshControl}

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Root } from '@/app/Root';
@@ -51,7 +51,7 @@ async function start(config: Partial<QVAppTypes.ScreenMapAppConfig> = {}) {
     ...config,
   });
   await waitFor(() => expect(Navigation.getTabs().stacks).not.toEqual([]));
-  render(<Root />);
+  await renderAsync(<Root />);
   await screen.findByRole('button', { name: 'development menu' });
   await settle();
 }

@@ -36,7 +36,6 @@ export function CompleteTheLookSuggestionCarousel({ data }: { data: NormalizedPr
       renderItem={renderItem}
       sliderWidth={SCREEN_WIDTH}
       itemWidth={STEP}
-      reach={2}
       onSnapToItem={() => reportSwipe()}
     />
   );

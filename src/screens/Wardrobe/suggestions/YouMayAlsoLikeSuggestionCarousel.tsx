@@ -76,7 +76,6 @@ export function YouMayAlsoLikeSuggestionCarousel({ data }: { data: NormalizedPro
         renderItem={renderCard}
         sliderWidth={SCREEN_WIDTH}
         itemWidth={CARD.width}
-        reach={3}
         slideInterpolatedStyle={isIos ? fannedStyles : undefined}
         onSnapToItem={(index) => {
           void reportSwipe();

@@ -74,5 +74,12 @@ export function useStyleQuizProducts() {
   useReconnection(hasFailed, handleFetchStyleQuiz);
 
   const groups = useMemo(() => getDivisionGroups(products ?? [], answers?.division), [products, answers]);
-  return { groups, hasAnswers: Boolean(answers), isLoading, hasFailed, handleFetchStyleQuiz };
+  const isDue = !products && !hasFailed && Boolean(answers || !customerId);
+  return {
+    groups,
+    hasAnswers: Boolean(answers),
+    isLoading: isLoading || isDue,
+    hasFailed,
+    handleFetchStyleQuiz,
+  };
 }
