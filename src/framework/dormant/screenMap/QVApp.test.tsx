@@ -100,7 +100,7 @@ test('a single-screen app has no tabs, and the kept screen comes back on top wit
   expect(screen.queryByRole('tab')).toBeNull();
   await pressWhenShown('Find');
   await settle();
-  screen.unmount();
+  await screen.unmountAsync();
 
   await start(config);
   expect(screen.getByRole('button', { name: 'Product 42' })).toBeOnTheScreen();
