@@ -1,7 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const escapeRegExp = require('lodash/escapeRegExp');
-const { withLightPackages } = require('./scripts/metro/withLightPackages');
+const { withLightLayout } = require('./scripts/metro/withLightLayout');
 const { withSmallFirstScript } = require('./scripts/metro/withSmallFirstScript');
 
 const config = getDefaultConfig(__dirname);
@@ -22,4 +22,4 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-module.exports = withSmallFirstScript(withLightPackages(config));
+module.exports = withSmallFirstScript(withLightLayout(config));

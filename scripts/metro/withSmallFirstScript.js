@@ -1,8 +1,8 @@
 const path = require('node:path');
 const { launchModules } = require('./launchModules');
-const { webStandIns } = require('./withLightPackages');
 
 const importLater = require.resolve('./importLater');
+const measureElement = require.resolve('./measureElement');
 
 /** Has the bundler treat every `import()` of `files` as a plain import. They still run only on first use. */
 function bundleWithImporters(graph, files) {
@@ -19,7 +19,7 @@ const isSharedChunk = ({ type, filename }) => type === 'js' && filename.includes
 
 /** An upgrade can rename what the bundler looks for, and the app would only grow and slow down. */
 function expectMatches(graph, artifacts, launchFiles) {
-  const lost = [...webStandIns, importLater, ...launchFiles].filter((file) => !graph.dependencies.has(file));
+  const lost = [measureElement, importLater, ...launchFiles].filter((file) => !graph.dependencies.has(file));
   if (!artifacts.some(isSharedChunk)) lost.push('the shared chunk');
   if (lost.length > 0) throw new Error(`scripts/metro no longer finds a place for:\n${lost.join('\n')}`);
 }
