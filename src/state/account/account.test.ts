@@ -106,8 +106,11 @@ describe('signing in', () => {
     expect(getWishlistData(store.getState())?.items ?? []).toEqual([]);
   });
 
-  it('is overtaken by a later one, however slow it is to end', async () => {
-    const slow = sandbox().breakRequest(/POST .*\/sessions/, 'stall');
+  it.each([
+    ['account', /GET .*\/customers\/sample-member/],
+    ['storefront session', /POST .*\/sessions/],
+  ])('is overtaken by a later one while its %s is slow to come', async (_, request) => {
+    const slow = sandbox().breakRequest(request, 'stall');
     const overtaken = login(store.dispatch, member);
     await slow.reached;
     await login(store.dispatch, employee);

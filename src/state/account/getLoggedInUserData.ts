@@ -20,7 +20,7 @@ import { fetchStories } from '@/state/discover/fetchDiscover';
 import { accountActions } from './accountActions';
 import { beginMemberSession, loadMemberData } from './beginMemberSession';
 import { logout } from './logout';
-import { watchForSignOut } from './memberSession';
+import { beginSignIn, watchForSignOut } from './memberSession';
 
 export interface SignIn {
   /** The member's token. Nothing else holds it until the sign-in is complete. */
@@ -28,6 +28,8 @@ export interface SignIn {
   /** Absent after a sign-in at a provider. */
   credentials?: Credentials;
   useBiometrics?: boolean;
+  /** Where the token took time to get, what `beginSignIn` gave before that. */
+  isOvertaken?: () => boolean;
   /** Asked when the bag's earlier changes have ended. One that is not known to be empty is merged. */
   isBagEmpty?: () => boolean;
 }
@@ -75,11 +77,13 @@ export async function getLoggedInUserData(
   signIn: SignIn,
   { skipAdditionalData, waitForCart }: MemberLoadOptions = {},
 ): Promise<CustomerAccount> {
-  const account = await commerceDataSource.fetchAccount(signIn.userToken);
+  const { userToken, isOvertaken = beginSignIn() } = signIn;
+  const account = await commerceDataSource.fetchAccount(userToken);
   const hasSignedOut = await takeTurn(async () => {
+    if (isOvertaken()) throw new Error('Another sign-in has begun');
     const before = await getToken();
     if (isGuestWithToken(before)) {
-      if (before && !signIn.isBagEmpty?.()) await takeBagAlong(signIn.userToken);
+      if (before && !signIn.isBagEmpty?.()) await takeBagAlong(userToken);
     } else if (before?.token.customer_id !== account.customerId) await logout(dispatch);
     await rememberSignIn(signIn);
     return watchForSignOut();

@@ -9,6 +9,7 @@ import {
 import { FaceIdDeniedMessage } from '@/platform/biometrics/FaceIdDeniedMessage';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { login } from '@/state/account/login';
 import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { getAccount } from '@/state/selectors/account';
@@ -69,6 +70,18 @@ describe('with a password', () => {
       expect(quantitiesOf(await commerceDataSource.fetchCart())).toEqual({ [polo]: 2 });
     },
   );
+
+  test('one whose token comes late undoes no sign-in that was begun after it', async () => {
+    const { store } = await launchAt('/sign-in');
+    const token = sandbox().breakRequest('/oauth2/token', 'stall');
+    await submitCredentials(member);
+    await token.reached;
+    await act(() => login(store.dispatch, employee));
+
+    token.mend();
+    await screen.findByText(/Something went wrong/);
+    expect(getAccount(store.getState())?.email).toBe(employee.email);
+  });
 
   test('a slow one closes its own form, and leaves the shopper where they have gone', async () => {
     const { navigator, store } = await launchAt('/sign-in');

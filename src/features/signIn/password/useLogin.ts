@@ -15,6 +15,8 @@ import type { PageLocationType } from '@/foundation/navigation/PageLocationType'
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import type { SignIn } from '@/state/account/getLoggedInUserData';
+import { beginSignIn } from '@/state/account/memberSession';
 import { obtainMemberToken } from '@/state/account/obtainMemberToken';
 import { useAppDispatch } from '@/state/hooks';
 
@@ -51,8 +53,8 @@ export function useLogin({
     else await navigator.open(...toEmployeeSignIn(data));
   }
 
-  async function completeSignIn(attempt: LoginAttempt, userToken: CommerceToken) {
-    const account = await enterAccount({ ...attempt, userToken });
+  async function completeSignIn(attempt: LoginAttempt, signIn: SignIn) {
+    const account = await enterAccount({ ...attempt, ...signIn });
     reportLogin(account.customerNumber);
     successfulLoginAnalyticsEvent(account.customerId, pageLocation);
     afLogLogin();
@@ -61,6 +63,7 @@ export function useLogin({
   }
 
   async function login(attempt: LoginAttempt): Promise<void> {
+    const isOvertaken = beginSignIn();
     setFormError('');
     setLoading(true);
     try {
@@ -68,7 +71,7 @@ export function useLogin({
       if (!userToken) return setFormError(string(keys.errors.signInSubmit));
 
       if (!userToken.token.c_activeEmployee) {
-        await whileSigningIn(dispatch, () => completeSignIn(attempt, userToken));
+        await whileSigningIn(dispatch, () => completeSignIn(attempt, { userToken, isOvertaken }));
       } else if (!hasLeft()) await askForEmployeeTerms(attempt, userToken);
     } catch (error) {
       logError(error);

@@ -17,6 +17,7 @@ import { env } from '@/framework/env/env';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { beginSignIn } from '@/state/account/memberSession';
 import { findGuest } from '@/state/account/obtainMemberToken';
 import { showErrorNotification } from './showErrorNotification';
 
@@ -48,13 +49,14 @@ export function useSocialLogin({
   const isStarting = useRef(false);
 
   async function fetchSLASToken({ provider, codeVerifier }: AuthRequest, authUrl: string) {
+    const isOvertaken = beginSignIn();
     setLoading(true);
     try {
       const guestToken = await findGuest();
       const userToken = await getSLASToken({ authUrl, codeVerifier, guestToken });
       if (!userToken.token.access_token) return;
 
-      const account = await enterAccount({ userToken });
+      const account = await enterAccount({ userToken, isOvertaken });
       monitored(`${provider} Successful Login`, () =>
         socialLoginSuccessAnalyticsEvent(provider, trackJoinPageLocation, trackSignInPageLocation),
       );
