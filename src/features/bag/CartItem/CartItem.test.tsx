@@ -1,6 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { bagLine, fillBag, openBag } from '@/testing/openBag';
 import { aCartLine } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
 import { CartItem } from './CartItem';
 
 test.each([
@@ -39,4 +42,13 @@ test('promotion messages last from one basket check to the next', () => {
   expect(screen.getByText('25% off')).toBeOnTheScreen();
   screen.rerender(<CartItem item={aCartLine({ isBasketCallData: true })} />);
   expect(screen.queryByText('25% off')).toBeNull();
+});
+
+test('a pick-up that its store can no longer fill says so, and the delivered line beside it does not', async () => {
+  const store = await fillBag([samples.polo, { ...samples.polo, storeId: sampleStores.stocked }]);
+  sandbox().shop.sellOut(samples.polo.variantId, sampleStores.stocked);
+  await openBag(store);
+
+  expect(await bagLine(1).findByText('There are no more of these in stock.')).toBeOnTheScreen();
+  expect(bagLine(0).queryByText(/in stock/)).toBeNull();
 });

@@ -21,6 +21,7 @@ import { CartItemPromotions } from './CartItemPromotions';
 import { DeliveryModeButtons } from './DeliveryModeButtons';
 import { LineDetails } from './LineDetails';
 import { LineQuantity } from './LineQuantity';
+import { LineShortage } from './LineShortage';
 import { getPageProductId, hasStepper, isCustomised, isLowStock } from './lineRules';
 import { MonogramDetails } from './MonogramDetails';
 
@@ -93,6 +94,7 @@ export const CartItem = memo(function CartItem({
           </View>
           <LineDetails item={item} itemDetails={itemDetails} showLowStock={isLowStock(itemDetails)} />
           {hasStepper(item, itemDetails) && <LineQuantity item={item} customerId={props.customerId} />}
+          <LineShortage item={item} />
           <CartItemPromotions cartItem={item} />
           <View style={styles.price}>
             <Price

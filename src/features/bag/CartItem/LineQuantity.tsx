@@ -3,7 +3,6 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
 import { reportTouch } from '@/analytics/monitoring/reporters';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import type { CartItem } from '@/commerce/records/cart';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
@@ -19,20 +18,12 @@ import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getMaxStockLevel } from '@/state/selectors/product';
-
-/** What is in stock of the line's product: in its store when it is picked up. Nothing when that cannot be read. */
-async function readStock({ productId, c_fromStoreId: storeId }: CartItem): Promise<number | undefined> {
-  if (!storeId) return (await commerceDataSource.fetchProduct(productId)).stockLevel;
-  const product = await commerceDataSource.getAvailableStoreProduct(productId, storeId);
-  return Number(product.c_bopis_storeInventory?.[0]?.ATS);
-}
+import { describeStock, readStock } from './stock';
 
 /** Tells why a line could not have more units. */
 async function describeShortage(line: CartItem): Promise<string> {
   const count = await readStock(line).catch((error) => void logError(error));
-  return count && count !== line.quantity
-    ? string(keys.cart.onlySoManyLeft, { count })
-    : string(keys.cart.noneLeft);
+  return describeStock(count === line.quantity ? 0 : count);
 }
 
 /** The line's stepper. Stepping down to 0 removes the line. */
