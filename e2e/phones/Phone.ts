@@ -6,7 +6,7 @@ import { sandboxSettings } from '@/environments/sandbox';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { getCardKey } from '@/sandbox/payments/cardKey';
 import { type BundleName, bundlePath } from '@/scripts/phoneBundles';
-import { findTextFaults } from './findTextFaults';
+import { drawnTexts, findTextFaults } from './findTextFaults';
 import { Clock } from './native/Clock';
 import { createRuntime } from './native/createRuntime';
 import { Fonts } from './native/layout/Fonts';
@@ -126,6 +126,8 @@ export class Phone {
       .filter(({ type }) => type === 'RCTText')
       .map(textOf);
   }
+
+  drawnTexts = () => drawnTexts(this.views);
 
   /** Every text and every label. */
   words(): string {

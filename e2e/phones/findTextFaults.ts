@@ -29,6 +29,15 @@ const textOf = ({ lines }: Paragraph) =>
     .join('')
     .trim();
 
+/** Every text as it is drawn: one without room ends in an ellipsis. */
+export function drawnTexts(views: NativeViews): string[] {
+  const read = (view: NativeView): string[] => {
+    const paragraph = views.frameOf(view)?.paragraph;
+    return paragraph ? [textOf(paragraph)] : shownChildren(view).flatMap(read);
+  };
+  return views.roots.flatMap(read);
+}
+
 /** How far a text's own letters reach, and not only the lines that they stand on. */
 function inkOf({ lines }: Paragraph, at: Point): Box {
   const letters = lines.flatMap(({ spans, baseline }) =>

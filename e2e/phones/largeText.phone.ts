@@ -1,4 +1,4 @@
-import { test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
 import { sampleCategories } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -12,7 +12,7 @@ const PHONES = [
 for (const installation of PHONES) {
   for (const fontScale of [1.3, 2]) {
     test(
-      `a member of ${installation.brand} finds settings and filters with text at ${fontScale}`,
+      `a member of ${installation.brand} finds settings, filters and stores with text at ${fontScale}`,
       onPhone({ ...installation, screen: { fontScale } }, async (phone) => {
         await phone.press('tab', 'Account');
         await phone.press('button', 'Sign in');
@@ -32,6 +32,10 @@ for (const installation of PHONES) {
         await phone.press('checkbox', /Purple/);
         await phone.press('button', 'Apply (1)');
         await phone.see(/Remove filter refinement/);
+
+        await phone.openLink(appLink('cart/cart-items/find-store'));
+        await phone.see(/30 Miles/);
+        expect(phone.drawnTexts()).toContain('30 Miles');
       }),
     );
   }

@@ -14,6 +14,7 @@ import { errorMessages } from '@/foundation/validation/errorMessages';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { addressStoreRegex } from '@/foundation/validation/patterns';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { DefaultFindStoreFields } from '@/state/bopis/bopisReducer';
 import type { FindStoreFields } from '@/state/types';
 import { SearchHistory } from './SearchHistory';
@@ -33,6 +34,9 @@ const generateFormSchema = () =>
       )
       .required(string(keys.errors.required)),
   });
+
+/** How wide the longest distance is. */
+const DISTANCE_WIDTH = 70;
 
 interface Props {
   customerId?: string;
@@ -57,6 +61,8 @@ export function FindStoresForm({ customerId, isLoading, handleSubmit, handleLoca
     },
   });
   const address = formikField(form, 'address');
+  const growth = useTextGrowth(DISTANCE_WIDTH);
+  const minWidth = 120 + growth;
 
   function handlePressSearch(chosen: string) {
     keyboard.dismiss();
@@ -77,7 +83,7 @@ export function FindStoresForm({ customerId, isLoading, handleSubmit, handleLoca
           iconAccessibilityLabel={string(keys.accessibilityLabels.storeZipCodeLocation)}
           iconPress={() => handleLocationPress(form.values.radius)}
           imageStyles={!isFocused && styles.pointer}
-          containerStyles={styles.address}
+          containerStyles={[styles.address, { minWidth }]}
           onFocus={() => setFocused(true)}
           onBlur={() => {
             setFocused(false);
@@ -91,7 +97,7 @@ export function FindStoresForm({ customerId, isLoading, handleSubmit, handleLoca
           items={bopisRadius}
           selectedValue={form.values.radius}
           setFormField={form.setFieldValue}
-          containerStyles={styles.radius}
+          containerStyles={[styles.radius, { minWidth, maxWidth: 150 + growth }]}
         />
       </View>
       <CTAButton text={string(keys.stores.find.search)} loading={isLoading} handleOnPress={form.submitForm} />
@@ -105,8 +111,9 @@ export function FindStoresForm({ customerId, isLoading, handleSubmit, handleLoca
 const styles = StyleSheet.create({
   // Over the results, which the history hangs into.
   form: { zIndex: 1, marginHorizontal: 20, marginTop: 20, marginBottom: 30 },
-  fields: { flexDirection: 'row', gap: 10 },
+  // Larger text puts the fields under each other.
+  fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   address: { flex: 1, width: 'auto' },
-  radius: { width: '44%', maxWidth: 150 },
+  radius: { width: '44%' },
   pointer: { width: 20, height: 20 },
 });
