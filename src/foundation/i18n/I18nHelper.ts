@@ -1,5 +1,6 @@
 import Decimal from 'decimal.js';
 import { I18n } from 'i18n-js';
+import mapValues from 'lodash/mapValues';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import type { Currency } from '@/foundation/money/types';
 import type { TranslationKey, TranslationKeyTree, TranslationParams, TranslationTable } from './types';
@@ -15,6 +16,15 @@ function pathsOf(table: TranslationTable, prefix = ''): TranslationTable {
   );
 }
 
+/** Lays one table over another. Groups that only one of them has are taken as they are: there are thousands of texts. */
+const combine = (below: TranslationTable, above: TranslationTable): TranslationTable => ({
+  ...below,
+  ...mapValues(above, (entry, name) => {
+    const covered = below[name];
+    return typeof covered === 'object' && typeof entry === 'object' ? combine(covered, entry) : entry;
+  }),
+});
+
 /** Looks texts up by key, and formats money and numbers for the locale. */
 export class I18nHelper {
   private readonly engine = new I18n(
@@ -27,7 +37,7 @@ export class I18nHelper {
 
   /** Merges a table over those added before, and returns the keys of that table. */
   addTranslations<Table extends TranslationTable>(tables: { en: Table }): TranslationKeyTree<Table> {
-    this.engine.store(tables);
+    this.engine.translations = { en: combine(this.engine.translations.en ?? {}, tables.en) };
     return pathsOf(tables.en) as TranslationKeyTree<Table>;
   }
 

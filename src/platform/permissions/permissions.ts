@@ -48,21 +48,25 @@ async function requestTracking() {
   return Tracking.requestTrackingPermissionsAsync();
 }
 
-const operations: Record<Permission, Operations> = {
-  location: throughExpo(Location.getForegroundPermissionsAsync, Location.requestForegroundPermissionsAsync),
+/** Functions, so that a library runs only when it is first asked. */
+const operations: Record<Permission, () => Operations> = {
+  location: () =>
+    throughExpo(Location.getForegroundPermissionsAsync, Location.requestForegroundPermissionsAsync),
   // Expo Go does not declare it, and even the check would throw.
-  locationAlways: isExpoGo
-    ? unavailable
-    : throughExpo(Location.getBackgroundPermissionsAsync, Location.requestBackgroundPermissionsAsync),
-  camera: throughExpo(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
-  notifications: throughExpo(Notifications.getPermissionsAsync, Notifications.requestPermissionsAsync),
-  tracking: os === 'ios' ? throughExpo(Tracking.getTrackingPermissionsAsync, requestTracking) : unavailable,
-  readStorage: androidOnly('android.permission.READ_EXTERNAL_STORAGE'),
-  writeStorage: androidOnly('android.permission.WRITE_EXTERNAL_STORAGE'),
-  readMediaImages: androidOnly('android.permission.READ_MEDIA_IMAGES'),
+  locationAlways: () =>
+    isExpoGo
+      ? unavailable
+      : throughExpo(Location.getBackgroundPermissionsAsync, Location.requestBackgroundPermissionsAsync),
+  camera: () => throughExpo(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
+  notifications: () => throughExpo(Notifications.getPermissionsAsync, Notifications.requestPermissionsAsync),
+  tracking: () =>
+    os === 'ios' ? throughExpo(Tracking.getTrackingPermissionsAsync, requestTracking) : unavailable,
+  readStorage: () => androidOnly('android.permission.READ_EXTERNAL_STORAGE'),
+  writeStorage: () => androidOnly('android.permission.WRITE_EXTERNAL_STORAGE'),
+  readMediaImages: () => androidOnly('android.permission.READ_MEDIA_IMAGES'),
 };
 
 export const permissions: Permissions = {
-  check: (permission) => operations[permission].check(),
-  request: (permission) => operations[permission].request(),
+  check: (permission) => operations[permission]().check(),
+  request: (permission) => operations[permission]().request(),
 };

@@ -1,3 +1,4 @@
+import groupBy from 'lodash/groupBy';
 import mapValues from 'lodash/mapValues';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 
@@ -15,8 +16,6 @@ export function filterTabs<Bucket extends string, Message extends EngagementMess
     if (magazineInbox && (!inbox || inbox === magazineInbox)) return tab;
     return inbox && Object.hasOwn(buckets, inbox) ? inbox : fallback;
   };
-  return mapValues(buckets, (filed, name) => [
-    ...filed,
-    ...messages.filter((message) => bucketOf(message) === name),
-  ]);
+  const filed = groupBy(messages, bucketOf);
+  return mapValues(buckets, (earlier, name) => [...earlier, ...(filed[name] ?? [])]);
 }

@@ -19,12 +19,11 @@ import { EngagementCarouselItem, type EngagementCarouselItemProps } from './fram
 import { GrowCarousel } from './GrowCarousel';
 
 const drawn = jest.fn();
-registerBlocks({
-  Probe: memo(({ name }: { name?: string }) => {
-    drawn(name);
-    return <Text>{name}</Text>;
-  }),
+const Probe = memo(({ name }: { name?: string }) => {
+  drawn(name);
+  return <Text>{name}</Text>;
 });
+registerBlocks({ Probe: () => Probe });
 
 const items = ['A', 'B', 'C'].map((name) => ({
   private_type: 'Probe',

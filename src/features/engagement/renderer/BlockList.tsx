@@ -37,11 +37,9 @@ interface RowProps {
 }
 
 const Row = memo(function Row({ block, defaults, rowKey, onHeight }: RowProps) {
-  return (
-    <View onLayout={({ nativeEvent }) => onHeight?.(rowKey, nativeEvent.layout.height)}>
-      <Block block={block} defaults={defaults} />
-    </View>
-  );
+  const content = <Block block={block} defaults={defaults} />;
+  if (!onHeight) return content;
+  return <View onLayout={({ nativeEvent }) => onHeight(rowKey, nativeEvent.layout.height)}>{content}</View>;
 });
 
 /** Comes to rest at the top of a block, one block for each swipe. */

@@ -21,54 +21,54 @@ import { ProductCarouselQM } from '@/features/engagement/carousels/ProductCarous
 import { SliderCarousel } from '@/features/engagement/carousels/SliderCarousel';
 import { StackedCarousel, StackedCarouselB } from '@/features/engagement/carousels/StackedCarousel';
 import { TimedHeroCarousel } from '@/features/engagement/carousels/TimedHeroCarousel';
-import type { BlockComponent } from './EngagementBlockRegistry';
+import type { BlockTable } from './EngagementBlockRegistry';
 
 /** By the `private_type` that content names them with. Higher features add theirs in `app/registerFeatureBlocks`. */
-export const builtInBlocks: Record<string, BlockComponent> = {
+export const builtInBlocks: BlockTable = {
   // Words and buttons
-  Text: TextBlock,
-  TextBanner: TextBannerBlock,
-  TitleWithLink,
-  SideBySideToggle,
-  TextWithIcon: TextWithIconBlock,
-  IconText: IconTextBlock,
-  Divider: DividerBlock,
-  CTA: CTABlock,
-  CTARow,
-  TwinCTA: TwinCTABlock,
-  StackedButtons,
+  Text: () => TextBlock,
+  TextBanner: () => TextBannerBlock,
+  TitleWithLink: () => TitleWithLink,
+  SideBySideToggle: () => SideBySideToggle,
+  TextWithIcon: () => TextWithIconBlock,
+  IconText: () => IconTextBlock,
+  Divider: () => DividerBlock,
+  CTA: () => CTABlock,
+  CTARow: () => CTARow,
+  TwinCTA: () => TwinCTABlock,
+  StackedButtons: () => StackedButtons,
 
   // Pictures and video
-  Image: ImageBlock,
-  ImageWithOverlay,
-  ImageWithText: ImageWithTextBlock,
-  ImageGrid,
-  ParallaxImageGrid,
-  SideBySideImages,
-  ImageCarousel: ImageCarouselBlock,
-  CustomCarousel: CustomCarouselBlock,
-  Video: VideoBlock,
-  VideoOverlay,
+  Image: () => ImageBlock,
+  ImageWithOverlay: () => ImageWithOverlay,
+  ImageWithText: () => ImageWithTextBlock,
+  ImageGrid: () => ImageGrid,
+  ParallaxImageGrid: () => ParallaxImageGrid,
+  SideBySideImages: () => SideBySideImages,
+  ImageCarousel: () => ImageCarouselBlock,
+  CustomCarousel: () => CustomCarouselBlock,
+  Video: () => VideoBlock,
+  VideoOverlay: () => VideoOverlay,
 
   // Products
-  ProductCarousel: ProductCarouselBlock,
-  GridWall: GridWallBlock,
+  ProductCarousel: () => ProductCarouselBlock,
+  GridWall: () => GridWallBlock,
 
   // Cards and groups
-  Card,
-  ImageCard,
-  VideoCard,
-  Container,
-  InboxWrapper,
-  WhiteInboxWrapper,
-  story: Story,
+  Card: () => Card,
+  ImageCard: () => ImageCard,
+  VideoCard: () => VideoCard,
+  Container: () => Container,
+  InboxWrapper: () => InboxWrapper,
+  WhiteInboxWrapper: () => WhiteInboxWrapper,
+  story: () => Story,
 
   // Carousels
-  CardCarousel,
-  GrowCarousel,
-  ProductCarouselQM,
-  SliderCarousel,
-  StackedCarousel,
-  StackedCarouselB,
-  TimedHeroCarousel,
+  CardCarousel: () => CardCarousel,
+  GrowCarousel: () => GrowCarousel,
+  ProductCarouselQM: () => ProductCarouselQM,
+  SliderCarousel: () => SliderCarousel,
+  StackedCarousel: () => StackedCarousel,
+  StackedCarouselB: () => StackedCarouselB,
+  TimedHeroCarousel: () => TimedHeroCarousel,
 };

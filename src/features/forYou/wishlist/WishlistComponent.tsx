@@ -92,7 +92,7 @@ export const WishlistComponent = memo(function WishlistComponent({ options }: Cu
   const color = options?.headerColor;
 
   return (
-    <View testID="wishlist-card">
+    <View testID="wishlist-card" style={items.length === 0 && styles.ideas}>
       <View style={styles.titleRow}>
         <CardTitleRow
           title={string(texts.title)}
@@ -103,11 +103,9 @@ export const WishlistComponent = memo(function WishlistComponent({ options }: Cu
       {items.length > 0 ? (
         <WishlistSlides items={items} color={color} />
       ) : (
-        <View style={styles.ideas}>
-          <ReadState read={wishlist} ghost={<WishlistCarouselEmpty />}>
-            {() => <WishlistCarouselEmpty />}
-          </ReadState>
-        </View>
+        <ReadState read={wishlist} ghost={<WishlistCarouselEmpty />}>
+          {() => <WishlistCarouselEmpty />}
+        </ReadState>
       )}
     </View>
   );

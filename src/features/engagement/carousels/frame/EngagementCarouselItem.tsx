@@ -6,6 +6,7 @@ import {
   Pressable,
   type StyleProp,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { Indicators } from '@/features/engagement/carousels/indicators/types';
@@ -28,7 +29,6 @@ export interface EngagementCarouselItemProps extends SlidePressProps {
   progressIndicator?: string;
   /** Drawn beside the slide's button and not in it, so that it can hold buttons of its own. */
   renderCustomContent?: (item: SlidePressProps['item']) => ReactNode;
-  additionalItemStyle?: StyleProp<ViewStyle>;
   additionalImageStyle?: StyleProp<ViewStyle>;
   /** Makes it a control that is on or off. */
   isChecked?: boolean;
@@ -76,29 +76,29 @@ export const EngagementCarouselItem = memo(function EngagementCarouselItem(
     imageStyle: [{ width: '100%' }, height && { height }, props.additionalImageStyle],
   };
 
+  const frame: ViewProps = {
+    style: { height },
+    onLayout: props.useAnimatedEngagementScreen
+      ? ({ nativeEvent: { layout } }) => {
+          size.current = { width: layout.width, height: layout.height };
+        }
+      : undefined,
+  };
+  const picture = renderBlock(block, { type, spaceBetween, hasTextBelow });
+
   return (
-    <View style={props.additionalItemStyle}>
+    <>
       {props.renderCustomContent?.(item)}
       <Pressable
         {...checkedState(props.isChecked)}
         aria-label={item.accessibilityLabel || string(keys.accessibilityLabels.carouselCard)}
         onPress={(event) => onPress(event, size.current)}
+        {...(!hasTextBelow && frame)}
       >
-        <View
-          style={{ height }}
-          onLayout={
-            props.useAnimatedEngagementScreen
-              ? ({ nativeEvent: { layout } }) => {
-                  size.current = { width: layout.width, height: layout.height };
-                }
-              : undefined
-          }
-        >
-          {renderBlock(block, { type, spaceBetween, hasTextBelow })}
-        </View>
+        {hasTextBelow ? <View {...frame}>{picture}</View> : picture}
         {hasTextBelow ? <TextBelow {...props} /> : null}
         {checkIcon ? <Image source={checkIcon} style={props.checkIconStyle} /> : null}
       </Pressable>
-    </View>
+    </>
   );
 });
