@@ -3,13 +3,11 @@ import { useEffect, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { SHOP_BACKDROP_COLORS, ShopBackdrop } from '@/components/ShopBackdrop/ShopBackdrop';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import type { CategoryRouteData } from '@/foundation/destinations/browsing';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
-import { useFadeIn } from '@/foundation/hooks/useFadeIn';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { isIos } from '@/foundation/utils/os';
 import { decodeLeniently } from '@/foundation/utils/url';
@@ -25,16 +23,6 @@ import { useEditorialBlocks } from './useEditorialBlocks';
 /** How far the page scrolls until its large title is gone and the top bar's is fully there. */
 const TITLE_FADE_DISTANCE = { withPictures: 380, withoutPictures: 90 };
 
-/** It comes in slowly, so that a category that opens at once shows none. */
-function OpeningSpinner() {
-  const opacity = useFadeIn(1000);
-  return (
-    <Animated.View style={[styles.opening, { opacity }]}>
-      <LoopingSpinner style={styles.spinner} />
-    </Animated.View>
-  );
-}
-
 export function Category({ componentId }: ScreenProps) {
   const data = useRouteData<CategoryRouteData>();
   const pathId = decodeLeniently(useRouteParams().categoryId ?? '');
@@ -49,7 +37,7 @@ export function Category({ componentId }: ScreenProps) {
   const isLoading = read.isPending;
   const blocks = useEditorialBlocks(categoryId);
   const animations = useCategoryAnimate();
-  const navigation = useCategoryNavigation(componentId, animations);
+  const navigation = useCategoryNavigation(animations);
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'category', 'category');
 
   useEffect(() => {
@@ -57,8 +45,7 @@ export function Category({ componentId }: ScreenProps) {
   }, [isLoading, animations]);
 
   useComponentDidAppear(componentId, () => {
-    animations.showImages();
-    animations.showContent();
+    animations.show();
     if (!isLoading) animations.showCategoryLinks();
   });
 
@@ -108,7 +95,6 @@ export function Category({ componentId }: ScreenProps) {
             onPressImage={navigation.onPressImage}
           />
         </Animated.ScrollView>
-        {navigation.isOpening && <OpeningSpinner />}
       </ShopBackdrop>
     </ScreenWrapper>
   );
@@ -116,6 +102,4 @@ export function Category({ componentId }: ScreenProps) {
 
 const styles = StyleSheet.create({
   androidBar: { backgroundColor: SHOP_BACKDROP_COLORS[0] },
-  opening: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  spinner: { flex: 1 },
 });

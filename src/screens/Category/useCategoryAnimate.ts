@@ -6,54 +6,52 @@ import {
 } from '@/foundation/constants/timing';
 
 const OFFSET = 100;
-/** By then the next screen covers the page. */
-const RESET_DELAY_MS = 600;
 
-const timing = (value: Animated.Value, toValue: number, options?: { duration: number; delay?: number }) =>
-  Animated.timing(value, {
-    toValue,
-    duration: SHOP_SLOWER_ANIMATION_SPEED_VALUE,
-    useNativeDriver: true,
-    ...options,
-  });
-
-const play = (...animations: Animated.CompositeAnimation[]) => Animated.parallel(animations).start();
-
-/** A block that rises as it fades in. */
-function createRisingBlock() {
-  const opacity = new Animated.Value(0);
-  const translateY = new Animated.Value(OFFSET);
-  const duration = SHOP_FASTER_ANIMATION_SPEED_VALUE;
-  return {
-    style: { opacity, transform: [{ translateY }] },
-    show: () => play(timing(opacity, 1), timing(translateY, 0)),
-    hide: () => play(timing(opacity, 0), timing(translateY, OFFSET)),
-    hideQuickly: () =>
-      play(timing(opacity, 0, { duration }), timing(translateY, OFFSET, { duration, delay: RESET_DELAY_MS })),
-  };
-}
+const run = (value: Animated.Value, toValue: number, duration = SHOP_SLOWER_ANIMATION_SPEED_VALUE) =>
+  Animated.timing(value, { toValue, duration, useNativeDriver: true }).start();
 
 function createAnimations() {
-  const content = createRisingBlock();
-  const categoryLinks = createRisingBlock();
-  const imagesOpacity = new Animated.Value(0);
-  const slideFrom = (start: number) =>
-    imagesOpacity.interpolate({ inputRange: [0, 1], outputRange: [start, 0] });
+  const images = new Animated.Value(0);
+  const content = new Animated.Value(0);
+  const links = new Animated.Value(0);
+  /** Fades all text where it stands, in one animation. */
+  const text = new Animated.Value(1);
+  let isTextGone = false;
+
+  const slideFrom = (start: number, entrance: Animated.Value) =>
+    entrance.interpolate({ inputRange: [0, 1], outputRange: [start, 0] });
+  const rising = (entrance: Animated.Value) => ({
+    opacity: Animated.multiply(entrance, text),
+    transform: [{ translateY: slideFrom(OFFSET, entrance) }],
+  });
 
   return {
-    imagesOpacity,
-    leftImageTranslateX: slideFrom(-OFFSET),
-    rightImageTranslateX: slideFrom(OFFSET),
-    contentAnimatedStyles: content.style,
-    listContainerAnimatedStyles: categoryLinks.style,
-    showImages: () => timing(imagesOpacity, 1).start(),
-    hideImages: () => timing(imagesOpacity, 0).start(),
-    showContent: content.show,
-    hideContent: content.hide,
-    hideContentQuickly: content.hideQuickly,
-    showCategoryLinks: categoryLinks.show,
-    hideCategoryLinks: categoryLinks.hide,
-    hideCategoryLinksQuickly: categoryLinks.hideQuickly,
+    imagesOpacity: images,
+    leftImageTranslateX: slideFrom(-OFFSET, images),
+    rightImageTranslateX: slideFrom(OFFSET, images),
+    contentAnimatedStyles: rising(content),
+    listContainerAnimatedStyles: rising(links),
+    showCategoryLinks: () => run(links, 1),
+    show() {
+      if (isTextGone) {
+        isTextGone = false;
+        content.setValue(0);
+        links.setValue(0);
+        text.setValue(1);
+      }
+      run(images, 1);
+      run(content, 1);
+    },
+    /** On the way back everything slides out as it came. */
+    hide() {
+      for (const entrance of [images, content, links]) run(entrance, 0);
+    },
+    /** On the way forward the text moves only once the next screen covers the page. */
+    hideForNextScreen() {
+      isTextGone = true;
+      run(images, 0);
+      run(text, 0, SHOP_FASTER_ANIMATION_SPEED_VALUE);
+    },
   };
 }
 

@@ -2,13 +2,14 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useCallback, useDeferredValue, useEffect, useEffectEvent, useMemo } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { EngagementMessage } from '@/commerce/records/engagement';
-import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import { HIDE_TITLE_HEIGHT, TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { RefreshControl } from '@/platform/scroll/RefreshControl';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { useAppSelector } from '@/state/hooks';
 import { getPlpStories } from '@/state/selectors/discover';
+import { GridGhost } from './grid/GridGhost';
 import { useOpenProductDetailsPage } from './grid/useOpenProductDetailsPage';
 import { useProductIndexData } from './grid/useProductIndexData';
 import { useViewAll } from './grid/useViewAll';
@@ -26,6 +27,8 @@ const gridKeyExtractor = ({ key }: ListItem) => key;
 const getType = ({ type }: ListItem) => type;
 // The list would otherwise hold on to a row as the chips come and go above it.
 const FREE_POSITION = { disabled: true };
+const NO_ITEMS: ListItem[] = [];
+const GHOST = <GridGhost isGridBreakLayout={false} />;
 /** A little more than a row of tiles. */
 const DRAW_DISTANCE = 500;
 
@@ -66,6 +69,10 @@ export function ProductList({
     [rows, query.refinements, grids, stories, isUnknown, detailsFailed],
   );
 
+  // Nothing but the ghost of the one grid.
+  const isBlank = items.length === 1 && items[0]?.type === 'ghost';
+  const hasGap = items[0]?.type !== 'engagement-hero' && items[0]?.type !== 'filters-bar';
+
   const quickFilterData = details?.refinements.find(
     ({ id, values }) => id === category?.quickFilterAttr && values.length > 0,
   );
@@ -89,9 +96,6 @@ export function ProductList({
   // The first products fill only the screen, and the rows beyond it follow once those are shown.
   const hasLoaded = grids.some(({ commerceData }) => commerceData);
   const drawsAhead = useDeferredValue(hasLoaded);
-
-  // The requests leave before the list and its ghost are drawn.
-  const drawsList = useDeferredValue(true, false) || hasLoaded;
 
   const hasFailed = isUnknown ? detailsFailed : grids.some(({ failed }) => failed);
   const canPull = isUnknown ? detailsFailed : grids.every(({ failed }) => failed);
@@ -119,38 +123,40 @@ export function ProductList({
       ) : (
         <Header {...header} />
       )}
-      {drawsList && (
-        <AnimatedList
-          // A refresh control that comes or goes rebuilds the scroll view under the list.
-          key={String(canPull)}
-          ref={flatListRef}
-          testID="product-list"
-          data={items}
-          renderItem={renderItem}
-          keyExtractor={gridKeyExtractor}
-          getItemType={getType}
-          onScroll={onScroll}
-          renderScrollComponent={renderScrollView}
-          maintainVisibleContentPosition={FREE_POSITION}
-          contentInsetAdjustmentBehavior="never"
-          drawDistance={drawsAhead ? DRAW_DISTANCE : 0}
-          scrollEnabled={hasLoaded || hasFailed}
-          refreshControl={
-            canPull ? (
-              <RefreshControl
-                refreshing={false}
-                onRefresh={onRetry}
-                progressViewOffset={deviceTopBarHeight + headerHeight}
-              />
-            ) : undefined
-          }
-          scrollEventThrottle={16}
-        />
-      )}
+      <AnimatedList
+        // A refresh control that comes or goes rebuilds the scroll view under the list.
+        key={String(canPull)}
+        ref={flatListRef}
+        testID="product-list"
+        // A list that is empty at first has measured itself by the time that its rows come.
+        data={isBlank ? NO_ITEMS : items}
+        ListEmptyComponent={GHOST}
+        contentContainerStyle={hasGap && styles.gap}
+        renderItem={renderItem}
+        keyExtractor={gridKeyExtractor}
+        getItemType={getType}
+        onScroll={onScroll}
+        renderScrollComponent={renderScrollView}
+        maintainVisibleContentPosition={FREE_POSITION}
+        contentInsetAdjustmentBehavior="never"
+        drawDistance={drawsAhead ? DRAW_DISTANCE : 0}
+        scrollEnabled={hasLoaded || hasFailed}
+        refreshControl={
+          canPull ? (
+            <RefreshControl
+              refreshing={false}
+              onRefresh={onRetry}
+              progressViewOffset={deviceTopBarHeight + headerHeight}
+            />
+          ) : undefined
+        }
+        scrollEventThrottle={16}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  gap: { paddingTop: HIDE_TITLE_HEIGHT },
 });

@@ -12,7 +12,7 @@ import { makeEngagementInsert } from './stories';
 /** One row of the listing's single, flat list. */
 export type ListItem = { key: string } & (
   | { type: 'engagement-hero' | 'story'; message: EngagementMessage }
-  | { type: 'header' | 'placeholder' }
+  | { type: 'header' }
   | { type: 'filters-bar'; refinements: SelectedRefinements }
   | { type: 'ghost'; isGridBreakLayout: boolean }
   | { type: 'title'; title: string }
@@ -39,7 +39,6 @@ export function getFixedItems(
     if (type === 'engagement-hero' && hero) return { type, key, message: hero };
     if (type === 'header' && hero) return { type, key };
     if (type === 'filters-bar' && !isEmpty(refinements)) return { type, key, refinements };
-    if (type === 'placeholder' && !hero && isEmpty(refinements)) return { type, key };
     return [];
   });
 }

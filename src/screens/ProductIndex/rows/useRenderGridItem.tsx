@@ -2,7 +2,6 @@ import { useCallback } from 'react';
 import { type Animated, StyleSheet, Text, View } from 'react-native';
 import type { SelectedRefinements } from '@/commerce/records/listing';
 import type { OpenProductDetailsPage } from '@/features/tiles/ProductTile/types';
-import { HIDE_TITLE_HEIGHT } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -61,8 +60,6 @@ export function useRenderGridItem({
           return <View style={{ height: headerHeight }} />;
         case 'filters-bar':
           return <SelectedRefinementsBar selectedRefinements={item.refinements} />;
-        case 'placeholder':
-          return <View style={styles.placeholder} />;
         case 'ghost':
           return <GridGhost isGridBreakLayout={item.isGridBreakLayout} />;
         case 'title':
@@ -119,7 +116,6 @@ export function useRenderGridItem({
 }
 
 const styles = StyleSheet.create({
-  placeholder: { height: HIDE_TITLE_HEIGHT },
   gridBreakTitle: fontStyle('large', {
     fontSize: textSize.heading,
     lineHeight: 24,
