@@ -1,12 +1,12 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useCallback, useDeferredValue, useEffect, useEffectEvent, useMemo } from 'react';
-import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { EngagementMessage } from '@/commerce/records/engagement';
+import { CellDetailsContext } from '@/components/CellDetailsContext';
 import { HIDE_TITLE_HEIGHT, TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { RefreshControl } from '@/platform/scroll/RefreshControl';
-import { ScrollView } from '@/platform/scroll/ScrollView';
 import { useAppSelector } from '@/state/hooks';
 import { getPlpStories } from '@/state/selectors/discover';
 import { GridGhost } from './grid/GridGhost';
@@ -20,9 +20,6 @@ import { useRenderGridItem } from './rows/useRenderGridItem';
 import { useScrollOffset } from './rows/useScrollOffset';
 import type { ListingRow } from './useGrids';
 
-const AnimatedList = Animated.createAnimatedComponent(FlashList<ListItem>);
-
-const renderScrollView = (props: ScrollViewProps) => <ScrollView {...props} />;
 const gridKeyExtractor = ({ key }: ListItem) => key;
 const getType = ({ type }: ListItem) => type;
 // The list would otherwise hold on to a row as the chips come and go above it.
@@ -30,7 +27,7 @@ const FREE_POSITION = { disabled: true };
 const NO_ITEMS: ListItem[] = [];
 const GHOST = <GridGhost isGridBreakLayout={false} />;
 /** A little more than a row of tiles. */
-const DRAW_DISTANCE = 500;
+const DRAW_DISTANCE = 350;
 
 interface ProductListProps {
   rows: ListingRow<EngagementMessage>[];
@@ -52,7 +49,7 @@ export function ProductList({
   const { category, details, detailsFailed, retryDetails, query } = usePIPProvider();
   const stories = useAppSelector(getPlpStories);
   const deviceTopBarHeight = useTopBarHeight();
-  const { scrollY, onScroll } = useScrollOffset(heroHeight);
+  const { scrollY, onScroll, renderScrollView } = useScrollOffset(heroHeight);
   const { onLoadAll, onGridLoaded, returnTo } = useViewAll();
   const gridRows = rows.filter((row) => 'query' in row);
   const { store, grids } = useProductIndexData(gridRows, forceShowGhostScreen, onGridLoaded);
@@ -93,9 +90,9 @@ export function ProductList({
     scrollToProductRow(returnTo?.store === store ? returnTo.productRow : undefined);
   }, [returnTo, store]);
 
-  // The first products fill only the screen, and the rows beyond it follow once those are shown.
+  // The first products fill only the screen. Their details and the rows beyond follow once those are shown.
   const hasLoaded = grids.some(({ commerceData }) => commerceData);
-  const drawsAhead = useDeferredValue(hasLoaded);
+  const drawsRest = useDeferredValue(hasLoaded);
 
   const hasFailed = isUnknown ? detailsFailed : grids.some(({ failed }) => failed);
   const canPull = isUnknown ? detailsFailed : grids.every(({ failed }) => failed);
@@ -123,35 +120,37 @@ export function ProductList({
       ) : (
         <Header {...header} />
       )}
-      <AnimatedList
-        // A refresh control that comes or goes rebuilds the scroll view under the list.
-        key={String(canPull)}
-        ref={flatListRef}
-        testID="product-list"
-        // A list that is empty at first has measured itself by the time that its rows come.
-        data={isBlank ? NO_ITEMS : items}
-        ListEmptyComponent={GHOST}
-        contentContainerStyle={hasGap && styles.gap}
-        renderItem={renderItem}
-        keyExtractor={gridKeyExtractor}
-        getItemType={getType}
-        onScroll={onScroll}
-        renderScrollComponent={renderScrollView}
-        maintainVisibleContentPosition={FREE_POSITION}
-        contentInsetAdjustmentBehavior="never"
-        drawDistance={drawsAhead ? DRAW_DISTANCE : 0}
-        scrollEnabled={hasLoaded || hasFailed}
-        refreshControl={
-          canPull ? (
-            <RefreshControl
-              refreshing={false}
-              onRefresh={onRetry}
-              progressViewOffset={deviceTopBarHeight + headerHeight}
-            />
-          ) : undefined
-        }
-        scrollEventThrottle={16}
-      />
+      <CellDetailsContext value={drawsRest}>
+        <FlashList
+          // A refresh control that comes or goes rebuilds the scroll view under the list.
+          key={String(canPull)}
+          ref={flatListRef}
+          testID="product-list"
+          // A list that is empty at first has measured itself by the time that its rows come.
+          data={isBlank ? NO_ITEMS : items}
+          ListEmptyComponent={GHOST}
+          contentContainerStyle={hasGap && styles.gap}
+          renderItem={renderItem}
+          keyExtractor={gridKeyExtractor}
+          getItemType={getType}
+          onScroll={onScroll}
+          renderScrollComponent={renderScrollView}
+          maintainVisibleContentPosition={FREE_POSITION}
+          contentInsetAdjustmentBehavior="never"
+          drawDistance={drawsRest ? DRAW_DISTANCE : 0}
+          scrollEnabled={hasLoaded || hasFailed}
+          refreshControl={
+            canPull ? (
+              <RefreshControl
+                refreshing={false}
+                onRefresh={onRetry}
+                progressViewOffset={deviceTopBarHeight + headerHeight}
+              />
+            ) : undefined
+          }
+          scrollEventThrottle={16}
+        />
+      </CellDetailsContext>
     </View>
   );
 }

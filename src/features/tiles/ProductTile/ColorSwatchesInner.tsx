@@ -1,4 +1,4 @@
-import { memo, useDeferredValue } from 'react';
+import { memo, useContext } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { ProductOptionValue } from '@/commerce/records/product';
+import { CellDetailsContext } from '@/components/CellDetailsContext';
 import { DeferredImage } from '@/components/DeferredImage';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
@@ -45,9 +46,8 @@ export const ColorSwatchesInner = memo(function ColorSwatchesInner({
   const extra = swatchLimit > 0 ? data.length - swatchLimit : 0;
   // Keyed by place, so that a tile which the list reuses keeps its views.
   const places = [...data.slice(0, swatchLimit || DEFAULT_SWATCH_LIMIT).entries()];
-  // They are most of a tile's views, so a new tile shows its picture, name and price first.
-  const isDue = useDeferredValue(true, false);
-  if (!isDue) return <View style={[styles.row, containerStyle]} />;
+  // They are most of a tile's views.
+  if (!useContext(CellDetailsContext)) return <View style={[styles.row, containerStyle]} />;
 
   return (
     <View style={[styles.row, containerStyle]}>
