@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '@/foundation/utils/sleep';
 import { sampleCategories, sampleSearches } from '@/sandbox/catalogue/samples';
 import { discoverActions } from '@/state/discover/discoverActions';
 import { requestsTo } from '@/testing/commerce';
@@ -17,7 +18,16 @@ async function openListing(path: string, data?: object) {
   return launched;
 }
 
+/** For so long after a scroll the list expects another. */
+const MOMENTUM_MS = 150;
+
 const findTiles = () => screen.findAllByLabelText(/^Product title/);
+async function scrollTo(y: number) {
+  await act(async () => {
+    fireEvent.scroll(screen.getByTestId('product-list'), { nativeEvent: { contentOffset: { x: 0, y } } });
+    await sleep(MOMENTUM_MS);
+  });
+}
 async function press(name: string) {
   const button = await screen.findByRole('button', { name, disabled: false });
   await act(async () => void fireEvent.press(button));
@@ -118,6 +128,8 @@ describe('a listing', () => {
     );
     await openListing(`/shop/pindex/${sampleCategories.gridBreak}`);
     await outage.reached;
+    await findTiles();
+    await scrollTo(900);
     for (const _ of [1, 2]) {
       await screen.findByText(ERROR);
       await press('Try again');
