@@ -17,7 +17,7 @@ export default defineConfig<JourneyOptions>({
     launchOptions: launchOptions(),
   },
   projects: [
-    { name: 'journeys' },
+    { name: 'journeys', grepInvert: /@slow-network-only/ },
     {
       // The journeys that carry the tag are taken once more, on a slow network.
       name: 'slow-network',

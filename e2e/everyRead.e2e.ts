@@ -1,7 +1,7 @@
 import chunk from 'lodash/chunk';
 import { appLink } from '@/e2e/support/appLink';
 import { bottomTabs, button } from '@/e2e/support/locators';
-import { type Brand, routeSamples } from '@/e2e/support/routeSamples';
+import { type Brand, EMPTY, routeSamples } from '@/e2e/support/routeSamples';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { wordsOn } from '@/e2e/support/wordsOn';
@@ -10,10 +10,6 @@ import type { LoggedRequest } from '@/sandbox/http/requestLog';
 
 const ROUTES_PER_JOURNEY = 8;
 const FAILURES: Failure[] = [{ status: 503 }, 'drop', 'stall'];
-
-/** What says that there is nothing. Of a read that failed nobody knows that. */
-const EMPTY =
-  /\b(no|not have any|don.t have any) (active|past|orders|saved|addresses|items|reviews|results|messages|stores|content)|\(0\)/i;
 
 /** What screens read, but for who the shopper is and which page a link names. */
 const isRead = ({ method, path }: LoggedRequest) =>

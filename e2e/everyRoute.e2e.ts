@@ -4,7 +4,7 @@ import { expectAccessible } from '@/e2e/support/accessibility';
 import { appLink } from '@/e2e/support/appLink';
 import { bottomTabs, button } from '@/e2e/support/locators';
 import { answerPrompt } from '@/e2e/support/prompts';
-import { routeSamples, SLIPS } from '@/e2e/support/routeSamples';
+import { EMPTY, routeSamples, SLIPS } from '@/e2e/support/routeSamples';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { wordsOn } from '@/e2e/support/wordsOn';
@@ -21,6 +21,8 @@ async function visit(app: App, { pattern, path, shows, back }: ReturnType<typeof
   if (path === 'scan') await answerPrompt(page, /camera/i);
   if (back === 'itself') await expect.poll(() => app.vendorCalls('arCamera')).toHaveLength(1);
   await expect(isPushed ? wayBack : bottomTabs(page)).toBeVisible();
+  // What is still on its way must not pass for nothing.
+  expect.soft(await read(), `${pattern}, at first`).not.toMatch(EMPTY);
   await expect.poll(read).toMatch(shows);
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
   await expect(page.locator('[aria-busy=true]:visible, [data-testid=global-loader]:visible')).toHaveCount(0);
@@ -39,10 +41,9 @@ for (const [brand, os] of [
 ] as const) {
   for (const shopper of ['guest', 'member']) {
     for (const routes of chunk(routeSamples(brand), ROUTES_PER_JOURNEY)) {
-      test(`a ${shopper} of ${brand} opens the routes from ${routes[0]?.pattern} on`, async ({
-        app,
-        page,
-      }) => {
+      test(`a ${shopper} of ${brand} opens the routes from ${routes[0]?.pattern} on`, {
+        tag: shopper === 'member' ? '@slow-network' : undefined,
+      }, async ({ app, page }) => {
         test.slow();
         await app.launch({ brand, os });
         await expect(bottomTabs(page)).toBeVisible();

@@ -2,7 +2,7 @@ import { expect, test } from '@playwright/test';
 import chunk from 'lodash/chunk';
 import { appLink } from '@/e2e/support/appLink';
 import { type Brand, routeSamples, SLIPS } from '@/e2e/support/routeSamples';
-import { onPhone } from './onPhone';
+import { onPhone, signIn } from './onPhone';
 
 const ROUTES_PER_TEST = 14;
 const BRANDS: Brand[] = ['qm', 'tamsel'];
@@ -11,26 +11,32 @@ const SCREENS = [
   { width: 320, height: 568 },
 ];
 
-for (const brand of BRANDS) {
-  for (const bundle of ['ios', 'android'] as const) {
-    for (const screen of SCREENS) {
-      for (const routes of chunk(routeSamples(brand), ROUTES_PER_TEST)) {
-        test(
-          `${brand}, ${bundle}, ${screen.width} points: a guest opens the routes from ${routes[0]?.pattern} on`,
-          onPhone({ bundle, brand, screen }, async (phone) => {
-            await phone.find('tab', 'Account');
+const INSTALLATIONS = BRANDS.flatMap((brand) =>
+  (['ios', 'android'] as const).flatMap((bundle) => SCREENS.map((screen) => ({ brand, bundle, screen }))),
+);
 
-            for (const { pattern, path, shows, back } of routes) {
-              await test.step(pattern, async () => {
-                await phone.openLink(appLink(path));
-                await phone.see(shows);
-                expect.soft(phone.words(), pattern).not.toMatch(SLIPS);
-                if (back !== 'tabs' && back !== 'itself') await phone.press('button', back);
-              });
-            }
-          }),
-        );
-      }
+for (const installation of INSTALLATIONS) {
+  const { brand, bundle, screen } = installation;
+  // A member sees more, and everything is hardest to fit on a small phone.
+  const isMemberToo = screen.width === 320 && bundle === (brand === 'qm' ? 'ios' : 'android');
+  for (const shopper of isMemberToo ? ['guest', 'member'] : ['guest']) {
+    for (const routes of chunk(routeSamples(brand), ROUTES_PER_TEST)) {
+      test(
+        `${brand}, ${bundle}, ${screen.width} points: a ${shopper} opens the routes from ${routes[0]?.pattern} on`,
+        onPhone(installation, async (phone) => {
+          await phone.find('tab', 'Account');
+          if (shopper === 'member') await signIn(phone);
+
+          for (const { pattern, path, shows, back } of routes) {
+            await test.step(pattern, async () => {
+              await phone.openLink(appLink(path));
+              await phone.see(shows);
+              expect.soft(phone.words(), pattern).not.toMatch(SLIPS);
+              if (back !== 'tabs' && back !== 'itself') await phone.press('button', back);
+            });
+          }
+        }),
+      );
     }
   }
 }

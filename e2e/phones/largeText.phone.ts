@@ -1,8 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
 import { sampleCategories } from '@/sandbox/catalogue/samples';
-import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { onPhone } from './onPhone';
+import { onPhone, signIn } from './onPhone';
 
 const PHONES = [
   { bundle: 'ios', brand: 'qm' },
@@ -14,13 +13,7 @@ for (const installation of PHONES) {
     test(
       `a member of ${installation.brand} finds settings, filters and stores with text at ${fontScale}`,
       onPhone({ ...installation, screen: { fontScale } }, async (phone) => {
-        await phone.press('tab', 'Account');
-        await phone.press('button', 'Sign in');
-        await phone.fill({
-          'Email Address': shopSamples.member.email,
-          Password: shopSamples.member.password,
-        });
-        await phone.press('button', 'Sign In');
+        await signIn(phone);
         await phone.press('tab', /^Account/);
         for (const tab of ['Wishlist', 'Orders/Returns', 'Settings']) await phone.press('button', tab);
         await phone.press('button', 'Addresses');

@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { createSandbox, type Sandbox } from '@/sandbox/createSandbox';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { type Installation, Phone } from './Phone';
 
 /** A test's body: it gets a phone with a shop of its own, and fails on any problem. Unhandled rejections fail it too. */
@@ -13,3 +14,12 @@ export const onPhone =
       expect.soft([...phone.problems]).toEqual([]);
     }
   };
+
+/** Signs the sandbox's member in on a phone that has just been launched. */
+export async function signIn(phone: Phone) {
+  const { email, password } = shopSamples.member;
+  await phone.press('tab', 'Account');
+  await phone.press('button', 'Sign in');
+  await phone.fill({ 'Email Address': email, Password: password });
+  await phone.press('button', 'Sign In');
+}

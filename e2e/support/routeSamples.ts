@@ -127,3 +127,7 @@ export const routeSamples = (brand: Brand) =>
 
 /** What a slip in the code leaves on screen: a value that is none, an unfilled placeholder, a text's key. */
 export const SLIPS = /\b(undefined|null|NaN|Invalid Date)\b|\[object |\{\{|\[missing /;
+
+/** What says that there is nothing. Of a read that failed nobody knows that. */
+export const EMPTY =
+  /\b(no|not have any|don.t have any) (active|past|orders|saved|addresses|items|reviews|results|messages|stores|content)|\(0\)/i;
