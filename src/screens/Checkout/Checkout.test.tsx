@@ -11,6 +11,7 @@ import { cartActions } from '@/state/cart/cartActions';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { addPayment, fetchAvailablePayments } from '@/state/cart/payments';
 import { addShippingMethod, setCustomerInfo, updateShippingAddress } from '@/state/cart/shipping';
+import { updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { expireTokenIn, MINUTE, newYorkAddress, requestsTo, storedToken } from '@/testing/commerce';
 import { shareTestStore, signInMember } from '@/testing/createTestStore';
@@ -209,6 +210,19 @@ describe('delivery options that cannot be loaded', () => {
 
     await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
   });
+});
+
+it('names the pick-up store that the bag has by now, not the one that was saved', async () => {
+  const { dispatch } = await startCheckout({ lines: [samples.polo, pickedUp], addressed: true });
+  fireEvent.press(await option('Standard'));
+  await press('Save & Continue');
+  await paymentStep();
+  expect(screen.getByText(/710 Madison Avenue/)).toBeOnTheScreen();
+
+  const line = basket()?.lines.find(({ pickUp }) => pickUp);
+  await act(() => updateCartItemShipment(dispatch, line?.id ?? '', sampleStores.alsoStocked));
+  expect(await screen.findByText(/84 Greene Street/)).toBeOnTheScreen();
+  expect(screen.queryByText(/710 Madison Avenue/)).not.toBeOnTheScreen();
 });
 
 it('drops a chosen method that the new address rules out', async () => {

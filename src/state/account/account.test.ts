@@ -27,7 +27,7 @@ import {
   getSavedPaymentInstruments,
   getSavedPayments,
 } from '@/state/selectors/account';
-import { savedStoreSelector } from '@/state/selectors/bopis';
+import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
 import { getCartItemsCount, getIsCartLoading } from '@/state/selectors/cart';
 import { getWishlistData } from '@/state/selectors/wishlist';
 import { newYorkAddress, signInAs } from '@/testing/commerce';
@@ -206,9 +206,10 @@ describe('signing out', () => {
     await waitFor(() => expect(sandbox().shop.logins.accessTokens.has(accessToken)).toBe(false));
   });
 
-  it('takes the bag and the saved store off the screen, also when the cookies cannot be cleared', async () => {
+  it('takes the bag and its stores off the screen, also when the cookies cannot be cleared', async () => {
     await signInMember(store);
-    await addToCart(store.dispatch, samples.polo.variantId);
+    await addToCart(store.dispatch, samples.polo.variantId, 1, { fromStoreId: sampleStores.stocked });
+    await waitFor(() => expect(preferredStoreSelector(store.getState())).toBeDefined());
     await getSavedStore(store.dispatch, sampleStores.stocked);
     jest.spyOn(cookieStore, 'clearAll').mockRejectedValueOnce(new Error('No cookie store'));
 
@@ -216,6 +217,7 @@ describe('signing out', () => {
 
     expect(getCartItemsCount(store.getState())).toBe(0);
     expect(savedStoreSelector(store.getState())).toBeUndefined();
+    expect(preferredStoreSelector(store.getState())).toBeUndefined();
   });
 
   it('empties the bag before the next shopper’s has been read, whatever the member’s answers bring', async () => {

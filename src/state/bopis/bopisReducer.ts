@@ -1,7 +1,7 @@
 import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult } from '@/state/async/apiResult';
 import { resetAsyncReducer, valueReducer } from '@/state/async/handlers';
-import { asyncReducer, mapReducersArray, persistentAsyncReducer } from '@/state/async/mapReducers';
+import { asyncReducer, mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { BopisState, FindStoreFields } from '@/state/types';
 import { bopisActions } from './bopisActions';
 
@@ -14,8 +14,11 @@ export const bopisReducer = mapReducersArray<BopisState>(
       success: (state, { value }) => ({ ...state, data: { loading: false, value } }),
     }),
     persistentAsyncReducer(bopisActions.getSavedStore, 'savedStore'),
-    // The next member may have saved none, and must not be shown this one as theirs.
-    [accountActions.logout.start, resetAsyncReducer('savedStore')],
+    // Neither is the next shopper's, whose lines would be picked up where this member lives.
+    on(accountActions.logout.start, (state) => ({
+      ...resetAsyncReducer('savedStore')(state),
+      preferredStore: undefined,
+    })),
     [bopisActions.setFiltersStore, valueReducer('filtersStore')],
     [bopisActions.getPreferredStore, valueReducer('preferredStore')],
   ],

@@ -58,11 +58,13 @@ export function CheckoutDelivery({ cartItems, ...step }: CheckoutDeliveryProps) 
         )
       )}
 
-      {summary?.bopis ? (
-        <DeliverySummary title={string(keys.checkout.store)} option={summary.bopis} />
-      ) : (
-        selection.bopis && <PickUpOption option={selection.bopis} cartItems={cartItems} />
-      )}
+      {/* As the bag has it by now: another store may have been chosen on another tab. */}
+      {selection.bopis &&
+        (summary ? (
+          <DeliverySummary title={string(keys.checkout.store)} option={selection.bopis} />
+        ) : (
+          <PickUpOption option={selection.bopis} cartItems={cartItems} />
+        ))}
 
       {delivery.offersSave && (
         <CTAButton
