@@ -1,16 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  KeyboardAvoidingView,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
-import { isIos } from '@/foundation/utils/os';
 import { backHandler } from '@/platform/backHandler/backHandler';
+import { KeyboardFrame } from '@/platform/keyboard/KeyboardFrame';
 import { Modal } from '@/platform/modal/Modal';
 import { useLatest } from '@/platform/utils/useLatest';
 
@@ -92,14 +85,14 @@ export function BottomSheet({
         onStartShouldSetResponder={() => true}
         onResponderRelease={() => isVisible && props.onBackdropPress?.()}
       />
-      <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={styles.dock}>
+      <KeyboardFrame style={styles.dock}>
         <Animated.View
           style={[props.style, entrance, !isVisible && styles.leaving]}
           onAccessibilityEscape={requestClose}
         >
           {children}
         </Animated.View>
-      </KeyboardAvoidingView>
+      </KeyboardFrame>
     </Modal>
   );
 }

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
-import { FlatList, Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { MultiCarousel, type MultiCarouselProps } from './MultiCarousel';
 import { getPaging, type PagingOptions, pageAt, pagesDragged } from './paging';
 
@@ -30,7 +30,7 @@ it('turns a page for a long or a fast drag only', () => {
 
 describe('MultiCarousel', () => {
   const onRender = jest.fn();
-  const carousel = (letters: string, props?: Partial<MultiCarouselProps<string>>) => (
+  const carousel = (letters: string, props?: MultiCarouselProps<string>) => (
     <Profiler id="carousel" onRender={onRender}>
       <MultiCarousel
         data={[...letters]}
@@ -40,7 +40,7 @@ describe('MultiCarousel', () => {
       />
     </Profiler>
   );
-  const list = () => screen.UNSAFE_getByType(FlatList);
+  const list = () => screen.UNSAFE_getByType(ScrollView);
   const layOut = () => fireEvent(list(), 'layout', { nativeEvent: { layout: { width: 375 } } });
   const scrollTo = (x: number) =>
     fireEvent.scroll(list(), { nativeEvent: { contentOffset: { x }, contentSize: { width: 5 * 175 } } });

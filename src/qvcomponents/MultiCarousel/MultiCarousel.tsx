@@ -1,12 +1,11 @@
 import {
   type ComponentType,
-  createContext,
   createElement,
   isValidElement,
+  memo,
   type ReactElement,
   type ReactNode,
   useCallback,
-  useContext,
   useEffect,
   useEffectEvent,
   useMemo,
@@ -15,16 +14,15 @@ import {
 import {
   type AccessibilityProps,
   Animated,
-  type CellRendererProps,
+  Dimensions,
   type LayoutChangeEvent,
-  type ListRenderItem,
+  PixelRatio,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
-import { doNothing } from '@/foundation/utils/noop';
-import { FlatList } from '@/platform/scroll/FlatList';
+import { ScrollView } from '@/platform/scroll/ScrollView';
 import { itemKey } from '@/qvcomponents/itemKey';
 import { CarouselArrow } from './CarouselArrow';
 import { PageIndicator, type PageIndicatorProps } from './PageIndicator';
@@ -33,7 +31,11 @@ import { type FadeOptions, useCarouselFade } from './useCarouselFade';
 import { type CarouselController, type SlideChange, useCarouselPages } from './useCarouselPages';
 
 const DEFAULT_KEY_EXTRACTOR = (item: unknown, index: number) => itemKey(item) ?? String(index);
-const NO_SEPARATORS = { highlight: doNothing, unhighlight: doNothing, updateProps: doNothing };
+const toPixels = PixelRatio.roundToNearestPixel;
+/** How many items are drawn beyond the page in view. */
+const ITEMS_AHEAD = 10;
+
+type RenderItem<Item> = (info: { item: Item; index: number }) => ReactNode;
 
 export interface MultiCarouselProps<Item>
   extends PagingOptions,
@@ -44,7 +46,7 @@ export interface MultiCarouselProps<Item>
       'accessible' | 'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole'
     > {
   data?: readonly Item[];
-  renderItem: ListRenderItem<Item>;
+  renderItem?: RenderItem<Item>;
   keyExtractor?: (item: Item, index: number) => string;
   onSlideChange?: (change: SlideChange) => void;
   /** Gets the controller anew whenever the page or the paging changes. */
@@ -79,20 +81,25 @@ function renderIndicator<Item>(
   return createElement(PageIndicatorComponent, { currentIndex, itemsCount, style, dotStyle, dotActiveStyle });
 }
 
-const CellStyle = createContext<StyleProp<ViewStyle>>(undefined);
-
-/** The list's own view around an item, which takes its style from here so that the item needs no second one. */
-function Cell<Item>({ cellKey, index, item, ...view }: CellRendererProps<Item>) {
-  return <View {...view} style={useContext(CellStyle)} />;
+interface SlideProps<Item> {
+  item: Item;
+  index: number;
+  renderItem?: RenderItem<Item>;
+  style: StyleProp<ViewStyle>;
 }
+
+// Turning the page redraws none of them.
+const Slide = memo(function Slide<Item>({ item, index, renderItem, style }: SlideProps<Item>) {
+  return <View style={style}>{renderItem?.({ item, index })}</View>;
+}) as <Item>(props: SlideProps<Item>) => ReactNode;
 
 /** A horizontal list that snaps page by page. */
 export function MultiCarousel<Item>(props: MultiCarouselProps<Item>) {
-  const { data, renderItem, itemStyle, showArrow } = props;
-  const [width, setWidth] = useState(0);
+  const { data, renderItem, itemStyle, showArrow, keyExtractor = DEFAULT_KEY_EXTRACTOR } = props;
+  const [width, setWidth] = useState(() => toPixels(Dimensions.get('window').width));
   const paging = getPaging(width, data?.length ?? 0, props);
-  const { itemWidth, pageWidth, pageCount } = paging;
-  const { page, controller, listProps } = useCarouselPages<Item>(paging, props.onSlideChange);
+  const { itemWidth, itemsPerPage, pageWidth, pageCount } = paging;
+  const { page, controller, listProps } = useCarouselPages(paging, props.onSlideChange);
   const opacity = useCarouselFade(data, page, props);
 
   const handOver = useEffectEvent((latest: CarouselController) => props.carouselController?.(latest));
@@ -102,11 +109,11 @@ export function MultiCarousel<Item>(props: MultiCarouselProps<Item>) {
 
   // A hidden screen reports a width of 0, which must not send the carousel back to its first page.
   const measure = useCallback(
-    ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth((known) => layout.width || known),
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth((known) => toPixels(layout.width) || known),
     [],
   );
 
-  const cellStyle = useMemo(() => [{ width: itemWidth }, itemStyle], [itemWidth, itemStyle]);
+  const slideStyle = useMemo(() => [{ width: itemWidth }, itemStyle], [itemWidth, itemStyle]);
 
   if (!data) return null;
 
@@ -114,37 +121,39 @@ export function MultiCarousel<Item>(props: MultiCarouselProps<Item>) {
     const [item] = data;
     return (
       <Animated.View onLayout={measure} style={[styles.single, props.style]}>
-        {item !== undefined && (
-          <View style={cellStyle}>{renderItem({ item, index: 0, separators: NO_SEPARATORS })}</View>
-        )}
+        {item !== undefined && <Slide item={item} index={0} renderItem={renderItem} style={slideStyle} />}
       </Animated.View>
     );
   }
 
   return (
     <Animated.View style={[styles.frame, props.style, { opacity }]}>
-      <CellStyle value={cellStyle}>
-        <FlatList
-          {...listProps}
-          horizontal
-          data={data}
-          renderItem={renderItem}
-          CellRendererComponent={Cell}
-          keyExtractor={props.keyExtractor ?? DEFAULT_KEY_EXTRACTOR}
-          onLayout={measure}
-          snapToInterval={pageWidth || undefined}
-          snapToAlignment="start"
-          decelerationRate={0}
-          scrollEventThrottle={16}
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={props.contentContainerStyle}
-          tabIndex={props.tabIndex}
-          accessible={props.accessible}
-          accessibilityLabel={props.accessibilityLabel}
-          accessibilityHint={props.accessibilityHint}
-          accessibilityRole={props.accessibilityRole}
-        />
-      </CellStyle>
+      <ScrollView
+        {...listProps}
+        horizontal
+        onLayout={measure}
+        snapToInterval={pageWidth || undefined}
+        snapToAlignment="start"
+        decelerationRate={0}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={props.contentContainerStyle}
+        tabIndex={props.tabIndex}
+        accessible={props.accessible}
+        accessibilityLabel={props.accessibilityLabel}
+        accessibilityHint={props.accessibilityHint}
+        accessibilityRole={props.accessibilityRole}
+      >
+        {data.slice(0, (page + 1) * itemsPerPage + ITEMS_AHEAD).map((item, index) => (
+          <Slide
+            key={keyExtractor(item, index)}
+            item={item}
+            index={index}
+            renderItem={renderItem}
+            style={slideStyle}
+          />
+        ))}
+      </ScrollView>
       {renderIndicator(props, page, pageCount)}
       {showArrow && page > 0 && (
         <CarouselArrow

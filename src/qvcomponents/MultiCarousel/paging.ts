@@ -12,6 +12,8 @@ export interface PagingOptions {
 
 export interface Paging {
   itemWidth: number;
+  /** A whole number, by which the pages turn. */
+  itemsPerPage: number;
   pageWidth: number;
   pageCount: number;
   peek: number;
@@ -35,6 +37,7 @@ export function getPaging(
 
   return {
     itemWidth: slot,
+    itemsPerPage: wholePerPage,
     pageWidth,
     pageCount: Math.ceil(itemCount / wholePerPage),
     // Nothing is left over where one item is wider, if only by the rounding of a measured width.

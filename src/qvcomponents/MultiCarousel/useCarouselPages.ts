@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { os } from '@/platform/device/device';
 import { clampPage, type Paging, pageAt, pagesDragged } from './paging';
 
@@ -20,9 +20,9 @@ export interface SlideChange {
 }
 
 /** The current page, which follows from the list's scrolling, and the ways to move it. */
-export function useCarouselPages<Item>(paging: Paging, onSlideChange?: (change: SlideChange) => void) {
+export function useCarouselPages(paging: Paging, onSlideChange?: (change: SlideChange) => void) {
   const { pageWidth, pageCount } = paging;
-  const list = useRef<FlatList<Item>>(null);
+  const list = useRef<ScrollView>(null);
   const dragStart = useRef<number>(undefined);
   // Several scroll events can arrive before the next drawing.
   const reportedPage = useRef(0);
@@ -32,7 +32,7 @@ export function useCarouselPages<Item>(paging: Paging, onSlideChange?: (change: 
 
   const controller = useMemo((): CarouselController => {
     const goTo: CarouselController['goTo'] = async (index, options) => {
-      list.current?.scrollToOffset({ offset: index * pageWidth, animated: options?.animated ?? true });
+      list.current?.scrollTo({ x: index * pageWidth, animated: options?.animated ?? true });
     };
     const moveBy =
       (pages: number): Move =>

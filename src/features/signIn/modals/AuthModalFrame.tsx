@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 import { FullScreenModalTopBar } from '@/components/FullScreenModal/FullScreenModalTopBar';
 import { AuthBackground } from '@/features/signIn/AuthBackground';
 import { useLeaveAction } from '@/features/signIn/monitoring';
@@ -8,6 +8,7 @@ import type { AuthModalOptions, FormLayoutProps } from '@/features/signIn/types'
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { useHeaderOpacityAnimation } from '@/foundation/hooks/useHeaderOpacityAnimation';
 import { isIos } from '@/foundation/utils/os';
+import { KeyboardFrame } from '@/platform/keyboard/KeyboardFrame';
 import { getRootInsets, useSafeAreaInsets } from '@/platform/safeArea/safeArea';
 
 /** How far below the status bar iOS starts a page sheet. */
@@ -44,11 +45,7 @@ export function AuthModalFrame({ title, options, cover, onClose, children }: Aut
           animatedTextStyles={{ opacity: headerOpacity }}
           closeButtonHandler={onClose}
         />
-        <KeyboardAvoidingView
-          behavior={isIos ? 'padding' : undefined}
-          keyboardVerticalOffset={sheetTop}
-          style={styles.wrapper}
-        >
+        <KeyboardFrame keyboardVerticalOffset={sheetTop} style={styles.wrapper}>
           {children({
             useModalLayout: true,
             mainContentProps: {
@@ -57,7 +54,7 @@ export function AuthModalFrame({ title, options, cover, onClose, children }: Aut
             },
             formStyles: { footerContentWrapper: { paddingBottom: bottom + (isIos ? 10 : 20) } },
           })}
-        </KeyboardAvoidingView>
+        </KeyboardFrame>
       </View>
       {cover}
     </AuthBackground>

@@ -74,7 +74,7 @@ function Slide({ slide }: { slide: InStoreSlide }) {
 interface Props {
   items: InStoreSlide[];
   style?: StyleProp<ViewStyle>;
-  carouselProps?: Partial<MultiCarouselProps<InStoreSlide>>;
+  carouselProps?: MultiCarouselProps<InStoreSlide>;
 }
 
 export const InStoreCarousel = memo(function InStoreCarousel({ items, style, carouselProps }: Props) {

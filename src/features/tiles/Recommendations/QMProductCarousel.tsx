@@ -21,7 +21,7 @@ export interface QMProductCarouselProps extends TileOptions, CarouselActionOptio
   carouselItemWidth?: number;
   /** Called whenever the carousel moves to another page. */
   clearTimer?: () => void;
-  multiCarouselProps?: Partial<MultiCarouselProps<NormalizedProduct>>;
+  multiCarouselProps?: MultiCarouselProps<NormalizedProduct>;
   containerStyle?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<TextStyle>;
 }

@@ -4,7 +4,7 @@ import { MultiCarousel, type MultiCarouselProps } from '@/qvcomponents/MultiCaro
 import { CMSBanner, type CMSBannerOptions } from './CMSBanner';
 import { type CMSDataProps, withCMSProvider } from './withCMSProvider';
 
-export type BannerCarouselProps = Partial<MultiCarouselProps<CmsInstance>>;
+export type BannerCarouselProps = MultiCarouselProps<CmsInstance>;
 
 interface Props extends CMSBannerOptions, CMSDataProps {
   carouselProps?: BannerCarouselProps;

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { FlatList, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { ZoomCarousel, ZoomImages } from '@/qvcomponents/dormant';
 import { passTime, pressButton } from '@/testing/interactions';
 import { getGeometry, WINDOW_HEIGHT, WINDOW_WIDTH } from './geometry';
@@ -97,11 +97,13 @@ it.each<[string, Pose[], number, number | string]>([
 
 it('moves the carousel along with the zoom view, as far as the last image', async () => {
   await openAtSecondImage();
-  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  const [carousel] = screen.UNSAFE_getAllByType(ScrollView);
+  const scroll = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  scroll.mockClear();
   await gesture([{}, { x: -100 }]);
   await gesture([{}, { x: -100 }]);
   expect(zoomedImage()).toBe(2);
-  expect(scroll.mock.calls).toEqual([[expect.objectContaining({ animated: false })]]);
+  expect(scroll.mock.contexts.filter((view) => view === carousel?.instance)).toHaveLength(1);
 
   pressButton('Close');
   await passTime(100);

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Image, type ListRenderItemInfo, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { kitImages } from '@/qvcomponents/kitImages';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
@@ -63,8 +63,8 @@ export function ZoomCarousel(props: ZoomCarouselProps) {
     });
   const spreadHandlers = useSpreadToOpen(openZoom);
 
-  const renderItem = ({ item, index }: ListRenderItemInfo<ZoomImage>) => {
-    if (renderImage) return <>{renderImage(item, index, elements, imageSize, imageSize, openZoom)}</>;
+  const renderItem = ({ item, index }: { item: ZoomImage; index: number }) => {
+    if (renderImage) return renderImage(item, index, elements, imageSize, imageSize, openZoom);
     return (
       <View style={[spacing.centerMode ? { paddingHorizontal: gap / 2 } : { paddingRight: gap }, fill]}>
         <View

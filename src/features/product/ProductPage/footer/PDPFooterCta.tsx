@@ -1,12 +1,5 @@
 import { isAxiosError } from 'axios';
-import {
-  type ImageSourcePropType,
-  KeyboardAvoidingView,
-  type StyleProp,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageSourcePropType, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { faultOf } from '@/commerce/client/errors';
 import type { NormalizedProduct, ProductImage, ProductVariant } from '@/commerce/records/product';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
@@ -21,8 +14,8 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { pdpFooterCtaStyles as styles } from '@/foundation/theme/styles/pdpFooterCtaStyles';
 import { Notification } from '@/foundation/toast/Notification';
-import { isIos } from '@/foundation/utils/os';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { KeyboardFrame } from '@/platform/keyboard/KeyboardFrame';
 import { linking } from '@/platform/linking/linking';
 import { refreshBasketData } from '@/state/cart/refreshBasketData';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -122,11 +115,7 @@ export function PDPFooterCta(props: PDPFooterCtaProps) {
   const { wishlistIcon, handleClickWishlistCta, wishlistActionInProgress } = props;
 
   return (
-    <KeyboardAvoidingView
-      behavior={isIos ? 'padding' : undefined}
-      keyboardVerticalOffset={KEYBOARD_OFFSET}
-      style={styles.wrapper}
-    >
+    <KeyboardFrame keyboardVerticalOffset={KEYBOARD_OFFSET} style={styles.wrapper}>
       {outOfStockVariant && selectedProduct && (
         <View style={styles.notifyMeFormContainer}>
           <PDPNotify
@@ -164,6 +153,6 @@ export function PDPFooterCta(props: PDPFooterCtaProps) {
           )}
         </View>
       </View>
-    </KeyboardAvoidingView>
+    </KeyboardFrame>
   );
 }

@@ -21,14 +21,13 @@ export function useHeroIntro(items: ProductImage[] | undefined, onEnd?: () => vo
       finish();
       return;
     }
-    progress.setValue(0);
     const intro = Animated.timing(progress, {
       toValue: 1,
       duration: AnimationDuration.Medium,
       useNativeDriver: true,
     });
     intro.start(({ finished }) => finished && finish());
-    return () => intro.stop();
+    return () => progress.setValue(0);
   }, [gallery, isAnimated, progress]);
 
   return progress;

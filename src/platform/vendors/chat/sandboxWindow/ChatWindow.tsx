@@ -1,7 +1,7 @@
 import noop from 'lodash/noop';
 import { useRef, useState, useSyncExternalStore } from 'react';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
-import { os } from '@/platform/device/device';
+import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { KeyboardFrame } from '@/platform/keyboard/KeyboardFrame';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
 import { systemLook } from '@/platform/simulator/systemLook';
@@ -25,7 +25,7 @@ export function ChatWindow({ componentId, title }: { componentId: string; title?
   }
 
   return (
-    <KeyboardAvoidingView behavior={os === 'ios' ? 'padding' : undefined} style={styles.window}>
+    <KeyboardFrame style={styles.window}>
       <SafeAreaView style={styles.window}>
         <View style={styles.bar}>
           <Text role="heading" style={styles.title}>
@@ -60,7 +60,7 @@ export function ChatWindow({ componentId, title }: { componentId: string; title?
           <Action label="Send" onPress={send} />
         </View>
       </SafeAreaView>
-    </KeyboardAvoidingView>
+    </KeyboardFrame>
   );
 }
 

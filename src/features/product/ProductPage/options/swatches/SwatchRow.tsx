@@ -1,6 +1,7 @@
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useRef } from 'react';
 import { Pressable, type ScrollView as ScrollViewHandle, StyleSheet, type ViewStyle } from 'react-native';
 import type { ProductOptionValue } from '@/commerce/records/product';
+import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { ScrollView } from '@/platform/scroll/ScrollView';
@@ -43,8 +44,7 @@ export function SwatchRow({
   Swatch,
 }: SwatchRowProps & Look) {
   const row = useRef<ScrollViewHandle>(null);
-  const [rowWidth, setRowWidth] = useState(0);
-  const overflows = rowWidth > 0 && 2 * padding + (size + 2 * margin) * data.length > rowWidth;
+  const overflows = 2 * padding + (size + 2 * margin) * data.length > SCREEN_WIDTH;
   const selectedIndex = data.findIndex(({ value }) => value === selectedColor);
 
   useEffect(() => {
@@ -57,7 +57,6 @@ export function SwatchRow({
       horizontal
       scrollEnabled={overflows}
       showsHorizontalScrollIndicator={false}
-      onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
       contentContainerStyle={[{ paddingHorizontal: padding }, rowStyle]}
     >
       {data.map((color, index) => (
