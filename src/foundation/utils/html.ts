@@ -11,4 +11,5 @@ export function getStrBetweenHTMLTags(html: string, tag: string): string[] | und
   return html.match(new RegExp(`<${name}>.*?</${name}>`, 'g'))?.map((element) => convertStrFromHTML(element));
 }
 
-export const decodeHTMLEntities = (text: string): string => decodeHTML(text);
+/** The table of entities is large, so it is not built for a text without any. */
+export const decodeHTMLEntities = (text: string): string => (text.includes('&') ? decodeHTML(text) : text);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { HeroLayout } from '@/features/product/ProductPage/types';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
@@ -13,7 +13,7 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { backHandler } from '@/platform/backHandler/backHandler';
 import { useIsVisible, useNavigationEvent } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
-import { FlyingImage } from './FlyingImage';
+import { FlyingImage, type FlyingImageHandle } from './FlyingImage';
 import { getFlight } from './getFlight';
 import type { Opening } from './types';
 import { useOverlayMotion } from './useOverlayMotion';
@@ -38,7 +38,7 @@ const loadStory = () => import('./AnimatedDiscoverStory');
 export function AnimatedScreen({ componentId, opening, ...host }: Props) {
   const flight = getFlight(opening, useRoutePath() ?? '', SCREEN_WIDTH);
   const { progress, offsetX, imageAnimationEnds, moveTo, slideOut } = useOverlayMotion();
-  const [showAnimatedImage, setShowAnimatedImage] = useState(true);
+  const flyingImage = useRef<FlyingImageHandle>(null);
   // A late answer counts from the next opening on: nothing moves under the shopper's eyes.
   const [pdpHeroCarouseLayout] = useState(host.heroLayout);
   const isInFront = useIsVisible(componentId);
@@ -77,7 +77,7 @@ export function AnimatedScreen({ componentId, opening, ...host }: Props) {
       style={[styles.fill, { transform: [{ translateX: offsetX }] }]}
     >
       <Animated.View style={[styles.fill, styles.backdrop, { opacity: progress }]} />
-      {showAnimatedImage && <FlyingImage opening={opening} flight={flight} progress={progress} />}
+      <FlyingImage ref={flyingImage} opening={opening} flight={flight} progress={progress} />
       {isProduct && product && (
         <product.AnimatedPDP
           componentId={componentId}
@@ -86,7 +86,7 @@ export function AnimatedScreen({ componentId, opening, ...host }: Props) {
           imageAnimationEnds={imageAnimationEnds}
           imageHeight={flight.finalHeight}
           pdpHeroCarouseLayout={pdpHeroCarouseLayout}
-          onImagesLoaded={() => setShowAnimatedImage(false)}
+          onImagesLoaded={() => flyingImage.current?.land()}
           onCloseScreen={popToScreen}
           onSetScreenGlobalPositionX={moveTo}
         />

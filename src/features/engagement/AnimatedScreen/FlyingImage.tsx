@@ -1,17 +1,29 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
 import type { Flight } from './getFlight';
 import type { PressedImage } from './types';
 
+export interface FlyingImageHandle {
+  /** Takes it away, once the page that it flew to shows the picture itself. */
+  land(): void;
+}
+
 interface Props {
+  ref: Ref<FlyingImageHandle>;
   opening: PressedImage;
   flight: Flight;
   /** 0 over the pressed picture, 1 at the top of the screen. */
   progress: Animated.Value;
 }
 
-export function FlyingImage({ opening: { image, imageDims, imagePosition }, flight, progress }: Props) {
+export function FlyingImage({ ref, opening, flight, progress }: Props) {
+  const { image, imageDims, imagePosition } = opening;
+  const [hasLanded, setHasLanded] = useState(false);
+  useImperativeHandle(ref, () => ({ land: () => setHasLanded(true) }), []);
+  if (hasLanded) return null;
+
   const between = (from: number, to: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   const transform = [

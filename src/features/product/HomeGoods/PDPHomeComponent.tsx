@@ -1,12 +1,13 @@
 import type { ViewStyle } from 'react-native';
 import { PDPNotify } from '@/features/product/Notify/PDPNotify';
+import { useLookProducts, useYmalPreferences } from '@/features/product/ProductPage/content/relatedLists';
 import { TitleBlock } from '@/features/product/ProductPage/content/TitleBlock';
 import { PDPFooterCta } from '@/features/product/ProductPage/footer/PDPFooterCta';
 import { SwatchesModal, useSwatchesModal } from '@/features/product/ProductPage/options/SwatchesModal';
 import { PDPFrame } from '@/features/product/ProductPage/PDPFrame';
 import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
-import { usePDPFrame } from '@/features/product/ProductPage/usePDPFrame';
+import { type PDPFrameModel, usePDPFrame } from '@/features/product/ProductPage/usePDPFrame';
 import { LookProducts } from '@/features/tiles/Recommendations/LookProducts';
 import { YmalCarousel } from '@/features/tiles/Recommendations/YmalCarousel';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -17,6 +18,16 @@ import { HomeServiceInfo } from './sections/HomeServiceInfo';
 import { HomeStory } from './sections/HomeStory';
 import { useHomeSelection } from './selection/useHomeSelection';
 import { useHomeAddToBag } from './useHomeAddToBag';
+
+function RelatedHomeGoods({ page }: { page: PDPFrameModel }) {
+  const lookProducts = useLookProducts(page.selection.selectedProduct.c_lookProductIDs);
+  return (
+    <>
+      {lookProducts.length > 0 && <LookProducts lookProducts={lookProducts} />}
+      <YmalCarousel {...useYmalPreferences(page)} recommenderKey="PDP" />
+    </>
+  );
+}
 
 /** The body of the product page for furniture, lighting and rugs. */
 export function PDPHomeComponent(props: PDPComponentProps) {
@@ -60,12 +71,7 @@ export function PDPHomeComponent(props: PDPComponentProps) {
         footer={renderFooter()}
         addedLine={sheet.isOnScreen ? undefined : bag.addedLine}
         clearAddedLine={bag.clearAddedLine}
-        farContent={
-          <>
-            {page.lookProducts.length > 0 && <LookProducts lookProducts={page.lookProducts} />}
-            <YmalCarousel {...page.ymal} />
-          </>
-        }
+        farContent={<RelatedHomeGoods page={page} />}
       >
         <TitleBlock page={page} />
         <PDPHomeOverallSwatchesGroups selection={selection} />

@@ -57,8 +57,7 @@ export function PDPComponent(props: PDPComponentProps) {
             <RelatedProducts
               originalProduct={page.originalProduct}
               selectedProduct={selectedProduct}
-              lookProducts={page.lookProducts}
-              ymal={page.ymal}
+              fromAnimatedScreen={page.fromAnimatedScreen}
             />
             <PDPFooterComponent />
           </>

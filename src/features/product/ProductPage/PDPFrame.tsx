@@ -7,6 +7,7 @@ import { OptionIDs } from '@/commerce/records/selection';
 import { AddedToCartModal } from '@/features/tiles/AddedToCart/AddedToCartModal';
 import { AnimationDuration } from '@/foundation/constants/timing';
 import { useFadeIn } from '@/foundation/hooks/useFadeIn';
+import { useLookProducts, useYmalPreferences } from './content/relatedLists';
 import { HeaderScrollView } from './hero/HeaderScrollView';
 import { PDPHero } from './hero/PDPHero';
 import { PDPVideo } from './hero/PDPVideo';
@@ -28,8 +29,28 @@ function Entrance({ children }: { children: ReactNode }) {
   );
 }
 
-interface Props {
+interface AddedSheetProps {
   page: PDPFrameModel;
+  /** Opens the sheet. */
+  addedLine?: CartItem;
+  clearAddedLine: () => void;
+}
+
+/** Asks for its products as the page opens. Their arrival redraws nothing else. */
+function AddedSheet({ page, addedLine, clearAddedLine }: AddedSheetProps) {
+  const lookProducts = useLookProducts(page.selection.selectedProduct.c_lookProductIDs);
+  return (
+    <AddedToCartModal
+      isOpen={Boolean(addedLine)}
+      item={addedLine}
+      completeTheLookProducts={lookProducts.length > 0 ? lookProducts : undefined}
+      ymalPreferences={useYmalPreferences(page)}
+      closeModal={clearAddedLine}
+    />
+  );
+}
+
+interface Props extends AddedSheetProps {
   images: ProductImage[];
   /** The lens of the try-on camera. */
   snapSKU?: string;
@@ -38,23 +59,11 @@ interface Props {
   /** See `HeaderScrollView`. */
   farContent: ReactNode;
   footer: ReactNode;
-  /** Opens the added-to-bag sheet. */
-  addedLine?: CartItem;
-  clearAddedLine: () => void;
 }
 
 /** The hero, the scrolling content and the sheets that the standard page and the home-goods page share. */
-export function PDPFrame({
-  page,
-  images,
-  snapSKU,
-  children,
-  farContent,
-  footer,
-  addedLine,
-  clearAddedLine,
-}: Props) {
-  const { selection, lookProducts } = page;
+export function PDPFrame({ page, images, snapSKU, children, farContent, footer, ...added }: Props) {
+  const { selection } = page;
   const { showShareModal, onCloseModal } = useScreenshotShare(page.componentId);
   const [shareAnimationState, setShareAnimationState] = useState(false);
   const [videoItem, setVideoItem] = useState<ProductImage>();
@@ -91,13 +100,7 @@ export function PDPFrame({
       </HeaderScrollView>
       {footer}
       {videoItem && <PDPVideo videoItem={videoItem} handleStopVideo={() => setVideoItem(undefined)} />}
-      <AddedToCartModal
-        isOpen={Boolean(addedLine)}
-        item={addedLine}
-        completeTheLookProducts={lookProducts.length > 0 ? lookProducts : undefined}
-        ymalPreferences={page.ymal}
-        closeModal={clearAddedLine}
-      />
+      <AddedSheet {...added} page={page} />
       <ShareModal
         {...page.wishlist}
         isPDP

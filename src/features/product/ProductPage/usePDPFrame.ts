@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { useRecommendationsInTime } from '@/features/tiles/Recommendations/useRecommendations';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
@@ -6,7 +6,7 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useAppDispatch } from '@/state/hooks';
 import { addRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
-import { useGetPDPPromos, useLookProducts, useRecommendedProducts } from './content/relatedLists';
+import { useGetPDPPromos } from './content/relatedLists';
 import { usePageScroll } from './content/usePageScroll';
 import { useOutOfStockNotifyMe } from './footer/useOutOfStockNotifyMe';
 import { useWishlistIcon } from './footer/useWishlistIcon';
@@ -17,22 +17,6 @@ import type { BasicSelection, PDPComponentProps } from './types';
 const HEADER_FIXED_FOREGROUND_HEIGHT = SCREEN_WIDTH * DEFAULT_CUSTOM_CAROUSEL_IMAGE_RATIO;
 
 const hasCarousel = featureEnabled(Features.YMAL_CAROUSEL);
-
-/** What "You May Also Like" shows. Inside the overlay the page holds the products itself. */
-function useYmalPreferences({ originalProduct, fromAnimatedScreen = false }: PDPComponentProps) {
-  const masterId = getMasterIdForPdp(originalProduct);
-  const externalProducts = useRecommendedProducts(masterId, !fromAnimatedScreen);
-  useRecommendationsInTime(masterId, hasCarousel && !fromAnimatedScreen);
-  return useMemo(
-    () => ({
-      recommenderKey: 'PDP' as const,
-      productIds: [masterId],
-      externalProducts,
-      disableUpdatingProducts: true,
-    }),
-    [masterId, externalProducts],
-  );
-}
 
 /** What the standard page and the home-goods page both derive from their selection. */
 export function usePDPFrame<Chosen extends BasicSelection>(
@@ -45,6 +29,7 @@ export function usePDPFrame<Chosen extends BasicSelection>(
   const dispatch = useAppDispatch();
   const addToRecentlyViewed = useEffectEvent(() => addRecentlyViewed(dispatch, originalProduct));
   useEffect(() => void addToRecentlyViewed(), []);
+  useRecommendationsInTime(getMasterIdForPdp(originalProduct), hasCarousel && !props.fromAnimatedScreen);
 
   return {
     ...props,
@@ -54,8 +39,6 @@ export function usePDPFrame<Chosen extends BasicSelection>(
     outOfStock: useOutOfStockNotifyMe(selection.selectedVariant),
     wishlist: useWishlistIcon(selection, variantsFullData),
     promosList: useGetPDPPromos(originalProduct).promosList,
-    lookProducts: useLookProducts(selection.selectedProduct.c_lookProductIDs),
-    ymal: useYmalPreferences(props),
   };
 }
 

@@ -22,6 +22,7 @@ import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { getProductStatusText } from './getProductStatusText';
 import { ProductInformation } from './ProductInformation';
+import { useYmalPreferences } from './relatedLists';
 import { TitleBlock } from './TitleBlock';
 
 function TotalPrice({ selection }: { selection: Selection }) {
@@ -39,7 +40,8 @@ function TotalPrice({ selection }: { selection: Selection }) {
 
 /** What there is to choose and to know about the product. */
 export function PDPContent({ page }: { page: PDPModel }) {
-  const { originalProduct, selection, zip, ymal, askForSize } = page;
+  const { originalProduct, selection, zip, askForSize } = page;
+  const ymal = useYmalPreferences(page);
   const { selectedProduct, selectedVariant } = selection;
   const { masterZipCodeData } = zip;
   const showsDelivery = checkSDDAvailabilityForPDP(masterZipCodeData) && !isAllPersonalized(selection);

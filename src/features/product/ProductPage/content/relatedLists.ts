@@ -1,7 +1,13 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { einsteinDataSource } from '@/commerce/recommendations/einsteinDataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import type { PDPComponentProps } from '@/features/product/ProductPage/types';
+import type { YmalPreferences } from '@/features/tiles/Recommendations/types';
+
+export type PageSubject = Pick<PDPComponentProps, 'originalProduct' | 'fromAnimatedScreen'>;
 
 const WITHOUT_PICTURES = {
   all_images: false,
@@ -50,8 +56,20 @@ async function fetchRecommendations(masterIds: string[]): Promise<NormalizedProd
   return recommended.length > 0 ? commerceDataSource.fetchProducts(recommended.map(({ id }) => id)) : [];
 }
 
-/** Recommendations that the page holds itself, for where it must leave those in the store alone. */
-export function useRecommendedProducts(masterId: string, skip: boolean): NormalizedProduct[] | undefined {
-  const { data } = useListOf('recommended', skip ? undefined : [masterId], fetchRecommendations);
-  return data?.length ? data : undefined;
+/** What "You May Also Like" shows. Inside the overlay the page must leave the store's products alone, and has its own. */
+export function useYmalPreferences({ originalProduct, fromAnimatedScreen }: PageSubject): YmalPreferences {
+  const masterId = getMasterIdForPdp(originalProduct);
+  const { data } = useListOf(
+    'recommended',
+    fromAnimatedScreen ? [masterId] : undefined,
+    fetchRecommendations,
+  );
+  return useMemo(
+    () => ({
+      productIds: [masterId],
+      externalProducts: data?.length ? data : undefined,
+      disableUpdatingProducts: true,
+    }),
+    [masterId, data],
+  );
 }
