@@ -33,7 +33,7 @@ import { type CarouselController, type SlideChange, useCarouselPages } from './u
 const DEFAULT_KEY_EXTRACTOR = (item: unknown, index: number) => itemKey(item) ?? String(index);
 const toPixels = PixelRatio.roundToNearestPixel;
 /** How many items are drawn beyond the page in view. */
-const ITEMS_AHEAD = 10;
+const ITEMS_AHEAD = 15;
 
 type RenderItem<Item> = (info: { item: Item; index: number }) => ReactNode;
 

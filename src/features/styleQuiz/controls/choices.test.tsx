@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { ScrollView } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { VorerozivoroSliderChoices } from './choices';
 
@@ -14,7 +14,7 @@ test.each([
   [[2], [166]],
   [[0, 1], []],
 ])('a row with the choices %j selected opens at %j', (selected, offsets) => {
-  const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
+  const scrollTo = jest.mocked(ScrollView.prototype.scrollTo).mockClear();
   render(
     <VorerozivoroSliderChoices
       choicesData={Array.from({ length: 9 }, (_, choice) => ({
@@ -26,9 +26,9 @@ test.each([
       vorerozivoroDataUpdating={false}
     />,
   );
-  fireEvent(screen.UNSAFE_getByType(FlatList), 'layout', {
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', {
     nativeEvent: { layout: { width: SCREEN_WIDTH } },
   });
   act(() => jest.runAllTimers());
-  expect(scrollToOffset.mock.calls.map(([{ offset }]) => offset)).toEqual(offsets);
+  expect(scrollTo.mock.calls).toEqual(offsets.map((x) => [{ x, animated: false }]));
 });
