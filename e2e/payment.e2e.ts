@@ -1,6 +1,7 @@
 import type { App } from '@/e2e/support/App';
 import { openBag, openFilledBag } from '@/e2e/support/bag';
 import { checkOutAsGuest, checkOutAsMember, field } from '@/e2e/support/checkout';
+import { button } from '@/e2e/support/locators';
 import {
   addGiftCard,
   expectOneOrder,
@@ -9,6 +10,7 @@ import {
   SECURITY_CODE,
   shownTotal,
 } from '@/e2e/support/payment';
+import { openPaymentChoices } from '@/e2e/support/paymentChoices';
 import { openSearch } from '@/e2e/support/shop';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
@@ -157,6 +159,15 @@ test('a search keeps the gift card in the checkout until it leads elsewhere', as
   await searchField.fill('polo');
   await searchField.press('Enter');
   await expect.poll(() => sandbox.shop.readBasket()?.payments).toEqual([]);
+});
+
+test('an app that was quit while paying offers every way to pay again', async ({ app, page, sandbox }) => {
+  await reachPaymentAsGuest(app, sandbox);
+  await addGiftCard(page, giftCards.small);
+  await app.restart();
+  await expect.poll(() => sandbox.shop.readBasket()?.payments).toEqual([]);
+  await openBag(app);
+  await expect(button(await openPaymentChoices(page), 'PayPal')).toBeVisible();
 });
 
 test('a declined card, then a good one, gives one order and one charge', async ({ app, page, sandbox }) => {

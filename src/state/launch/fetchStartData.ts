@@ -5,6 +5,7 @@ import { initializeOnetrust } from '@/analytics/initializeOnetrust';
 import { clearCookies } from '@/commerce/client/cookies';
 import { lacksMember } from '@/commerce/client/errors';
 import type { CustomerAccount } from '@/commerce/records/customer';
+import { PaymentInstruments } from '@/commerce/records/payment';
 import { migrateSensitiveInfoValues } from '@/commerce/storage/credentials';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/commerce';
@@ -16,6 +17,7 @@ import type { AppStore, RunningApp } from '@/framework/app/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { fetchCart } from '@/state/cart/fetchCart';
+import { removePayment } from '@/state/cart/payments';
 import { fetchCategory } from '@/state/category/fetchCategory';
 import { fetchShopData } from '@/state/cms/fetchShopData';
 import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
@@ -35,6 +37,14 @@ async function loadAccount(dispatch: Dispatch): Promise<CustomerAccount | undefi
     return undefined;
   } finally {
     setAccountLoadingDuringAppLaunch(dispatch, false);
+  }
+}
+
+/** A checkout that was quit leaves its gift cards in the bag. As after every way out of it, they are entered anew. */
+async function loadBag(dispatch: Dispatch): Promise<void> {
+  const { payments } = await fetchCart(dispatch, true);
+  for (const { id, paymentMethodId } of payments) {
+    if (paymentMethodId === PaymentInstruments.GIFT_CERTIFICATE) await removePayment(dispatch, id);
   }
 }
 
@@ -58,7 +68,7 @@ export async function fetchStartData(
   await fetchPDPReturnDescription(dispatch, DEFAULT_RETURN_DESCRIPTION_ASSET_ID).catch(logError);
 
   const account = await loadAccount(dispatch);
-  fetchCart(dispatch, true).catch(logError);
+  loadBag(dispatch).catch(logError);
   if (hasShopTab) fetchShopData(dispatch).catch(logError);
   fetchTabsAndCategories(dispatch);
   if (getBrandObject({ vevozadurodu: true, tamsel: false })) fetchDiscoverAction(dispatch, account);
