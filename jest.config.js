@@ -26,6 +26,7 @@ const aliases = {
 module.exports = {
   // Only a guard against a hang: with a cold cache, a file's first test also compiles every screen that it opens.
   testTimeout: 120_000,
+  testSequencer: '<rootDir>/testing/longestFirst.js',
   projects: [
     {
       displayName: 'app',

@@ -16,11 +16,14 @@ export default defineConfig<JourneyOptions>({
     screenshot: 'only-on-failure',
     launchOptions: launchOptions(),
   },
+  // On a slow network they wait for most of their time, so those run beside the others.
+  workers: '100%',
   projects: [
-    { name: 'journeys', grepInvert: /@slow-network-only/ },
+    { name: 'journeys', workers: '63%', grepInvert: /@slow-network-only/ },
     {
       // The journeys that carry the tag are taken once more, on a slow network.
       name: 'slow-network',
+      workers: '38%',
       grep: /@slow-network/,
       timeout: 300_000,
       expect: { timeout: 60_000 },
