@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import { quizSelectionAnalyticsEvent } from '@/analytics/events/engagement';
 import { cdnSwap } from '@/commerce/engagement/cdnSwap';
 import type { TextOverlay } from '@/commerce/records/engagement';
@@ -43,13 +43,12 @@ export const ImageWithOverlay = memo(function ImageWithOverlay(props: ImageWithO
         imageStyle={props.imageBackgroundStyle}
       >
         <OverlayBox
+          fullWidth
           textOverlay={textOverlay}
           host={props}
-          innerStyle={[styles.inner, props.innerTextContainerStyle]}
+          innerStyle={props.innerTextContainerStyle}
         />
       </Picture>
     </Touchable>
   );
 });
-
-const styles = StyleSheet.create({ inner: { width: '100%' } });

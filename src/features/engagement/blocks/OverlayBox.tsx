@@ -14,11 +14,13 @@ interface OverlayBoxProps {
   textOverlay?: TextOverlay;
   /** The picture's or video's own fields. */
   host: Surroundings;
+  /** The texts are as wide as the overlay, and not as their words. */
+  fullWidth?: boolean;
   innerStyle?: StyleProp<ViewStyle>;
 }
 
 /** The blocks laid over a picture or a video. Presses beside them pass through. */
-export function OverlayBox({ textOverlay, host, innerStyle }: OverlayBoxProps) {
+export function OverlayBox({ textOverlay, host, fullWidth, innerStyle }: OverlayBoxProps) {
   if (!textOverlay?.enabled || !textOverlay.items?.length) return null;
   const {
     verticalAlignment,
@@ -45,11 +47,18 @@ export function OverlayBox({ textOverlay, host, innerStyle }: OverlayBoxProps) {
     }),
   };
 
+  const blocks = renderBlocks(textOverlay.items, { overrides });
+  const needsBox = !fullWidth || Boolean(backgroundColor || padding || innerStyle);
+
   return (
-    <View style={[StyleSheet.absoluteFill, styles.passThrough, placement]}>
-      <View style={[{ backgroundColor, padding }, innerStyle]}>
-        {renderBlocks(textOverlay.items, { overrides })}
-      </View>
+    <View style={[StyleSheet.absoluteFill, styles.passThrough, placement, !needsBox && styles.stretching]}>
+      {needsBox ? (
+        <View style={[{ backgroundColor, padding }, fullWidth && styles.fullWidth, innerStyle]}>
+          {blocks}
+        </View>
+      ) : (
+        blocks
+      )}
     </View>
   );
 }
@@ -58,4 +67,8 @@ export function OverlayBox({ textOverlay, host, innerStyle }: OverlayBoxProps) {
 export const overlayText = (textOverlay?: TextOverlay): string | undefined =>
   textOverlay?.items?.find((item) => item?.private_type === 'Text' && item.text)?.text;
 
-const styles = StyleSheet.create({ passThrough: { pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({
+  passThrough: { pointerEvents: 'box-none' },
+  stretching: { alignItems: 'stretch' },
+  fullWidth: { width: '100%' },
+});

@@ -1,3 +1,4 @@
+import isEmpty from 'lodash/isEmpty';
 import { memo } from 'react';
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useLink } from '@/features/engagement/actions/useLink';
@@ -19,14 +20,18 @@ export interface TextBlockProps extends StyledText, LocalizedText {
 export const TextBlock = memo(function TextBlock(props: TextBlockProps) {
   const { textStyle, containerStyle, link, subtitle, maxFontSizeMultiplier } = props;
   const text = useShownText(props);
+  const openLink = useLink(link);
+  const words = text ? (
+    <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, textStyle]}>
+      {text}
+    </Text>
+  ) : null;
+  // Most texts are only that, and a page has many.
+  if (!openLink && !subtitle && isEmpty(containerStyle)) return words;
 
   return (
-    <Touchable onPress={useLink(link)} label={text} style={containerStyle}>
-      {text ? (
-        <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, textStyle]}>
-          {text}
-        </Text>
-      ) : null}
+    <Touchable onPress={openLink} label={text} style={containerStyle}>
+      {words}
       {subtitle ? (
         <View style={subtitle.containerStyle}>
           <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, subtitle.textStyle]}>

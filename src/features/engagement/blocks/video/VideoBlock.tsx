@@ -145,13 +145,7 @@ export const VideoOverlay = memo(function VideoOverlay(
       followsSlide={block.isCarouselItem || isOnDiscover}
       link={open && { open, label: overlayText(textOverlay) }}
     >
-      <OverlayBox
-        textOverlay={textOverlay}
-        host={block}
-        innerStyle={textOverlay?.options?.fullWidth && styles.fullWidth}
-      />
+      <OverlayBox textOverlay={textOverlay} host={block} fullWidth={textOverlay?.options?.fullWidth} />
     </Player>
   );
 });
-
-const styles = StyleSheet.create({ fullWidth: { width: '100%' } });
