@@ -46,8 +46,13 @@ const StackScreen = memo(function StackScreen({ node, inModal }: StackScreenProp
   );
 });
 
+interface StackProps {
+  stack: StackNode;
+  inModal?: boolean;
+}
+
 /** The screens of one tab or one modal. */
-export function Stack({ stack, inModal }: { stack: StackNode; inModal?: boolean }) {
+export const Stack = memo(function Stack({ stack, inModal }: StackProps) {
   return (
     <StackFrame>
       {stack.children.map((node) => (
@@ -55,4 +60,4 @@ export function Stack({ stack, inModal }: { stack: StackNode; inModal?: boolean 
       ))}
     </StackFrame>
   );
-}
+});
