@@ -5,8 +5,6 @@ const shippedAsSource = [
   '@react-native',
   'expo',
   '@expo',
-  '@react-navigation',
-  'standard-navigation',
   '@shopify/flash-list',
   'react-redux',
   'i18n-js',

@@ -40,7 +40,7 @@ const ShopStack = () => (
   </Stack.Navigator>
 );
 
-/** The least that this app's libraries can show: two tabs and a bare list. The benchmark measures the app beside it. */
+/** Two tabs and a bare list, with the usual libraries. The benchmark measures the app beside it. */
 const EmptyApp = () => (
   <Provider store={store}>
     <NavigationContainer>

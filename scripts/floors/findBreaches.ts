@@ -9,7 +9,7 @@ export interface Import {
 }
 
 const BESIDE_SRC = /^(e2e|sandbox|scripts|testing)\//;
-const NATIVE_PACKAGE = /^(expo($|[-/])|@expo\/|@react-navigation\/|@?react-native-(?!svg)|@preeternal\/)/;
+const NATIVE_PACKAGE = /^(expo($|[-/])|@expo\/|@?react-native-(?!svg)|@preeternal\/)/;
 
 /** The path from the project's root; nothing for a package. */
 function resolve(file: string, from: string): string | undefined {

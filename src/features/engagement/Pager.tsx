@@ -20,17 +20,12 @@ export function Pager<Key extends string>({ sceneKeys, current, renderScene }: P
       {sceneKeys
         .filter((key) => visited.includes(key))
         .map((key) => (
-          <View key={key} style={[StyleSheet.absoluteFill, key !== current && styles.hidden]}>
-            <Layer covered={key !== current} hidden={key !== current}>
-              <InViewContext value={isInView && key === current}>{renderScene(key)}</InViewContext>
-            </Layer>
-          </View>
+          <Layer key={key} covered={key !== current} hidden={key !== current}>
+            <InViewContext value={isInView && key === current}>{renderScene(key)}</InViewContext>
+          </Layer>
         ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  pager: { flex: 1 },
-  hidden: { opacity: 0, pointerEvents: 'none' },
-});
+const styles = StyleSheet.create({ pager: { flex: 1 } });

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { LayerProps } from './types';
 
-/** Keeps a screen, the tabs or a modal mounted while something else lies above it. */
-export function Layer({ covered, children }: LayerProps) {
+/** Lies over its neighbours, and stays mounted while it is hidden. */
+export function Layer({ covered, hidden, children }: LayerProps) {
   return (
-    <View style={styles.layer} aria-hidden={covered} collapsable={false}>
+    <View aria-hidden={covered} style={[StyleSheet.absoluteFill, hidden && styles.hidden]}>
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ layer: { flex: 1 } });
+const styles = StyleSheet.create({ hidden: { opacity: 0, pointerEvents: 'none' } });

@@ -7,7 +7,7 @@ export interface LayerProps {
   covered: boolean;
   /** Nothing of the layer can be seen. */
   hidden?: boolean;
-  /** A modal's way in. Phones leave it to the native stack. */
+  /** In a browser, which has no native stack: a modal's way in. */
   entrance?: { axis: 'x' | 'y'; slide?: AnimatedProperty };
   dialog?: { label?: string; sheet: boolean; onDismiss?: () => void };
   backgroundColor?: string;
