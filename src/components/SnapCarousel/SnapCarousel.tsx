@@ -64,11 +64,11 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
 
   // A slide is drawn when it is the next to come into view, and stays. A loop begins among copies of its last slides.
   const inView = isStack ? CARDS_UNDER_FRONT : Math.ceil(sliderWidth / itemWidth);
-  const next = track.loops ? track.count : activeIndex + inView;
+  const next = track.loops ? track.length : activeIndex + inView;
   const [lastDrawn, setLastDrawn] = useState(next);
   if (next > lastDrawn) setLastDrawn(next);
 
-  const slides = motions.map(({ place, motion }) => {
+  const slides = motions.slice(0, lastDrawn + 1).map(({ place, motion }) => {
     const index = track.indexAt(place);
     const item = data[index];
     const isCopy = place !== track.placeOf(index);
@@ -81,15 +81,14 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
         importantForAccessibility={isCopy ? 'no-hide-descendants' : 'auto'}
         style={[props.slideStyle, { width: itemWidth }, isCovered && styles.covered, motion]}
       >
-        {item !== undefined && index <= lastDrawn && (
-          <SlideContent render={renderItem} item={item} index={index} />
-        )}
+        {item !== undefined && <SlideContent render={renderItem} item={item} index={index} />}
       </Animated.View>
     );
   });
 
   const room = Math.max(0, sliderWidth - itemWidth);
   const paddingLeft = room * ALIGNMENT_SHARE[activeSlideAlignment];
+  const paddingRight = room - paddingLeft + (track.length - slides.length) * itemWidth;
 
   return (
     <>
@@ -118,7 +117,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
         overScrollMode="never"
         showsHorizontalScrollIndicator={false}
         style={[styles.slider, { width: sliderWidth }, props.style]}
-        contentContainerStyle={{ paddingLeft, paddingRight: room - paddingLeft }}
+        contentContainerStyle={{ paddingLeft, paddingRight }}
       >
         {slides}
       </AnimatedScrollView>

@@ -1,7 +1,12 @@
 import { Camera } from 'expo-camera';
-import * as Location from 'expo-location';
-import * as Notifications from 'expo-notifications';
-import * as Tracking from 'expo-tracking-transparency';
+import {
+  getBackgroundPermissionsAsync,
+  getForegroundPermissionsAsync,
+  requestBackgroundPermissionsAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
+import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { type Permission as AndroidPermission, PermissionsAndroid } from 'react-native';
 import { appState } from '@/platform/appState/appState';
 import { os } from '@/platform/device/device';
@@ -45,22 +50,18 @@ async function requestTracking() {
       });
     });
   }
-  return Tracking.requestTrackingPermissionsAsync();
+  return requestTrackingPermissionsAsync();
 }
 
 /** Functions, so that a library runs only when it is first asked. */
 const operations: Record<Permission, () => Operations> = {
-  location: () =>
-    throughExpo(Location.getForegroundPermissionsAsync, Location.requestForegroundPermissionsAsync),
+  location: () => throughExpo(getForegroundPermissionsAsync, requestForegroundPermissionsAsync),
   // Expo Go does not declare it, and even the check would throw.
   locationAlways: () =>
-    isExpoGo
-      ? unavailable
-      : throughExpo(Location.getBackgroundPermissionsAsync, Location.requestBackgroundPermissionsAsync),
+    isExpoGo ? unavailable : throughExpo(getBackgroundPermissionsAsync, requestBackgroundPermissionsAsync),
   camera: () => throughExpo(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
-  notifications: () => throughExpo(Notifications.getPermissionsAsync, Notifications.requestPermissionsAsync),
-  tracking: () =>
-    os === 'ios' ? throughExpo(Tracking.getTrackingPermissionsAsync, requestTracking) : unavailable,
+  notifications: () => throughExpo(getPermissionsAsync, requestPermissionsAsync),
+  tracking: () => (os === 'ios' ? throughExpo(getTrackingPermissionsAsync, requestTracking) : unavailable),
   readStorage: () => androidOnly('android.permission.READ_EXTERNAL_STORAGE'),
   writeStorage: () => androidOnly('android.permission.WRITE_EXTERNAL_STORAGE'),
   readMediaImages: () => androidOnly('android.permission.READ_MEDIA_IMAGES'),
