@@ -46,9 +46,11 @@ export function useStyleQuizProducts() {
   const customerId = useAppSelector(getCustomerId);
   const answers = useAppSelector(getStyleQuizPreferences);
   const isSigningIn = useAppSelector(getSigningInProgress);
-  const isLoading = useAppSelector(getStyleQuizLoading);
   const products = useAppSelector(getRecommended)?.recommendations;
   const [hasFailed, setHasFailed] = useState(false);
+  // What is about to be fetched shows as loading from the start.
+  const isDue = !products && !hasFailed && Boolean(answers || !customerId);
+  const isLoading = useAppSelector((state) => isDue || getStyleQuizLoading(state));
   const hasFetched = useRef(false);
   const answersText = JSON.stringify(answers);
 
@@ -74,12 +76,5 @@ export function useStyleQuizProducts() {
   useReconnection(hasFailed, handleFetchStyleQuiz);
 
   const groups = useMemo(() => getDivisionGroups(products ?? [], answers?.division), [products, answers]);
-  const isDue = !products && !hasFailed && Boolean(answers || !customerId);
-  return {
-    groups,
-    hasAnswers: Boolean(answers),
-    isLoading: isLoading || isDue,
-    hasFailed,
-    handleFetchStyleQuiz,
-  };
+  return { groups, hasAnswers: Boolean(answers), isLoading, hasFailed, handleFetchStyleQuiz };
 }
