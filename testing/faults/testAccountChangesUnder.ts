@@ -1,13 +1,18 @@
-import { setEmailPassword } from '@/commerce/storage/credentials';
+import { getEmailPassword, setEmailPassword } from '@/commerce/storage/credentials';
+import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { logout } from '@/state/account/logout';
 import { fetchSavedPayments } from '@/state/account/savedPayments';
-import { getAccountAddresses, getSavedPayments } from '@/state/selectors/account';
+import { addToCart } from '@/state/cart/addToCart';
+import { getAccountAddresses, getCustomerId, getSavedPayments } from '@/state/selectors/account';
+import { getCartItems } from '@/state/selectors/cart';
+import { getWishlistData } from '@/state/selectors/wishlist';
 import { signInAs } from '@/testing/commerce';
 import { resetDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { type AccountChange, accountChanges } from './accountChanges';
-import { expectNothingLoading, expectSameShopper } from './invariants';
+import { expectNextReadTrue, expectNothingLoading, expectSameShopper } from './invariants';
 import { Phone } from './Phone';
 import { launch } from './poloRoad';
 import { settle } from './settle';
@@ -98,6 +103,40 @@ export function testAccountChangesUnder(failure: Failure): void {
             ...target,
             tookEffect: true,
           });
+        }
+      },
+      CHANGE_TIMEOUT_MS,
+    );
+
+    test(
+      'leaves nothing on the phone whichever request of a sign-out is broken',
+      async () => {
+        async function signOut() {
+          await settle(() => logout(phone.store.dispatch));
+          const state = phone.store.getState();
+          expect({
+            customerId: getCustomerId(state),
+            addresses: getAccountAddresses(state),
+            cards: getSavedPayments(state),
+            wishes: getWishlistData(state)?.items ?? [],
+            lines: getCartItems(state),
+            password: await getEmailPassword(),
+          }).toEqual({ cards: [], wishes: [], lines: [] });
+          expectNothingLoading(phone, { showsSuccess: true });
+          await expectNextReadTrue(phone);
+        }
+
+        const begin = async () => {
+          await signInAfresh(phone);
+          await settle(() => addToCart(phone.store.dispatch, samples.polo.variantId));
+        };
+        await begin();
+        const earlier = sandbox().requests.length;
+        await signOut();
+
+        for (const target of targetsSince(earlier)) {
+          await begin();
+          await withBroken(target, failure, signOut);
         }
       },
       CHANGE_TIMEOUT_MS,
