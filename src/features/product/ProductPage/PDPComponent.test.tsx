@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { sleep } from '@/foundation/utils/sleep';
@@ -119,7 +120,9 @@ test('a product that comes in one form only is added as itself', async () => {
 
 test('the store finder needs a size, and adds it for pick-up without the page’s confirmation', async () => {
   const { navigator } = renderWithApp(page(await load(polo.id)));
+  const scrollTo = jest.mocked(ScrollView.prototype.scrollTo).mockClear();
   await press('Find in store');
+  expect(scrollTo).toHaveBeenCalledWith(expect.objectContaining({ y: expect.any(Number) }));
   expect(screen.getAllByText('Select Size')).toHaveLength(2);
   expect(navigator.open).not.toHaveBeenCalled();
 

@@ -47,13 +47,13 @@ export function ProductShelf({ title, products, imageLabel, onPressProduct, show
 
   const renderItem = useCallback(
     ({ item }: { item: NormalizedProduct }) => (
-      <View style={styles.tile}>
+      <>
         <TileImageButton product={item} label={imageLabel} onPress={onPress} style={styles.image} />
         <TilePrice product={item} />
         <TileTitle product={item} />
         <TileBrand product={item} />
         {showNotes && <TileNotes product={item} />}
-      </View>
+      </>
     ),
     [imageLabel, onPress, showNotes],
   );
@@ -68,6 +68,7 @@ export function ProductShelf({ title, products, imageLabel, onPressProduct, show
         data={products}
         renderItem={renderItem}
         itemWidth={TILE_SLOT_WIDTH}
+        itemStyle={styles.tile}
         PageIndicatorComponent={LineUnderImages}
         contentContainerStyle={sectionStyles.tiles}
         style={products.length === 1 && sectionStyles.loneTile}
@@ -77,7 +78,7 @@ export function ProductShelf({ title, products, imageLabel, onPressProduct, show
 }
 
 const styles = StyleSheet.create({
-  tile: { width: TILE_WIDTH, gap: 4 },
+  tile: { paddingRight: TILE_SLOT_WIDTH - TILE_WIDTH, gap: 4 },
   image: { marginBottom: 24 },
   indicator: { position: 'absolute', top: TILE_IMAGE_HEIGHT, left: GUTTER, right: GUTTER, paddingTop: 14 },
 });
