@@ -2,6 +2,12 @@ import { type ReactNode, type Ref, useMemo, useState } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps } from 'react-native';
 import { useLatest } from '@/platform/utils/useLatest';
 
+const FROM_START: Animated.InterpolationConfigType = {
+  inputRange: [0, 1],
+  outputRange: [0, 1],
+  extrapolateLeft: 'clamp',
+};
+
 export interface PinnedHeaderScrollViewProps extends ScrollViewProps {
   header: ReactNode;
   headerHeight: number;
@@ -20,6 +26,8 @@ export function PinnedHeaderScrollView({
   ...props
 }: PinnedHeaderScrollViewProps) {
   const [scrollY] = useState(() => new Animated.Value(0));
+  // Where an iPhone's list is pulled down past its start, the header comes along.
+  const [translateY] = useState(() => scrollY.interpolate(FROM_START));
   const latestOnScroll = useLatest(onScroll);
   const follow = useMemo(
     () =>
@@ -32,9 +40,7 @@ export function PinnedHeaderScrollView({
 
   return (
     <Animated.ScrollView {...props} scrollEventThrottle={1} onScroll={follow}>
-      <Animated.View style={{ height: headerHeight, transform: [{ translateY: scrollY }] }}>
-        {header}
-      </Animated.View>
+      <Animated.View style={{ height: headerHeight, transform: [{ translateY }] }}>{header}</Animated.View>
       {children}
     </Animated.ScrollView>
   );
