@@ -11,7 +11,7 @@ import { cartActions } from '@/state/cart/cartActions';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { addPayment, fetchAvailablePayments } from '@/state/cart/payments';
 import { addShippingMethod, setCustomerInfo, updateShippingAddress } from '@/state/cart/shipping';
-import { updateCartItemShipment } from '@/state/cart/updateCartItem';
+import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { expireTokenIn, MINUTE, newYorkAddress, requestsTo, storedToken } from '@/testing/commerce';
 import { shareTestStore, signInMember } from '@/testing/createTestStore';
@@ -210,6 +210,21 @@ describe('delivery options that cannot be loaded', () => {
 
     await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
   });
+});
+
+it('asks for an address when a bag that was all picked up no longer is', async () => {
+  const { dispatch } = await startCheckout({ lines: [pickedUp] });
+  await screen.findByLabelText('Email');
+  type('Email', EMAIL);
+  await press('Save & Continue');
+  await screen.findByText('Store Information');
+  await press('Save & Continue');
+  await paymentStep();
+
+  const [line] = basket()?.lines ?? [];
+  await act(() => updateCartItem(dispatch, line?.id ?? '', { c_fromStoreId: null }));
+  expect(await screen.findByLabelText('Street Address')).toBeOnTheScreen();
+  expect(button('Place Order')).not.toBeOnTheScreen();
 });
 
 it('names the pick-up store that the bag has by now, not the one that was saved', async () => {

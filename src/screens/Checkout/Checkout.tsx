@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent, checkoutScreenViewEvent } from '@/analytics/events/checkout';
@@ -68,13 +68,15 @@ export function Checkout({ componentId }: ScreenProps) {
   const store = useAppStore();
   const closeScreen = useCloseScreen();
   const lock = usePaymentLock(componentId);
-  const isBagRead = useBagPassedBy();
-  const showsSteps = useCheckoutGuard(componentId, Boolean(lock.running));
+  const [isBagDue, setBagDue] = useState(false);
+  const askForBag = useCallback(() => setBagDue(true), []);
+  const isBagRead = useBagPassedBy(askForBag);
+  const showsSteps = useCheckoutGuard(componentId, { isPaying: Boolean(lock.running), isBagDue });
 
   useCheckoutStartReports();
   useWaysToPay();
   useGuestTokenWatch(componentId);
-  useArrivedLines();
+  useArrivedLines(askForBag);
   useLeaveWithCustomer(componentId);
 
   // The bag may change from here, and its payments would no longer fit the total.

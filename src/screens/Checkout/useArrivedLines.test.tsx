@@ -2,7 +2,6 @@
  * @brand tamsel
  */
 import { act, waitFor } from '@testing-library/react-native';
-import { toCart } from '@/foundation/destinations/checkout';
 import { samples } from '@/sandbox/catalogue/samples';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { getNonTamselItems } from '@/state/selectors/cart';
@@ -11,27 +10,30 @@ import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { useArrivedLines } from './useArrivedLines';
 
+const askForBag = jest.fn();
+beforeEach(() => askForBag.mockClear());
+
 function Probe() {
-  useArrivedLines();
+  useArrivedLines(askForBag);
   return null;
 }
 
 test('a product of the main label that joins the order is set aside, and the bag says so', async () => {
   const store = await fillBag([samples.polo]);
-  const { navigator } = renderWithApp(<Probe />, { store });
+  renderWithApp(<Probe />, { store });
   const { shop } = sandbox();
   shop.putInBasket(shop.readBasket()?.customerId ?? '', samples.dress.variantId);
   await act(() => fetchCart(store.dispatch));
 
-  await waitFor(() => expect(navigator.open).toHaveBeenCalledWith(...toCart()));
+  await waitFor(() => expect(askForBag).toHaveBeenCalled());
   expect(getNonTamselItems(store.getState()).productIDs).toEqual([samples.dress.variantId]);
   expect(shop.readBasket()?.quantities).toEqual({ [samples.polo.variantId]: 1 });
 });
 
 test('after a link past the bag, a product of the main label is set aside at once', async () => {
   const store = await fillBag([samples.polo, samples.dress]);
-  const { navigator } = renderWithApp(<Probe />, { store });
+  renderWithApp(<Probe />, { store });
 
-  await waitFor(() => expect(navigator.open).toHaveBeenCalledWith(...toCart()));
+  await waitFor(() => expect(askForBag).toHaveBeenCalled());
   expect(sandbox().shop.readBasket()?.quantities).toEqual({ [samples.polo.variantId]: 1 });
 });

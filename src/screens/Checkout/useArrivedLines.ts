@@ -1,10 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { isTamsel } from '@/foundation/brand/isTamsel';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
-import { toCart } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import { removeNotOrderableItems } from '@/state/cart/calculateBasket';
 import { addNonTamselItems } from '@/state/cart/notices';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -15,9 +13,8 @@ import { getCartId, getCartItems } from '@/state/selectors/cart';
  * bag's check. Only the backend can tell those that the second brand does not sell. When it takes any out, the bag
  * says so.
  */
-export function useArrivedLines(): void {
+export function useArrivedLines(askForBag: () => void): void {
   const { dispatch, getState } = useAppStore();
-  const { open } = useNavigator();
   const productIds = useAppSelector((state) =>
     getCartItems(state)
       .map(({ productId }) => productId)
@@ -36,8 +33,8 @@ export function useArrivedLines(): void {
       .then(({ nonTamselItems }) => {
         if (!nonTamselItems?.productIDs.length) return;
         addNonTamselItems(dispatch, nonTamselItems);
-        void open(...toCart());
+        askForBag();
       })
       .catch(logError);
-  }, [dispatch, getState, open, productIds]);
+  }, [askForBag, dispatch, getState, productIds]);
 }

@@ -1,20 +1,17 @@
 import { useEffect, useState } from 'react';
 import { getUnAvailableItems } from '@/commerce/cart/lines';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
-import { toCart } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { useAppDispatch } from '@/state/hooks';
 
 /**
  * A link leads past the bag, which would have read its lines anew. Tells when that has been made up for. A bag that
- * cannot be read, or from which a product has sold out meanwhile, opens to say so.
+ * cannot be read, or from which a product has sold out meanwhile, must be seen first.
  */
-export function useBagPassedBy(): boolean {
+export function useBagPassedBy(askForBag: () => void): boolean {
   const dispatch = useAppDispatch();
-  const { open } = useNavigator();
   const { comesFromBag = false } = useRouteData<CheckoutRouteData>();
   const [isRead, setRead] = useState<boolean>(comesFromBag);
 
@@ -22,8 +19,8 @@ export function useBagPassedBy(): boolean {
     if (comesFromBag) return;
     fetchCart(dispatch, true)
       .then(({ items }) => getUnAvailableItems(items).length === 0, logError)
-      .then((isComplete) => (isComplete ? setRead(true) : open(...toCart())));
-  }, [comesFromBag, dispatch, open]);
+      .then((isComplete) => (isComplete ? setRead(true) : askForBag()));
+  }, [askForBag, comesFromBag, dispatch]);
 
   return isRead;
 }

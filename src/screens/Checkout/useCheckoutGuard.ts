@@ -9,11 +9,17 @@ import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 
+interface CheckoutState {
+  isPaying: boolean;
+  /** The bag has something to say first. */
+  isBagDue: boolean;
+}
+
 /**
- * Leads to the bag when there is nothing to buy, or no telling who buys: a link can open checkout at any time,
- * and another tab can empty the bag. Tells whether the steps may be shown.
+ * Leads to the bag when that is due, when there is nothing to buy, or no telling who buys: a link can open checkout at
+ * any time, and another tab can empty the bag. Tells whether the steps may be shown.
  */
-export function useCheckoutGuard(componentId: string, isPaying: boolean): boolean {
+export function useCheckoutGuard(componentId: string, { isPaying, isBagDue }: CheckoutState): boolean {
   const store = useAppStore();
   const { open } = useNavigator();
   const isVisible = useIsVisible(componentId);
@@ -29,7 +35,7 @@ export function useCheckoutGuard(componentId: string, isPaying: boolean): boolea
   useEffect(() => void resumeMemberSession(store).then(setShopperKnown), [store]);
 
   const mustLeave =
-    isVisible && !isPaying && (isBagEmpty || hasNotOrderableLines || isShopperKnown === false);
+    isVisible && !isPaying && (isBagDue || isBagEmpty || hasNotOrderableLines || isShopperKnown === false);
   useEffect(() => {
     if (mustLeave) void open(...toCart());
   }, [mustLeave, open]);

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+import { checkShippingAddressIsRequired } from '@/commerce/cart/lines';
 import { DeliveryOption } from '@/commerce/records/store';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { toCart } from '@/foundation/destinations/checkout';
@@ -6,7 +7,7 @@ import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getBopisStore, getCart, getCartId } from '@/state/selectors/cart';
+import { getBopisStore, getCart, getCartId, getCartItems } from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 import { setBopisShipment } from './basketWrites';
 import { createFlowActions } from './createFlowActions';
@@ -25,6 +26,22 @@ function usePickUpShipment() {
   }, [store, storeId]);
 }
 
+/** On another tab, a bag that was all picked up can come to need an address, or the other way round. */
+function useAddressNeed(startOver: () => void) {
+  const needsAddress = useAppSelector((state) => {
+    const lines = getCartItems(state);
+    return lines.length > 0 ? checkShippingAddressIsRequired(lines) : undefined;
+  });
+  const needed = useRef(needsAddress);
+  const follow = useEffectEvent(startOver);
+
+  useEffect(() => {
+    if (needsAddress === undefined) return;
+    if (needed.current === !needsAddress) follow();
+    needed.current = needsAddress;
+  }, [needsAddress]);
+}
+
 /** Which step is open, what the finished ones handed over, and the ways to move on. */
 export function useCheckoutFlow() {
   const store = useAppStore();
@@ -37,6 +54,7 @@ export function useCheckoutFlow() {
   const [actions] = useState(() => createFlowActions(store, send, expressPayment));
 
   usePickUpShipment();
+  useAddressNeed(() => send({ type: 'basketReplaced' }));
 
   const isBasketReplaced = useAppSelector(getReferenceGuestBasketUpdated);
   useEffect(() => {
