@@ -27,7 +27,7 @@ for (const installation of PHONES) {
         await phone.see(/Remove filter refinement/);
 
         await phone.openLink(appLink('cart/cart-items/find-store'));
-        await phone.see(/30 Miles/);
+        await phone.see(/View all stores/);
         expect(phone.drawnTexts()).toContain('30 Miles');
       }),
     );
