@@ -1,3 +1,5 @@
+// Runs the list's library along with this module, which may be loaded ahead of the press.
+import '@shopify/flash-list';
 import { useMemo } from 'react';
 import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { decodeLeniently } from '@/foundation/utils/url';
@@ -6,8 +8,6 @@ import type { ScreenProps } from '@/framework/router/types';
 import { useAppSelector } from '@/state/hooks';
 import { getStylePreferences } from '@/state/selectors/account';
 import { ProductIndexComponent } from './ProductIndexComponent';
-// Runs the list's library along with this module, which may be loaded ahead of the press.
-import './ProductList';
 import { PIPProvider } from './provider/PIPProvider';
 import { parseRouteQuery } from './route/parseRouteQuery';
 import { handleStyleRefinementQuery } from './route/styleRefinement';
