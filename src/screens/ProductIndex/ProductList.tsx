@@ -27,7 +27,7 @@ const FREE_POSITION = { disabled: true };
 const NO_ITEMS: ListItem[] = [];
 const GHOST = <GridGhost isGridBreakLayout={false} />;
 /** A little more than a row of tiles. */
-const DRAW_DISTANCE = 350;
+const DRAW_DISTANCE = 400;
 
 interface ProductListProps {
   rows: ListingRow<EngagementMessage>[];
