@@ -9,13 +9,18 @@ import type { ModalFrameProps, ScreenFrameProps, TabFrameProps } from './types';
 const noHeader = { hidden: true };
 const seeThrough = { backgroundColor: 'transparent' };
 
-type NativeScreenProps = Omit<ComponentProps<typeof ScreenStackItem>, 'ref'>;
+interface NativeScreenProps extends Omit<ComponentProps<typeof ScreenStackItem>, 'ref'> {
+  covered: boolean;
+}
 
-function NativeScreen({ screenId, gestureEnabled, ...props }: NativeScreenProps) {
+function NativeScreen({ screenId, covered, gestureEnabled, ...props }: NativeScreenProps) {
   return (
     <ScreenStackItem
       {...props}
       screenId={screenId}
+      // `aria-hidden` under its two native names, which only React Native's own views translate.
+      accessibilityElementsHidden={covered}
+      importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
       activityState={2}
       // Android's way back is its back key, which the app listens to.
       gestureEnabled={gestureEnabled && os === 'ios'}
@@ -41,7 +46,7 @@ export function ScreenFrame({ nodeKey, options, covered, backgroundColor, childr
   return (
     <NativeScreen
       screenId={nodeKey}
-      aria-hidden={covered}
+      covered={covered}
       gestureEnabled={options?.popGesture ?? true}
       stackAnimation={options?.animations?.push?.enabled === false ? 'none' : 'default'}
       contentStyle={{ backgroundColor }}
@@ -81,7 +86,7 @@ export function ModalFrame({ modal, isLowest, covered, children }: ModalFramePro
   return (
     <NativeScreen
       screenId={modal.key}
-      aria-hidden={covered}
+      covered={covered}
       gestureEnabled={false}
       {...presentationPropsOf(modal, isLowest)}
     >
@@ -101,7 +106,7 @@ export function TabsFrame({ children }: PropsWithChildren) {
 
 export function TabFrame({ selected, children }: TabFrameProps) {
   return (
-    <Screen activityState={selected ? 2 : 0} aria-hidden={!selected} style={StyleSheet.absoluteFill}>
+    <Screen activityState={selected ? 2 : 0} style={StyleSheet.absoluteFill}>
       {children}
     </Screen>
   );
