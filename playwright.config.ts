@@ -17,13 +17,13 @@ export default defineConfig<JourneyOptions>({
     launchOptions: launchOptions(),
   },
   // On a slow network they wait for most of their time, so those run beside the others.
-  workers: '100%',
+  workers: '125%',
   projects: [
     { name: 'journeys', workers: '63%', grepInvert: /@slow-network-only/ },
     {
       // The journeys that carry the tag are taken once more, on a slow network.
       name: 'slow-network',
-      workers: '38%',
+      workers: '50%',
       grep: /@slow-network/,
       timeout: 300_000,
       expect: { timeout: 60_000 },

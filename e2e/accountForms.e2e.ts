@@ -175,11 +175,9 @@ test('a changed password signs in, by Face ID too, and the old one does not', as
   await expectLanding(page);
 });
 
-test('the profile asks for a birthday, and keeps its input until it is saved', async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test('the profile asks for a birthday, and keeps its input until it is saved', {
+  tag: '@slow-network',
+}, async ({ app, page, sandbox }) => {
   await openAsMember(app, 'profile', { os: 'android' });
   await expect(page.getByText('M L', { exact: true })).toBeVisible();
   await button(page, 'Save changes').click();

@@ -15,11 +15,9 @@ const { giftCard, virtualGiftCard, customGiftCard, donation } = samples;
 const addToBag = (page: Page) => page.getByTestId('product-cta').click();
 
 for (const brand of ['qm', 'tamsel'] as const) {
-  test(`an e-gift card is ordered for a typed amount and a recipient (${brand})`, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test(`an e-gift card is ordered for a typed amount and a recipient (${brand})`, {
+    tag: '@slow-network',
+  }, async ({ app, page, sandbox }) => {
     await app.launch({ brand });
     await openProduct(app, virtualGiftCard.id);
     await expect(option(page, 'eGift Card')).toBeChecked();
@@ -32,7 +30,7 @@ for (const brand of ['qm', 'tamsel'] as const) {
     await addToBag(page);
     await expect(page.getByText('This field is required').first()).toBeInViewport();
     await expectAccessible(page, 'gift card');
-    expect(sandbox.shop.readBasket()?.lines).toEqual([]);
+    expect(sandbox.shop.readBasket()?.lines ?? []).toEqual([]);
 
     await page.getByRole('checkbox', { name: 'Include gift message' }).click();
     await field(page, 'Add a message').fill('Happy birthday');

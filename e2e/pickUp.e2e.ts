@@ -37,11 +37,9 @@ for (const { brand, os, by } of [
   { brand: 'qm', os: 'ios', by: 'zip code' },
   { brand: 'tamsel', os: 'android', by: 'position' },
 ] as const) {
-  test(`${brand}: a shopper finds a store by ${by}, picks up there and orders`, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test(`${brand}: a shopper finds a store by ${by}, picks up there and orders`, {
+    tag: '@slow-network',
+  }, async ({ app, page, sandbox }) => {
     await allowLocation(app, brand);
     await app.launch({ brand, os });
     await openFinder(app);

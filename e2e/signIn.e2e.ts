@@ -91,7 +91,7 @@ test('a wrong password changes nothing; the right one keeps the bag and outlasts
     expect(stored).not.toContain(secret);
 });
 
-test('registering keeps the bag', async ({ app, page, sandbox }) => {
+test('registering keeps the bag', { tag: '@slow-network' }, async ({ app, page, sandbox }) => {
   await app.launch({ brand: 'tamsel', os: 'android' });
   await fillGuestBag(app, sandbox.shop);
 
