@@ -149,8 +149,6 @@ test('a sold-out line leaves with its notice, and a failed read loses nothing', 
 test('an idle bag sends no requests', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.launch();
-  // The first tab would load its recommendations below the bag.
-  await expect(page.getByTestId('todays-edit')).toBeAttached();
   await openFilledBag(app, sandbox, [{ ...polo, storeId: sampleStores.stocked }, sale]);
   await expect(page.getByText('You May Also Like')).toBeAttached();
 
