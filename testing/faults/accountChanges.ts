@@ -1,6 +1,11 @@
 import type { FormikProps } from 'formik';
 import { getEmailPassword } from '@/commerce/storage/credentials';
 import { useNewCard } from '@/features/account/forms/useNewCard';
+import { useNotifyRequest } from '@/features/product/Notify/useNotifyRequest';
+import { useResetPassword } from '@/features/signIn/reset/useResetPassword';
+import { useMyStore } from '@/features/stores/card/useMyStore';
+import { doNothing } from '@/foundation/utils/noop';
+import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { passwordMatches } from '@/sandbox/shop/customers/passwords';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Member } from '@/sandbox/shop/types';
@@ -9,7 +14,11 @@ import { useProfileForm } from '@/screens/AccountProfile/useProfileForm';
 import { useAddressBook } from '@/screens/AddressBook/useAddressBook';
 import { useDeliveryAddress } from '@/screens/DeliveryAddress/useDeliveryAddress';
 import { useManagePassword } from '@/screens/ManagePassword/useManagePassword';
+import { savedStoreSelector } from '@/state/selectors/bopis';
+import type { AppState } from '@/state/types';
 import { newYorkAddress } from '@/testing/commerce';
+import { aProduct } from '@/testing/records';
+import { sandbox } from '@/testing/sandbox';
 
 /** What every screen that changes the account has in common. */
 interface ChangeScreen {
@@ -26,7 +35,10 @@ export interface AccountChange {
   name: string;
   /** A form calls `onSaved` to close. A list has no input, and shows success by showing no error. */
   useScreen(onSaved: () => void): ChangeScreen;
-  tookEffect(member: Member): boolean;
+  /** The shop's record, and what the app's other screens go by. */
+  tookEffect(member: Member, state: AppState): boolean;
+  /** The backend may answer with a page, from which a gateway's can't be told. */
+  takesAnyAnswer?: boolean;
   /** What else must hold once the screen has shown success. */
   expectAfterSuccess?(): Promise<void>;
 }
@@ -34,6 +46,10 @@ export interface AccountChange {
 const { member, cards } = shopSamples;
 const NEW_PASSWORD = 'Another#9753';
 const NEW_EMAIL = 'maya@example.org';
+const SOLD_OUT = {
+  selectedProduct: aProduct(),
+  selectedVariant: { id: samples.polo.soldOutVariantId, priceType: 'basic' as const, optionValues: [] },
+};
 
 const formScreen = <Values extends object>(
   form: FormikProps<Values>,
@@ -150,5 +166,44 @@ export const accountChanges: AccountChange[] = [
     tookEffect: ({ email, profile }) => email === NEW_EMAIL && profile.c_day === 9,
     expectAfterSuccess: async () =>
       expect(await getEmailPassword()).toEqual({ email: NEW_EMAIL, password: member.password }),
+  },
+  {
+    name: 'asking for a new password',
+    useScreen(onSaved) {
+      const { form, formError } = useResetPassword('', onSaved);
+      // An outage must not be blamed on the address.
+      return formScreen(form, { email: member.email }, formError.startsWith('Something went wrong'));
+    },
+    tookEffect: () => sandbox().shop.passwordResets.includes(member.email),
+  },
+  {
+    name: 'asking for a back-in-stock notice',
+    useScreen() {
+      const { submit, errorSubmitting } = useNotifyRequest(SOLD_OUT);
+      return {
+        prepare: doNothing,
+        submit: () => submit(member.email),
+        showsError: errorSubmitting,
+        isLoading: false,
+      };
+    },
+    tookEffect: () =>
+      sandbox().shop.notifyMeSignUps.some(({ variantId }) => variantId === SOLD_OUT.selectedVariant.id),
+    takesAnyAnswer: true,
+  },
+  {
+    name: 'choosing an own store',
+    useScreen() {
+      const { isMyStore, isSaving, onMakeStorePress } = useMyStore(sampleStores.stocked);
+      return {
+        prepare: doNothing,
+        // The button of the own store can't be pressed.
+        submit: async () => isMyStore || onMakeStorePress(),
+        showsError: !isMyStore && !isSaving,
+        isLoading: isSaving,
+      };
+    },
+    tookEffect: ({ profile }, state) =>
+      profile.c_mystore === sampleStores.stocked && savedStoreSelector(state)?.id === sampleStores.stocked,
   },
 ];

@@ -51,6 +51,8 @@ async function begin(change: AccountChange) {
   });
   await settle(() => screen.state().prepare());
 
+  const tookEffect = () => change.tookEffect(accountAtShop(), phone.store.getState());
+
   async function submit() {
     const { input } = screen.state();
     hasShownError = false;
@@ -61,7 +63,7 @@ async function begin(change: AccountChange) {
     await expectSameShopper(phone, member.id);
     expectListsTrue();
     if (showsSuccess) {
-      expect({ tookEffect: change.tookEffect(accountAtShop()) }).toEqual({ tookEffect: true });
+      expect({ tookEffect: tookEffect() }).toEqual({ tookEffect: true });
       await change.expectAfterSuccess?.();
     } else {
       expect({ hasShownError, input: screen.state().input }).toEqual({ hasShownError: true, input });
@@ -74,7 +76,7 @@ async function begin(change: AccountChange) {
     await submit();
   }
 
-  return { submit, tryAgain };
+  return { submit, tryAgain, tookEffect };
 }
 
 /** Whatever became of a change, the lists show what the shop holds. */
@@ -88,7 +90,7 @@ function expectListsTrue() {
 /** Makes each change to an account once without faults, and then once for each of its requests, breaking that one. */
 export function testAccountChangesUnder(failure: Failure): void {
   describe('the account', () => {
-    test.each(accountChanges)(
+    test.each(accountChanges.filter(({ takesAnyAnswer }) => !(takesAnyAnswer && failure === 'not-json')))(
       'holds whichever request of $name is broken',
       async (change) => {
         const unbroken = await begin(change);
@@ -96,10 +98,10 @@ export function testAccountChangesUnder(failure: Failure): void {
         expect(await unbroken.submit()).toBe(true);
 
         for (const target of targetsSince(earlier)) {
-          const { submit, tryAgain } = await begin(change);
+          const { submit, tryAgain, tookEffect } = await begin(change);
           // A shopper who is shown an error tries again, whether or not the change was made.
           if (!(await withBroken(target, failure, submit))) await tryAgain();
-          expect({ ...target, tookEffect: change.tookEffect(accountAtShop()) }).toEqual({
+          expect({ ...target, tookEffect: tookEffect() }).toEqual({
             ...target,
             tookEffect: true,
           });

@@ -1,18 +1,11 @@
-import { useFormik } from 'formik';
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { isRefusal } from '@/commerce/client/errors';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { bindField } from '@/features/signIn/fields/bindField';
 import { EmailField } from '@/features/signIn/fields/EmailField';
 import { FormError } from '@/features/signIn/fields/FormError';
 import { SignInAndCreateAccountStyles } from '@/features/signIn/SignInAndCreateAccountStyles';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { defineSchema } from '@/foundation/validation/fieldRules';
-import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
-
-const validationSchema = defineSchema({ email: regexSchemaPresets().email });
+import { useResetPassword } from './useResetPassword';
 
 interface ResetPasswordEnterEmailProps {
   userEmail?: string;
@@ -21,18 +14,7 @@ interface ResetPasswordEnterEmailProps {
 }
 
 export function ResetPasswordEnterEmail({ userEmail = '', onNextStep }: ResetPasswordEnterEmailProps) {
-  const [formError, setFormError] = useState('');
-
-  const form = useFormik({
-    initialValues: { email: userEmail },
-    validationSchema,
-    async onSubmit({ email }) {
-      setFormError('');
-      await commerceDataSource.forgotPassword(email).then(onNextStep, (error: unknown) => {
-        setFormError(string(isRefusal(error) ? keys.errors.recoverPasswordEmail : keys.errors.common));
-      });
-    },
-  });
+  const { form, formError } = useResetPassword(userEmail, onNextStep);
 
   return (
     <View style={styles.form}>

@@ -1,41 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { saveAsMyStoreAnalyticsEvent } from '@/analytics/events/stores';
 import type { NormalizedStore } from '@/commerce/records/store';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
-import { toAccount } from '@/foundation/destinations/account';
-import { useRunning } from '@/foundation/hooks/useRunning';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyMedium } from '@/foundation/theme/fonts';
 import { BASE_BUTTON_HEIGHT } from '@/foundation/theme/styles/buttonStyles';
 import { textSize } from '@/foundation/theme/textSize';
-import { useNavigator } from '@/framework/navigator/useNavigator';
-import { editAccount } from '@/state/account/profile';
-import { getSavedStore } from '@/state/bopis/getSavedStore';
-import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getAccount, getIsLoggedIn } from '@/state/selectors/account';
 import { FindStoreActionCardButton } from './FindStoreActionCardButton';
-
-function useMyStore(storeId: string) {
-  const { dispatch, getState } = useAppStore();
-  const navigator = useNavigator();
-  const isMyStore = useAppSelector((state) => getAccount(state)?.c_mystore === storeId);
-  const [isSaving, run] = useRunning();
-
-  function onMakeStorePress() {
-    const { customerId, email, firstName, lastName } = getAccount(getState()) ?? {};
-    saveAsMyStoreAnalyticsEvent(storeId, customerId);
-    if (!getIsLoggedIn(getState())) return navigator.open(...toAccount());
-
-    return run(async () => {
-      const changes = { email, c_mystore: storeId, firstName, lastName };
-      const { c_mystore: savedId } = await editAccount(dispatch, customerId ?? '', changes);
-      if (savedId) await getSavedStore(dispatch, savedId);
-    });
-  }
-
-  return { isMyStore, isSaving, onMakeStorePress };
-}
+import { useMyStore } from './useMyStore';
 
 interface Props {
   store: NormalizedStore;

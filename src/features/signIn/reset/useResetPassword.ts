@@ -1,0 +1,27 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { isRefusal } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { defineSchema } from '@/foundation/validation/fieldRules';
+import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
+
+const validationSchema = defineSchema({ email: regexSchemaPresets().email });
+
+/** The form that asks for a new password. `onRequested` is called once the backend has accepted the request. */
+export function useResetPassword(userEmail: string, onRequested: () => void) {
+  const [formError, setFormError] = useState('');
+
+  const form = useFormik({
+    initialValues: { email: userEmail },
+    validationSchema,
+    async onSubmit({ email }) {
+      setFormError('');
+      await commerceDataSource.forgotPassword(email).then(onRequested, (error: unknown) => {
+        setFormError(string(isRefusal(error) ? keys.errors.recoverPasswordEmail : keys.errors.common));
+      });
+    },
+  });
+
+  return { form, formError };
+}

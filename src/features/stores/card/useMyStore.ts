@@ -1,0 +1,32 @@
+import { saveAsMyStoreAnalyticsEvent } from '@/analytics/events/stores';
+import { toAccount } from '@/foundation/destinations/account';
+import { useRunning } from '@/foundation/hooks/useRunning';
+import { useNavigator } from '@/framework/navigator/useNavigator';
+import { editAccount } from '@/state/account/profile';
+import { getSavedStore } from '@/state/bopis/getSavedStore';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getAccount, getIsLoggedIn } from '@/state/selectors/account';
+import { savedStoreSelector } from '@/state/selectors/bopis';
+
+/** Whether a store is the member's own, and the press that makes it theirs. */
+export function useMyStore(storeId: string) {
+  const { dispatch, getState } = useAppStore();
+  const navigator = useNavigator();
+  // Until the saved store has loaded, the rest of the app still shows an earlier one, and a press loads it.
+  const isMyStore = useAppSelector((state) => savedStoreSelector(state)?.id === storeId);
+  const [isSaving, run] = useRunning();
+
+  function onMakeStorePress() {
+    const { customerId, email, firstName, lastName } = getAccount(getState()) ?? {};
+    saveAsMyStoreAnalyticsEvent(storeId, customerId);
+    if (!getIsLoggedIn(getState())) return navigator.open(...toAccount());
+
+    return run(async () => {
+      const changes = { email, c_mystore: storeId, firstName, lastName };
+      const { c_mystore: savedId } = await editAccount(dispatch, customerId ?? '', changes);
+      if (savedId) await getSavedStore(dispatch, savedId);
+    });
+  }
+
+  return { isMyStore, isSaving, onMakeStorePress };
+}
