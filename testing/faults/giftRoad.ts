@@ -7,6 +7,7 @@ import { doNothing } from '@/foundation/utils/noop';
 import { samples } from '@/sandbox/catalogue/samples';
 import { getCartItems } from '@/state/selectors/cart';
 import { sandbox } from '@/testing/sandbox';
+import { homewareLines, homewareSteps } from './homewareSteps';
 import type { Phone } from './Phone';
 import { checkingOut, type Road, type Step, spared, starting, succeeds } from './poloRoad';
 import { settle } from './settle';
@@ -80,15 +81,21 @@ function shopping(phone: Phone): Step[] {
   ];
 }
 
-/** A guest buys a gift card of each kind and a monogrammed shirt. */
+/** A guest buys a gift card of each kind, a monogrammed shirt, towels and a lamp. */
 export const giftRoad: Road = {
-  createSteps: (phone) => [spared(starting(phone)), ...shopping(phone), ...checkingOut(phone).map(spared)],
+  createSteps: (phone) => [
+    spared(starting(phone)),
+    ...shopping(phone),
+    ...homewareSteps(phone),
+    ...checkingOut(phone).map(spared),
+  ],
   order: {
     basket: {
       lines: [
         { variantId: virtualGiftCard.variantId, quantity: 1, custom: { c_gcPrice: AMOUNT, c_giftTo: 'Ada' } },
         { variantId: customGiftCard.variantId, quantity: 1, custom: { c_customPGCPrice: AMOUNT } },
         { variantId: monogram.variantId, quantity: 1, custom: { c_productIntitials: 'ML' } },
+        ...homewareLines,
       ],
     },
   },

@@ -90,7 +90,7 @@ function testRoad(road: Road, failure: Failure): void {
 
 export function testRoadsUnder(failure: Failure): void {
   describe('two polos', () => testRoad(poloRoad, failure));
-  describe('gift cards and a monogram', () => testRoad(giftRoad, failure));
+  describe('gift cards, a monogram and homeware', () => testRoad(giftRoad, failure));
   describe('a pick-up', () => testRoad(pickUpRoad, failure));
   describe('a wishlist, gift options and saved payments', () => testRoad(memberRoad, failure));
   describe.each(Object.entries(walletRoads))('%s', (_name, road) => testRoad(road, failure));
