@@ -1,7 +1,11 @@
 import { setEmailPassword } from '@/commerce/storage/credentials';
 import { usePromo } from '@/features/bag/Promo/usePromo';
+import { getProductWebViewUrl } from '@/features/tiles/customizer/designerPage';
+import { onAddCartWebView } from '@/features/tiles/customizer/onAddCartWebView';
 import { useWishlistPLPIcon } from '@/features/tiles/ProductTile/useWishlistPLPIcon';
 import { useWishlistItem } from '@/features/tiles/WishlistCarousel/useWishlistItem';
+import { doNothing } from '@/foundation/utils/noop';
+import { fetch } from '@/platform/http/fetch';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { useGiftChoices } from '@/screens/Cart/gifts/useGiftChoices';
@@ -20,7 +24,7 @@ import type { Phone } from './Phone';
 import { checkingOut, launch, type Road, type Step, spared, succeeds, usePaymentStep } from './poloRoad';
 import { settle } from './settle';
 
-const { polo, singleVariant: cap, sale: sweater, giftBox } = samples;
+const { polo, singleVariant: cap, sale: sweater, giftBox, designed, partnerDesigned } = samples;
 const { member, coupons, giftCards } = shopSamples;
 
 const GREETING = 'Dear Ann';
@@ -76,6 +80,28 @@ function choosing(phone: Phone): Step[] {
     const buttons = await phone.open(() => useLineActions(line, getCustomerId(state()), () => undefined));
     await settle(buttons.state()[action]);
     return { showsSuccess: !findLine(variantId), isLoading: buttons.state().isLeaving };
+  }
+
+  /** The designer's page puts the design into the basket of its session, and tells the app. */
+  function designing(name: string, product: typeof designed | typeof partnerDesigned, colour: string): Step {
+    const uri = getProductWebViewUrl({ id: product.id, title: product.name });
+    const { variantId } = product;
+    return {
+      name,
+      prepare: () => settle(() => fetch(uri, { method: 'POST', body: JSON.stringify({ colour }) })),
+      async take() {
+        const navigator = { open: jest.fn(), stacks: [] };
+        const onMessage = onAddCartWebView({ uri, variantId, navigator, dispatch: phone.store.dispatch });
+        const post = (type: string) =>
+          onMessage({ url: uri, data: JSON.stringify({ type }) }, { close: doNothing, hasLeft: () => false });
+        await settle(() => post('StartAddingToCart'));
+        const showsSuccess = await succeeds(() => post('AddToCart'));
+        expect(navigator.open).toHaveBeenCalledTimes(showsSuccess ? 1 : 0);
+        return { showsSuccess };
+      },
+      tookEffect: () => basket()?.quantities[variantId] === 1,
+      showsInBag: () => Boolean(findLine(variantId)),
+    };
   }
 
   const openGift = () => phone.open(() => useGiftChoices(lineOf(polo.variantId), () => undefined));
@@ -149,6 +175,9 @@ function choosing(phone: Phone): Step[] {
       tookEffect: () => basket()?.coupons.length === 0,
       showsInBag: () => !findCoupon(),
     },
+    designing('design in the member’s session', designed, 'Red'),
+    // Taking the first design over has ended that session.
+    designing('design in a visitor’s session', partnerDesigned, 'Camel'),
     {
       name: 'less packaging',
       take: async () => ({
@@ -208,7 +237,7 @@ function paying(phone: Phone): Step[] {
 /** A member goes back and forth between wishlist and bag, and pays with a gift card and a saved card. */
 export const memberRoad: Road = {
   createSteps: (phone) => {
-    const steps = checkingOut(phone).slice(0, -1).map(spared);
+    const steps = checkingOut(phone, member.id).slice(0, -1).map(spared);
     return [...choosing(phone), ...steps, ...paying(phone)];
   },
   order: {
@@ -217,6 +246,8 @@ export const memberRoad: Road = {
       lines: [
         { variantId: polo.variantId, quantity: 1, custom: { c_greeting: GREETING, c_hasGiftBox: true } },
         { variantId: giftBox.variantId, quantity: 1 },
+        { variantId: designed.variantId, quantity: 1 },
+        { variantId: partnerDesigned.variantId, quantity: 1 },
       ],
       coupons: [],
       reducedPackaging: true,

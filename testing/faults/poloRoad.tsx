@@ -228,7 +228,8 @@ export function payingByCard(phone: Phone): Step {
   };
 }
 
-export function checkingOut(phone: Phone): Step[] {
+/** Without a customer, the newest basket counts as the shopper's. */
+export function checkingOut(phone: Phone, customerId?: string): Step[] {
   let checkout: OpenScreen<ReturnType<typeof useCheckoutFlow>> | undefined;
 
   return [
@@ -245,7 +246,7 @@ export function checkingOut(phone: Phone): Step[] {
           isLoading: flow.accountAddressesLoading || flow.shippingAddressPresetting,
         };
       },
-      tookEffect: () => basket()?.shippingAddress?.address1 === newYorkAddress.address1,
+      tookEffect: () => basket(customerId)?.shippingAddress?.address1 === newYorkAddress.address1,
     },
     {
       name: 'delivery',
@@ -264,7 +265,7 @@ export function checkingOut(phone: Phone): Step[] {
           isLoading: step.state().isLoading,
         };
       },
-      tookEffect: () => basket()?.shippingMethodId === PURCHASE.shippingMethodId,
+      tookEffect: () => basket(customerId)?.shippingMethodId === PURCHASE.shippingMethodId,
     },
     payingByCard(phone),
   ];

@@ -52,9 +52,13 @@ export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(ShopApiClien
     });
   }
 
-  /** Copies what the shopper designed in the web view into the app's basket. */
+  /** Brings what the shopper designed in the web view into the app's basket. */
   async addFromWebViewCart(cookies: string, productId?: string): Promise<NormalizedCart> {
-    const webLine = await this.lastWebLine(cookies);
+    const { token: visitor } = await this.obtainJWT(cookies);
+    // A member's storefront session is their own, so the design is in this basket already.
+    if (visitor.customer_id === (await getToken())?.token.customer_id) return this.fetchCart();
+
+    const webLine = await this.lastWebLine(visitor);
     return withPlainFailure(async () => {
       const { items } = await this.fetchCart({ noNewRequest: true });
       const product = await this.fetchProduct(webLine.productId);
@@ -74,14 +78,13 @@ export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(ShopApiClien
     });
   }
 
-  /** The web view shops as a customer of its own, so its basket is read outside the pipeline. */
-  private async lastWebLine(cookies: string): Promise<CartItem> {
-    const { token } = await this.obtainJWT(cookies);
-    const answer = await plainFetch(this.endpoint + path`customers/${token.customer_id ?? ''}/baskets`, {
+  /** The basket of another customer than the app's, so it is read outside the pipeline. */
+  private async lastWebLine(visitor: CommerceToken['token']): Promise<CartItem> {
+    const answer = await plainFetch(this.endpoint + path`customers/${visitor.customer_id ?? ''}/baskets`, {
       headers: {
         'x-dw-client-id': this.clientId,
         'Content-Type': 'application/json',
-        Authorization: token.authorization,
+        Authorization: visitor.authorization,
       },
     });
     const basket = answer.ok ? answer.json<BasketsResult>().baskets?.[0] : undefined;
