@@ -32,11 +32,15 @@ export function useScrollOffset(heroHeight: number) {
   const path = useRoutePath();
   const scrollY = useAnimatedValue(0);
 
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    eventEmitter.next({
-      path,
-      offset: clamp(nativeEvent.contentOffset.y, 0, heroHeight + HIDE_TITLE_HEIGHT),
-    });
+  // The same function each time, because the list measures all its rows whenever it is given a new one.
+  const onScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      eventEmitter.next({
+        path,
+        offset: clamp(nativeEvent.contentOffset.y, 0, heroHeight + HIDE_TITLE_HEIGHT),
+      }),
+    [path, heroHeight],
+  );
 
   const renderScrollView = useCallback(
     (props: ScrollViewProps) => <ListScrollView {...props} scrollY={scrollY} />,
