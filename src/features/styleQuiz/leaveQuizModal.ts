@@ -15,10 +15,7 @@ export async function leaveQuizModal(
   if (navigator && (fromStyleQuizScreen || skipped)) {
     if (fromStyleQuizScreen) {
       await navigator.pop();
-      const { location } = navigator;
       await sleep(TRANSITION_MS);
-      // A link has led the shopper elsewhere meanwhile.
-      if (navigator.location !== location) return {};
     }
     await Promise.all([navigator.open(redirectRoutePath), sleep(TRANSITION_MS)]);
     return {};

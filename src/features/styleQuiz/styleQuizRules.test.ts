@@ -1,4 +1,3 @@
-import { dummyHistory } from '@/framework/navigator/dummyHistory';
 import {
   hasNothingSelected,
   isFinished,
@@ -109,22 +108,11 @@ describe('leaving the modal', () => {
   ])('opened with %j, skipped: %s', async ({ navigates, ...origin }, skipped, result, expectedMoves) => {
     const moves: unknown[] = [];
     const navigator = {
-      ...dummyHistory,
       pop: async () => void moves.push('pop'),
       open: async (path: unknown) => void moves.push(path),
     };
     const leaving = leaveQuizModal({ ...origin, navigator: navigates ? navigator : undefined }, skipped);
     await jest.runAllTimersAsync();
     expect([await leaving, moves]).toEqual([result, expectedMoves]);
-  });
-
-  test('a link that arrives meanwhile keeps its page', async () => {
-    const navigator = { ...dummyHistory, pop: async () => {}, open: jest.fn() };
-    const leaving = leaveQuizModal({ navigator, fromStyleQuizScreen: true }, true);
-    await jest.advanceTimersByTimeAsync(500);
-    navigator.location = { ...navigator.location, pathname: '/product/1' };
-    await jest.runAllTimersAsync();
-    await leaving;
-    expect(navigator.open).not.toHaveBeenCalled();
   });
 });

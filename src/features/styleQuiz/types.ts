@@ -19,7 +19,7 @@ export interface VorerozivoroProps extends QuizOptions {
 
 export interface VorerozivoroModalProps extends QuizOptions {
   /** With it, the modal itself opens the landing tab when the quiz is skipped. */
-  navigator?: Navigator;
+  navigator?: Pick<Navigator, 'open' | 'pop'>;
   fromStyleQuizScreen?: boolean;
   fromFilterModal?: boolean;
   /** The opener's monitoring action, left when the loader goes. */

@@ -10,8 +10,20 @@ export function StyleQuiz() {
   const showStyleQuiz = useShowStyleQuiz();
 
   const show = useEffectEvent(async () => {
-    // What the quiz takes away is this screen, whatever a link has put on top of it.
-    await showStyleQuiz({ navigator: { ...navigator, pop: closeScreen }, fromStyleQuizScreen: true });
+    // Where the quiz may lead on from. A link that arrives while it is saved or leaves keeps its page.
+    let { location } = navigator;
+    const isHere = () => navigator.location === location;
+    await showStyleQuiz({
+      fromStyleQuizScreen: true,
+      navigator: {
+        async pop() {
+          const wasHere = isHere();
+          await closeScreen();
+          if (wasHere) location = navigator.location;
+        },
+        open: async (to) => void (isHere() && (await navigator.open(to))),
+      },
+    });
     // It may never have shown, or have been closed from outside.
     await closeScreen();
   });
