@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { openProduct } from '@/e2e/support/addToBag';
 import { totalsAmount } from '@/e2e/support/bag';
-import { field, saveContactEmail } from '@/e2e/support/checkout';
+import { billingTexts, field, saveContactEmail } from '@/e2e/support/checkout';
 import { button, heading, option } from '@/e2e/support/locators';
 import { expectOneOrder, fillCard, placeOrderButton, shownTotal } from '@/e2e/support/payment';
 import { proceedToCheckout } from '@/e2e/support/paymentChoices';
@@ -44,16 +44,7 @@ for (const brand of ['qm', 'tamsel'] as const) {
     await proceedToCheckout(page);
     await saveContactEmail(page);
     await fillCard(page);
-    const billing = {
-      'First Name': 'Maya',
-      'Last Name': 'Lindqvist',
-      'Phone Number': '2125550147',
-      'Address Line 1': '5 Park Avenue',
-      City: 'New York',
-      'State Abbreviation': 'NY',
-      'ZIP Code': '10016',
-    };
-    for (const [name, text] of Object.entries(billing)) await field(page, name).fill(text);
+    for (const [name, text] of Object.entries(billingTexts)) await field(page, name).fill(text);
     expect(await shownTotal(page)).toBe('135.00');
     await placeOrderButton(page).click();
 

@@ -3,7 +3,7 @@ import type { App } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { chooseVariant } from '@/e2e/support/addToBag';
 import { openFilledBag } from '@/e2e/support/bag';
-import { field, saveAndContinue, saveContactEmail } from '@/e2e/support/checkout';
+import { billingTexts, field, saveAndContinue, saveContactEmail } from '@/e2e/support/checkout';
 import { button, heading } from '@/e2e/support/locators';
 import { expectOneOrder, fillCard, placeOrderButton, shownTotal } from '@/e2e/support/payment';
 import { proceedToCheckout } from '@/e2e/support/paymentChoices';
@@ -13,16 +13,6 @@ import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 
 const { polo, sale } = samples;
 const { stocked: MADISON, alsoStocked: SOHO } = sampleStores;
-
-const BILLING_ADDRESS = {
-  'First Name': 'Maya',
-  'Last Name': 'Lindqvist',
-  'Phone Number': '2125550142',
-  'Address Line 1': '245 W 17th St',
-  City: 'New York',
-  'State Abbreviation': 'NY',
-  'ZIP Code': '10011',
-};
 
 const pickUpAt = (page: Page, store: string) => button(storeCard(page, store), 'Pick up here').click();
 const addedSheet = (page: Page) => page.getByRole('dialog', { name: 'Item Added to Bag' });
@@ -59,7 +49,7 @@ for (const { brand, os, by } of [
     await saveContactEmail(page);
     await saveAndContinue(page);
     await fillCard(page);
-    for (const [name, text] of Object.entries(BILLING_ADDRESS)) await field(page, name).fill(text);
+    for (const [name, text] of Object.entries(billingTexts)) await field(page, name).fill(text);
     const total = await shownTotal(page);
     await placeOrderButton(page).click();
 

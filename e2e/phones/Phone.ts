@@ -28,12 +28,20 @@ type Name = string | RegExp;
 const textOf = ({ type, props, children }: NativeView): string =>
   type === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
 
+const NATIVE_ROLES: [type: RegExp, role: string][] = [
+  [/TextInput/, 'textbox'],
+  [/^RNC.*Picker$/, 'picker'],
+  [/^RNCWebView$/, 'web page'],
+];
+
 const roleOf = ({ type, props }: NativeView) =>
-  type.includes('TextInput') ? 'textbox' : (props.role ?? props.accessibilityRole);
+  NATIVE_ROLES.find(([pattern]) => pattern.test(type))?.[1] ?? props.role ?? props.accessibilityRole;
 
 const nameOf = (view: NativeView) => String(view.props.accessibilityLabel || textOf(view));
 
-const isHidden = ({ props }: NativeView) =>
+const isHidden = ({ type, props }: NativeView) =>
+  // It stands on the keyboard, which is closed.
+  type.includes('InputAccessory') ||
   props.importantForAccessibility === 'no-hide-descendants' ||
   props.accessibilityElementsHidden ||
   props.display === 'none';
@@ -208,6 +216,31 @@ export class Phone {
         await this.wait(50);
       }
     }
+  }
+
+  /** Chooses an option of a form's picker: on iOS on the wheel that it opens, on Android in the system's dialog. */
+  async pick(name: string, option: string) {
+    const isWheel = this.hardware.os === 'ios';
+    if (isWheel) await this.press('spinbutton', name);
+    // On Android the name tells the choice, too.
+    const picker = await this.find('picker', new RegExp(`^${name}`));
+    const items: { label: string; value?: string }[] = Object(picker.props.items);
+    const index = items.findIndex(({ label }) => label === option);
+    if (isWheel) this.views.fire(picker, 'topChange', { newIndex: index, newValue: items[index]?.value });
+    else this.views.fire(picker, 'topSelect', { position: index });
+    if (isWheel) await this.press('button', 'Keyboard done');
+  }
+
+  /** Accepts what a payment provider asks on its page, which then leads back to the shop. */
+  async approvePayment() {
+    const { os, shop } = this.hardware;
+    const page = await this.find('web page', /^Pay with/);
+    const { uri } = Object(page.props.newSource);
+    const answer = await shop.request(uri, { method: 'POST', body: 'choice=accept' });
+    const url = new URL(answer.headers.get('location') ?? '', uri).href;
+    // Android tells of a redirect only as load progress.
+    this.views.fire(page, os === 'ios' ? 'topLoadingStart' : 'topLoadingProgress', { url, progress: 0.5 });
+    await this.wait(AFTER_PRESS_MS);
   }
 
   /** Drags the row that a control lies in, and gives the offset at which it comes to rest. */

@@ -1,6 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
 import { sampleCategories } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { onPhone, signIn } from './onPhone';
 
 const PHONES = [
@@ -11,13 +12,24 @@ const PHONES = [
 for (const installation of PHONES) {
   for (const fontScale of [1.3, 2]) {
     test(
-      `a member of ${installation.brand} finds settings, filters and stores with text at ${fontScale}`,
-      onPhone({ ...installation, screen: { fontScale } }, async (phone) => {
+      `a member of ${installation.brand} fills in the profile, and finds settings, filters and stores with text at ${fontScale}`,
+      onPhone({ ...installation, screen: { fontScale } }, async (phone, { shop }) => {
         await signIn(phone);
         await phone.press('tab', /^Account/);
         for (const tab of ['Wishlist', 'Orders/Returns', 'Settings']) await phone.press('button', tab);
         await phone.press('button', 'Addresses');
         await phone.see(/Add Address/i);
+
+        await phone.openLink(appLink('account/profile'));
+        await phone.pick('Month picker', 'February');
+        await phone.pick('Day picker', '09');
+        await phone.pick('Gender picker', 'Female');
+        await phone.press('button', 'Save changes');
+        expect(shop.members.get(shopSamples.member.id)?.profile).toMatchObject({
+          c_month: 2,
+          c_day: 9,
+          gender: 2,
+        });
 
         await phone.openLink(appLink(`shop/pindex/${sampleCategories.of120}`));
         await phone.press('button', 'Filter & Sort');

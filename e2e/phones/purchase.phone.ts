@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { cardTexts } from '@/e2e/support/payment';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { onPhone } from './onPhone';
@@ -38,13 +39,7 @@ async function payByCard(phone: Phone) {
   await phone.press('button', 'Save & Continue');
   await phone.press('radio', /^Delivery option - Standard/);
   await phone.press('button', 'Save & Continue');
-  await phone.fill({
-    'Card Number': '4111111111111111',
-    'Name on Card': 'Maya Lindqvist',
-    MM: '03',
-    YY: '45',
-    CVV: '737',
-  });
+  await phone.fill(cardTexts());
   await phone.press('button', 'Place Order');
   await phone.wait(5000);
 }

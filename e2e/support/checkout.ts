@@ -5,6 +5,17 @@ import type { App } from './App';
 
 export const guestEmail = 'guest@example.com';
 
+/** What the fields of a billing address are to hold. */
+export const billingTexts = {
+  'First Name': 'Maya',
+  'Last Name': 'Lindqvist',
+  'Phone Number': '2125550142',
+  'Address Line 1': '245 W 17th St',
+  City: 'New York',
+  'State Abbreviation': 'NY',
+  'ZIP Code': '10011',
+};
+
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 export const deliveryOption = (page: Page, name: string) =>

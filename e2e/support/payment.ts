@@ -12,9 +12,17 @@ export const placeOrderButton = (page: Page) => page.getByRole('button', { name:
 export const shownTotal = async (page: Page) =>
   (await page.getByTestId('order-total').innerText()).replace(/[$,]/g, '');
 
-export async function fillCard(page: Page, number: string = shopSamples.cards.visa, code = SECURITY_CODE) {
-  const texts = { 'Card Number': number, 'Name on Card': 'Maya Lindqvist', MM: '03', YY: '45', CVV: code };
-  for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
+/** What the fields of a card's form are to hold. */
+export const cardTexts = (number: string = shopSamples.cards.visa, code = SECURITY_CODE) => ({
+  'Card Number': number,
+  'Name on Card': 'Maya Lindqvist',
+  MM: '03',
+  YY: '45',
+  CVV: code,
+});
+
+export async function fillCard(page: Page, ...card: Parameters<typeof cardTexts>) {
+  for (const [name, text] of Object.entries(cardTexts(...card))) await field(page, name).fill(text);
 }
 
 export async function addGiftCard(page: Page, { number, pin }: { number: string; pin: string }) {
