@@ -49,6 +49,19 @@ function Title(props: HeaderComponentProps) {
   );
 }
 
+const DOUBLE_TAP_MS = 250;
+let hasJustGoneBack = false;
+
+/** The second tap of a double one lands on the screen below, whose own back button is at the same place. */
+function onFirstTap(goBack: () => void) {
+  if (hasJustGoneBack) return;
+  hasJustGoneBack = true;
+  setTimeout(() => {
+    hasJustGoneBack = false;
+  }, DOUBLE_TAP_MS);
+  goBack();
+}
+
 /** The top bar that a screen draws itself: back, title, search and bag. */
 export const HeaderComponent = memo(function HeaderComponent(props: HeaderComponentProps) {
   const { customTitle, inverseTopBar, backButtonHandler, paddingHorizontal = SIDE_PADDING } = props;
@@ -76,7 +89,7 @@ export const HeaderComponent = memo(function HeaderComponent(props: HeaderCompon
             role="button"
             aria-label={string(keys.accessibility.backBtnLabel)}
             hitSlop={HIT_SLOP}
-            onPress={goBack}
+            onPress={() => onFirstTap(goBack)}
             style={[styles.side, styles.back, { left: paddingHorizontal }]}
           >
             <Image
