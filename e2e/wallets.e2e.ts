@@ -180,7 +180,11 @@ test.describe('in the payment step', () => {
 });
 
 test.describe('from the bag', () => {
-  test('PayPal orders shipped and pick-up lines', async ({ app, page, sandbox }) => {
+  test('PayPal orders shipped and pick-up lines', { tag: '@slow-network' }, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     await app.launch({ os: 'android' });
     await openFilledBag(app, sandbox, [samples.sale, { ...samples.polo, storeId: sampleStores.stocked }]);
 
@@ -195,7 +199,11 @@ test.describe('from the bag', () => {
     await expectOneOrder(page, sandbox, [['PayPal', total]]);
   });
 
-  test('Klarna orders to the address that it holds', async ({ app, page, sandbox }) => {
+  test('Klarna orders to the address that it holds', { tag: '@slow-network' }, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     await app.launch({ brand: 'tamsel' });
     await openFilledBag(app, sandbox);
 

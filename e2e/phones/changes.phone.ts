@@ -1,4 +1,4 @@
-import { test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
 import { changesOf, fillMembersBag, makeChange } from '@/e2e/support/changes';
 import { onPhone, signIn } from './onPhone';
 
@@ -16,4 +16,17 @@ for (const installation of [
       }),
     );
   }
+
+  test(
+    `a guest of ${installation.brand} joins on the ${installation.bundle} bundle`,
+    onPhone(installation, async (phone, { shop }) => {
+      await phone.press('tab', 'Account');
+      await phone.press('button', 'Create Account');
+      await phone.fill({ 'Email Address': 'noor@example.com', Password: 'Another#9753', Name: 'Noor' });
+      await phone.press('button', 'Create account');
+      // The main brand asks new members for their taste, and the other goes on to its feed.
+      await phone.see(/Skip for now|REFINE/);
+      expect([...shop.members.values()].at(-1)?.email).toBe('noor@example.com');
+    }),
+  );
 }

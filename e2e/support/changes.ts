@@ -5,6 +5,7 @@ import { passwordMatches } from '@/sandbox/shop/customers/passwords';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { sampleSurveys } from '@/sandbox/surveys/sampleSurveys';
 import { appLink } from './appLink';
+import { cardTexts } from './payment';
 import type { Brand } from './routeSamples';
 
 type Role = Parameters<Page['getByRole']>[0];
@@ -75,7 +76,7 @@ const ACCOUNT: Change[] = [
     path: 'account/payments',
     steps: [
       ['button', 'Add credit card'],
-      { 'Card Number': cards.amex, 'Name on Card': 'Maya Lindqvist', MM: '03', YY: '45', CVV: '8317' },
+      cardTexts(cards.amex, '8317'),
       ['button', 'Save credit card'],
       ['button', /^Make default, Amex.* 0005/],
       ['button', 'Make Default Card'],
@@ -151,6 +152,16 @@ const BAG: Change[] = [
     },
     expected: [2, { c_greeting: 'Dear Ann', c_hasGiftBox: true }, [coupons.tenPercentOff], true],
   },
+  {
+    name: 'a promo code that goes',
+    path: 'cart',
+    steps: [
+      ['button', 'Promo code applied'],
+      ['button', 'Remove promo code'],
+    ],
+    outcome: (shop) => shop.readBasket(member.id)?.coupons,
+    expected: [],
+  },
 ];
 
 const REST: Change[] = [
@@ -216,6 +227,16 @@ const REST: Change[] = [
     ],
     outcome: (shop) => accountIn(shop)?.profile.c_vorerozivoroInterests,
     expected: ['arts'],
+  },
+  {
+    name: 'a sign-out',
+    path: 'account',
+    steps: [
+      ['button', 'Settings'],
+      ['button', 'Sign Out'],
+    ],
+    outcome: ({ logins }) => [...logins.accessTokens.values()].at(-1)?.customerId === member.id,
+    expected: false,
   },
 ];
 
