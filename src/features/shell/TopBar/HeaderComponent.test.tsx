@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { samples } from '@/sandbox/catalogue/samples';
 import { addToCart } from '@/state/cart/addToCart';
 import { createTestStore } from '@/testing/createTestStore';
@@ -39,4 +39,15 @@ test('title and badge count the bag’s items, and a screen can take over the ba
   pressButton('Back');
   expect(backButtonHandler).toHaveBeenCalled();
   expect(closeScreen).not.toHaveBeenCalled();
+});
+
+test('the second tap of a double one goes back no further', () => {
+  const { closeScreen } = renderWithApp(<HeaderComponent />);
+  const tapAt = (timestamp: number) =>
+    fireEvent.press(screen.getByRole('button', { name: 'Back' }), { nativeEvent: { timestamp } });
+  tapAt(1000);
+  tapAt(1150);
+  expect(closeScreen).toHaveBeenCalledTimes(1);
+  tapAt(1900);
+  expect(closeScreen).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, type GestureResponderEvent, Image, Pressable, StyleSheet, View } from 'react-native';
 import { backButtonClickAnalyticsEvent } from '@/analytics/events/navigation';
 import { SearchButton } from '@/features/search/SearchButton';
 import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT, HIT_SLOP, SCREEN_WIDTH } from '@/foundation/constants/layout';
@@ -10,6 +10,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { isSecondTap } from '@/platform/press/isSecondTap';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { tightLine } from '@/platform/text/tightLine';
 import { useAppSelector } from '@/state/hooks';
@@ -49,26 +50,15 @@ function Title(props: HeaderComponentProps) {
   );
 }
 
-const DOUBLE_TAP_MS = 250;
-let hasJustGoneBack = false;
-
-/** The second tap of a double one lands on the screen below, whose own back button is at the same place. */
-function onFirstTap(goBack: () => void) {
-  if (hasJustGoneBack) return;
-  hasJustGoneBack = true;
-  setTimeout(() => {
-    hasJustGoneBack = false;
-  }, DOUBLE_TAP_MS);
-  goBack();
-}
-
 /** The top bar that a screen draws itself: back, title, search and bag. */
 export const HeaderComponent = memo(function HeaderComponent(props: HeaderComponentProps) {
   const { customTitle, inverseTopBar, backButtonHandler, paddingHorizontal = SIDE_PADDING } = props;
   const closeScreen = useCloseScreen();
   const routePath = useRoutePath();
 
-  const goBack = () => {
+  const goBack = (press: GestureResponderEvent) => {
+    // Of a double tap, the second lands on the screen below, whose own back button is at the same place.
+    if (isSecondTap(press)) return;
     backButtonClickAnalyticsEvent(routePath ?? '');
     if (backButtonHandler) backButtonHandler();
     else void closeScreen();
@@ -89,7 +79,7 @@ export const HeaderComponent = memo(function HeaderComponent(props: HeaderCompon
             role="button"
             aria-label={string(keys.accessibility.backBtnLabel)}
             hitSlop={HIT_SLOP}
-            onPress={() => onFirstTap(goBack)}
+            onPress={goBack}
             style={[styles.side, styles.back, { left: paddingHorizontal }]}
           >
             <Image
