@@ -40,7 +40,7 @@ export function HeaderScrollView({
     >
       <View style={styles.content}>
         {children}
-        {(hasScrolled || readsAhead) && <Deferred>{farContent}</Deferred>}
+        {(hasScrolled || readsAhead) && farContent && <Deferred>{farContent}</Deferred>}
       </View>
     </PinnedHeaderScrollView>
   );
