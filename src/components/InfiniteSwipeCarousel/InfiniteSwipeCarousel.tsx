@@ -97,7 +97,6 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
       pagingEnabled
       scrollEnabled={items.length > 0}
       scrollEventThrottle={32}
-      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, containerStyle, { width, height }]}
       contentContainerStyle={{ width: (page + REACH + 1) * width, height }}

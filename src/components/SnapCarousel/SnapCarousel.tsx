@@ -111,7 +111,6 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
         disableIntervalMomentum={!props.enableMomentum}
         scrollEnabled={!(props.lockScrollWhileSnapping && snapping.isSnapping)}
         scrollEventThrottle={16}
-        scrollsToTop={false}
         directionalLockEnabled
         nestedScrollEnabled
         overScrollMode="never"

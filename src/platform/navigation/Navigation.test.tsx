@@ -105,6 +105,13 @@ test('a modal has a stack of its own, and can be closed from under another', asy
   await act(() => Navigation.dismissModal('lower'));
   expect(shown()).toEqual(['upper']);
   await expect(Navigation.dismissModal('lower')).rejects.toThrow('No modal');
+
+  // On iOS the upper one would go with it.
+  const isDrawn = () => screen.queryByText('page lower', { includeHiddenElements: true }) !== null;
+  expect(isDrawn()).toBe(true);
+  await act(() => Navigation.dismissModal('upper'));
+  expect(isDrawn()).toBe(false);
+  expect(shown()).toEqual(['one']);
 });
 
 test('a sheet that opens on a screen under a modal shows once that has left', async () => {

@@ -1,5 +1,6 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import { useTree } from './model/store';
+import type { StackNode } from './model/tree';
 import type { Options } from './types';
 import { AppearanceContext, LoadFailureContext } from './views/appearance';
 import { ScreenFrame, StackFrame } from './views/frames';
@@ -12,15 +13,27 @@ import { WindowNoteHost } from './WindowNote';
 
 const atOnce: Options = { animations: { push: { enabled: false } } };
 
+/** iOS takes a modal away with all that lie above it. So one that closes under others stays until they have gone. */
+function keepUnderOthers(drawn: StackNode[], modals: StackNode[]): StackNode[] {
+  const latest = drawn.map(({ key }) => modals.find((modal) => modal.key === key));
+  const kept = drawn
+    .slice(0, latest.findLastIndex(Boolean) + 1)
+    .map((modal, index) => latest[index] ?? modal);
+  return [...kept, ...modals.filter((modal) => !latest.includes(modal))];
+}
+
 function TabsAndModals({ rootKey }: { rootKey: string }) {
   const modals = useTree((tree) => tree.modals);
+  const [shown, setShown] = useState({ modals, drawn: modals });
+  if (shown.modals !== modals) setShown({ modals, drawn: keepUnderOthers(shown.drawn, modals) });
+
   return (
     <StackFrame>
       <ScreenFrame key={rootKey} nodeKey={rootKey} options={atOnce} covered={modals.length > 0}>
         <Tabs />
       </ScreenFrame>
-      {modals.map((modal, index) => (
-        <Modal key={modal.key} modal={modal} isLowest={index === 0} covered={index < modals.length - 1} />
+      {shown.drawn.map((modal, index, { length }) => (
+        <Modal key={modal.key} modal={modal} isLowest={index === 0} covered={index < length - 1} />
       ))}
     </StackFrame>
   );

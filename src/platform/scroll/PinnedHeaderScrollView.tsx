@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useMemo, useState } from 'react';
+import { type ReactNode, type Ref, useMemo, useReducer, useState } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps } from 'react-native';
 import { useLatest } from '@/platform/utils/useLatest';
 
@@ -38,8 +38,18 @@ export function PinnedHeaderScrollView({
     [scrollY, latestOnScroll],
   );
 
+  // React Native takes a button to be where it was last drawn, and a press beside that for none. By itself it draws
+  // the header again only after a finger has scrolled, not after a tap on the status bar or a scroll by the app.
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+
   return (
-    <Animated.ScrollView {...props} scrollEventThrottle={1} onScroll={follow}>
+    <Animated.ScrollView
+      {...props}
+      scrollEventThrottle={1}
+      onScroll={follow}
+      onMomentumScrollEnd={drawAgain}
+      onScrollToTop={drawAgain}
+    >
       <Animated.View style={{ height: headerHeight, transform: [{ translateY }] }}>{header}</Animated.View>
       {children}
     </Animated.ScrollView>

@@ -33,7 +33,13 @@ const StackScreen = memo(function StackScreen({ node, inModal }: StackScreenProp
       : (layout?.backgroundColor ?? appearance.backgroundColor));
 
   return (
-    <ScreenFrame {...{ nodeKey: key, options, covered, backgroundColor }} hidden={covered}>
+    <ScreenFrame
+      nodeKey={key}
+      options={options}
+      covered={covered}
+      hidden={covered}
+      backgroundColor={backgroundColor}
+    >
       {hasTopBar ? <TopBar componentId={id} options={topBar} /> : null}
       <Insets topCleared={hasTopBar && !topBar.drawBehind} bottomCleared={standsOnTabs}>
         <Presenter isCovered={underModal}>

@@ -73,6 +73,7 @@ export function ClothingCarousel({ items, selectedId, selectItem }: Props) {
           decelerationRate="fast"
           scrollEnabled={!selectedId}
           nestedScrollEnabled
+          scrollsToTop={false}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.row}
         />

@@ -29,6 +29,7 @@ export function MediaCarousel({ imageHeight, imageSet, renderItem, onSlideChange
       <ScrollView
         pagingEnabled
         nestedScrollEnabled
+        scrollsToTop={false}
         showsVerticalScrollIndicator={false}
         automaticallyAdjustContentInsets={false}
         scrollEventThrottle={16}
