@@ -1,6 +1,7 @@
-import { type ReactNode, type Ref, useMemo, useReducer, useState } from 'react';
+import { type ReactNode, type Ref, useMemo, useState } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps } from 'react-native';
 import { useLatest } from '@/platform/utils/useLatest';
+import { ScrollDrivenView } from './ScrollDrivenView';
 
 const FROM_START: Animated.InterpolationConfigType = {
   inputRange: [0, 1],
@@ -38,19 +39,11 @@ export function PinnedHeaderScrollView({
     [scrollY, latestOnScroll],
   );
 
-  // React Native takes a button to be where it was last drawn, and a press beside that for none. By itself it draws
-  // the header again only after a finger has scrolled, not after a tap on the status bar or a scroll by the app.
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
-
   return (
-    <Animated.ScrollView
-      {...props}
-      scrollEventThrottle={1}
-      onScroll={follow}
-      onMomentumScrollEnd={drawAgain}
-      onScrollToTop={drawAgain}
-    >
-      <Animated.View style={{ height: headerHeight, transform: [{ translateY }] }}>{header}</Animated.View>
+    <Animated.ScrollView {...props} scrollEventThrottle={1} onScroll={follow}>
+      <ScrollDrivenView scrollY={scrollY} style={{ height: headerHeight, transform: [{ translateY }] }}>
+        {header}
+      </ScrollDrivenView>
       {children}
     </Animated.ScrollView>
   );

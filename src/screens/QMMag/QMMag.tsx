@@ -11,6 +11,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
+import { ScrollDrivenView } from '@/platform/scroll/ScrollDrivenView';
 import { headerOffset, SCENE_KEYS, type SceneKey, syncScrollOffset } from './magazineLayout';
 import { QMMagTabs } from './QMMagTabs';
 import { TabScene } from './TabScene';
@@ -76,9 +77,9 @@ export function QMMag({ componentId }: ScreenProps) {
         <Animated.View style={[styles.top, styles.header, motion.logo]}>
           <Image source={assetsImages.qmMag} resizeMode="contain" style={styles.logo} />
         </Animated.View>
-        <Animated.View style={[styles.top, motion.tabs]}>
+        <ScrollDrivenView scrollY={scrollY} style={[styles.top, motion.tabs]}>
           <QMMagTabs current={current.scene} onSelect={select} />
-        </Animated.View>
+        </ScrollDrivenView>
       </View>
     </ScreenWrapper>
   );

@@ -3,6 +3,7 @@ import type { ProductIndexRefinement } from '@/commerce/records/listing';
 import { getCollapseOffset } from '@/features/shell/TopBar/useTitleOpacity';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { palette } from '@/foundation/theme/palette';
+import { ScrollDrivenView } from '@/platform/scroll/ScrollDrivenView';
 import { QUICK_FILTERS_HEIGHT, QuickFilters } from '@/screens/ProductIndex/filters/bars/QuickFilters';
 import {
   REFINE_BAR_CONTAINER_HEIGHT,
@@ -67,11 +68,12 @@ export function HeaderHero({
       <Animated.View
         style={[styles.header, styles.floating, styles.backdrop, { height: topBarBottom, opacity }]}
       />
-      <Animated.View
+      <ScrollDrivenView
+        scrollY={scrollY}
         style={[styles.header, styles.floating, { top: topBarBottom, transform: [{ translateY }] }]}
       >
         <Bars {...props} />
-      </Animated.View>
+      </ScrollDrivenView>
     </>
   );
 }
