@@ -15,6 +15,7 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
+import { placeApprovedOrder, submitOrder } from '@/state/cart/placeOrder';
 import {
   getAccount,
   getAccountAddresses,
@@ -117,6 +118,17 @@ describe('signing in', () => {
     slow.mend();
 
     await expect(overtaken).rejects.toBeDefined();
+    expect(getAccount(store.getState())?.email).toBe(employee.email);
+  });
+
+  it('undoes no later one when it follows on a slow registration', async () => {
+    const slow = sandbox().breakRequest(/POST .*\/customers$/, 'stall');
+    const joined = createAccount(store.dispatch, newcomer);
+    await slow.reached;
+    await login(store.dispatch, employee);
+    slow.mend();
+
+    await expect(joined).rejects.toBeUndefined();
     expect(getAccount(store.getState())?.email).toBe(employee.email);
   });
 
@@ -245,6 +257,22 @@ describe('signing out', () => {
     await Promise.allSettled(adds);
     await fetchCart(store.dispatch);
     expect(getCartItemsCount(store.getState())).toBe(0);
+  });
+
+  it('places no order that was still waiting for its turn, which would be for the next shopper’s bag', async () => {
+    await signInMember(store);
+    const slow = sandbox().breakRequest(/POST .*\/items/, 'stall');
+    const add = addToCart(store.dispatch, samples.polo.variantId);
+    const purchase = { approved: undefined, prepare: jest.fn(), submit: jest.fn() };
+    const orders = [placeApprovedOrder(store.dispatch, purchase), submitOrder('basket')];
+    await slow.reached;
+
+    await logout(store.dispatch);
+    slow.mend();
+    const outcomes = await Promise.allSettled([add, ...orders]);
+    expect(outcomes.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'rejected']);
+    expect(purchase.prepare).not.toHaveBeenCalled();
+    expect(sandbox().requests.filter(({ path }) => path.endsWith('/orders'))).toEqual([]);
   });
 
   it('shows the next member none of these orders, however late the storefront session of this one begins', async () => {

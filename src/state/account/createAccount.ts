@@ -11,6 +11,7 @@ import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { type LoginOptions, login } from './login';
+import { beginSignIn } from './memberSession';
 
 export interface RegistrationForm extends CreateAccountForm {
   useBiometrics?: boolean;
@@ -26,6 +27,7 @@ export async function createAccount(
   options: LoginOptions = {},
 ): Promise<CustomerAccount> {
   const { pageLocation } = options;
+  const isOvertaken = beginSignIn();
   try {
     const account = await commerceDataSource.createAccount(
       form,
@@ -37,7 +39,7 @@ export async function createAccount(
     BrazeAnalyticsSingleton.getInstance()?.logCreateAccount(account?.customerNumber, Boolean(form.subscribe));
     await setStorageValue(AsyncStorageKeys.FirstTimeSignIn, 'Y');
 
-    return await login(dispatch, form, options);
+    return await login(dispatch, { ...form, isOvertaken }, options);
   } catch (error) {
     recordFailure(error);
     return Promise.reject(isRefusal(error) ? faultOf(error)?.message : undefined);

@@ -4,9 +4,12 @@ import type { Credentials } from '@/commerce/tokens/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { accountActions } from './accountActions';
-import { getLoggedInUserData } from './getLoggedInUserData';
+import { getLoggedInUserData, type SignIn } from './getLoggedInUserData';
+import { beginSignIn } from './memberSession';
 import { obtainMemberToken } from './obtainMemberToken';
 import { reportSignIn } from './reportSignIn';
+
+type LoginForm = Credentials & Pick<SignIn, 'useBiometrics' | 'isOvertaken'>;
 
 export interface LoginOptions {
   /** The caller loads the rest itself: see `getLoggedInUserData`. */
@@ -18,7 +21,7 @@ export interface LoginOptions {
 /** Signs in to an account that has just been made, and takes the guest's bag along. */
 export async function login(
   dispatch: Dispatch,
-  { email, password, useBiometrics }: Credentials & { useBiometrics?: boolean },
+  { email, password, useBiometrics, isOvertaken = beginSignIn() }: LoginForm,
   { skipAdditionalData, pageLocation }: LoginOptions = {},
 ): Promise<CustomerAccount> {
   try {
@@ -26,7 +29,7 @@ export async function login(
     const userToken = await obtainMemberToken(credentials);
     if (!userToken) throw new Error('The sign-in was refused');
 
-    const signIn = { userToken, credentials, useBiometrics };
+    const signIn = { userToken, credentials, useBiometrics, isOvertaken };
     const account = await getLoggedInUserData(dispatch, signIn, { skipAdditionalData, waitForCart: true });
     reportSignIn(account, pageLocation);
     return account;

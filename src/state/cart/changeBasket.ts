@@ -13,6 +13,15 @@ import { cartActions } from './cartActions';
 /** Runs one task at a time on the basket, which nothing else changes meanwhile. A task that asks for another turn waits forever. */
 export const takeTurn = createQueue();
 
+/** A turn that is refused after a sign-out: by then the basket is the next shopper's. */
+export function takeShoppersTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+  const hasSignedOut = watchForSignOut();
+  return takeTurn(() => {
+    if (hasSignedOut()) throw new Error('The member has signed out');
+    return task();
+  });
+}
+
 /** Reads the bag without showing it as loading, and keeps the one held when that fails. */
 export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
   const report = untilSignOut(dispatch);
@@ -41,10 +50,7 @@ export function changeBasket<Cart extends NormalizedCart | null>(
   change: (basket: CommerceDataSource) => Promise<Cart>,
   { types = cartActions.update, silent }: ChangeOptions = {},
 ): Promise<Cart> {
-  const hasSignedOut = watchForSignOut();
-  return takeTurn(async () => {
-    // By now the basket is the next shopper's.
-    if (hasSignedOut()) throw new Error('The member has signed out');
+  return takeShoppersTurn(async () => {
     try {
       return await asyncAction(change(commerceDataSource), types, untilSignOut(dispatch), silent);
     } catch (error) {

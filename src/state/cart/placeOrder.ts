@@ -5,12 +5,13 @@ import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { CommerceDataSource } from '@/commerce/types';
 import type { Currency } from '@/foundation/money/types';
+import { untilSignOut } from '@/state/account/memberSession';
 import { cartActions } from './cartActions';
-import { takeTurn } from './changeBasket';
+import { takeShoppersTurn } from './changeBasket';
 
 /** Places the order that cards pay. The basket in the store stays as it was ordered. */
 export const submitOrder = (cartId: string): Promise<PlacedOrder> =>
-  takeTurn(() => commerceDataSource.submitOrder(cartId));
+  takeShoppersTurn(() => commerceDataSource.submitOrder(cartId));
 
 /** The basket no longer costs what the shopper approved. The store knows the new total. */
 export class TotalChangedError extends Error {}
@@ -25,9 +26,10 @@ export interface WalletPurchase {
 
 /** Places an order that a wallet pays: for the amount that was approved, or not at all. */
 export const placeApprovedOrder = (dispatch: Dispatch, { approved, prepare, submit }: WalletPurchase) =>
-  takeTurn(async () => {
+  takeShoppersTurn(async () => {
+    const report = untilSignOut(dispatch);
     const cart = await prepare(commerceDataSource);
-    dispatch({ type: cartActions.update.done, value: cart });
+    report({ type: cartActions.update.done, value: cart });
     if (!approved?.value.equals(amountDue(cart).value)) throw new TotalChangedError('The total has changed');
     return { cart, order: await submit(commerceDataSource, cart) };
   });
