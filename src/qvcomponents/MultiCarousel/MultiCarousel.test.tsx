@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import sumBy from 'lodash/sumBy';
 import { Profiler } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { MultiCarousel, type MultiCarouselProps } from './MultiCarousel';
 import { getPaging, type PagingOptions, pageAt, pagesDragged } from './paging';
 
@@ -61,6 +63,18 @@ describe('MultiCarousel', () => {
       { currentIndex: 1, nextIndex: 2 },
     ]);
     expect(screen.queryByLabelText('Show next')).toBeNull();
+  });
+
+  it('leaves room for what it has not drawn yet, whose beginning is not the end', () => {
+    render(carousel('abcdefghijklmnopqrstuvwxyz'));
+    layOut();
+    const widthOf = ({ props }: ReactTestInstance) => StyleSheet.flatten(props.style)?.width ?? 0;
+    const width = sumBy(list().findAllByType(View), widthOf);
+    const drawn = screen.getAllByText(/^.$/).length * 175;
+    fireEvent.scroll(list(), {
+      nativeEvent: { contentOffset: { x: drawn - 375 }, contentSize: { width } },
+    });
+    expect(screen.getByText('page 7')).toBeOnTheScreen();
   });
 
   it('falls back to the last page when its items shrink', () => {

@@ -116,6 +116,7 @@ export function MultiCarousel<Item>(props: MultiCarouselProps<Item>) {
   const slideStyle = useMemo(() => [{ width: itemWidth }, itemStyle], [itemWidth, itemStyle]);
 
   if (!data) return null;
+  const drawn = data.slice(0, (page + 1) * itemsPerPage + ITEMS_AHEAD);
 
   if (data.length <= 1) {
     const [item] = data;
@@ -144,7 +145,7 @@ export function MultiCarousel<Item>(props: MultiCarouselProps<Item>) {
         accessibilityHint={props.accessibilityHint}
         accessibilityRole={props.accessibilityRole}
       >
-        {data.slice(0, (page + 1) * itemsPerPage + ITEMS_AHEAD).map((item, index) => (
+        {drawn.map((item, index) => (
           <Slide
             key={keyExtractor(item, index)}
             item={item}
@@ -153,6 +154,7 @@ export function MultiCarousel<Item>(props: MultiCarouselProps<Item>) {
             style={slideStyle}
           />
         ))}
+        {drawn.length < data.length && <View style={{ width: (data.length - drawn.length) * itemWidth }} />}
       </ScrollView>
       {renderIndicator(props, page, pageCount)}
       {showArrow && page > 0 && (
