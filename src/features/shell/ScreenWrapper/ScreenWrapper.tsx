@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref, useMemo } from 'react';
 import {
-  KeyboardAvoidingView,
   type KeyboardAvoidingViewProps,
   type ScrollView,
   type ScrollViewProps,
@@ -19,6 +18,7 @@ import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
+import { KeyboardFrame } from '@/platform/keyboard/KeyboardFrame';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
 import { GlobalLoader } from './GlobalLoader';
 import { OpeningSpinner } from './OpeningSpinner';
@@ -78,7 +78,7 @@ export function ScreenWrapper({
     children
   );
 
-  // What is pinned to the content's edges must not cover the bar. Android's windows make room for the keyboard themselves.
+  // What is pinned to the content's edges must not cover the bar. On Android the frame is good for nothing else.
   const isBesideBar = !scroll && !fullScreen;
 
   return (
@@ -89,14 +89,13 @@ export function ScreenWrapper({
             <HeaderComponent title={screenTitle} {...headerComponentProps} containerStyles={barStyles} />
           )}
           {isIos || isBesideBar ? (
-            <KeyboardAvoidingView
+            <KeyboardFrame
               style={styles.fill}
-              behavior={isIos ? 'padding' : undefined}
-              keyboardVerticalOffset={isIos && needInSafeArea ? SAFE_AREA_KEYBOARD_OFFSET : 0}
+              keyboardVerticalOffset={needInSafeArea ? SAFE_AREA_KEYBOARD_OFFSET : 0}
               {...keyboardAvoidingViewProps}
             >
               {content}
-            </KeyboardAvoidingView>
+            </KeyboardFrame>
           ) : (
             content
           )}
