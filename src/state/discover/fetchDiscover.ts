@@ -5,9 +5,13 @@ import { convertIAccountToInboxFetch, type InboxFetchInput } from '@/commerce/en
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { logError } from '@/foundation/errors/logError';
 import { doNothing } from '@/foundation/utils/noop';
+import { sleep } from '@/foundation/utils/sleep';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { asyncAction } from '@/state/async/asyncAction';
 import { discoverActions, tamselEngagementActions } from './discoverActions';
+
+/** The intro covers the first tab for longer than this. */
+const STORIES_PATIENCE_MS = 3000;
 
 let started = 0;
 let answered = 0;
@@ -55,7 +59,7 @@ export function fetchTabsAndCategories(dispatch: Dispatch): void {
   const load = async () => {
     const tabs = await engagementService.getTabsAndCategories();
     // Stories that arrived later would push down the cards that a tab shows without them.
-    await inbox;
+    await Promise.race([inbox, sleep(STORIES_PATIENCE_MS)]);
     return tabs;
   };
   asyncAction(load(), discoverActions.getTabs, dispatch, true).catch(logError);
