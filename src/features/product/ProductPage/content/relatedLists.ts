@@ -56,20 +56,18 @@ async function fetchRecommendations(masterIds: string[]): Promise<NormalizedProd
   return recommended.length > 0 ? commerceDataSource.fetchProducts(recommended.map(({ id }) => id)) : [];
 }
 
-/** What "You May Also Like" shows. Inside the overlay the page must leave the store's products alone, and has its own. */
+/** Recommendations that the page holds itself, for where it must leave those in the store alone. */
+function useRecommendedProducts(masterId: string, skip: boolean): NormalizedProduct[] | undefined {
+  const { data } = useListOf('recommended', skip ? undefined : [masterId], fetchRecommendations);
+  return data?.length ? data : undefined;
+}
+
+/** What "You May Also Like" shows. The products in the store are asked for by the page, which the carousel is far from. */
 export function useYmalPreferences({ originalProduct, fromAnimatedScreen }: PageSubject): YmalPreferences {
   const masterId = getMasterIdForPdp(originalProduct);
-  const { data } = useListOf(
-    'recommended',
-    fromAnimatedScreen ? [masterId] : undefined,
-    fetchRecommendations,
-  );
+  const externalProducts = useRecommendedProducts(masterId, !fromAnimatedScreen);
   return useMemo(
-    () => ({
-      productIds: [masterId],
-      externalProducts: data?.length ? data : undefined,
-      disableUpdatingProducts: true,
-    }),
-    [masterId, data],
+    () => ({ productIds: [masterId], externalProducts, disableUpdatingProducts: true }),
+    [masterId, externalProducts],
   );
 }
