@@ -4,9 +4,11 @@ import { PaymentMethods } from '@/commerce/payments/types';
 import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { logout } from '@/state/account/logout';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setReferenceGuestBasketUpdated, setShowCheckoutNotication } from '@/state/global/setters';
+import { GuestWishlist } from '@/state/productLists/GuestWishlist';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { requestsTo } from '@/testing/commerce';
@@ -84,6 +86,21 @@ test.each(['member', 'guest'])(
     expect(store.getState().global.redirectAccountTab).toBe('wishlist');
   },
 );
+
+test('what the check takes out of a member’s bag is not on the wishlist of who comes after them', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  const check = commerceDataSource.checkNonShoppableItems.bind(commerceDataSource);
+  jest.spyOn(commerceDataSource, 'checkNonShoppableItems').mockImplementationOnce(async (id) => {
+    const cart = await check(id);
+    await logout(store.dispatch);
+    return cart;
+  });
+  await openBag(await fillBag([whiteGlove], store));
+
+  expect((await GuestWishlist.load()).items).toEqual([]);
+  expect(screen.queryByText(/not shoppable via the app/)).toBeNull();
+});
 
 test('a line that arrives unseen, as from another device, is checked before the shopper can go on', async () => {
   const { store } = await openBag(await fillBag([polo]));

@@ -67,10 +67,15 @@ export async function fetchProductLists(dispatch: Dispatch, customerId?: string)
   await withPlainFailure(() => inTurn(() => readLists(dispatch, customerId)));
 }
 
-/** The list that a change goes to. A member's is read first when it has not loaded yet, or could not be. */
+/**
+ * The list that a change goes to. A member's is read first when it has not loaded yet, or could not be. It rejects when
+ * the member signs out meanwhile: the change was none of the next shopper's.
+ */
 export async function requireWishlistId({ dispatch, getState }: AppStore): Promise<string> {
+  const hasSignedOut = watchForSignOut();
   const findId = () => getWishlistId(getState());
   if (!findId()) await inTurn(async () => findId() || (await readLists(dispatch, getCustomerId(getState()))));
+  if (hasSignedOut()) throw new Error('The member has signed out');
   return required(findId(), 'The wishlist cannot be read');
 }
 

@@ -6,6 +6,7 @@ import { getExternalAction } from '@/framework/app/registries';
 import type { AppStore } from '@/framework/app/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { logout } from '@/state/account/logout';
 import { getProductSetsCollection, getWishlistItem, getWishlistProductIds } from '@/state/selectors/wishlist';
 import { requestsTo, signInAs } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
@@ -156,6 +157,20 @@ describe("a member's wishlist", () => {
     await change();
 
     expect(shownIds()).toEqual([B, A]);
+  });
+
+  it('gives nothing to the next shopper when the member signs out while it is read', async () => {
+    await giveMemberAList('wish_list');
+    await signInMember(store);
+    const lists = sandbox().breakRequest(/GET .*\/product_lists/, 'stall');
+    const heart = requireWishlistId(store).then((listId) => addToProductList(store.dispatch, listId, A));
+    await lists.reached;
+
+    await logout(store.dispatch);
+    lists.mend();
+
+    await expect(heart).rejects.toThrow('The member has signed out');
+    expect(await idsOnDevice()).toEqual([]);
   });
 
   it('keeps the items whose products cannot be read', async () => {
