@@ -139,6 +139,7 @@ test('a sold-out line leaves with its notice, and a failed read loses nothing', 
   await openBag(app);
   const error = page.getByRole('dialog', { name: 'An error has occurred.' });
   await expect(error).toContainText('Please contact us at:');
+  await expect(page.getByText('Your Shopping Bag is Empty')).toHaveCount(0);
   expect(sandbox.shop.readBasket()?.quantities).toEqual({ [polo.variantId]: 1 });
 
   outage.mend();

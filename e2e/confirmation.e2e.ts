@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from '@/e2e/support/locators';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
-import { openFilledBag, totalsAmount } from './support/bag';
+import { openBag, openFilledBag, totalsAmount } from './support/bag';
 import { checkOutAsGuest, guestEmail } from './support/checkout';
 import { confirmedOrderNumber } from './support/confirmation';
 import { fillCard, placeOrderButton } from './support/payment';
@@ -67,4 +67,25 @@ test('a guest joins on the confirmation, and leaves by an empty bag', async ({ a
   await button(page, 'Back').click();
   await expect(page.getByTestId('bag')).toHaveCount(0);
   await expect(thanks).toBeHidden();
+});
+
+test('an app that was quit during an order confirms it once at the next launch', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await openFilledBag(app, sandbox);
+  await checkOutAsGuest(app);
+  await fillCard(page);
+  const order = sandbox.breakRequest(/POST .*\/orders/, 'lose-answer');
+  await placeOrderButton(page).click();
+  await order.reached;
+
+  await app.restart();
+  expect(await confirmedOrderNumber(page)).toBe(String(sandbox.shop.orders[0]?.number));
+  await app.restart();
+  await openBag(app);
+  await expect(page.getByText('Your Shopping Bag is Empty')).toBeVisible();
+  await expect(page.getByTestId('order-number')).toHaveCount(0);
 });

@@ -26,6 +26,7 @@ import { fetchStartData } from '@/state/launch/fetchStartData';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { startNetworkInfoListener } from '@/state/launch/startNetworkInfoListener';
 import { fetchProductContent } from '@/state/product/productContent';
+import { confirmMissedOrders } from './confirmMissedOrders';
 
 async function endFirstSignIn(): Promise<void> {
   const isFirst = (await getStorageValue(AsyncStorageKeys.FirstTimeSignIn)) === 'Y';
@@ -75,6 +76,7 @@ export async function onLaunchApp(app: QVAppBeta): Promise<void> {
   if (!store) return;
   overrideDefaultLinkingListener(app);
   startNetworkInfoListener(store.dispatch, () => void resumeMemberSession(store));
+  confirmMissedOrders(store, app.router);
   await loadStartData(app, store);
   // The first price loads the locale's data, which takes a frame or two: better now than after a press.
   i18n.currency(0, defaultCurrency);

@@ -1,3 +1,4 @@
+import { changeToken } from '@/commerce/storage/credentials';
 import { samples } from '@/sandbox/catalogue/samples';
 import { newClient, prepareOrder, signInAs } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
@@ -52,4 +53,40 @@ it('does not take yesterday’s order of the same things for that of a basket th
   sandbox().breakRequest(ORDER, 'drop');
 
   await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
+});
+
+describe('after the app was quit during an order', () => {
+  /** The next launch has a client of its own. */
+  const recoverOrder = () => newClient().recoverOrder();
+
+  async function quitDuringOrder() {
+    const basketId = await fillBag();
+    sandbox().breakRequest(ORDER, 'lose-answer');
+    sandbox().breakRequest(/GET .*baskets/, 'drop', { times: 2 });
+    await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
+  }
+
+  it('finds the order once, which a guest’s renewed token may ask for too', async () => {
+    await quitDuringOrder();
+    await changeToken((session) => session && { ...session, expiresAt: new Date() });
+
+    expect((await recoverOrder())?.orderId).toBe(sandbox().shop.orders[0]?.number);
+    expect(await recoverOrder()).toBeUndefined();
+  });
+
+  it('keeps the order from the next shopper', async () => {
+    await quitDuringOrder();
+    await signInAs();
+    expect(await recoverOrder()).toBeUndefined();
+  });
+
+  it('finds nothing for an order that has been confirmed, or was never placed', async () => {
+    await client.submitOrder(await fillBag());
+    expect(await recoverOrder()).toBeUndefined();
+
+    const basketId = await fillBag();
+    sandbox().breakRequest(ORDER, { status: 502 });
+    await expect(client.submitOrder(basketId)).rejects.toThrow('502');
+    expect(await recoverOrder()).toBeUndefined();
+  });
 });

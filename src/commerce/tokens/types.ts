@@ -1,3 +1,5 @@
+import type { SentOrder } from '@/commerce/orders/findOrderOf';
+
 /** The token service's answer, with what the app adds to it. The invalid token has only `auth_type`. */
 export interface CommerceTokenBody {
   auth_type: 'guest' | 'registered';
@@ -26,6 +28,8 @@ export interface CommerceToken {
   basketId?: string;
   /** The basket of an earlier guest, which this one has yet to take over. */
   inherits?: { token: CommerceTokenBody; basketId: string };
+  /** The latest order that was sent, until its answer has arrived. */
+  sentOrder?: SentOrder;
 }
 
 export interface Credentials {

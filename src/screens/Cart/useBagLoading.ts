@@ -87,7 +87,7 @@ export function useBagLoading(componentId: string) {
 
   function dismissFailure() {
     setHasFailed(false);
-    // After a failed read the screen would go on calling a filled bag empty.
+    // By now the shop may answer again.
     if (!cart) fetchCart(dispatch).catch(logError);
   }
 

@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { isDataSource } from '@/commerce/isDataSource';
 import { amountDue } from '@/commerce/payments/amountDue';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
@@ -12,6 +13,10 @@ import { takeShoppersTurn } from './changeBasket';
 /** Places the order that cards pay. The basket in the store stays as it was ordered. */
 export const submitOrder = (cartId: string): Promise<PlacedOrder> =>
   takeShoppersTurn(() => commerceDataSource.submitOrder(cartId));
+
+/** The order that was placed although the app never saw its answer, having been quit or cut off before. */
+export const recoverOrder = (): Promise<PlacedOrder | undefined> =>
+  takeTurn(async () => (isDataSource(commerceDataSource) ? commerceDataSource.recoverOrder() : undefined));
 
 /** The basket no longer costs what the shopper approved. The store knows the new total. */
 export class TotalChangedError extends Error {}

@@ -7,13 +7,14 @@ import { GIFT_CARD_BALANCE_URL, storefrontOptions } from '@/commerce/client/stor
 import type { RequestHeaders } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
-import { findOrderOf } from '@/commerce/orders/findOrderOf';
+import { findOrderOf, type SentOrder } from '@/commerce/orders/findOrderOf';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { OrderRecord, PlacedOrder } from '@/commerce/records/order';
 import type { ApplicablePayment, PaymentInstrumentRequest } from '@/commerce/records/payment';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
 import { getLatestBasketId } from '@/commerce/storage/basketId';
+import { changeToken, getToken } from '@/commerce/storage/credentials';
 import type { GiftCardBalanceAnswer, PaymentOptions } from '@/commerce/types';
 import type { BasketDocument } from '@/commerce/wire/basket';
 import type { ListResult } from '@/commerce/wire/common';
@@ -29,13 +30,11 @@ const paymentBody = (payment: PaymentInstrumentRequest) => ({
   ...CommerceCloudRequestMapping.payment(payment),
 });
 
-interface OrderAttempt {
-  basketId: string;
-  reservedNumber?: string;
-  /** The bag as it was sent. */
-  cart?: NormalizedCart;
-  sentAt: number;
-}
+/** A shopper who comes back later than this has had the order's e-mail. */
+const CONFIRMABLE_MS = 24 * 60 * 60_000;
+
+/** Kept with the session of whoever places the order, in case the app is quit before the answer arrives. */
+const keepSentOrder = (sentOrder?: SentOrder) => changeToken((stored) => stored && { ...stored, sentOrder });
 
 /** A request that found no token to go out with was never sent. */
 const mayHaveArrived = (failure: unknown) =>
@@ -122,6 +121,16 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       });
     }
 
+    /** The order that became of the latest one sent, when the app has not seen its answer. */
+    async recoverOrder(): Promise<PlacedOrder | undefined> {
+      const sent = (await getToken())?.sentOrder;
+      if (!sent || sent.sentAt < Date.now() - CONFIRMABLE_MS) return undefined;
+      const order = await this.findPlacedOrder(sent);
+      if (!order) return undefined;
+      await keepSentOrder(undefined);
+      return this.finishOrder(order);
+    }
+
     async updateOrder(order: { orderId: string; status?: string }): Promise<OrderRecord> {
       const data = DemandwareDenormalizer.updateOrder(order);
       if (!data) throw new Error('Unable to update order');
@@ -151,31 +160,39 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       // The basket is gone once it is an order, but only an accepted order is a purchase.
       const sendPurchaseReport = await report((reporter) => reporter.preparePurchaseReport?.());
       const cart = await this.fetchCart({ noNewRequest: true }).catch(recordFailure);
-      const sentAt = Date.now();
+      const isOrdered = cart?.id === basketId;
+      const sent: SentOrder = {
+        basketId,
+        reservedNumber,
+        sentAt: Date.now(),
+        lines: isOrdered ? cart.items.map(({ productId, quantity }) => ({ productId, quantity })) : [],
+        total: isOrdered ? cart.total?.value.toString() : undefined,
+      };
+      await keepSentOrder(sent);
       const order = await this.authDocument<OrderDocument>('POST', '/orders', {
         data: { basket_id: basketId },
         headers,
         rejectRequestWhenUpdatingReferenceGuestBasket: true,
       }).catch(async (failure) => {
         if (!mayHaveArrived(failure)) throw failure;
-        const attempt = { basketId, reservedNumber, cart, sentAt };
-        const placed = await repeatOnFailure(() => this.findPlacedOrder(attempt)).catch((cause) => {
+        const placed = await repeatOnFailure(() => this.findPlacedOrder(sent)).catch((cause) => {
           throw new UnsettledOrderError(cause);
         });
         if (!placed) throw failure;
         return placed;
       });
+      await keepSentOrder(undefined);
       if (sendPurchaseReport) void report(sendPurchaseReport);
+      return this.finishOrder(order);
+    }
+
+    private finishOrder(order: OrderDocument): PlacedOrder {
       return this.middleware.submitOrder(order, DemandwareNormalizer.order(order, this.storeCurrencyCode));
     }
 
     /** Gives nothing while the basket still exists, and fails when it is gone and its order cannot be found. */
-    private async findPlacedOrder({
-      basketId,
-      reservedNumber,
-      cart,
-      sentAt,
-    }: OrderAttempt): Promise<OrderDocument | undefined> {
+    private async findPlacedOrder(sent: SentOrder): Promise<OrderDocument | undefined> {
+      const { basketId, reservedNumber } = sent;
       try {
         await this.authDocument('GET', path`/baskets/${basketId}`);
         return undefined;
@@ -188,10 +205,7 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
         'GET',
         customerPath('/orders'),
       );
-      return required(
-        cart?.id === basketId ? findOrderOf(cart, data, sentAt) : undefined,
-        'No order matches the bag',
-      );
+      return required(findOrderOf(sent, data), 'No order matches the bag');
     }
   };
 }

@@ -1,10 +1,12 @@
 import { lazy, memo, Suspense, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
+import { useSliceRead } from '@/components/ReadState/useSliceRead';
 import { NonShoppableItemsComponent } from '@/features/bag/NonShoppableItemsComponent';
 import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
@@ -12,7 +14,8 @@ import { textSize } from '@/foundation/theme/textSize';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { OutOfStockNotice } from '@/screens/Cart/notices/OutOfStockNotice';
-import { useAppSelector } from '@/state/hooks';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCart, getIsCartLoading, getNonTamselItems } from '@/state/selectors/cart';
 import { BagLines } from './BagLines';
 import { CartItemGhost } from './CartItemGhost';
@@ -39,7 +42,12 @@ export const CartItemList = memo(function CartItemList({
   footerMargin,
   ...carousels
 }: CartItemListProps) {
+  const dispatch = useAppDispatch();
   const cart = useAppSelector(getCart);
+  const { error, refetch } = useSliceRead(
+    useAppSelector((state) => state.cart.data),
+    () => fetchCart(dispatch),
+  );
   const isFirstLoad = useAppSelector((state) => !getCart(state) && getIsCartLoading(state));
   const nonTamselItems = useAppSelector(getNonTamselItems);
   const [showsMoved, setShowsMoved] = useState(false);
@@ -54,6 +62,8 @@ export const CartItemList = memo(function CartItemList({
       </ScrollView>
     );
   }
+
+  if (!cart && error) return <PageNotice message={string(keys.errors.common)} onRetry={refetch} />;
 
   const filledCart = cart?.items.length ? cart : undefined;
   return (
