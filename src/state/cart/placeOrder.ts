@@ -16,7 +16,9 @@ export const submitOrder = (cartId: string): Promise<PlacedOrder> =>
 
 /** The order that was placed although the app never saw its answer, having been quit or cut off before. */
 export const recoverOrder = (): Promise<PlacedOrder | undefined> =>
-  takeTurn(async () => (isDataSource(commerceDataSource) ? commerceDataSource.recoverOrder() : undefined));
+  takeShoppersTurn(async () =>
+    isDataSource(commerceDataSource) ? commerceDataSource.recoverOrder() : undefined,
+  );
 
 /** The basket no longer costs what the shopper approved. The store knows the new total. */
 export class TotalChangedError extends Error {}
