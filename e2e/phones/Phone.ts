@@ -250,12 +250,15 @@ export class Phone {
     return this.views.offsetOf(row).x;
   }
 
-  /** Scrolls every list down and back, which runs whatever follows the scroll position. */
+  /** Scrolls every list. */
+  async scrollTo(y: number) {
+    for (const view of shown(this.views.roots).filter(({ type }) => type === 'RCTScrollView'))
+      this.views.scroll(view, { x: this.views.offsetOf(view).x, y });
+    await this.wait(300);
+  }
+
+  /** Scrolls down and back, which runs whatever follows the scroll position. */
   async scroll() {
-    for (const y of [300, 900, 0]) {
-      for (const view of shown(this.views.roots).filter(({ type }) => type === 'RCTScrollView'))
-        this.views.scroll(view, { x: this.views.offsetOf(view).x, y });
-      await this.wait(300);
-    }
+    for (const y of [300, 900, 0]) await this.scrollTo(y);
   }
 }

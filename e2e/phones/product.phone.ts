@@ -19,3 +19,19 @@ test(
     expect(pages).toEqual([1, 2, 3, 3, 2, 1, 0, 0]);
   }),
 );
+
+test(
+  'the picture of a product takes presses where it stands, however the page was scrolled',
+  onPhone({ bundle: 'ios' }, async (phone) => {
+    await phone.find('tab', 'Account');
+    await phone.openLink(appLink(`product/${samples.polo.id}`));
+    const topOfPicture = async () =>
+      phone.views.placeOf(await phone.find('button', 'Expand product image')).y;
+
+    const top = await topOfPicture();
+    for (const y of [300, 120, 0]) {
+      await phone.scrollTo(y);
+      expect(await topOfPicture()).toBe(top);
+    }
+  }),
+);

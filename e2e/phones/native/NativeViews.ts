@@ -59,6 +59,8 @@ export class NativeViews {
   private readonly offsets = new Map<number, Point>();
   private readonly told = new Map<number, string>();
   private announcement = 0;
+  /** Hears of each event before the script does. */
+  onEvent?: (tag: number, name: string, payload?: object) => void;
   private dispatch?: (instance: unknown, name: string, payload: object) => void;
 
   constructor(
@@ -67,7 +69,10 @@ export class NativeViews {
   ) {}
 
   fire(view: NativeView, name: string, payload?: object) {
-    this.hardware.clock.guard(() => this.dispatch?.(view.instance, name, { target: view.tag, ...payload }));
+    this.hardware.clock.guard(() => {
+      this.onEvent?.(view.tag, name, payload);
+      this.dispatch?.(view.instance, name, { target: view.tag, ...payload });
+    });
   }
 
   private getFrames(): Frames {

@@ -1,3 +1,5 @@
+import get from 'lodash/get';
+import type { NativeViews } from './NativeViews';
 import type { Hardware, NativeModule } from './types';
 
 const FRAME_MS = 1000 / 60;
@@ -11,9 +13,18 @@ interface AnimationConfig {
 
 type OnEnd = (result: { finished: boolean; value?: number }) => void;
 
-/** The native driver. It moves nothing, but an animation takes its time and ends. */
-export function animatedModule({ clock, report }: Hardware): NativeModule {
+interface EventMapping {
+  nativeEventPath: string[];
+  animatedValueTag: number;
+}
+
+/**
+ * The native driver. It moves nothing, but an animation takes its time and ends, and the script learns how far a value
+ * has followed an event. What follows a scroll position stands where React has last drawn it.
+ */
+export function animatedModule({ clock, report, emit }: Hardware, views: NativeViews): NativeModule {
   const nodes = new Set<number>();
+  const followers = new Map<string, EventMapping[]>();
   const running = new Map<number, { timer?: number; onEnd: OnEnd }>();
 
   function requireNodes(...tags: number[]) {
@@ -28,7 +39,26 @@ export function animatedModule({ clock, report }: Hardware): NativeModule {
     animation?.onEnd(result);
   }
 
+  views.onEvent = (tag, name, payload) => {
+    for (const { nativeEventPath, animatedValueTag } of followers.get(tag + name) ?? [])
+      emit('onAnimatedValueUpdate', {
+        tag: animatedValueTag,
+        value: get(payload, nativeEventPath),
+        offset: 0,
+      });
+  };
+  const nameFrom = (prop: string) => prop.replace(/^on/, 'top');
+
   return {
+    addAnimatedEventToView(tag: number, prop: string, mapping: EventMapping) {
+      const event = tag + nameFrom(prop);
+      followers.set(event, [...(followers.get(event) ?? []), mapping]);
+    },
+    removeAnimatedEventFromView(tag: number, prop: string, value: number) {
+      const event = tag + nameFrom(prop);
+      const others = followers.get(event)?.filter(({ animatedValueTag }) => animatedValueTag !== value);
+      followers.set(event, others ?? []);
+    },
     createAnimatedNode: (tag: number) => nodes.add(tag),
     dropAnimatedNode: (tag: number) => nodes.delete(tag),
     connectAnimatedNodes: requireNodes,

@@ -38,7 +38,7 @@ const BECOME_HERMES = `(now) => {
 export function createRuntime(hardware: Hardware, views: NativeViews): Context {
   const network = new Network(hardware);
   const modules = {
-    ...reactNativeModules(hardware),
+    ...reactNativeModules(hardware, views),
     CookieManager: network.cookieModule(),
     NativeDOMCxx: views.domModule,
   };

@@ -1,6 +1,7 @@
 import { URL_SCHEME } from '@/environments/createEnvironment';
 import { animatedModule } from './animatedModule';
 import { answers, withConstants } from './fakeModule';
+import type { NativeViews } from './NativeViews';
 import type { Hardware, NativeModule } from './types';
 
 type Done = (...results: unknown[]) => void;
@@ -51,7 +52,7 @@ function asyncStorage({ storage, clock, report }: Hardware): NativeModule {
 }
 
 /** The modules of React Native itself and of the libraries that are not Expo's, by their native names. */
-export function reactNativeModules(hardware: Hardware): Record<string, NativeModule> {
+export function reactNativeModules(hardware: Hardware, views: NativeViews): Record<string, NativeModule> {
   const { os, screen, clock, report, emit } = hardware;
   const linking = {
     getInitialURL: answers(null),
@@ -60,6 +61,7 @@ export function reactNativeModules(hardware: Hardware): Record<string, NativeMod
       if (url.startsWith(`${URL_SCHEME}:`)) clock.later(() => emit('url', { url }));
     },
   };
+  const animated = animatedModule(hardware, views);
   const showAlert = (alert: object) => report(`An alert: ${JSON.stringify(alert)}`);
 
   const bySystem = {
@@ -67,7 +69,7 @@ export function reactNativeModules(hardware: Hardware): Record<string, NativeMod
       AccessibilityManager: { getCurrentVoiceOverState: isOff, getCurrentReduceMotionState: isOff },
       AlertManager: { alertWithArgs: showAlert },
       LinkingManager: linking,
-      NativeAnimatedTurboModule: animatedModule(hardware),
+      NativeAnimatedTurboModule: animated,
       SettingsManager: withConstants({ settings: {} }),
     },
     android: {
@@ -75,7 +77,7 @@ export function reactNativeModules(hardware: Hardware): Record<string, NativeMod
       DeviceEventManager: { invokeDefaultBackPressHandler: () => report('The back key ended the app') },
       DialogManagerAndroid: { showAlert },
       IntentAndroid: linking,
-      NativeAnimatedModule: animatedModule(hardware),
+      NativeAnimatedModule: animated,
       PermissionsAndroid: { checkPermission: answers(false), requestPermission: answers('denied') },
     },
   };
