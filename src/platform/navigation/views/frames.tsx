@@ -1,7 +1,6 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screen, ScreenContainer, ScreenStack, ScreenStackItem } from 'react-native-screens';
-import { os } from '@/platform/device/device';
 import { removeByGesture } from '@/platform/navigation/model/gestures';
 import { presentationOf, type StackNode } from '@/platform/navigation/model/tree';
 import type { ModalFrameProps, ScreenFrameProps, TabFrameProps } from './types';
@@ -13,7 +12,7 @@ interface NativeScreenProps extends Omit<ComponentProps<typeof ScreenStackItem>,
   covered: boolean;
 }
 
-function NativeScreen({ screenId, covered, gestureEnabled, ...props }: NativeScreenProps) {
+function NativeScreen({ screenId, covered, ...props }: NativeScreenProps) {
   return (
     <ScreenStackItem
       {...props}
@@ -22,9 +21,6 @@ function NativeScreen({ screenId, covered, gestureEnabled, ...props }: NativeScr
       accessibilityElementsHidden={covered}
       importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
       activityState={2}
-      // Android's way back is its back key, which the app listens to.
-      gestureEnabled={gestureEnabled && os === 'ios'}
-      nativeBackButtonDismissalEnabled={false}
       onDismissed={() => removeByGesture(screenId)}
       replaceAnimation="push"
       headerConfig={noHeader}
