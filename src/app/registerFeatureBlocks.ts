@@ -9,11 +9,11 @@ import { WishlistComponent } from '@/features/forYou/wishlist/WishlistComponent'
 export function registerFeatureBlocks(): void {
   // The launch draws these.
   registerBlocks({
-    MyStore: () => MyStore,
-    RecentOrders: () => RecentOrders,
-    RecentlyViewedComponent: () => RecentlyViewedComponent,
-    WishlistComponent: () => WishlistComponent,
-    TodaysEdit: () => StyleQuizProductsCarousel,
+    MyStore,
+    RecentOrders,
+    RecentlyViewedComponent,
+    WishlistComponent,
+    TodaysEdit: StyleQuizProductsCarousel,
   });
   // The code of the others loads when they are first drawn.
   registerLazyBlocks({

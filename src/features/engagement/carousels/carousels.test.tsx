@@ -23,7 +23,7 @@ const Probe = memo(({ name }: { name?: string }) => {
   drawn(name);
   return <Text>{name}</Text>;
 });
-registerBlocks({ Probe: () => Probe });
+registerBlocks({ Probe });
 
 const items = ['A', 'B', 'C'].map((name) => ({
   private_type: 'Probe',

@@ -21,54 +21,54 @@ import { ProductCarouselQM } from '@/features/engagement/carousels/ProductCarous
 import { SliderCarousel } from '@/features/engagement/carousels/SliderCarousel';
 import { StackedCarousel, StackedCarouselB } from '@/features/engagement/carousels/StackedCarousel';
 import { TimedHeroCarousel } from '@/features/engagement/carousels/TimedHeroCarousel';
-import type { BlockTable } from './EngagementBlockRegistry';
+import type { BlockComponent } from './EngagementBlockRegistry';
 
 /** By the `private_type` that content names them with. Higher features add theirs in `app/registerFeatureBlocks`. */
-export const builtInBlocks: BlockTable = {
+export const builtInBlocks: Record<string, BlockComponent> = {
   // Words and buttons
-  Text: () => TextBlock,
-  TextBanner: () => TextBannerBlock,
-  TitleWithLink: () => TitleWithLink,
-  SideBySideToggle: () => SideBySideToggle,
-  TextWithIcon: () => TextWithIconBlock,
-  IconText: () => IconTextBlock,
-  Divider: () => DividerBlock,
-  CTA: () => CTABlock,
-  CTARow: () => CTARow,
-  TwinCTA: () => TwinCTABlock,
-  StackedButtons: () => StackedButtons,
+  Text: TextBlock,
+  TextBanner: TextBannerBlock,
+  TitleWithLink,
+  SideBySideToggle,
+  TextWithIcon: TextWithIconBlock,
+  IconText: IconTextBlock,
+  Divider: DividerBlock,
+  CTA: CTABlock,
+  CTARow,
+  TwinCTA: TwinCTABlock,
+  StackedButtons,
 
   // Pictures and video
-  Image: () => ImageBlock,
-  ImageWithOverlay: () => ImageWithOverlay,
-  ImageWithText: () => ImageWithTextBlock,
-  ImageGrid: () => ImageGrid,
-  ParallaxImageGrid: () => ParallaxImageGrid,
-  SideBySideImages: () => SideBySideImages,
-  ImageCarousel: () => ImageCarouselBlock,
-  CustomCarousel: () => CustomCarouselBlock,
-  Video: () => VideoBlock,
-  VideoOverlay: () => VideoOverlay,
+  Image: ImageBlock,
+  ImageWithOverlay,
+  ImageWithText: ImageWithTextBlock,
+  ImageGrid,
+  ParallaxImageGrid,
+  SideBySideImages,
+  ImageCarousel: ImageCarouselBlock,
+  CustomCarousel: CustomCarouselBlock,
+  Video: VideoBlock,
+  VideoOverlay,
 
   // Products
-  ProductCarousel: () => ProductCarouselBlock,
-  GridWall: () => GridWallBlock,
+  ProductCarousel: ProductCarouselBlock,
+  GridWall: GridWallBlock,
 
   // Cards and groups
-  Card: () => Card,
-  ImageCard: () => ImageCard,
-  VideoCard: () => VideoCard,
-  Container: () => Container,
-  InboxWrapper: () => InboxWrapper,
-  WhiteInboxWrapper: () => WhiteInboxWrapper,
-  story: () => Story,
+  Card,
+  ImageCard,
+  VideoCard,
+  Container,
+  InboxWrapper,
+  WhiteInboxWrapper,
+  story: Story,
 
   // Carousels
-  CardCarousel: () => CardCarousel,
-  GrowCarousel: () => GrowCarousel,
-  ProductCarouselQM: () => ProductCarouselQM,
-  SliderCarousel: () => SliderCarousel,
-  StackedCarousel: () => StackedCarousel,
-  StackedCarouselB: () => StackedCarouselB,
-  TimedHeroCarousel: () => TimedHeroCarousel,
+  CardCarousel,
+  GrowCarousel,
+  ProductCarouselQM,
+  SliderCarousel,
+  StackedCarousel,
+  StackedCarouselB,
+  TimedHeroCarousel,
 };
