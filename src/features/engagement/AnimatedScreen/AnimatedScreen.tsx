@@ -1,18 +1,16 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { HeroLayout } from '@/features/product/ProductPage/types';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
 import { ComponentIdKeys } from '@/foundation/navigation/ComponentIdKeys';
 import { tabs } from '@/foundation/navigation/tabs';
 import { palette } from '@/foundation/theme/palette';
-import { isIos } from '@/foundation/utils/os';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
-import { backHandler } from '@/platform/backHandler/backHandler';
-import { useIsVisible, useNavigationEvent } from '@/platform/navigation/hooks';
-import { Navigation } from '@/platform/navigation/Navigation';
+import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { FlyingImage, type FlyingImageHandle } from './FlyingImage';
 import { getFlight } from './getFlight';
 import type { Opening } from './types';
@@ -41,7 +39,6 @@ export function AnimatedScreen({ componentId, opening, ...host }: Props) {
   const flyingImage = useRef<FlyingImageHandle>(null);
   // A late answer counts from the next opening on: nothing moves under the shopper's eyes.
   const [pdpHeroCarouseLayout] = useState(host.heroLayout);
-  const isInFront = useIsVisible(componentId);
 
   const popToScreen = () => {
     host.onClosing();
@@ -57,19 +54,8 @@ export function AnimatedScreen({ componentId, opening, ...host }: Props) {
     if (host.enableBottomTabSelectListener && isPressedAgain) popToScreen();
   });
 
-  // While another screen covers the host, the back key is that screen's.
-  const onBackKey = useEffectEvent(() => {
-    if (isInFront) popToScreen();
-    return isInFront;
-  });
-  useEffect(() => backHandler.onPress(() => onBackKey()), []);
-
   // A swipe from the edge moves the overlay, not the stack.
-  useEffect(() => {
-    if (!isIos) return;
-    Navigation.mergeOptions(componentId, { popGesture: false });
-    return () => Navigation.mergeOptions(componentId, { popGesture: true });
-  }, [componentId]);
+  useSystemBack(componentId, popToScreen);
 
   return (
     <Animated.View

@@ -44,6 +44,8 @@ export function ScreenFrame({ nodeKey, options, covered, backgroundColor, childr
       screenId={nodeKey}
       covered={covered}
       gestureEnabled={options?.popGesture ?? true}
+      // From iOS 26 on, a drag inside the page would go back too, such as one on a map.
+      fullScreenSwipeEnabled={false}
       stackAnimation={options?.animations?.push?.enabled === false ? 'none' : 'default'}
       contentStyle={{ backgroundColor }}
     >
