@@ -78,6 +78,16 @@ describe('adding to the bag', () => {
     expect([...sentTo('monetate', 'report'), ...brazeAdds()]).toEqual([]);
   });
 
+  it('counts when only the answer was lost, and fails when the shop has not heard of it', async () => {
+    sandbox().breakRequest(/POST .*\/items/, 'lose-answer');
+    await add(polo.variantId);
+    await add(polo.variantId);
+    sandbox().breakRequest(/POST .*\/items/, 'drop');
+    await expect(addToCart(store.dispatch, polo.variantId)).rejects.toThrow();
+
+    expect(storedQuantities()).toEqual({ [polo.variantId]: 2 });
+  });
+
   it('stores and gives the bag as it stands after sold-out lines have left it', async () => {
     await newClient().addToCart(sale.variantId);
     sandbox().shop.sellOut(sale.variantId);

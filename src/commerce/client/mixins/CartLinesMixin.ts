@@ -1,3 +1,4 @@
+import sumBy from 'lodash/sumBy';
 import {
   getCurrentNumberOfGiftWrappedItems,
   getDeltaForGiftWrap,
@@ -13,6 +14,7 @@ import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { path } from '@/foundation/utils/path';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { CartMixin } from './CartMixin';
 
 const IN_ENGLISH = '?locale=en-US';
@@ -45,10 +47,18 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
       };
       const headers =
         sddNddZipCode && featureEnabled(Features.SDD) ? { 'x-user-zipcode': sddNddZipCode } : {};
-      return this.refreshCart(
-        await this.basketRequest(cart.id, 'POST', '/items', { data: [line], headers }),
-        cart,
-      );
+      const countUnits = ({ items }: NormalizedCart) =>
+        sumBy(items, (item) => (item.productId === productId ? item.quantity : 0));
+
+      try {
+        const basket = await this.basketRequest(cart.id, 'POST', '/items', { data: [line], headers });
+        return await this.refreshCart(basket, cart);
+      } catch (error) {
+        // Only the answer may have been lost. Told of a failure, the shopper would add it a second time.
+        const current = isRefusal(error) ? undefined : await this.fetchCart().catch(recordFailure);
+        if (current && countUnits(current) > countUnits(cart)) return current;
+        throw error;
+      }
     }
 
     async updateCartItem(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
