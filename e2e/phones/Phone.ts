@@ -218,6 +218,16 @@ export class Phone {
     }
   }
 
+  /** Slides an iPhone's keyboard in, and gives where it begins. */
+  async showKeyboard() {
+    const { width, height: screenHeight } = this.hardware.screen;
+    const height = 336;
+    const endCoordinates = { screenX: 0, screenY: screenHeight - height, width, height };
+    this.hardware.emit('keyboardWillShow', { duration: 250, easing: 'keyboard', endCoordinates });
+    await this.wait(AFTER_PRESS_MS);
+    return endCoordinates.screenY;
+  }
+
   /** Chooses an option of a form's picker: on iOS on the wheel that it opens, on Android in the system's dialog. */
   async pick(name: string, option: string) {
     const isWheel = this.hardware.os === 'ios';

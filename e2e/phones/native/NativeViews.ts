@@ -183,12 +183,17 @@ export class NativeViews {
     });
   }
 
-  /** Drags the row around a view, as a finger does that lets go without a fling. Android leaves the rest to the app. */
-  drag(view: NativeView, distance: number): NativeView {
+  /** The scroll view around a view. */
+  scrollerOf(view: NativeView): NativeView {
     let frame = this.frameOf(view);
     while (frame && !frame.view.type.includes('ScrollView')) frame = frame.parent;
-    if (!frame) throw new Error(`No row lies around ${view.type}`);
-    const row = frame.view;
+    if (!frame) throw new Error(`Nothing scrolls ${view.type}`);
+    return frame.view;
+  }
+
+  /** Drags the row around a view, as a finger does that lets go without a fling. Android leaves the rest to the app. */
+  drag(view: NativeView, distance: number): NativeView {
+    const row = this.scrollerOf(view);
     const eventAt = (contentOffset: Point) => ({
       contentOffset,
       contentSize: pick(this.frameOf(row.children[0] ?? row), 'width', 'height'),

@@ -23,8 +23,6 @@ import { SafeAreaView } from '@/platform/safeArea/safeArea';
 import { GlobalLoader } from './GlobalLoader';
 import { OpeningSpinner } from './OpeningSpinner';
 
-const SAFE_AREA_KEYBOARD_OFFSET = 50;
-
 export interface ScreenWrapperProps {
   children?: ReactNode;
   componentId?: string;
@@ -81,6 +79,9 @@ export function ScreenWrapper({
   // What is pinned to the content's edges must not cover the bar. On Android the frame is good for nothing else.
   const isBesideBar = !scroll && !fullScreen;
 
+  // The frame knows where it stands in its parent. The loader's begins below the status bar, the screen's at the top.
+  const parentTop = needInSafeArea && !skipLoader ? topBarHeight : 0;
+
   return (
     <>
       <Container style={[styles.screen, style]}>
@@ -91,7 +92,7 @@ export function ScreenWrapper({
           {isIos || isBesideBar ? (
             <KeyboardFrame
               style={styles.fill}
-              keyboardVerticalOffset={needInSafeArea ? SAFE_AREA_KEYBOARD_OFFSET : 0}
+              keyboardVerticalOffset={parentTop}
               {...keyboardAvoidingViewProps}
             >
               {content}
