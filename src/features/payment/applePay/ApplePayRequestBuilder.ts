@@ -1,6 +1,7 @@
+import { getTotalsPromoPrice } from '@/commerce/cart/totals';
 import { findPayment } from '@/commerce/payments/walletPayments';
 import type { AddressRequest } from '@/commerce/records/address';
-import type { NormalizedCart } from '@/commerce/records/cart';
+import type { CartPromo, NormalizedCart } from '@/commerce/records/cart';
 import {
   type NormalizedPayment,
   type PaymentInstrumentRequest,
@@ -40,6 +41,12 @@ const item = (label: string, amount?: Currency): PaymentItem => ({
   label,
   amount: { value: amount?.value.toString() ?? '0', currency: amount?.currencyCode ?? defaultCurrency },
 });
+
+/** Those on the whole order. The subtotal is what is left after the others. */
+function orderDiscounts(promos: CartPromo[]): Currency | undefined {
+  const discounts = getTotalsPromoPrice(promos, true);
+  return discounts.value.isZero() ? undefined : discounts;
+}
 
 const shippingOption = ({ id, name, arrivedDate, price }: ShippingDelivery): PaymentShippingOption => ({
   id: trimmed(id),
@@ -92,14 +99,23 @@ export const ApplePayRequestBuilder = {
   }),
 
   getPaymentDetailsInit: (
-    { subtotal, shipping, tax, total }: Pick<NormalizedCart, 'subtotal' | 'shipping' | 'tax' | 'total'>,
+    {
+      subtotal,
+      promos,
+      shipping,
+      tax,
+      total,
+    }: Pick<NormalizedCart, 'subtotal' | 'promos' | 'shipping' | 'tax' | 'total'>,
     isPickUpOnly: boolean,
     methods?: ShippingDeliveries,
   ): PaymentDetails => ({
     id: randomUUID(),
-    displayItems: Object.entries({ SUBTOTAL: subtotal, SHIPPING: shipping, TAXES: tax }).flatMap(
-      ([label, amount]) => (amount ? [item(label, amount)] : []),
-    ),
+    displayItems: Object.entries({
+      SUBTOTAL: subtotal,
+      DISCOUNTS: orderDiscounts(promos),
+      SHIPPING: shipping,
+      TAXES: tax,
+    }).flatMap(([label, amount]) => (amount ? [item(label, amount)] : [])),
     total: item(RETAILER, total),
     ...(!isPickUpOnly && {
       shippingOptions: methods?.deliveries.map(shippingOption) ?? [PLACEHOLDER_OPTION],
