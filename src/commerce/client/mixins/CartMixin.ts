@@ -125,7 +125,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       );
       const productIds = [...basket.product_items, ...bonusProducts].map((entry) => entry.product_id);
       // What is known of a product that the basket reports as short of stock is out of date.
-      const shortIds = outOfStockIds(basket);
+      const shortIds = outOfStockIds(basket._flash);
       const stillTrue = known.filter(({ id }) => !shortIds.includes(id));
       const products = await this.productsById(productIds, stillTrue);
       const masterIds = products.map(({ id, master }) => (master?.id === id ? undefined : master?.id));

@@ -151,8 +151,6 @@ it('reads the eco-friendly flag of a shipment as text', () => {
 
 it('finds the products that a notice reports as sold out', () => {
   const type = 'Out of Stock Products';
-  expect(
-    outOfStockIds(basketOf({ _flash: [{ type: 'Other' }, { type, details: { [type]: 'a,b' } }] })),
-  ).toEqual(['a', 'b']);
-  expect(outOfStockIds(basketOf({}))).toEqual([]);
+  expect(outOfStockIds([{ type: 'Other' }, { type, details: { [type]: 'a,b' } }])).toEqual(['a', 'b']);
+  expect(outOfStockIds()).toEqual([]);
 });

@@ -15,9 +15,7 @@ import { describeStock, readStock } from './stock';
  * alone, of which another line can be the one that is short.
  */
 export function LineShortage({ item }: { item: CartItem }) {
-  const isReported = useAppSelector((state) =>
-    outOfStockIds({ _flash: getCart(state)?.flash }).includes(item.productId),
-  );
+  const isReported = useAppSelector((state) => outOfStockIds(getCart(state)?.flash).includes(item.productId));
   const { data: stock } = useQuery({
     queryKey: ['lineStock', item.productId, item.c_fromStoreId, item.quantity],
     queryFn: () => readStock(item),

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
-import { useRecommendationsInTime } from '@/features/tiles/Recommendations/useRecommendations';
+import { useRequestPageRecommendations } from '@/features/tiles/Recommendations/useRecommendations';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -29,7 +29,7 @@ export function usePDPFrame<Chosen extends BasicSelection>(
   const dispatch = useAppDispatch();
   const addToRecentlyViewed = useEffectEvent(() => addRecentlyViewed(dispatch, originalProduct));
   useEffect(() => void addToRecentlyViewed(), []);
-  useRecommendationsInTime(getMasterIdForPdp(originalProduct), hasCarousel && !props.fromAnimatedScreen);
+  useRequestPageRecommendations(getMasterIdForPdp(originalProduct), hasCarousel && !props.fromAnimatedScreen);
 
   return {
     ...props,

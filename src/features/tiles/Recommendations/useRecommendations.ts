@@ -24,8 +24,8 @@ function needsRequest(key: RecommenderKey, entry?: RecommendationsEntry, product
   return followsProducts && !productIdsIsEqual(productIds, entry.requestProductIds);
 }
 
-/** Asks for a product page's recommendations, which are wanted before its carousel is drawn. */
-export function useRecommendationsInTime(masterId: string, isAsked: boolean) {
+/** Asks for what `usePageRecommendations` shows, which is wanted before the page's carousel is drawn. */
+export function useRequestPageRecommendations(masterId: string, isAsked: boolean) {
   const { dispatch, getState } = useAppStore();
 
   useEffect(() => {
