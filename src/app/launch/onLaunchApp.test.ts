@@ -80,7 +80,7 @@ test('a member whose account could not be read at launch has it all after a pull
   const { store } = await startWholeApp();
   expect(getEmail(store.getState())).toBe('');
 
-  fetchStories(store.dispatch);
+  act(() => fetchStories(store.dispatch));
   await waitFor(() => expect(getOrders(store.getState())).not.toEqual([]));
   await waitFor(() => expect(getWishlistData(store.getState())?.type).toBe('wish_list'));
   expect(getEmail(store.getState())).toBe(email);

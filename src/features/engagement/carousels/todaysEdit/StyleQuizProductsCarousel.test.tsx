@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { logout } from '@/state/account/logout';
 import * as commerceCloud from '@/state/requireCommerceCloud';
 import { getRecommendedProductsSelector } from '@/state/selectors/product';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
@@ -39,6 +40,16 @@ test('a guest’s slow fetch does not replace the member’s', async () => {
   await waitFor(() => expect(productLoads()).toBe(earlier + 1), SLOW);
   await act(() => signInMember(store));
   expect(stored()).toBe(members);
+});
+
+test('after a sign-out the next shopper sees nothing that the member’s answers have chosen', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  renderWithApp(<StyleQuizProductsCarousel />, { store });
+  await expectDivisions('Women', 'Men', 'Home');
+
+  await act(() => logout(store.dispatch));
+  await expectDivisions('Women', 'Men', 'Children', 'Home');
 });
 
 test('a rejected fetch ends the wait with an error, and can be tried again', async () => {

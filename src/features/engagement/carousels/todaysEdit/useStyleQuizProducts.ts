@@ -38,6 +38,8 @@ const DEFAULT_ANSWERS: StyleQuizResults = {
   interests: [],
 };
 
+const GUEST = 'guest';
+
 const getRecommended = getRecommendedProductsSelector('STYLE_QUIZ');
 
 /** Keeps the store's recommendations in step with the shopper's quiz answers, and gives them by division. */
@@ -51,17 +53,17 @@ export function useStyleQuizProducts() {
   // What is about to be fetched shows as loading from the start.
   const isDue = !products && !hasFailed && Boolean(answers || !customerId);
   const isLoading = useAppSelector((state) => isDue || getStyleQuizLoading(state));
-  const hasFetched = useRef(false);
+  const fetchedFor = useRef<string>(undefined);
   const answersText = JSON.stringify(answers);
 
   function handleFetchStyleQuiz() {
     // Without answers, only a guest gets the defaults, and only once: else what the store holds stays.
-    if (isSigningIn || (!answers && (customerId || hasFetched.current))) return;
-    hasFetched.current = true;
+    if (isSigningIn || (!answers && (customerId || fetchedFor.current === GUEST))) return;
+    fetchedFor.current = customerId || GUEST;
     setHasFailed(false);
     setStyleQuizLoading(dispatch, true);
     fetchRecommendedStyleQuizProducts(dispatch, answers ?? DEFAULT_ANSWERS).catch((error) => {
-      hasFetched.current = false;
+      fetchedFor.current = undefined;
       setStyleQuizLoading(dispatch, false);
       setHasFailed(true);
       logError(error);
