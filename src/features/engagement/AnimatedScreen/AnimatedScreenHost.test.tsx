@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
-import { Button } from 'react-native';
+import { Button, Text } from 'react-native';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import { emit } from '@/platform/navigation/model/events';
 import { samples } from '@/sandbox/catalogue/samples';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -28,6 +29,9 @@ function Tile({ onRender }: { onRender: () => void }) {
   return <Button title="Tile" onPress={open} />;
 }
 
+const Film = () => <Text>{useIsInView() ? 'plays' : 'rests'}</Text>;
+const film = () => screen.getByText(/plays|rests/, { includeHiddenElements: true }).props.children;
+
 function openFromTile() {
   const setScreenVisible = jest.fn();
   const tileRenders = jest.fn();
@@ -35,6 +39,7 @@ function openFromTile() {
   renderWithApp(
     <AnimatedScreenHost componentId="host" setScreenVisible={setScreenVisible} enableBottomTabSelectListener>
       <Tile onRender={tileRenders} />
+      <Film />
     </AnimatedScreenHost>,
   );
   fireEvent.press(screen.getByText('Tile'));
@@ -44,10 +49,11 @@ function openFromTile() {
 const selectTab = (unselectedTabIndex: number, selectedTabIndex: number) =>
   act(() => emit('bottomTabSelected', { selectedTabIndex, unselectedTabIndex }));
 
-test('a product opens over its host without redrawing it, until the tab is pressed again', async () => {
+test('a product opens over its host, which rests and is not redrawn until the tab is pressed again', async () => {
   const { setScreenVisible, tileRenders } = openFromTile();
   expect(await screen.findByRole('radio', { name: 'Color - White' })).toBeChecked();
   expect(screen.queryByText('Tile')).toBeNull();
+  expect(film()).toBe('rests');
   expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toEqual(['af_content_view']);
 
   selectTab(0, 1);
@@ -58,6 +64,7 @@ test('a product opens over its host without redrawing it, until the tab is press
   await waitFor(() => expect(screen.queryByTestId('product-overlay')).not.toBeOnTheScreen());
   expect(setScreenVisible.mock.calls).toEqual([[true], [false]]);
   expect(tileRenders).toHaveBeenCalledTimes(1);
+  expect(film()).toBe('plays');
 });
 
 test('which way the hero pages is asked once, however often a product opens', async () => {

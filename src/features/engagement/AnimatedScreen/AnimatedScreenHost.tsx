@@ -3,6 +3,7 @@ import { Animated, type StyleProp, StyleSheet, type View, type ViewStyle } from 
 import { useMonetatePdpCarouselExperience } from '@/features/product/ProductPage/page/monetatePdpCarouselExperience';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { doNothing } from '@/foundation/utils/noop';
+import { InViewContext, useIsInView } from '@/platform/navigation/InViewContext';
 import { useLatest } from '@/platform/utils/useLatest';
 import { AnimatedScreen } from './AnimatedScreen';
 import type { Opening } from './types';
@@ -23,6 +24,7 @@ interface Props {
 /** Lets the tiles of a screen open their product or story over it, without pushing another screen. */
 export function AnimatedScreenHost({ setScreenVisible, opensStories, style, children, ...overlay }: Props) {
   const [opening, setOpening] = useState<Opening>();
+  const isInView = useIsInView();
   const heroLayout = useMonetatePdpCarouselExperience(!opensStories);
   const latest = useLatest({ opening, setScreenVisible });
   const frame = useRef<View>(null);
@@ -53,7 +55,9 @@ export function AnimatedScreenHost({ setScreenVisible, opensStories, style, chil
         aria-hidden={opening !== undefined}
         style={[styles.screen, style]}
       >
-        <AnimatedScreenContext value={controls}>{children}</AnimatedScreenContext>
+        <InViewContext value={isInView && !opening}>
+          <AnimatedScreenContext value={controls}>{children}</AnimatedScreenContext>
+        </InViewContext>
       </Animated.View>
       {opening && (
         <AnimatedScreen
