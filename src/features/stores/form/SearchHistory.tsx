@@ -19,6 +19,7 @@ export function SearchHistory({ history, typed, onPress }: Props) {
   return (
     <ScrollView
       nestedScrollEnabled
+      scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       style={[styles.box, isAndroid ? styles.inLayout : [styles.floating, { top: height }]]}
     >
