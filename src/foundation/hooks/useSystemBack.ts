@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isIos } from '@/foundation/utils/os';
 import { backHandler } from '@/platform/backHandler/backHandler';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -10,7 +11,8 @@ export function useSystemBack(componentId: string, onBack: (() => void) | undefi
 
   useEffect(() => {
     if (!isTakenOver) return;
-    Navigation.mergeOptions(componentId, { popGesture: false });
+    const allowSwipe = (popGesture: boolean) => isIos && Navigation.mergeOptions(componentId, { popGesture });
+    allowSwipe(false);
     const stopListening = backHandler.onPress(() => {
       if (!Navigation.isVisible(componentId)) return false;
       latest.current?.();
@@ -18,7 +20,7 @@ export function useSystemBack(componentId: string, onBack: (() => void) | undefi
     });
     return () => {
       stopListening();
-      Navigation.mergeOptions(componentId, { popGesture: true });
+      allowSwipe(true);
     };
   }, [componentId, isTakenOver, latest]);
 }
