@@ -170,7 +170,7 @@ test('an app that was quit while paying offers every way to pay again', async ({
   await expect(button(await openPaymentChoices(page), 'PayPal')).toBeVisible();
 });
 
-test('a declined card, then a good one, gives one order and one charge', async ({ app, page, sandbox }) => {
+test('after a declined card a good one pays what the gift card leaves', async ({ app, page, sandbox }) => {
   await reachPaymentAsGuest(app, sandbox);
   await addGiftCard(page, giftCards.small);
   await fillCard(page, cards.declined);
@@ -178,11 +178,13 @@ test('a declined card, then a good one, gives one order and one charge', async (
   await expect(page.getByText('your order could not be placed')).toBeVisible();
 
   await page.getByRole('button', { name: 'Back', exact: true }).click();
-  // Leaving the checkout has taken the gift card out.
-  await expect(field(page, 'GIFT CARD NUMBER')).toBeVisible();
+  await expect(page.getByText('Gift Card 0025')).toBeVisible();
   await fillCard(page);
   await placeOrderButton(page).click();
-  await expectOneOrder(page, sandbox, [['CREDIT_CARD', TOTAL]]);
+  await expectOneOrder(page, sandbox, [
+    ['GIFT_CERTIFICATE', '25.00'],
+    ['CREDIT_CARD', '102.76'],
+  ]);
 });
 
 test('pressing "Place Order" again and again places one order', async ({ app, page, sandbox }) => {

@@ -1,17 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { NormalizedPayment } from '@/commerce/records/payment';
+import { toOrderNotPlaced } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
+import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useComponentDidDisappear, useNavigationEvent } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { removePayment } from '@/state/cart/payments';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getGiftCards, getGiftCardsTotal, getTotal } from '@/state/selectors/cart';
 
-/** A screen that is still its tab's top one is only covered, as by the list of saved cards. */
-function isTopOfTab(componentId: string) {
-  const { stacks, selectedIndex } = Navigation.getTabs();
-  return stacks[selectedIndex]?.at(-1) === componentId;
-}
+const [ORDER_NOT_PLACED] = toOrderNotPlaced({});
 
 /**
  * A card's amount is worked out for one total. So the cards are taken out, to be entered anew, on each
@@ -22,8 +20,18 @@ export function useGiftCardRemoval(componentId: string, isPaying: boolean, isOrd
   const exceedTotal = useAppSelector((state) =>
     Boolean(getTotal(state)?.value.lessThan(getGiftCardsTotal(state))),
   );
+  const navigator = useNavigator();
   const isRemovalDue = useRef(true);
   const isCovered = useRef(false);
+
+  /**
+   * A screen that is still its tab's top one is only covered, as by the list of saved cards. And an order that
+   * was declined is sent again as it was: without its gift card, the other one would pay for all.
+   */
+  function isOnlyCovered() {
+    const { stacks, selectedIndex } = Navigation.getTabs();
+    return stacks[selectedIndex]?.at(-1) === componentId || navigator.location.pathname === ORDER_NOT_PLACED;
+  }
 
   const remove = ({ id }: NormalizedPayment) => void removePayment(dispatch, id).catch(logError);
 
@@ -37,12 +45,12 @@ export function useGiftCardRemoval(componentId: string, isPaying: boolean, isOrd
     if (!isPaying && (isRemovalDue.current || exceedTotal)) removeAllFromEffect();
   }, [isPaying, exceedTotal]);
   useComponentDidDisappear(componentId, () => {
-    isCovered.current = isTopOfTab(componentId);
+    isCovered.current = isOnlyCovered();
     if (!isCovered.current) removeAll();
   });
   // What covers it can lead elsewhere, as a search does.
   useNavigationEvent('componentDidAppear', () => {
-    if (!isCovered.current || isTopOfTab(componentId)) return;
+    if (!isCovered.current || isOnlyCovered()) return;
     isCovered.current = false;
     removeAll();
   });
