@@ -13,6 +13,7 @@ import { fakeDevice, pressBack } from '@/testing/device';
 import { pressWhenShown } from '@/testing/interactions';
 import { acceptSignIn } from '@/testing/providerPages';
 import { anAccount, anOrder, anOrderLine } from '@/testing/records';
+import { sandbox } from '@/testing/sandbox';
 import { startWholeApp } from '@/testing/startWholeApp';
 import { adobeHits, sentTo } from '@/testing/vendors';
 
@@ -64,9 +65,11 @@ test.each([
   expect(screen.getByRole('heading', { name })).toBeOnTheScreen();
 });
 
-test('the e-mail shown is the order’s, also for someone who has joined with another', async () => {
+test('someone who has joined with another e-mail, and no name, still sees the order’s', async () => {
   await signInAs();
-  await confirm({ customerInfo: anAccount({ email: 'guest@example.com' }) });
+  Object.assign(sandbox().shop.members.get(shopSamples.member.id) ?? {}, { firstName: '' });
+  await confirm({ customerInfo: anAccount({ email: 'guest@example.com' }), customerName: 'Ada Byron' });
+  expect(screen.getByRole('heading', { name: /Thank You,\s+Ada$/ })).toBeOnTheScreen();
   expect(screen.getAllByText('guest@example.com')[0]).toBeOnTheScreen();
   expect(screen.queryByText(shopSamples.member.email)).not.toBeOnTheScreen();
 });

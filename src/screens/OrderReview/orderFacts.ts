@@ -5,7 +5,7 @@ const NAMELESS = 'Customer';
 
 export const checkIfHasBopis = ({ shipments }: PlacedOrder) => shipments.some(isPickUp);
 
-const getFirstName = (name: string) => name.split(' ')[0] || undefined;
+const getFirstName = (name: string) => name.split(' ')[0];
 
 export const getNameToThank = ({ customerName }: PlacedOrder, accountFirstName?: string) =>
-  accountFirstName ?? getFirstName(customerName) ?? NAMELESS;
+  accountFirstName || getFirstName(customerName) || NAMELESS;
