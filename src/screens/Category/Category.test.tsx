@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { Animated } from 'react-native';
 import type { ShopContentInstance } from '@/commerce/cms/types';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ListingRouteData } from '@/foundation/destinations/browsing';
@@ -59,6 +60,22 @@ test('a category that is slow to open is shown as loading', async () => {
   delay.mend();
   await waitFor(() => expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen());
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('a page that the shopper has left and come back to does not fade when an earlier press is answered', async () => {
+  const { navigator } = await launchApp();
+  await act(() => navigator.open('/shop/men'));
+  await screen.findByText('Clothing');
+  const slow = sandbox().breakRequest('/categories/men-clothing', 'stall');
+  pressButton('Clothing');
+  await act(() => navigator.open('/shop/women'));
+  await act(() => navigator.pop());
+
+  const animate = jest.spyOn(Animated, 'timing');
+  slow.mend();
+  await act(() => sleep(100));
+  expect(navigator.location.pathname).toBe('/shop/men');
+  expect(animate).not.toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ toValue: 0 }));
 });
 
 test.each([

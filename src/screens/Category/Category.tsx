@@ -37,7 +37,7 @@ export function Category({ componentId }: ScreenProps) {
   const isLoading = read.isPending;
   const blocks = useEditorialBlocks(categoryId);
   const animations = useCategoryAnimate();
-  const navigation = useCategoryNavigation(animations);
+  const navigation = useCategoryNavigation(componentId, animations);
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'category', 'category');
 
   useEffect(() => {

@@ -15,17 +15,22 @@ import { handOver } from '@/foundation/utils/handOver';
 import { sleep } from '@/foundation/utils/sleep';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useComponentDidDisappear } from '@/platform/navigation/hooks';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import type { CategoryAnimations } from './useCategoryAnimate';
 
 const lastSegment = (link: string) => link.slice(link.lastIndexOf('/') + 1);
 
 /** The ways out of a category page. Each lets its animation start before the screen changes. */
-export function useCategoryNavigation(animations: CategoryAnimations) {
+export function useCategoryNavigation(componentId: string, animations: CategoryAnimations) {
   const navigator = useNavigator();
   const closeScreen = useCloseScreen();
   const routePath = useRoutePath();
   const latestPress = useRef(0);
+  // A press is given up with the page, whose text would else fade when it is shown again.
+  useComponentDidDisappear(componentId, () => {
+    latestPress.current += 1;
+  });
 
   const handleBackNavigation = async () => {
     animations.hide();
