@@ -14,7 +14,7 @@ const ROUTES_PER_JOURNEY = 14;
 async function visit(app: App, { pattern, path, shows, back }: ReturnType<typeof routeSamples>[number]) {
   const { page } = app;
   const read = () => wordsOn(page);
-  const wayBack = button(page, back).last();
+  const wayBack = page.getByRole('button', { name: back, exact: true }).last();
   const isPushed = back !== 'tabs' && back !== 'itself';
 
   await app.openLink(appLink(path));

@@ -18,7 +18,7 @@ interface Sample {
   /** A text or label of the screen that a bare link leads to, for a guest or a member with an empty bag. */
   shows: RegExp;
   /** The button that leads away. A tab's first screen has the `tabs`; the lens camera's stand-in closes by `itself`. */
-  back?: 'Back' | 'Go Back' | 'Skip for now' | 'tabs' | 'itself';
+  back?: 'Back' | 'Go Back' | RegExp | 'tabs' | 'itself';
   only?: Brand;
   /** Where filling in the pattern does not give one. */
   path?: string;
@@ -80,7 +80,7 @@ const ROUTES: Record<string, Sample> = {
   '/sign-in/reset': { shows: /Enter account email address/ },
   '/sign-in/received': { shows: /Thanks for submitting/ },
   '/sign-in/employee-sign-in': { shows: /Use your employee discount/ },
-  '/stylequiz': { shows: /A new way to customize/, back: 'Skip for now' },
+  '/stylequiz': { shows: /A new way to customize|Forgot Password/, back: /^(Skip for now|Back)$/ },
   '/product/:productId': { shows: /The Everyday Cotton Polo Shirt/ },
   '/product/:productId/store': { shows: /Find in store/i },
   '/product/:productId/reviews': { shows: /Based on 25 Reviews/ },

@@ -1,15 +1,35 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
+import { toSignIn } from '@/foundation/destinations/signIn';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { useAppSelector } from '@/state/hooks';
+import { getIsAccountKnown, getIsLoggedIn } from '@/state/selectors/account';
 
-/** Where a link to the quiz leads: an empty screen under the quiz, which takes it away when it ends. */
+/**
+ * Where a link to the quiz leads: an empty screen under the quiz, which takes it away when it ends. A guest's answers
+ * could not be kept, so a guest signs in first.
+ */
 export function StyleQuiz() {
   const navigator = useNavigator();
   const closeScreen = useCloseScreen();
+  const hasLeft = useHasLeft();
   const showStyleQuiz = useShowStyleQuiz();
+  const redirectTo = useRoutePath();
+  const isAccountKnown = useAppSelector(getIsAccountKnown);
+  const isLoggedIn = useAppSelector(getIsLoggedIn);
 
   const show = useEffectEvent(async () => {
+    if (hasLeft()) return closeScreen();
+    if (!isLoggedIn) {
+      await closeScreen();
+      return navigator.open(...toSignIn({ openStyleQuizModal: true, redirectTo }));
+    }
+
     // Where the quiz may lead on from. A link that arrives while it is saved or leaves keeps its page.
     let { location } = navigator;
     const isHere = () => navigator.location === location;
@@ -27,7 +47,11 @@ export function StyleQuiz() {
     // It may never have shown, or have been closed from outside.
     await closeScreen();
   });
-  useEffect(() => void show(), []);
+  useEffect(() => {
+    if (isAccountKnown) void show();
+  }, [isAccountKnown]);
 
-  return null;
+  return isAccountKnown ? null : <LoopingSpinner style={styles.spinner} />;
 }
+
+const styles = StyleSheet.create({ spinner: { flex: 1 } });
