@@ -10,8 +10,8 @@ export const hasCameraPermission = (): Promise<boolean> =>
 
 export async function requestCameraPermission(): Promise<boolean> {
   try {
-    const status = await permissions.check('camera');
-    return isAllowed(status === 'denied' ? await permissions.request('camera') : status);
+    // Also when it is called blocked: see `requestLocationPermission`.
+    return isAllowed(await permissions.check('camera')) || isAllowed(await permissions.request('camera'));
   } catch (error) {
     recordFailure(error);
     return false;

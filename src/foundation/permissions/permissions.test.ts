@@ -45,6 +45,15 @@ test.each<[PermissionStatus, boolean]>([
   expect(await answer).toBe(isAllowed);
 });
 
+test.each([
+  requestLocationPermission,
+  requestCameraPermission,
+])('what the phone only calls blocked is asked for: %p', async (ask) => {
+  Object.assign(fakeDevice.permissions, { location: 'blocked', camera: 'blocked' });
+  jest.spyOn(permissions, 'request').mockResolvedValue('granted');
+  expect([await ask(), fakeDevice.settingsOpened]).toEqual([true, 0]);
+});
+
 test('only a return from the background ends the wait for the settings', async () => {
   const done = jest.fn();
   const waiting = asyncOpenSettings().then(done);
@@ -64,7 +73,7 @@ test('settings that cannot open do not leave the caller waiting', async () => {
   );
 });
 
-test('a blocked camera is not asked for, and a limited one does not count as had', async () => {
+test('a blocked camera leads to no settings, and a limited one does not count as had', async () => {
   fakeDevice.permissions.camera = 'blocked';
   expect(await requestCameraPermission()).toBe(false);
   expect(fakeDevice.settingsOpened).toBe(0);

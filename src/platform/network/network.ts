@@ -1,8 +1,15 @@
-import NetInfo from '@react-native-community/netinfo';
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import type { Network } from './types';
 
-// `null` means "not known yet", which is no reason to tell the shopper that they are offline.
-const isOnline = ({ isConnected }: { isConnected: boolean | null }) => isConnected !== false;
+// Phones that run no such check themselves would ask a foreign server every minute whether it can be reached.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
+/**
+ * "unknown" is what Android says before it has looked, and of a connection by cable. Neither is a reason to tell the
+ * shopper that they are offline.
+ */
+const isOnline = ({ type, isConnected }: Pick<NetInfoState, 'type' | 'isConnected'>) =>
+  type === 'unknown' || isConnected !== false;
 
 export const network: Network = {
   onChange(listener) {
