@@ -121,7 +121,22 @@ export class Phone {
     this.runtime.__SANDBOX__ = { origin, cardPublicKey };
 
     readBundle(bundlePath(bundle)).runInContext(this.runtime);
-    this.runtime.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+    this.openWindow(1);
+  }
+
+  private openWindow(rootTag: number) {
+    this.runtime.RN$AppRegistry.runApplication('main', { rootTag, initialProps: {}, fabric: true });
+  }
+
+  /**
+   * Android ends the window when the text size changes or memory runs short, and the script runs on without. The next
+   * window can come with a link, which the main activity hands on first.
+   */
+  async renewWindow(link?: string) {
+    this.runtime.RN$stopSurface(1);
+    await this.wait(1000);
+    if (link) this.hardware.emit('url', { url: link });
+    this.openWindow(11);
   }
 
   wait(ms: number) {

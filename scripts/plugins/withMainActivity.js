@@ -18,6 +18,12 @@ const ON_CREATE = `
     // A return from the recents, or after the system ended the app, does not open the old link again.
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) intent.data = null
+
+    // Android can end this window and keep the script, which asks for a first link only once.
+    intent.data?.let { link ->
+      val event = com.facebook.react.bridge.Arguments.createMap().apply { putString("url", link.toString()) }
+      (application as com.facebook.react.ReactApplication).reactHost?.currentReactContext?.emitDeviceEvent("url", event)
+    }
 `;
 
 /** What the app must know of its activity's life, and React Native does not tell. */

@@ -45,14 +45,14 @@ test.each<[PermissionStatus, boolean]>([
   expect(await answer).toBe(isAllowed);
 });
 
-test.each([
-  requestLocationPermission,
-  requestCameraPermission,
-])('what the phone only calls blocked is asked for: %p', async (ask) => {
-  Object.assign(fakeDevice.permissions, { location: 'blocked', camera: 'blocked' });
-  jest.spyOn(permissions, 'request').mockResolvedValue('granted');
-  expect([await ask(), fakeDevice.settingsOpened]).toEqual([true, 0]);
-});
+test.each([requestLocationPermission, requestCameraPermission])(
+  'what the phone only calls blocked is asked for: %p',
+  async (ask) => {
+    Object.assign(fakeDevice.permissions, { location: 'blocked', camera: 'blocked' });
+    jest.spyOn(permissions, 'request').mockResolvedValue('granted');
+    expect([await ask(), fakeDevice.settingsOpened]).toEqual([true, 0]);
+  },
+);
 
 test('only a return from the background ends the wait for the settings', async () => {
   const done = jest.fn();

@@ -3,9 +3,23 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { appState } from '@/platform/appState/appState';
 import { os } from '@/platform/device/device';
+import { useReconnection } from '@/platform/network/useReconnection';
 import type { VideoProps } from './types';
 
-export function Video({
+export function Video(props: VideoProps) {
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
+  // A player that has failed stays blank, even once the connection is back.
+  useReconnection(attempt === failedAttempt, () => setAttempt(attempt + 1));
+
+  const handleError = () => {
+    setFailedAttempt(attempt);
+    props.onError?.();
+  };
+  return <Player key={attempt} {...props} onError={handleError} />;
+}
+
+function Player({
   ref,
   source,
   paused = false,
@@ -23,6 +37,8 @@ export function Video({
     created.muted = muted;
     // The shopper's music keeps playing under a silent video.
     created.audioMixingMode = muted ? 'mixWithOthers' : 'auto';
+    // Otherwise the phone would never go to sleep over a film that loops.
+    created.keepScreenOnWhilePlaying = !muted;
   });
   const view = useRef<VideoView>(null);
   const [isFullscreen, setFullscreen] = useState(false);
