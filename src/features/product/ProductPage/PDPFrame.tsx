@@ -5,6 +5,7 @@ import type { CartItem } from '@/commerce/records/cart';
 import type { ProductImage } from '@/commerce/records/product';
 import { OptionIDs } from '@/commerce/records/selection';
 import { AddedToCartModal } from '@/features/tiles/AddedToCart/AddedToCartModal';
+import { useRecommendations } from '@/features/tiles/Recommendations/useRecommendations';
 import { AnimationDuration } from '@/foundation/constants/timing';
 import { useFadeIn } from '@/foundation/hooks/useFadeIn';
 import { useLookProducts, useYmalPreferences } from './content/relatedLists';
@@ -39,12 +40,15 @@ interface AddedSheetProps {
 /** Asks for its products as the page opens. Their arrival redraws nothing else. */
 function AddedSheet({ page, addedLine, clearAddedLine }: AddedSheetProps) {
   const lookProducts = useLookProducts(page.selection.selectedProduct.c_lookProductIDs);
+  const ymal = useYmalPreferences(page);
+  // Those that the page's carousel shows as well, which is drawn later.
+  useRecommendations({ ...ymal, recommenderKey: 'PDP', disableUpdatingProducts: page.fromAnimatedScreen });
   return (
     <AddedToCartModal
       isOpen={Boolean(addedLine)}
       item={addedLine}
       completeTheLookProducts={lookProducts.length > 0 ? lookProducts : undefined}
-      ymalPreferences={useYmalPreferences(page)}
+      ymalPreferences={ymal}
       closeModal={clearAddedLine}
     />
   );

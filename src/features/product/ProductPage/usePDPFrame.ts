@@ -1,9 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
-import { useRequestPageRecommendations } from '@/features/tiles/Recommendations/useRecommendations';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { featureEnabled } from '@/foundation/features/featureEnabled';
-import { Features } from '@/foundation/features/types';
 import { useAppDispatch } from '@/state/hooks';
 import { addRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
 import { useGetPDPPromos } from './content/relatedLists';
@@ -16,8 +12,6 @@ import type { BasicSelection, PDPComponentProps } from './types';
 
 const HEADER_FIXED_FOREGROUND_HEIGHT = SCREEN_WIDTH * DEFAULT_CUSTOM_CAROUSEL_IMAGE_RATIO;
 
-const hasCarousel = featureEnabled(Features.YMAL_CAROUSEL);
-
 /** What the standard page and the home-goods page both derive from their selection. */
 export function usePDPFrame<Chosen extends BasicSelection>(
   props: PDPComponentProps,
@@ -29,7 +23,6 @@ export function usePDPFrame<Chosen extends BasicSelection>(
   const dispatch = useAppDispatch();
   const addToRecentlyViewed = useEffectEvent(() => addRecentlyViewed(dispatch, originalProduct));
   useEffect(() => void addToRecentlyViewed(), []);
-  useRequestPageRecommendations(getMasterIdForPdp(originalProduct), hasCarousel && !props.fromAnimatedScreen);
 
   return {
     ...props,

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { RecommenderKey } from '@/commerce/recommendations/types';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { logError } from '@/foundation/errors/logError';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { fetchRecommendedProducts } from '@/state/product/recommendations';
 import { getRecommendedProductsSelector } from '@/state/selectors/product';
 import type { RecommendationsEntry } from '@/state/types';
@@ -22,19 +22,6 @@ function needsRequest(key: RecommenderKey, entry?: RecommendationsEntry, product
   if (!entry?.recommendations?.length) return true;
   const followsProducts = key !== 'PDP' && key !== 'SEARCH_NULL' && productIds.length > 0;
   return followsProducts && !productIdsIsEqual(productIds, entry.requestProductIds);
-}
-
-/** Asks for what `usePageRecommendations` shows, which is wanted before the page's carousel is drawn. */
-export function useRequestPageRecommendations(masterId: string, isAsked: boolean) {
-  const { dispatch, getState } = useAppStore();
-
-  useEffect(() => {
-    const productIds = [masterId];
-    const entry = getRecommendedProductsSelector('PDP', productIds)(getState());
-    if (isAsked && needsRequest('PDP', entry)) {
-      fetchRecommendedProducts(dispatch, 'PDP', productIds).catch(logError);
-    }
-  }, [dispatch, getState, masterId, isAsked]);
 }
 
 /** The products recommended for a place, asked for when they are missing or stale. Nothing while they load. */
