@@ -13,6 +13,7 @@ import { CardContext, EngagementContext } from '@/features/engagement/renderer/E
 import { DISCOVER_PATH } from '@/foundation/destinations/stories';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { host } from '@/foundation/storefront/storefrontHost';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 import type { VideoHandle } from '@/platform/video/types';
@@ -93,7 +94,11 @@ function Player({ block, followsSlide, link, children }: PlayerProps) {
         style={[block.style, frameSize(block)]}
       >
         {source?.kind === 'embed' && isScreenInView ? (
-          <WebView source={{ uri: source.uri }} label={string(keys.accessibilityLabels.playVideo)} />
+          <WebView
+            // A web view names no page that embeds the film, and YouTube then refuses to play it.
+            source={{ uri: source.uri, headers: { Referer: host } }}
+            label={string(keys.accessibilityLabels.playVideo)}
+          />
         ) : null}
         {source?.kind === 'file' ? (
           <Video
