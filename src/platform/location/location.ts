@@ -1,6 +1,8 @@
 import * as Location from 'expo-location';
 import type { LocationService, PositionOptions } from './types';
 
+const HOUR_MS = 3_600_000;
+
 function findNewPosition({ enableHighAccuracy, timeout }: PositionOptions): Promise<Location.LocationObject> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error('Location request timed out')), timeout);
@@ -13,10 +15,19 @@ function findNewPosition({ enableHighAccuracy, timeout }: PositionOptions): Prom
   });
 }
 
+const findKnownPosition = (maxAge: number) => Location.getLastKnownPositionAsync({ maxAge });
+
 export const location: LocationService = {
   async getCurrentPosition(options) {
-    const known = await Location.getLastKnownPositionAsync({ maxAge: options.maximumAge });
-    const { latitude, longitude } = (known ?? (await findNewPosition(options))).coords;
+    const { latitude, longitude } = (
+      (await findKnownPosition(options.maximumAge)) ??
+      (await findNewPosition(options).catch(async (error) => {
+        // An exact position can take a phone ten seconds. Until then it has a rough one, or one of a while ago.
+        const rough = await findKnownPosition(HOUR_MS);
+        if (!rough) throw error;
+        return rough;
+      }))
+    ).coords;
     return { latitude, longitude };
   },
   reverseGeocode: (position) => Location.reverseGeocodeAsync(position),

@@ -7,12 +7,15 @@ export interface PositionOptions {
   enableHighAccuracy?: boolean;
   /** Milliseconds to wait for a new position. */
   timeout: number;
-  /** How old, in milliseconds, a position that the device already has may be. */
+  /** How old, in milliseconds, a position may be that makes a new one needless. */
   maximumAge: number;
 }
 
 export interface LocationService {
-  /** Never prompts: rejects without the location permission, and when the time is up. */
+  /**
+   * Never prompts, and rejects without the location permission. When the time is up it gives a position of the last hour,
+   * if the device has one.
+   */
   getCurrentPosition(options: PositionOptions): Promise<Coordinates>;
   /** The addresses at a position, best match first. */
   reverseGeocode(position: Coordinates): Promise<{ postalCode: string | null }[]>;
