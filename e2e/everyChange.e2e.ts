@@ -1,5 +1,5 @@
 import type { App } from '@/e2e/support/App';
-import { changesOf, fillMembersBag, makeChange, type Shopper } from '@/e2e/support/changes';
+import { CHANGES, changesOf, makeChange, type Shopper } from '@/e2e/support/changes';
 import { bottomTabs } from '@/e2e/support/locators';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
@@ -25,13 +25,12 @@ for (const [brand, os] of [
   ['qm', 'ios'],
   ['tamsel', 'android'],
 ] as const) {
-  for (const { group, changes } of changesOf(brand)) {
+  for (const { group, changes } of changesOf(brand, CHANGES)) {
     test(`a member of ${brand} changes ${group}`, { tag: '@slow-network-only' }, async ({
       app,
       page,
       sandbox,
     }) => {
-      fillMembersBag(sandbox.shop);
       await app.launch({ brand, os });
       await expect(bottomTabs(page)).toBeVisible();
       await signIn(page);

@@ -5,8 +5,10 @@ import { loadYoga, type Yoga } from 'yoga-layout/load';
 import { sandboxSettings } from '@/environments/sandbox';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { getCardKey } from '@/sandbox/payments/cardKey';
+import { expressBuyer } from '@/sandbox/providers/klarnaExpressRoutes';
 import { type BundleName, bundlePath } from '@/scripts/phoneBundles';
 import { drawnTexts, findTextFaults } from './findTextFaults';
+import { acceptOnPage } from './native/acceptOnPage';
 import { Clock } from './native/Clock';
 import { createRuntime } from './native/createRuntime';
 import { Fonts } from './native/layout/Fonts';
@@ -15,13 +17,16 @@ import { NativeViews } from './native/NativeViews';
 import type { Hardware, NativeView, OS, Props, Screen } from './native/types';
 import { takePicture } from './pictures/takePicture';
 
-const PATIENCE_MS = 15_000;
+const PATIENCE_MS = 60_000;
 const LOOK_EVERY_MS = 250;
 /** Longer than any button's guard against a second press, and than a sheet and its content take to appear. */
 const AFTER_PRESS_MS = 2000;
 
 /** By then the brand's loader has gone and what it covered has faded in. */
 const UNTIL_STILL_MS = 3000;
+
+/** More than a double tap takes. */
+const IMPATIENT_MS = 700;
 
 type Name = string | RegExp;
 
@@ -56,6 +61,7 @@ export interface Installation {
   /** A release is always the main brand. */
   brand?: 'qm' | 'tamsel';
   screen?: Partial<Screen>;
+  answerDelay?: number;
 }
 
 /** Phones of each kind that are sold in numbers. Android's width in points is no whole number of pixels. */
@@ -93,7 +99,11 @@ export class Phone {
     return new Phone(shop, installation, await loadYoga());
   }
 
-  private constructor(shop: Sandbox, { bundle, brand = 'qm', screen }: Installation, yoga: Yoga) {
+  private constructor(
+    shop: Sandbox,
+    { bundle, brand = 'qm', screen, answerDelay = 0 }: Installation,
+    yoga: Yoga,
+  ) {
     const os = bundle.startsWith('ios') ? 'ios' : 'android';
     const report = (problem: string) => void this.problems.add(problem);
     const origin = sandboxSettings.STOREFRONT_URL;
@@ -105,6 +115,7 @@ export class Phone {
       fonts: new Fonts(os),
       clock: new Clock((error) => report(`Uncaught: ${Object(error).stack ?? error}`)),
       shop: { ...shop, origin },
+      answerDelay,
       storage: new Map([
         ['FTUE', 'true'],
         ['hideFirstSwipeAnimation', 'true'],
@@ -143,6 +154,11 @@ export class Phone {
     return this.hardware.clock.advance(ms);
   }
 
+  /** Lets the screen come to rest, unless the shop's late answers have made the shopper impatient. */
+  private rest(ms: number) {
+    return this.wait(this.hardware.answerDelay ? IMPATIENT_MS : ms);
+  }
+
   /** Every text that a screen reader would reach. */
   texts(): string[] {
     return shown(this.views.roots)
@@ -168,7 +184,7 @@ export class Phone {
   /** Hands a link to the running app. */
   async openLink(url: string) {
     this.hardware.emit('url', { url });
-    await this.wait(AFTER_PRESS_MS);
+    await this.rest(AFTER_PRESS_MS);
   }
 
   /** Holds what is on the screen to what a phone can show. */
@@ -181,7 +197,7 @@ export class Phone {
   async see(words: RegExp) {
     for (let waited = 0; waited < PATIENCE_MS; waited += LOOK_EVERY_MS) {
       if (words.test(this.words())) {
-        await this.wait(UNTIL_STILL_MS);
+        await this.rest(UNTIL_STILL_MS);
         return this.look(words);
       }
       await this.wait(LOOK_EVERY_MS);
@@ -219,7 +235,7 @@ export class Phone {
     this.views.fire(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     await this.wait(50);
     this.views.fire(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
-    await this.wait(AFTER_PRESS_MS);
+    await this.rest(AFTER_PRESS_MS);
   }
 
   /** Types into each field of these names, and leaves it. */
@@ -258,20 +274,35 @@ export class Phone {
 
   /** Accepts what a payment provider asks on its page, which then leads back to the shop. */
   async approvePayment() {
-    const { os, shop } = this.hardware;
     const page = await this.find('web page', /^Pay with/);
-    const { uri } = Object(page.props.newSource);
-    const answer = await shop.request(uri, { method: 'POST', body: 'choice=accept' });
-    const url = new URL(answer.headers.get('location') ?? '', uri).href;
+    const url = await acceptOnPage(this.hardware, Object(page.props.newSource).uri);
     // Android tells of a redirect only as load progress.
-    this.views.fire(page, os === 'ios' ? 'topLoadingStart' : 'topLoadingProgress', { url, progress: 0.5 });
-    await this.wait(AFTER_PRESS_MS);
+    const event = this.hardware.os === 'ios' ? 'topLoadingStart' : 'topLoadingProgress';
+    this.views.fire(page, event, { url, progress: 0.5 });
+    await this.rest(AFTER_PRESS_MS);
+  }
+
+  /** Goes on with the account that the provider knows. On iOS the system shows the page, and has done so by now. */
+  async approveSignIn() {
+    if (this.hardware.os === 'ios') return;
+    const page = await this.find('web page', 'Sign In');
+    const url = await acceptOnPage(this.hardware, Object(page.props.newSource).uri);
+    this.views.fire(page, 'topShouldStartLoadWithRequest', { url, lockIdentifier: 1 });
+    await this.rest(AFTER_PRESS_MS);
+  }
+
+  /** Signs in on the page of Klarna's express button, which tells the app the buyer's address. */
+  async shareAddress() {
+    const page = await this.find('web page', 'Pay with Klarna');
+    const [, seal] = /postMessage\("([^"]+)"/.exec(Object(page.props.newSource).html) ?? [];
+    this.views.fire(page, 'topMessage', { data: seal + JSON.stringify(expressBuyer) });
+    await this.rest(AFTER_PRESS_MS);
   }
 
   /** Drags the row that a control lies in, and gives the offset at which it comes to rest. */
   async drag(role: string, name: Name, distance: number) {
     const row = this.views.drag(await this.find(role, name), distance);
-    await this.wait(AFTER_PRESS_MS);
+    await this.rest(AFTER_PRESS_MS);
     return this.views.offsetOf(row).x;
   }
 

@@ -1,32 +1,26 @@
-import { expect, test } from '@playwright/test';
-import { changesOf, fillMembersBag, makeChange } from '@/e2e/support/changes';
+import { test } from '@playwright/test';
+import { CHANGES, changesOf, makeChange } from '@/e2e/support/changes';
 import { onPhone, signIn } from './onPhone';
+import { BY_GUESTS, BY_MEMBERS, ON_IOS } from './phoneChanges';
 
-for (const installation of [
-  { bundle: 'ios', brand: 'qm' },
-  { bundle: 'android', brand: 'tamsel' },
+/** Nobody waits for late answers here: only the phone's own time passes. Pictures are taken of screens at rest. */
+const answerDelay = process.env.PICTURES ? 0 : 2000;
+
+for (const { bundle, brand, by, groups } of [
+  { bundle: 'ios', brand: 'qm', by: 'guest', groups: BY_GUESTS },
+  { bundle: 'android', brand: 'tamsel', by: 'guest', groups: BY_GUESTS },
+  { bundle: 'ios', brand: 'qm', by: 'member', groups: { ...CHANGES, ...BY_MEMBERS, ...ON_IOS } },
+  { bundle: 'android', brand: 'tamsel', by: 'member', groups: { ...CHANGES, ...BY_MEMBERS } },
+  { bundle: 'ios', brand: 'tamsel', by: 'member', groups: ON_IOS },
 ] as const) {
-  for (const { group, changes } of changesOf(installation.brand)) {
+  for (const { group, changes } of changesOf(brand, groups)) {
     test(
-      `a member of ${installation.brand} changes ${group} on the ${installation.bundle} bundle`,
-      onPhone(installation, async (phone, sandbox) => {
-        fillMembersBag(sandbox.shop);
-        await signIn(phone);
+      `a ${by} of ${brand} changes ${group} on the ${bundle} bundle, on a slow network`,
+      onPhone({ bundle, brand, answerDelay }, async (phone, sandbox) => {
+        await phone.find('tab', 'Account');
+        if (by === 'member') await signIn(phone);
         for (const change of changes) await test.step(change.name, () => makeChange(phone, sandbox, change));
       }),
     );
   }
-
-  test(
-    `a guest of ${installation.brand} joins on the ${installation.bundle} bundle`,
-    onPhone(installation, async (phone, { shop }) => {
-      await phone.press('tab', 'Account');
-      await phone.press('button', 'Create Account');
-      await phone.fill({ 'Email Address': 'noor@example.com', Password: 'Another#9753', Name: 'Noor' });
-      await phone.press('button', 'Create account');
-      // The main brand asks new members for their taste, and the other goes on to its feed.
-      await phone.see(/Skip for now|REFINE/);
-      expect([...shop.members.values()].at(-1)?.email).toBe('noor@example.com');
-    }),
-  );
 }

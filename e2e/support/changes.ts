@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
-import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
+import isEqual from 'lodash/isEqual';
+import { sampleCategories, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { passwordMatches } from '@/sandbox/shop/customers/passwords';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -19,17 +20,20 @@ export interface Shopper {
   wait(ms: number): Promise<void>;
 }
 
-/** A press on a control of a role and name, texts to type into fields, or words to wait for. */
-type Step = [role: Role, name: string | RegExp] | Record<string, string> | RegExp;
+/** A press on a control of a role and name, texts to type into fields, words to wait for, or anything else. */
+export type Step<By extends Shopper = Shopper> =
+  [role: Role, name: string | RegExp] | Record<string, string> | RegExp | ((shopper: By) => Promise<unknown>);
 
-type Shop = Sandbox['shop'];
+export type Shop = Sandbox['shop'];
 
-interface Change {
+export interface Change<By extends Shopper = Shopper> {
   name: string;
   /** The screen on which it begins. */
   path: string;
   only?: Brand;
-  steps: Step[];
+  /** What another device has done before. */
+  prepare?(shop: Shop): void;
+  steps: Step<By>[];
   /** What the shop holds of it in the end. */
   outcome(shop: Shop): unknown;
   expected: unknown;
@@ -37,6 +41,7 @@ interface Change {
 
 const { member, cards, coupons } = shopSamples;
 const { polo, sale, singleVariant: cap } = samples;
+const PATIENCE_MS = 60_000;
 const NEW_PASSWORD = 'Another#9753';
 
 const accountIn = (shop: Shop) => shop.members.get(member.id);
@@ -113,6 +118,9 @@ const BAG: Change[] = [
   {
     name: 'a wish that goes to the bag',
     path: 'wishlist',
+    prepare(shop) {
+      for (const { variantId } of [polo, cap, sale]) shop.putInBasket(member.id, variantId);
+    },
     steps: [['button', 'Add to bag']],
     outcome: (shop) => shop.readBasket(member.id)?.lines.length,
     expected: 4,
@@ -127,7 +135,7 @@ const BAG: Change[] = [
       ['button', 'Remove cart item'],
       /\$160\.00/,
       ['button', 'Move cart item'],
-      /\$110\.00/,
+      /Your Bag \(1\)/i,
     ],
     outcome: (shop) => shop.readBasket(member.id)?.quantities,
     expected: { [polo.variantId]: 1 },
@@ -193,6 +201,14 @@ const REST: Change[] = [
     expected: '1001',
   },
   {
+    name: 'the own store',
+    path: 'account/store-locator',
+    only: 'tamsel',
+    steps: [{ 'Zip code': sampleZipCodes.withStores }, ['button', 'Search'], ['button', 'Save my store']],
+    outcome: (shop) => Boolean(accountIn(shop)?.profile.c_mystore),
+    expected: true,
+  },
+  {
     name: 'a vote',
     path: 'core/your-vote',
     only: 'qm',
@@ -207,9 +223,18 @@ const REST: Change[] = [
     name: 'a reminder',
     path: 'calendar',
     only: 'tamsel',
-    steps: [['checkbox', 'notify me']],
+    // The box cannot be pressed again before it is answered, and meanwhile another release's would be the last.
+    steps: [['checkbox', 'notify me'], (shopper) => shopper.wait(4000)],
     outcome: (shop) => shop.surveyResponses.map(({ surveyId }) => surveyId),
     expected: [sampleSurveys.eveningEdit.id],
+  },
+  {
+    name: 'a reminder that goes',
+    path: 'calendar',
+    only: 'tamsel',
+    steps: [['checkbox', 'notify me']],
+    outcome: (shop) => shop.surveyResponses,
+    expected: [],
   },
   {
     name: 'the style quiz',
@@ -240,29 +265,26 @@ const REST: Change[] = [
   },
 ];
 
-const GROUPS = { account: ACCOUNT, bag: BAG, rest: REST };
+/** What a member changes in a row, by what it belongs to. */
+export const CHANGES = { account: ACCOUNT, bag: BAG, rest: REST };
 
-export const changesOf = (brand: Brand) =>
-  Object.entries(GROUPS).map(([group, changes]) => ({
+export const changesOf = <By extends Shopper>(brand: Brand, groups: Record<string, Change<By>[]>) =>
+  Object.entries(groups).map(([group, changes]) => ({
     group,
     changes: changes.filter(({ only = brand }) => only === brand),
   }));
 
-export function fillMembersBag(shop: Shop) {
-  for (const { variantId } of [polo, cap, sale]) shop.putInBasket(member.id, variantId);
-}
-
-/** Makes a change as a signed-in member, and holds it against the shop. */
-export async function makeChange(shopper: Shopper, { shop }: Sandbox, change: Change) {
+/** Makes a change, and holds it against the shop. */
+export async function makeChange<By extends Shopper>(shopper: By, { shop }: Sandbox, change: Change<By>) {
+  change.prepare?.(shop);
   await shopper.openLink(appLink(change.path));
   for (const step of change.steps) {
     if (step instanceof RegExp) await shopper.see(step);
+    else if (typeof step === 'function') await step(shopper);
     else if (Array.isArray(step)) await shopper.press(...step);
     else await shopper.fill(step);
   }
-  const outcome = async () => {
-    await shopper.wait(100);
-    return change.outcome(shop);
-  };
-  await expect.poll(outcome).toEqual(change.expected);
+  for (let waited = 0; waited < PATIENCE_MS && !isEqual(change.outcome(shop), change.expected); waited += 250)
+    await shopper.wait(250);
+  expect(change.outcome(shop)).toEqual(change.expected);
 }

@@ -16,6 +16,18 @@ export const billingTexts = {
   'ZIP Code': '10011',
 };
 
+/** What the fields of the shipping form are to hold, but for its e-mail. */
+export const shippingTexts = (address: Address = shopSamples.addresses.newYork) => ({
+  'First Name': address.first_name ?? '',
+  'Last Name': address.last_name ?? '',
+  'Phone Number': address.phone ?? '',
+  'Street Address': address.address1 ?? '',
+  'Apt, Suite or P.O. Box': address.address2 ?? '',
+  City: address.city ?? '',
+  'State Abbreviation': address.state_code ?? '',
+  'ZIP Code': address.postal_code ?? '',
+});
+
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 export const deliveryOption = (page: Page, name: string) =>
@@ -33,18 +45,8 @@ export async function openCheckout(app: App) {
 }
 
 /** Fills the shipping form, but for its e-mail. */
-export async function fillAddress(page: Page, address: Address = shopSamples.addresses.newYork) {
-  const texts = {
-    'First Name': address.first_name,
-    'Last Name': address.last_name,
-    'Phone Number': address.phone,
-    'Street Address': address.address1,
-    'Apt, Suite or P.O. Box': address.address2,
-    City: address.city,
-    'State Abbreviation': address.state_code,
-    'ZIP Code': address.postal_code,
-  };
-  for (const [name, text = ''] of Object.entries(texts)) await field(page, name).fill(text);
+export async function fillAddress(page: Page, address?: Address) {
+  for (const [name, text] of Object.entries(shippingTexts(address))) await field(page, name).fill(text);
 }
 
 export async function saveGuestAddress(page: Page, address?: Address) {

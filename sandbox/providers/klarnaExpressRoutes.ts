@@ -4,7 +4,8 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const { email, address } = shopSamples.klarnaBuyer;
 
-const buyer = {
+/** What the button's script tells the shop's page. */
+export const expressBuyer = {
   first_name: address.first_name,
   last_name: address.last_name,
   phone: address.phone,
@@ -54,7 +55,7 @@ const library = `(() => {
     };
     page.querySelector('#cancel').onclick = close;
     page.querySelector('#share').onclick = () => {
-      handlers['user-authenticated']?.(${JSON.stringify(buyer)});
+      handlers['user-authenticated']?.(${JSON.stringify(expressBuyer)});
       close();
     };
     document.body.append(page);

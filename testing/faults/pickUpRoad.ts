@@ -6,6 +6,7 @@ import { usePickUp } from '@/features/stores/finder/usePickUp';
 import { useStoreSearch } from '@/features/stores/finder/useStoreSearch';
 import type { FindStoreRouteData } from '@/features/stores/types';
 import { sampleStores, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
+import { useBagLoading } from '@/screens/Cart/useBagLoading';
 import { useCheckoutDelivery } from '@/screens/Checkout/delivery/useCheckoutDelivery';
 import { useCheckoutFlow } from '@/screens/Checkout/flow/useCheckoutFlow';
 import { CheckoutSteps } from '@/screens/Checkout/types';
@@ -110,6 +111,15 @@ function choosingAStore(phone: Phone): Step[] {
     {
       name: 'another store',
       take: () => pickUpAt(LAST_STORE, { isFromCart: true }),
+      tookEffect: () => isPickedUpAt(LAST_STORE),
+    },
+    {
+      name: 'bag',
+      async take() {
+        phone.closeScreens();
+        const bag = (await phone.open(() => useBagLoading('/cart'))).state();
+        return { showsSuccess: !bag.hasFailed, isLoading: bag.isBusy || bag.arePaymentsLoading };
+      },
       tookEffect: () => isPickedUpAt(LAST_STORE),
     },
   ];

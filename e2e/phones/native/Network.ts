@@ -69,8 +69,12 @@ export class Network {
   }
 
   fetchModule(): NativeModule {
-    const send = (...request: Parameters<Network['send']>) =>
-      this.hardware.clock.waitFor(this.send(...request));
+    const { clock, answerDelay } = this.hardware;
+    const send = async (...request: Parameters<Network['send']>) => {
+      const answer = await clock.waitFor(this.send(...request));
+      if (answerDelay) await new Promise<void>((arrive) => clock.later(arrive, answerDelay));
+      return answer;
+    };
 
     class NativeRequest extends SharedObject {
       constructor(private readonly response: NativeResponse) {

@@ -1,5 +1,6 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 import { URL_SCHEME } from '@/environments/createEnvironment';
+import { acceptOnPage } from './acceptOnPage';
 import { answers } from './fakeModule';
 import { SharedObject } from './SharedObject';
 import type { Hardware, NativeModule } from './types';
@@ -18,7 +19,6 @@ const SILENT = [
   'ExpoNotificationsHandlerModule',
   'ExpoPushTokenManager',
   'ExpoScreenCapture',
-  'ExpoWebBrowser',
   'NotificationsServerRegistrationModule',
   'ExpoSplashScreen',
   'ExpoStoreReview',
@@ -119,4 +119,10 @@ export const expoModules = (hardware: Hardware): Record<string, NativeModule> =>
   ExpoSecureStore: secureStore(hardware),
   ExpoTrackingTransparency: permission('getPermissionsAsync', 'requestPermissionsAsync'),
   ExpoVideo: { VideoPlayer, VideoThumbnail: class extends SharedObject {} },
+  ExpoWebBrowser: {
+    openAuthSessionAsync: async (url: string) => ({
+      type: 'success',
+      url: await acceptOnPage(hardware, url),
+    }),
+  },
 });

@@ -29,6 +29,8 @@ export interface Device {
 export interface Hardware extends Device {
   clock: Clock;
   shop: Sandbox & { origin: string };
+  /** Milliseconds by which each of the shop's answers comes late, as on a slow network. */
+  answerDelay: number;
   storage: Map<string, string>;
   /** By keychain service, "/" and item name. */
   keychain: Map<string, string>;

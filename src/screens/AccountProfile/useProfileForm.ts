@@ -39,8 +39,6 @@ export function useProfileForm(onSaved: () => void) {
 
   const form = useFormik({
     initialValues: valuesOf(account),
-    // A link can open the screen before the account has loaded.
-    enableReinitialize: true,
     validationSchema,
     onSubmit: (values) =>
       save({

@@ -13,6 +13,7 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { fetchOrders } from '@/state/account/orders';
+import { cartActions } from '@/state/cart/cartActions';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId, getCustomerNumber } from '@/state/selectors/account';
@@ -28,6 +29,7 @@ export function useOrderPlaced(
   const wasShown = useRef(false);
 
   const onBuilt = useEffectEvent(() => {
+    if (order) dispatch({ type: cartActions.ordered });
     fetchCart(dispatch).catch(logError);
     setStorageValue(AsyncStorageKeys.CartReducePackaging, 'false').catch(recordFailure);
     if (!order) return;

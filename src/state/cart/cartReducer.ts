@@ -35,6 +35,8 @@ export const cartReducer = mapReducersArray<CartState>(
     // The next shopper has nothing to do with the member's bag.
     on(accountActions.logout.start, () => emptyCart),
     ...basketChanges.map((types): HandlerEntry<CartState>[] => persistentAsyncReducer(types, 'data')),
+    // What has been paid for must not be offered again while the next bag is on its way.
+    on(cartActions.ordered, (state) => ({ ...state, data: emptyAPIResult() })),
     asyncReducer(cartActions.get, 'data', { loading: persistentLoading('data') }),
     persistentAsyncReducer(cartActions.promo, 'data', {
       // A refused code is the promo form's to show: nothing is wrong with the basket.
