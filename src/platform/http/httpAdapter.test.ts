@@ -13,6 +13,10 @@ const client = axios.create({ adapter: httpAdapter });
 beforeAll(async () => {
   server = createServer((request, response) => {
     if (request.url === '/stall') return;
+    if (request.url === '/half') {
+      response.writeHead(200, { 'content-type': 'application/json' }).end('{"order_no":"12');
+      return;
+    }
     if (request.url === '/login') {
       response.writeHead(303, {
         location: '/landing?code=1',
@@ -64,6 +68,8 @@ test('a refusal, a timeout, a cancellation and a dead network can be told apart'
     code: 'ERR_CANCELED',
   });
 
+  // What Android makes of a connection that breaks within the answer.
+  await expect(client.get(`${origin}/half`)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
   fakeDevice.online = false;
   await expect(client.get(`${origin}/page`)).rejects.toMatchObject({ message: 'Network Error' });
 });

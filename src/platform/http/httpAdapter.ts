@@ -9,7 +9,16 @@ import axios, {
 import { sendRequest, TimeoutError } from './sendRequest';
 import type { HttpAnswer } from './types';
 
-async function send(config: InternalAxiosRequestConfig): Promise<HttpAnswer> {
+/**
+ * When the connection breaks within an answer, Android hands over what had come of it, as if that were all. Half a
+ * document cannot be read, and counts as no answer.
+ */
+function readBody({ headers, body }: HttpAnswer): unknown {
+  const isDocument = headers['content-type']?.includes('json') && /^\s*[[{]/.test(body);
+  return isDocument ? JSON.parse(body) : body;
+}
+
+async function send(config: InternalAxiosRequestConfig) {
   const { method = 'get', data, timeout, withCredentials, signal } = config;
   const hasBody = data !== undefined && data !== null && !/^(get|head)$/i.test(method);
   const headers = AxiosHeaders.concat(config.headers);
@@ -20,7 +29,7 @@ async function send(config: InternalAxiosRequestConfig): Promise<HttpAnswer> {
   const abort = () => controller.abort();
   signal?.addEventListener?.('abort', abort);
   try {
-    return await sendRequest(url, {
+    const answer = await sendRequest(url, {
       method,
       headers: Object.fromEntries(
         Object.entries(headers.toJSON(true)).map(([name, value]) => [name, String(value)]),
@@ -30,6 +39,7 @@ async function send(config: InternalAxiosRequestConfig): Promise<HttpAnswer> {
       timeout,
       signal: controller.signal,
     });
+    return { ...answer, data: readBody(answer) };
   } catch (error) {
     if (error instanceof URIError) throw error;
     if (signal?.aborted) throw new CanceledError();
@@ -43,10 +53,10 @@ async function send(config: InternalAxiosRequestConfig): Promise<HttpAnswer> {
 
 /** Sends axios requests through the device's transport. `request.responseURL` is the answer's final address. */
 export const httpAdapter: AxiosAdapter = async (config) => {
-  const { url, status, statusText, headers, setCookies, body } = await send(config);
+  const { url, status, statusText, headers, setCookies, data } = await send(config);
   const request = { responseURL: url };
   const response: AxiosResponse = {
-    data: body,
+    data,
     status,
     statusText,
     headers: new AxiosHeaders({ ...headers, ...(setCookies.length > 0 && { 'set-cookie': setCookies }) }),
