@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useContentCards } from '@/analytics/braze/useContentCards';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { MembersOnly } from '@/features/account/MembersOnly';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -45,7 +46,10 @@ export function Inbox({ componentId }: ScreenProps) {
       scroll={false}
       skipLoader
     >
-      <InboxList />
+      {/* The SDK holds the last member's messages until another signs in. */}
+      <MembersOnly>
+        <InboxList />
+      </MembersOnly>
     </ScreenWrapper>
   );
 }

@@ -19,6 +19,8 @@ import type { ScreenProps } from '@/framework/router/types';
 import { copyText } from '@/platform/clipboard/copyText';
 import { Image } from '@/platform/image/Image';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { useAppSelector } from '@/state/hooks';
+import { getIsLoggedIn } from '@/state/selectors/account';
 
 const BACK_TOP = 60;
 const BACK_SIZE = 38;
@@ -83,8 +85,9 @@ function InboxMessageComponent({ card }: { card: InboxContentCard }) {
 /** One message of the inbox, which counts as read from here on. */
 export function InboxMessage(props: ScreenProps) {
   const { inboxContentCard } = useRouteData<InboxMessageRouteData>();
-  // A link can name this route, but cannot bring a card.
-  if (!inboxContentCard) return <NotFound {...props} />;
+  const isLoggedIn = useAppSelector(getIsLoggedIn);
+  // A link can name this route, but cannot bring a card. A message left open is not for who comes after the member.
+  if (!inboxContentCard || !isLoggedIn) return <NotFound {...props} />;
 
   return (
     <ScreenWrapper
