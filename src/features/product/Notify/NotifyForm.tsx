@@ -12,7 +12,7 @@ import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue } from '@/foundation/storage/storageValues';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { useAppSelector } from '@/state/hooks';
-import { getAccount } from '@/state/selectors/account';
+import { getEmail } from '@/state/selectors/account';
 
 const validationSchema = defineSchema({
   email: text()
@@ -27,20 +27,24 @@ interface Props {
 }
 
 export function NotifyForm({ onSubmit, errorSubmitting, textInputContainerStyles }: Props) {
-  const accountEmail = useAppSelector((state) => getAccount(state)?.email);
+  const accountEmail = useAppSelector(getEmail);
   const form = useFormik({
-    initialValues: { email: accountEmail ?? '' },
+    initialValues: { email: accountEmail },
     validationSchema,
     onSubmit: ({ email }) => onSubmit(email),
   });
   const { setValues } = form;
 
   useEffect(() => {
-    if (accountEmail) return;
-    getStorageValue(AsyncStorageKeys.NotifyGuestEmail).then((stored) => {
-      // What the shopper has typed in the meantime stays.
-      if (stored) void setValues(({ email }) => ({ email: email || stored }));
-    }, logError);
+    // What the shopper has typed in the meantime stays.
+    const offer = (known: string) => void setValues(({ email }) => ({ email: email || known }));
+    if (!accountEmail) {
+      getStorageValue(AsyncStorageKeys.NotifyGuestEmail).then((stored) => stored && offer(stored), logError);
+      return;
+    }
+    offer(accountEmail);
+    // Who comes after the member is not to find it.
+    return () => void setValues({ email: '' }, false);
   }, [accountEmail, setValues]);
 
   return (

@@ -1,9 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { env } from '@/framework/env/env';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { logout } from '@/state/account/logout';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { passTime } from '@/testing/interactions';
@@ -72,6 +73,18 @@ it('offers a guest the last address used, and a member their own', async () => {
   await signInMember(store);
   showBox({}, store);
   expect(field()).toHaveDisplayValue(shopSamples.member.email);
+});
+
+it('leaves nothing of a member’s address to who comes after them', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  showBox({}, store);
+  signUp();
+  await screen.findByText(THANKS);
+
+  await act(() => logout(store.dispatch));
+  expect(field()).toHaveDisplayValue('');
+  expect(fakeDevice.storage.has('notifyGuestEmail')).toBe(false);
 });
 
 describe('after an add has found the variant sold out', () => {

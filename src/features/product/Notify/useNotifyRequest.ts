@@ -7,6 +7,8 @@ import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { useAppStore } from '@/state/hooks';
+import { getIsLoggedIn } from '@/state/selectors/account';
 
 export interface NotifySubject {
   selectedProduct?: NormalizedProduct;
@@ -26,6 +28,7 @@ export function useNotifyRequest(subject: NotifySubject) {
     selectedVariant: variant,
     overrideColorOptionId: colorOptionId,
   } = subject;
+  const { getState } = useAppStore();
   const [errorSubmitting, setErrorSubmitting] = useState(false);
   const [hasEnded, setEnded] = useState(false);
   const [showModal, setShowModal] = useTimedFlag(PDP_FOOTER_AUTO_CLOSE);
@@ -38,7 +41,7 @@ export function useNotifyRequest(subject: NotifySubject) {
       await requestBackInStockEmail(email, product, variant, colorOptionId, image?.uri);
       void notifyMeClickAnalyticsEvent(product, variant, colorOptionId);
       setShowModal(true);
-      void setStorageValue(AsyncStorageKeys.NotifyGuestEmail, email);
+      if (!getIsLoggedIn(getState())) void setStorageValue(AsyncStorageKeys.NotifyGuestEmail, email);
     } catch (error) {
       recordFailure(error);
       setErrorSubmitting(true);
