@@ -16,6 +16,7 @@ import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { placeApprovedOrder, submitOrder } from '@/state/cart/placeOrder';
+import { fetchRecommendedProducts } from '@/state/product/recommendations';
 import {
   getAccount,
   getAccountAddresses,
@@ -30,6 +31,7 @@ import {
 } from '@/state/selectors/account';
 import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
 import { getCartItemsCount, getIsCartLoading } from '@/state/selectors/cart';
+import { getRecommendedProductsSelector } from '@/state/selectors/product';
 import { getWishlistData } from '@/state/selectors/wishlist';
 import { newYorkAddress, signInAs } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
@@ -218,8 +220,9 @@ describe('signing out', () => {
     await waitFor(() => expect(sandbox().shop.logins.accessTokens.has(accessToken)).toBe(false));
   });
 
-  it('takes the bag and its stores off the screen, also when the cookies cannot be cleared', async () => {
+  it('takes the bag, what it made the shop recommend, and its stores off the screen, also when the cookies cannot be cleared', async () => {
     await signInMember(store);
+    await fetchRecommendedProducts(store.dispatch, 'CART', [samples.polo.id]);
     await addToCart(store.dispatch, samples.polo.variantId, 1, { fromStoreId: sampleStores.stocked });
     await waitFor(() => expect(preferredStoreSelector(store.getState())).toBeDefined());
     await getSavedStore(store.dispatch, sampleStores.stocked);
@@ -228,6 +231,7 @@ describe('signing out', () => {
     await signOut();
 
     expect(getCartItemsCount(store.getState())).toBe(0);
+    expect(getRecommendedProductsSelector('CART')(store.getState())).toBeUndefined();
     expect(savedStoreSelector(store.getState())).toBeUndefined();
     expect(preferredStoreSelector(store.getState())).toBeUndefined();
   });

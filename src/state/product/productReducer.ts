@@ -1,3 +1,5 @@
+import pick from 'lodash/pick';
+import { accountActions } from '@/state/account/accountActions';
 import { valueReducer } from '@/state/async/handlers';
 import { mappedAsyncReducer, mapReducersArray, on } from '@/state/async/mapReducers';
 import type { ProductState, RecommendationsEntry, RecommendedProducts } from '@/state/types';
@@ -30,6 +32,11 @@ export const productReducer = mapReducersArray<ProductState>(
     on(recommendedProductActions.get, (state, report) => ({
       ...state,
       recommendedProducts: { ...fileRecommendations(state.recommendedProducts, report), loading: false },
+    })),
+    // The others were chosen by the member's bag, orders, wardrobe and answers.
+    on(accountActions.logout.done, (state) => ({
+      ...state,
+      recommendedProducts: pick(state.recommendedProducts, 'PDP', 'CATEGORY'),
     })),
     on(recommendedProductActions.setStyleQuizLoading, (state, { value }) => ({
       ...state,

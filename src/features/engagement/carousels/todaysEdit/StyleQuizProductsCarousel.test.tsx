@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
 import * as commerceCloud from '@/state/requireCommerceCloud';
 import { getRecommendedProductsSelector } from '@/state/selectors/product';
@@ -42,11 +43,14 @@ test('a guest’s slow fetch does not replace the member’s', async () => {
   expect(stored()).toBe(members);
 });
 
-test('after a sign-out the next shopper sees nothing that the member’s answers have chosen', async () => {
+test.each([
+  ['with answers', shopSamples.member, ['Women', 'Men', 'Home']],
+  ['without answers', shopSamples.employee, []],
+])('after a member %s has signed out, the next shopper sees every division', async (_, member, divisions) => {
   const store = createTestStore();
-  await signInMember(store);
+  await signInMember(store, member);
   renderWithApp(<StyleQuizProductsCarousel />, { store });
-  await expectDivisions('Women', 'Men', 'Home');
+  await expectDivisions(...divisions);
 
   await act(() => logout(store.dispatch));
   await expectDivisions('Women', 'Men', 'Children', 'Home');

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { StyleQuizResults } from '@/commerce/records/customer';
 import {
   DIVISION_QUESTION_CHOICE_SLUG_HOME,
@@ -38,8 +38,6 @@ const DEFAULT_ANSWERS: StyleQuizResults = {
   interests: [],
 };
 
-const GUEST = 'guest';
-
 const getRecommended = getRecommendedProductsSelector('STYLE_QUIZ');
 
 /** Keeps the store's recommendations in step with the shopper's quiz answers, and gives them by division. */
@@ -53,27 +51,24 @@ export function useStyleQuizProducts() {
   // What is about to be fetched shows as loading from the start.
   const isDue = !products && !hasFailed && Boolean(answers || !customerId);
   const isLoading = useAppSelector((state) => isDue || getStyleQuizLoading(state));
-  const fetchedFor = useRef<string>(undefined);
   const answersText = JSON.stringify(answers);
 
   function handleFetchStyleQuiz() {
     // Without answers, only a guest gets the defaults, and only once: else what the store holds stays.
-    if (isSigningIn || (!answers && (customerId || fetchedFor.current === GUEST))) return;
-    fetchedFor.current = customerId || GUEST;
+    if (isSigningIn || (!answers && (customerId || products))) return;
     setHasFailed(false);
     setStyleQuizLoading(dispatch, true);
     fetchRecommendedStyleQuizProducts(dispatch, answers ?? DEFAULT_ANSWERS).catch((error) => {
-      fetchedFor.current = undefined;
       setStyleQuizLoading(dispatch, false);
       setHasFailed(true);
       logError(error);
     });
   }
 
-  const follow = useEffectEvent((_answersText?: string) => handleFetchStyleQuiz());
+  const follow = useEffectEvent((_customerId?: string, _answersText?: string) => handleFetchStyleQuiz());
   useEffect(() => {
-    if (!isSigningIn) follow(answersText);
-  }, [answersText, isSigningIn]);
+    if (!isSigningIn) follow(customerId, answersText);
+  }, [answersText, customerId, isSigningIn]);
 
   useReconnection(hasFailed, handleFetchStyleQuiz);
 
