@@ -69,7 +69,7 @@ test('a guest joins on the confirmation, and leaves by an empty bag', async ({ a
   await expect(thanks).toBeHidden();
 });
 
-test('an app that was quit during an order confirms it once at the next launch', async ({
+test('an order during which the app was quit is confirmed once the shop can be reached again', async ({
   app,
   page,
   sandbox,
@@ -82,8 +82,17 @@ test('an app that was quit during an order confirms it once at the next launch',
   await placeOrderButton(page).click();
   await order.reached;
 
+  const outage = sandbox.breakRequest('/qmdapi', 'drop', { times: Infinity });
   await app.restart();
+  await app.openLink(`${app.origin}/cart`);
+  const error = page.getByRole('dialog', { name: 'An error has occurred.' });
+  await expect(error).toBeVisible();
+  await page.context().setOffline(true);
+  outage.mend();
+  await page.context().setOffline(false);
   expect(await confirmedOrderNumber(page)).toBe(String(sandbox.shop.orders[0]?.number));
+  await expect(error).toBeHidden();
+
   await app.restart();
   await openBag(app);
   await expect(page.getByText('Your Shopping Bag is Empty')).toBeVisible();

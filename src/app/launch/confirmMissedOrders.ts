@@ -7,6 +7,7 @@ import { watchForSignOut } from '@/state/account/memberSession';
 import { recoverOrder } from '@/state/cart/placeOrder';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCartId } from '@/state/selectors/cart';
+import { getNetworkStatus } from '@/state/selectors/global';
 
 /**
  * An app that is quit during an order, or loses the connection, never sees the answer. Once the bag has given way
@@ -23,6 +24,9 @@ export function confirmMissedOrders(store: AppStore, { history }: RunningApp['ro
   }
 
   getObservableFromStore(store)
-    .pipe(map(getCartId), distinctUntilChanged())
-    .subscribe((cartId) => void (cartId && confirm().catch(recordFailure)));
+    .pipe(
+      map((state) => getNetworkStatus(state) && getCartId(state)),
+      distinctUntilChanged(),
+    )
+    .subscribe((canAsk) => void (canAsk && confirm().catch(recordFailure)));
 }

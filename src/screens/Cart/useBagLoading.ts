@@ -78,6 +78,12 @@ export function useBagLoading(componentId: string) {
 
   useEffect(() => void open(), []);
 
+  // A bag that could not be read is read again when the connection is back.
+  const isBagThere = Boolean(cart);
+  useEffect(() => {
+    if (isBagThere) setHasFailed(false);
+  }, [isBagThere]);
+
   useEffect(() => {
     if (!pickUpStoreId || isInitialLoad) return;
     setPickUpShipment(pickUpStoreId)
