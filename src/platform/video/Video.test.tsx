@@ -1,0 +1,38 @@
+import { act, render } from '@testing-library/react-native';
+import { useVideoPlayer, type VideoPlayer } from 'expo-video';
+import { useState } from 'react';
+import { setOnline } from '@/testing/device';
+
+const mockListeners: Record<string, (event: object) => void> = {};
+jest.mock('expo', () => ({
+  ...jest.requireActual('expo'),
+  useEventListener: (_player: unknown, name: string, listener: () => void) => {
+    mockListeners[name] = listener;
+  },
+}));
+jest.mock('expo-video', () => ({ useVideoPlayer: jest.fn(), VideoView: 'VideoView' }));
+
+// Every other test has a bare element in its place.
+const { Video } = jest.requireActual<typeof import('./Video')>('./Video');
+
+it('plays again once the connection is back, and lets the phone go to sleep over a silent film', async () => {
+  const players: VideoPlayer[] = [];
+  const usePlayer: typeof useVideoPlayer = (_source, setUp) =>
+    useState(() => {
+      const player = { play: jest.fn(), pause: jest.fn() } as unknown as VideoPlayer;
+      setUp?.(player);
+      players.push(player);
+      return player;
+    })[0];
+  jest.mocked(useVideoPlayer).mockImplementation(usePlayer);
+  render(<Video source="https://shop.example/film.mp4" />);
+  expect(players).toMatchObject([{ loop: true, keepScreenOnWhilePlaying: false }]);
+
+  await act(async () => {
+    setOnline(false);
+    mockListeners.statusChange?.({ status: 'error' });
+  });
+  await act(async () => setOnline(true));
+  expect(players).toHaveLength(2);
+  expect(players[1]?.play).toHaveBeenCalled();
+});
