@@ -10,20 +10,27 @@ jest.mock('expo', () => ({
     mockListeners[name] = listener;
   },
 }));
-jest.mock('expo-video', () => ({ useVideoPlayer: jest.fn(), VideoView: 'VideoView' }));
+jest.mock('expo-video', () => ({
+  useVideoPlayer: jest.fn(),
+  VideoView: 'VideoView',
+}));
+
+const players: VideoPlayer[] = [];
+
+const usePlayer: typeof useVideoPlayer = (_source, setUp) => {
+  const [player] = useState(() => {
+    const created = { play: jest.fn(), pause: jest.fn() } as unknown as VideoPlayer;
+    setUp?.(created);
+    players.push(created);
+    return created;
+  });
+  return player;
+};
 
 // Every other test has a bare element in its place.
 const { Video } = jest.requireActual<typeof import('./Video')>('./Video');
 
 it('plays again once the connection is back, and lets the phone go to sleep over a silent film', async () => {
-  const players: VideoPlayer[] = [];
-  const usePlayer: typeof useVideoPlayer = (_source, setUp) =>
-    useState(() => {
-      const player = { play: jest.fn(), pause: jest.fn() } as unknown as VideoPlayer;
-      setUp?.(player);
-      players.push(player);
-      return player;
-    })[0];
   jest.mocked(useVideoPlayer).mockImplementation(usePlayer);
   render(<Video source="https://shop.example/film.mp4" />);
   expect(players).toMatchObject([{ loop: true, keepScreenOnWhilePlaying: false }]);
