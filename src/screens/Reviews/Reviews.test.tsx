@@ -35,8 +35,10 @@ test('a page that failed to load is not skipped, and a retry brings it', async (
   await waitFor(() => expect(screen.getByRole('button', { name: 'Next page' })).toBeDisabled());
 });
 
-test('a sort that failed leaves the old order under its own name, and can be chosen again', async () => {
+test('a sort that failed leaves the old page under its own name, and can be chosen again, from its first page on', async () => {
   await openPages();
+  pressButton('Next page');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Previous page' })).toBeEnabled());
   const bestFirst = shownIds();
   const chooseLowest = () => {
     fireEvent.press(sortPicker());
@@ -51,6 +53,7 @@ test('a sort that failed leaves the old order under its own name, and can be cho
   chooseLowest();
   await waitFor(() => expect(shownIds()).not.toEqual(bestFirst));
   expect(sortPicker()).toHaveAccessibilityValue({ text: 'Lowest Rated' });
+  expect(screen.getByRole('button', { name: 'Previous page' })).toBeDisabled();
 });
 
 test('reviews that fail alone say so under their summary', async () => {

@@ -61,7 +61,8 @@ export function useReviewPages(productId: string) {
     page,
     pageCount: Math.ceil((statistics?.reviewCount ?? shown?.total ?? 0) / REVIEWS_PER_PAGE),
     sort,
-    chooseSort: (chosen: string) => choose({ page, sort: chosen }),
+    /** From the first page on, where the reviews are that the shopper asked for. */
+    chooseSort: (chosen: string) => choose({ ...FIRST, sort: chosen }),
     /** Counted from the page in view, so that one which failed to load is not skipped. */
     turnPage: (step: 1 | -1) => choose({ page: page + step, sort }),
   };
