@@ -40,6 +40,9 @@ export function CheckoutAddress({
   const addresses = useAppSelector(getAccountAddresses);
   const [isEditing, setOpenEditForm] = useState(false);
   const { draft, keepDraft, dropDraft } = useAddressDraft();
+  // Joining starts the step anew, and its form is drawn before the old one has left what was typed.
+  const [hasDraft, setHasDraft] = useState(Boolean(draft));
+  if (draft && !hasDraft) setHasDraft(true);
 
   const handleSaveAddress = (address: CheckoutAddressValues, saveToAccount?: boolean) =>
     onSaveAddress(address, saveToAccount).then(() => {
@@ -74,6 +77,7 @@ export function CheckoutAddress({
     }
     return (
       <ShippingAddressForm
+        key={hasDraft ? 'draft' : 'blank'}
         initialValues={savedAddress ?? { ...draft, email: draft?.email || email }}
         addressError={error}
         enableSaveAddressCheckbox={isLoggedIn}
