@@ -1,5 +1,5 @@
 import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { checkSDDAvailabilityForPDP, validateSddZipCode } from '@/commerce/delivery/sameDay';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -61,10 +61,16 @@ export function usePDPZipCode(
     if (masterZipCodeData) client.setQueryData(queryKey, await fetchMaster(masterZipCodeData.id, newZipCode));
   }
 
-  // After a start by a link the page is there before the member's address.
+  // After a start by a link the page is there before the member's address, and after a sign-out it is there still: where
+  // the member lives is not for the next shopper.
   const addressZipCode = useAppSelector((state) => getDefaultAddress(state)?.postalCode);
+  const followedZipCode = useRef('');
   const followAddress = useEffectEvent((ownZipCode = '') => {
-    if (!zipCode && validateSddZipCode(ownZipCode)) updateMasterZipCodeData(ownZipCode).catch(recordFailure);
+    const isMembersGone = Boolean(zipCode) && !ownZipCode && zipCode === followedZipCode.current;
+    followedZipCode.current = ownZipCode;
+    if (isMembersGone) updateZipCode('');
+    else if (zipCode || !validateSddZipCode(ownZipCode)) return;
+    updateMasterZipCodeData(ownZipCode).catch(recordFailure);
   });
   const hasMaster = Boolean(masterZipCodeData);
   useEffect(() => (hasMaster ? followAddress(addressZipCode) : undefined), [addressZipCode, hasMaster]);
