@@ -1,3 +1,4 @@
+/** @os android */
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import axios from 'axios';
@@ -13,8 +14,10 @@ const client = axios.create({ adapter: httpAdapter });
 beforeAll(async () => {
   server = createServer((request, response) => {
     if (request.url === '/stall') return;
-    if (request.url === '/half') {
-      response.writeHead(200, { 'content-type': 'application/json' }).end('{"order_no":"12');
+    if (request.url?.startsWith('/cut')) {
+      response
+        .writeHead(200, { 'content-type': 'application/json' })
+        .end(decodeURI(request.url.slice('/cut'.length)));
       return;
     }
     if (request.url === '/login') {
@@ -69,7 +72,8 @@ test('a refusal, a timeout, a cancellation and a dead network can be told apart'
   });
 
   // What Android makes of a connection that breaks within the answer.
-  await expect(client.get(`${origin}/half`)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  for (const rest of ['', '{"order":{'])
+    await expect(client.get(`${origin}/cut${rest}`)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
   fakeDevice.online = false;
   await expect(client.get(`${origin}/page`)).rejects.toMatchObject({ message: 'Network Error' });
 });
