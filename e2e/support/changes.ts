@@ -223,18 +223,9 @@ const REST: Change[] = [
     name: 'a reminder',
     path: 'calendar',
     only: 'tamsel',
-    // The box cannot be pressed again before it is answered, and meanwhile another release's would be the last.
-    steps: [['checkbox', 'notify me'], (shopper) => shopper.wait(4000)],
+    steps: [['checkbox', 'notify me']],
     outcome: (shop) => shop.surveyResponses.map(({ surveyId }) => surveyId),
     expected: [sampleSurveys.eveningEdit.id],
-  },
-  {
-    name: 'a reminder that goes',
-    path: 'calendar',
-    only: 'tamsel',
-    steps: [['checkbox', 'notify me']],
-    outcome: (shop) => shop.surveyResponses,
-    expected: [],
   },
   {
     name: 'the style quiz',
@@ -252,6 +243,15 @@ const REST: Change[] = [
     ],
     outcome: (shop) => accountIn(shop)?.profile.c_vorerozivoroInterests,
     expected: ['arts'],
+  },
+  {
+    name: 'a reminder that goes',
+    // Its box cannot be pressed before the reminder is answered, and until then another release's would be.
+    path: 'calendar',
+    only: 'tamsel',
+    steps: [['checkbox', 'notify me']],
+    outcome: (shop) => shop.surveyResponses,
+    expected: [],
   },
   {
     name: 'a sign-out',
