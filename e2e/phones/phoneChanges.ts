@@ -9,7 +9,7 @@ type PhoneStep = Step<Phone>;
 type PhoneChange = Change<Phone>;
 
 const { member, giftCards, providerAccounts } = shopSamples;
-const { polo, monogram, towel, lamp, virtualGiftCard } = samples;
+const { polo, sale, monogram, towel, lamp, virtualGiftCard } = samples;
 const NEWCOMER = 'noor@example.com';
 const NICKEL_LAMP = '100040201';
 
@@ -19,6 +19,12 @@ const lineIn = (shop: Shop, variantId: string) =>
 const whoShops = ({ logins }: Shop) => [...logins.accessTokens.values()].at(-1)?.customerId;
 
 const approvePayment: PhoneStep = (phone) => phone.approvePayment();
+
+const ADD_POLO: PhoneStep[] = [
+  ['radio', 'Color - Navy'],
+  ['radio', 'M'],
+  ['button', /^Add to bag/i],
+];
 
 const SIGN_OUT: PhoneStep[] = [
   ['button', 'Settings'],
@@ -30,11 +36,7 @@ const IDENTITY: PhoneChange[] = [
   {
     name: 'a line',
     path: `product/${polo.id}`,
-    steps: [
-      ['radio', 'Color - Navy'],
-      ['radio', 'M'],
-      ['button', /^Add to bag/i],
-    ],
+    steps: ADD_POLO,
     outcome: (shop) => shop.readBasket()?.quantities,
     expected: { [polo.variantId]: 1 },
   },
@@ -61,16 +63,9 @@ const IDENTITY: PhoneChange[] = [
     expected: [NEWCOMER, { [polo.variantId]: 1 }],
   },
   {
-    name: 'nobody’s account',
-    path: 'account',
-    steps: SIGN_OUT,
-    outcome: (shop) => shop.members.has(whoShops(shop) ?? ''),
-    expected: false,
-  },
-  {
     name: 'another account',
-    path: 'sign-in',
-    steps: [['button', 'Google'], (phone) => phone.approveSignIn()],
+    path: 'account',
+    steps: [...SIGN_OUT, ['button', 'Sign in'], ['button', 'Google'], (phone) => phone.approveSignIn()],
     outcome: (shop) => shop.members.get(whoShops(shop) ?? '')?.email,
     expected: providerAccounts.google.email,
   },
@@ -93,6 +88,13 @@ const IDENTITY: PhoneChange[] = [
 ];
 
 const LINES: PhoneChange[] = [
+  {
+    name: 'a line, while the sign-in is still going on',
+    path: `product/${polo.id}`,
+    steps: ADD_POLO,
+    outcome: (shop) => lineIn(shop, polo.variantId)?.quantity,
+    expected: 1,
+  },
   {
     name: 'a monogram',
     path: `product/${monogram.id}`,
@@ -134,7 +136,7 @@ const LINES: PhoneChange[] = [
       ['button', /^Add to bag/i],
     ],
     outcome: (shop) => shop.readBasket(member.id)?.lines.length,
-    expected: 3,
+    expected: 4,
   },
   {
     name: 'a lamp in another finish',
@@ -153,23 +155,23 @@ const LINES: PhoneChange[] = [
   {
     name: 'a line that is picked up',
     path: 'cart',
-    prepare: (shop) => shop.putInBasket(member.id, polo.variantId),
+    prepare: (shop) => shop.putInBasket(member.id, sale.variantId),
     steps: [
-      new RegExp(polo.name),
+      new RegExp(sale.name),
       ['button', 'Pick Up'],
       { 'Zip code': sampleZipCodes.withStores },
       ['button', 'Search'],
       ['button', 'Pick up here'],
       /Edit pick up store/,
     ],
-    outcome: (shop) => lineIn(shop, polo.variantId)?.pickUp,
+    outcome: (shop) => lineIn(shop, sale.variantId)?.pickUp,
     expected: true,
   },
   {
     name: 'a line that is delivered after all',
     path: 'cart',
     steps: [['button', 'Delivery']],
-    outcome: (shop) => lineIn(shop, polo.variantId)?.pickUp,
+    outcome: (shop) => lineIn(shop, sale.variantId)?.pickUp,
     expected: false,
   },
 ];

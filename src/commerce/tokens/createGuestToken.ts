@@ -45,6 +45,14 @@ async function waitPreviousGuestTokenCreationProcess(
 }
 
 /**
+ * For a sign-in, which has to name the guest whose bag comes along. It can wait for as long as that takes, while other
+ * requests give up sooner.
+ */
+export async function untilGuestIsMade(): Promise<void> {
+  await guestTokenCreationInProgress;
+}
+
+/**
  * Makes and stores a guest token. Only one is made at a time, since each token is a new customer
  * with a bag of its own: callers that arrive meanwhile wait and share it. It takes over from the token that is given,
  * else from the stored one.

@@ -5,6 +5,7 @@ import { newAccountCreationsAnalyticsEvent } from '@/analytics/events/signIn';
 import { faultOf, isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
+import { untilGuestIsMade } from '@/commerce/tokens/createGuestToken';
 import type { CreateAccountForm } from '@/commerce/types';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
@@ -29,6 +30,7 @@ export async function createAccount(
   const { pageLocation } = options;
   const isOvertaken = beginSignIn();
   try {
+    await untilGuestIsMade();
     const account = await commerceDataSource.createAccount(
       form,
       pageLocation === PageLocationType.OrderConfirmation,

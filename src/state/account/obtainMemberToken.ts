@@ -1,5 +1,6 @@
 import { commerceDataSource } from '@/commerce/dataSource';
 import { getToken } from '@/commerce/storage/credentials';
+import { untilGuestIsMade } from '@/commerce/tokens/createGuestToken';
 import { SLASLogin } from '@/commerce/tokens/SLASLogin';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
@@ -9,6 +10,7 @@ import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
  * left is taken over first. After an outage at launch a member's token may lie there, which is nobody's to use.
  */
 export async function findGuest(): Promise<CommerceToken | undefined> {
+  await untilGuestIsMade();
   const stored = await getToken();
   if (!stored || !isGuestWithToken(stored)) return undefined;
   await commerceDataSource.checkAndGetRefreshedToken();

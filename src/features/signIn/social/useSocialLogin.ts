@@ -76,7 +76,8 @@ export function useSocialLogin({
 
     setLoading(true);
     try {
-      return (await createGuestToken()).token.usid;
+      const guest = (await findGuest()) ?? (await createGuestToken());
+      return guest.token.usid;
     } finally {
       setLoading(false);
       await sleep(LOADER_FADE_MS);
