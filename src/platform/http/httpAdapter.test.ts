@@ -1,4 +1,3 @@
-/** @os android */
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import axios from 'axios';
@@ -14,10 +13,10 @@ const client = axios.create({ adapter: httpAdapter });
 beforeAll(async () => {
   server = createServer((request, response) => {
     if (request.url === '/stall') return;
-    if (request.url?.startsWith('/cut')) {
+    if (request.url === '/half' || request.url === '/empty') {
       response
         .writeHead(200, { 'content-type': 'application/json' })
-        .end(decodeURI(request.url.slice('/cut'.length)));
+        .end(request.url === '/half' ? '{"order_no":"12' : '');
       return;
     }
     if (request.url === '/login') {
@@ -72,8 +71,9 @@ test('a refusal, a timeout, a cancellation and a dead network can be told apart'
   });
 
   // What Android makes of a connection that breaks within the answer.
-  for (const rest of ['', '{"order":{'])
-    await expect(client.get(`${origin}/cut${rest}`)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  await expect(client.get(`${origin}/half`)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  // The order history says so that there are no orders.
+  await expect(client.get(`${origin}/empty`)).resolves.toMatchObject({ data: '' });
   fakeDevice.online = false;
   await expect(client.get(`${origin}/page`)).rejects.toMatchObject({ message: 'Network Error' });
 });

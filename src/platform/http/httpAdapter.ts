@@ -6,17 +6,15 @@ import axios, {
   CanceledError,
   type InternalAxiosRequestConfig,
 } from 'axios';
-import { os } from '@/platform/device/device';
 import { sendRequest, TimeoutError } from './sendRequest';
 import type { HttpAnswer } from './types';
 
 /**
- * When the connection breaks within an answer, Android hands over what had come of it, as if that were all: half a
- * document, or nothing of a compressed one. That counts as no answer.
+ * When the connection breaks within an answer, Android hands over what had come of it, as if that were all. Half a
+ * document cannot be read, and counts as no answer.
  */
-function readBody({ status, headers, body }: HttpAnswer): unknown {
-  const announcesDocument = headers['content-type']?.includes('json') && headers['content-length'] !== '0';
-  const isDocument = os === 'android' && status !== 204 && announcesDocument && /^\s*([[{]|$)/.test(body);
+function readBody({ headers, body }: HttpAnswer): unknown {
+  const isDocument = headers['content-type']?.includes('json') && /^\s*[[{]/.test(body);
   return isDocument ? JSON.parse(body) : body;
 }
 
