@@ -94,6 +94,7 @@ test('a cap is designed, reopened from the bag, changed and ordered', async ({ a
   expect(await order(app, sandbox, '65.00')).toMatchObject([
     { variantId: designed.variantId, quantity: 1, custom: { c_cyoProductId: designed.id, c_gcPrice: 15 } },
   ]);
+  await expect(button(page, 'Order product image').locator('img')).toHaveAttribute('src', /~red_/);
 });
 
 test('a scarf from the partner’s designer reaches the bag on a second try', async ({

@@ -36,6 +36,7 @@ function placedItem(item: OrderItemRecord, line: Partial<ProductItemDocument> = 
     size: line.c_size,
     color: line.c_colorname,
     imageUrl: line.c_IMAGE_URL,
+    designUrl: line.c_unmadeImageURL || line.c_fluidImageURL,
     bopis: Boolean(line.c_IsBopis),
     isGiftWrapProduct: line.product_id === CART_GIFT_BOX_ID,
     shipmentId:

@@ -47,6 +47,8 @@ export interface PlacedOrderItem extends OrderItemRecord {
   size?: string;
   color?: string;
   imageUrl?: string;
+  /** The picture of a product that the shopper has designed. */
+  designUrl?: string;
   bopis: boolean;
   isGiftWrapProduct: boolean;
   c_hasGiftBox: boolean;

@@ -18,7 +18,8 @@ const dimWhenPressed = ({ pressed }: PressableStateCallbackType) => pressed && s
 
 export function OrderLine({ line }: { line: PlacedOrderItem }) {
   const { open } = useNavigator();
-  const { productId, color, size, quantity = 1 } = line;
+  const { productId, color, size, quantity = 1, designUrl } = line;
+  const picture = designUrl ? { uri: designUrl } : getProductVariantImage(line.imageUrl ?? '');
 
   const goToPDP = () => open(...toProduct(productId, { preselectedVariantID: productId }));
 
@@ -30,7 +31,7 @@ export function OrderLine({ line }: { line: PlacedOrderItem }) {
         onPress={goToPDP}
         style={dimWhenPressed}
       >
-        <Image source={getProductVariantImage(line.imageUrl ?? '')} contentFit="cover" style={styles.image} />
+        <Image source={picture} contentFit="cover" style={styles.image} />
       </Pressable>
       <View style={styles.details}>
         <Pressable
