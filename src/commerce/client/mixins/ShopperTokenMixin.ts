@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { clearCookies } from '@/commerce/client/cookies';
 import { NoAnswerError } from '@/commerce/client/errors';
-import { RequestPipeline } from '@/commerce/client/pipeline/RequestPipeline';
+import { RequestPipeline, type TokenRefusal } from '@/commerce/client/pipeline/RequestPipeline';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import type { ShopApiClient } from '@/commerce/client/ShopApiClient';
 import type {
@@ -48,7 +48,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       baseURL: this.client.instance.defaults.baseURL,
       transmit: (request) => this.transmit(request),
       authorize: (request) => this.addAuthHeadersAndMutateUrl(request),
-      replaceRefusedToken: (authorization) => this.replaceRefusedToken(authorization),
+      replaceRefusedToken: (refusal, authorization) => this.replaceRefusedToken(refusal, authorization),
     });
     private refreshInProgress?: Promise<CommerceToken>;
     private takeover?: Promise<CommerceToken>;
@@ -186,15 +186,22 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       // One lost answer uses a refresh token up, which must cost neither a guest the bag nor a member the session.
       if (!token.token.customer_id && old && (await isStored(old))) return this.renewSession(old);
       this.sessionManager.set(token);
+      if (old) this.renewal = { refused: old, token: Promise.resolve(token) };
       return token;
     }
 
-    private async replaceRefusedToken(authorization?: string): Promise<boolean> {
-      const known = [await getToken(), this.renewal?.refused];
-      const refused = known.find((each) => each?.token.authorization === authorization);
+    private async replaceRefusedToken(refusal: TokenRefusal, authorization?: string): Promise<boolean> {
+      const stored = await getToken();
+      const refused = [stored, this.renewal?.refused].find(
+        (each) => each?.token.authorization === authorization,
+      );
       // A late refusal of an older token must not wipe the one that has replaced it.
       if (!refused) return false;
-      const renewed = await this.renewSession(refused);
+      // The device's clock has been set back since the token came, so that it seems good for longer than it is.
+      const isDue = refusal === 'ExpiredTokenException' && refused === stored;
+      const renewed = await (isDue
+        ? this.refreshSession(isGuestWithToken(refused))
+        : this.renewSession(refused));
       return renewed.token.auth_type === refused.token.auth_type && isStored(renewed);
     }
 

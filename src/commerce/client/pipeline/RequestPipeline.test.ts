@@ -97,9 +97,28 @@ describe('a 401', () => {
     expect(quantitiesOf(await newClient().addToCart(polo))).toEqual({ [polo]: 3 });
   });
 
-  it('of another kind changes nothing', async () => {
+  // The device's clock was ahead when the token came, and has been put right since.
+  it('for a token that has expired against the device’s clock refreshes it, once for all requests', async () => {
     const { token } = await signInAs();
     sandbox().shop.expireTokens();
+    const client = newClient();
+    const late = sandbox().breakRequest('/addresses', 'stall');
+    const addresses = client.fetchSavedAddresses();
+    await late.reached;
+    await Promise.all([client.fetchCart(), client.fetchCart()]);
+    late.mend();
+
+    expect(await addresses).toHaveLength(3);
+    expect(requestsTo('grant_type=refresh_token')).toHaveLength(1);
+    expect((await storedToken()).token).toMatchObject({
+      customer_id: token.customer_id,
+      access_token: expect.not.stringMatching(token.access_token ?? ''),
+    });
+  });
+
+  it('of another kind changes nothing', async () => {
+    const { token } = await signInAs();
+    sandbox().breakRequest('/addresses', { status: 401, body: { fault: { type: 'ClientAccessForbidden' } } });
     await expect(newClient().fetchSavedAddresses()).rejects.toMatchObject(refusedWith(401));
     expect((await storedToken()).token).toEqual(token);
   });

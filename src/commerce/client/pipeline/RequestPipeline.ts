@@ -12,12 +12,14 @@ import { shouldAddAuth } from './shouldAddAuth';
 
 const RATE_LIMIT_PAUSE_MS = 5000;
 
+export type TokenRefusal = 'InvalidAccessTokenException' | 'ExpiredTokenException';
+
 export interface PipelineHost {
   baseURL?: string;
   transmit<T>(request: AddressedRequest): Promise<AxiosResponse<T>>;
   authorize(request: CommerceRequest): Promise<AddressedRequest>;
   /** Tells whether the same shopper has a new token in place of the refused one. */
-  replaceRefusedToken(authorization?: string): Promise<boolean>;
+  replaceRefusedToken(refusal: TokenRefusal, authorization?: string): Promise<boolean>;
 }
 
 const isTokenCall = ({ url }: CommerceRequest) => typeof url === 'string' && url.includes('auth');
@@ -27,10 +29,11 @@ function isRateLimitedProductRead(error: unknown): boolean {
   return String(error.request?.responseURL).includes('products');
 }
 
-const isTokenRefusal = (error: unknown) =>
-  isAxiosError(error) &&
-  error.response?.status === 401 &&
-  faultOf(error)?.type === 'InvalidAccessTokenException';
+function tokenRefusalOf(error: unknown): TokenRefusal | undefined {
+  if (!isAxiosError(error) || error.response?.status !== 401) return undefined;
+  const type = faultOf(error)?.type;
+  return type === 'InvalidAccessTokenException' || type === 'ExpiredTokenException' ? type : undefined;
+}
 
 /** What every request of the app's commerce client goes through, out and back. */
 export class RequestPipeline {
@@ -54,10 +57,11 @@ export class RequestPipeline {
         await sleep(RATE_LIMIT_PAUSE_MS);
         return this.send(request, retriesLeft - 1, hasNewToken);
       }
+      const refusal = tokenRefusalOf(error);
       if (
-        isTokenRefusal(error) &&
+        refusal &&
         !hasNewToken &&
-        (await this.host.replaceRefusedToken(prepared.headers?.Authorization))
+        (await this.host.replaceRefusedToken(refusal, prepared.headers?.Authorization))
       ) {
         return this.send(request, retriesLeft, true);
       }
