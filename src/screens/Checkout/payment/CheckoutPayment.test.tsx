@@ -232,6 +232,23 @@ describe('one bag gives one order and one charge', () => {
     expect(charges()).toEqual([['CREDIT_CARD', '239.52']]);
   });
 
+  test('for the total that gift cards were to pay, and none when another device has changed it', async () => {
+    await renderPaymentStep();
+    await applyGiftCard(giftCards.large);
+    await screen.findByText('Gift Card 5000');
+    sandbox().shop.putInBasket(sandbox().shop.readBasket()?.customerId ?? '', samples.polo.largeVariantId);
+    await placeOrder();
+    expect(screen.getByText(/order total has changed/)).toBeOnTheScreen();
+    expect(requestsTo('/orders')).toEqual([]);
+
+    await fillCard();
+    await placeOrder();
+    expect(charges()).toEqual([
+      ['GIFT_CERTIFICATE', TOTAL],
+      ['CREDIT_CARD', '111.76'],
+    ]);
+  });
+
   test('when a cancelled PayPal payment is still in the basket', async () => {
     await renderPaymentStep({
       prepare: (id) => commerceDataSource.addPayment(id, { paymentMethodId: 'PayPal' }),

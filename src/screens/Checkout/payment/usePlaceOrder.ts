@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
 import { UnsettledOrderError } from '@/commerce/client/errors';
+import { giftCardsTotal } from '@/commerce/payments/amountDue';
 import { normalizeCreditCardDataToAddPayment, savedCardRequest } from '@/commerce/payments/cardRequests';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import {
@@ -60,6 +61,9 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     setPaymentError({ type: PaymentErrorTypes.CREDIT_CARD, status, error: string(text) });
   }
 
+  const showTotalChanged = () =>
+    showError(keys.errors.totalChanged, PaymentErrorStatuses.GLOBAL, new Error('The total has changed'));
+
   async function placeOrder() {
     const state = getState();
     const cartId = getCartId(state);
@@ -96,13 +100,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
       await payBesideGiftCards(dispatch, getCartId(getState()), (amount) =>
         amount.value.isZero() || !amount.value.equals(shownDue.value) ? undefined : { ...card, amount },
       );
-      if (!getAmountDue(getState()).value.equals(shownDue.value)) {
-        return showError(
-          keys.errors.totalChanged,
-          PaymentErrorStatuses.GLOBAL,
-          new Error('The total has changed'),
-        );
-      }
+      if (!getAmountDue(getState()).value.equals(shownDue.value)) return showTotalChanged();
       if (toSave) await saveCard(toSave, card);
       reportPaymentMethod(PaymentInstruments.CREDIT_CARD);
       await placeOrder();
@@ -113,10 +111,15 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
 
   async function handlePlaceWithGiftCard() {
     if (!getIsPaidByGiftCards(getState())) return;
-    reportPaymentMethod(PaymentInstruments.GIFT_CERTIFICATE);
-    await placeOrder().catch((error) =>
-      showError(keys.errors.orderSubmit, PaymentErrorStatuses.SELECTED, error),
-    );
+    try {
+      // Another device may have changed the bag, and with it the total that the gift cards were to pay.
+      const cart = await payBesideGiftCards(dispatch, getCartId(getState()), () => undefined);
+      if (!cart.total?.value.equals(giftCardsTotal(cart))) return showTotalChanged();
+      reportPaymentMethod(PaymentInstruments.GIFT_CERTIFICATE);
+      await placeOrder();
+    } catch (error) {
+      showError(keys.errors.orderSubmit, PaymentErrorStatuses.SELECTED, error);
+    }
   }
 
   return {
