@@ -66,7 +66,11 @@ test('a monogrammed shirt is ordered with its surcharge', async ({ app, page, sa
 
 const designerOf = (page: Page) => page.locator('iframe').filter({ visible: true }).contentFrame();
 
-test('a cap is designed, reopened from the bag, changed and ordered', async ({ app, page, sandbox }) => {
+test('a cap is designed, reopened from the bag, changed and ordered', { tag: '@slow-network' }, async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch({ os: 'ios' });
   await openShopTab(page);
   for (const category of ['Gifts', 'Create Your Own']) await button(page, category).click();
@@ -97,7 +101,7 @@ test('a cap is designed, reopened from the bag, changed and ordered', async ({ a
   await expect(button(page, 'Order product image').locator('img')).toHaveAttribute('src', /~red_/);
 });
 
-test('a scarf from the partner’s designer reaches the bag on a second try', async ({
+test('a scarf from the partner’s designer reaches the bag on a second try', { tag: '@slow-network' }, async ({
   app,
   page,
   sandbox,

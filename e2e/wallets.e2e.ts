@@ -70,7 +70,7 @@ async function placeCardOrder({ page }: App, sandbox: Sandbox) {
 }
 
 test.describe('in the payment step', () => {
-  test('a guest pays with PayPal', { tag: '@slow-network' }, async ({ app, page, sandbox }) => {
+  test('a guest pays with PayPal', async ({ app, page, sandbox }) => {
     await app.launch();
     await openFilledBag(app, sandbox);
     await checkOutAsGuest(app);
@@ -199,11 +199,7 @@ test.describe('from the bag', () => {
     await expectOneOrder(page, sandbox, [['PayPal', total]]);
   });
 
-  test('Klarna orders to the address that it holds', { tag: '@slow-network' }, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('Klarna orders to the address that it holds', async ({ app, page, sandbox }) => {
     await app.launch({ brand: 'tamsel' });
     await openFilledBag(app, sandbox);
 
