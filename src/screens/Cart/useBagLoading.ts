@@ -5,7 +5,9 @@ import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CartRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
+import { useReturn } from '@/platform/appState/useReturn';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { askForBag } from '@/state/cart/askForBag';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -45,9 +47,14 @@ export function useBagLoading(componentId: string) {
   const check = useCheckNotOrderableCartItems(cart, componentId, isCartLoading, isPreparing);
   useReattachedBasket();
 
-  // An order may have used the basket up meanwhile, without its answer having arrived.
-  useComponentDidAppear(componentId, () => {
+  function catchUp() {
     if (!isInitialLoad) void catchUpWithBasket(dispatch);
+  }
+  // An order may have used the basket up meanwhile, without its answer having arrived.
+  useComponentDidAppear(componentId, catchUp);
+  // Days may have passed, with other prices and another stock, and the bag may have changed on another device.
+  useReturn(() => {
+    if (Navigation.isVisible(componentId)) catchUp();
   });
 
   async function syncAndCheck(loaded: NormalizedCart) {

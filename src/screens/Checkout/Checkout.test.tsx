@@ -13,7 +13,7 @@ import { addPayment, fetchAvailablePayments } from '@/state/cart/payments';
 import { addShippingMethod, setCustomerInfo, updateShippingAddress } from '@/state/cart/shipping';
 import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
-import { expireTokenIn, MINUTE, newYorkAddress, requestsTo, storedToken } from '@/testing/commerce';
+import { DAY, expireTokenIn, MINUTE, newYorkAddress, requestsTo, storedToken } from '@/testing/commerce';
 import { shareTestStore, signInMember } from '@/testing/createTestStore';
 import { setAppState } from '@/testing/device';
 import { launchApp } from '@/testing/launchApp';
@@ -210,6 +210,28 @@ describe('delivery options that cannot be loaded', () => {
 
     await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
   });
+});
+
+it('asks for the delivery again when it is no longer offered on the day on which a member returns', async () => {
+  await startCheckout({ member: true });
+  await press('Save & Continue');
+  fireEvent.press(await option('Next Day'));
+  await press('Save & Continue');
+  await paymentStep();
+
+  act(() => setAppState('background'));
+  const tomorrow = Date.now() + DAY;
+  jest.spyOn(Date, 'now').mockImplementation(() => tomorrow);
+  const standard = { id: 'Standard', name: 'Standard', price: 0 };
+  sandbox().breakRequest('shipping_methods', {
+    status: 200,
+    body: { applicable_shipping_methods: [standard] },
+  });
+  act(() => setAppState('active'));
+
+  expect(await option('Standard')).toBeOnTheScreen();
+  expect(button('Place Order')).not.toBeOnTheScreen();
+  jest.restoreAllMocks();
 });
 
 it('asks for an address when a bag that was all picked up no longer is', async () => {

@@ -86,6 +86,7 @@ export function CheckoutComponent({ flow, actions, cart, user, ...props }: Check
               shippingAddressIsRequired={shippingAddressIsRequired}
               handleSaveDelivery={actions.handleSaveDelivery}
               handleSetPreselectedDelivery={actions.handleSetPreselectedDelivery}
+              handleReloadedDelivery={actions.handleReloadedDelivery}
             />
           )}
         </StepRow>

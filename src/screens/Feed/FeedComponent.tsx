@@ -8,7 +8,7 @@ import { NoContent } from '@/features/engagement/NoContent';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { FEED_PATH } from '@/foundation/destinations/stories';
-import { appState } from '@/platform/appState/appState';
+import { useReturn } from '@/platform/appState/useReturn';
 import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getAccount, getIsAccountKnown } from '@/state/selectors/account';
@@ -25,14 +25,11 @@ function useUpdateInbox() {
   );
 
   useEffect(() => {
-    if (!isAccountKnown) return;
-    updateInbox();
-    let wasInBackground = appState.current() === 'background';
-    return appState.onChange((status) => {
-      if (status === 'active' && wasInBackground) updateInbox();
-      if (status !== 'inactive') wasInBackground = status === 'background';
-    });
+    if (isAccountKnown) updateInbox();
   }, [isAccountKnown, updateInbox]);
+  useReturn(() => {
+    if (isAccountKnown) updateInbox();
+  });
 
   return updateInbox;
 }

@@ -1,4 +1,5 @@
 import isEqual from 'lodash/isEqual';
+import { useReducer } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 import { CardLink, CardTitleRow } from '@/features/forYou/cardParts';
@@ -11,6 +12,7 @@ import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { palette } from '@/foundation/theme/palette';
 import { generateGreetings } from '@/foundation/utils/generateGreetings';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useReturn } from '@/platform/appState/useReturn';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount, getIsLoggedIn, getOrders } from '@/state/selectors/account';
 import { getInStoreStatus } from '@/state/selectors/inStore';
@@ -68,6 +70,9 @@ function OrderOnItsWay({ order, firstName, color }: Lettered & { order: OrderSum
 
 /** What matters most to this shopper now: the store they are in, an order on its way, or else a greeting. */
 export function ForYouHeader() {
+  // The greeting goes by the hour, and which order is recent by the day.
+  const [, drawAnew] = useReducer((count: number) => count + 1, 0);
+  useReturn(drawAnew);
   const color = useAppSelector(getHeaderColor);
   const isLoggedIn = useAppSelector(getIsLoggedIn);
   const firstName = useAppSelector((state) => getAccount(state)?.firstName);

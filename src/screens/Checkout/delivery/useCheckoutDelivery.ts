@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { reportSelectedDelivery } from '@/analytics/monitoring/reporters';
+import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { logError } from '@/foundation/errors/logError';
 import type { CheckoutDeliverySelection, PreselectedDelivery, SaveDelivery } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
@@ -12,6 +13,7 @@ export interface DeliveryStepOptions extends DeliveryQuery {
   preselectedDelivery?: PreselectedDelivery;
   handleSaveDelivery: SaveDelivery;
   handleSetPreselectedDelivery: (selection: CheckoutDeliverySelection) => void;
+  handleReloadedDelivery: (homeOptions: ShippingDelivery[]) => void;
 }
 
 /** The delivery step's working choice, and whether it can be saved. */
@@ -27,7 +29,8 @@ export function useCheckoutDelivery(step: DeliveryStepOptions) {
   const isComplete = ({ me, bopis }: CheckoutDeliverySelection) =>
     Boolean(shippingAddressIsRequired ? me : bopis);
 
-  const matchPreset = (loaded: DeliveryOptions) => {
+  const followOptions = (loaded: DeliveryOptions) => {
+    step.handleReloadedDelivery(loaded.me);
     if (!preselectedDelivery) return;
     const matched = {
       me: loaded.me.find(({ id }) => id === preselectedDelivery.me?.id),
@@ -38,7 +41,7 @@ export function useCheckoutDelivery(step: DeliveryStepOptions) {
     step.handleSetPreselectedDelivery(matched);
   };
 
-  const { options, hasFailed, isLoading, loadAgain } = useDeliveryOptions(step, matchPreset);
+  const { options, hasFailed, isLoading, loadAgain } = useDeliveryOptions(step, followOptions);
   const homeOptions = options.me;
   // A lone option needs no choosing, and a choice lapses when a new address rules it out.
   const selection: CheckoutDeliverySelection = {

@@ -1,4 +1,5 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { isSameDay } from 'date-fns/isSameDay';
 import { useEffect, useEffectEvent } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import {
@@ -11,6 +12,7 @@ import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useReturn } from '@/platform/appState/useReturn';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';
@@ -51,7 +53,7 @@ export function useDeliveryOptions(
     };
   }
 
-  const { data, isPlaceholderData, isLoading, isError, refetch } = useQuery({
+  const { data, dataUpdatedAt, isPlaceholderData, isLoading, isError, refetch } = useQuery({
     queryKey: ['deliveryOptions', cartId, savedAddress, shippingAddressIsRequired],
     queryFn() {
       const action = Dynatrace.enterManualAction(string(keys.dtCustomActions.checkoutShipping));
@@ -59,6 +61,11 @@ export function useDeliveryOptions(
     },
     placeholderData: keepPreviousData,
     enabled: isDataSource(commerceDataSource),
+  });
+
+  // What arrived "tomorrow" does so no more.
+  useReturn(() => {
+    if (data && !isSameDay(dataUpdatedAt, Date.now())) void refetch();
   });
 
   // An address that is saved again, unchanged, asks again for what failed.
@@ -72,7 +79,7 @@ export function useDeliveryOptions(
     bopis: pickUp && convertBopisShipmentToCheckoutDelivery(pickUp),
   };
 
-  const follow = useEffectEvent((isUndeliverable: boolean) => {
+  const follow = useEffectEvent(({ isUndeliverable }: { isUndeliverable: boolean }) => {
     if (isUndeliverable) {
       setShowCheckoutNotication(dispatch, true);
       void open(...toCart({ showCheckoutNotification: true }));
@@ -80,7 +87,7 @@ export function useDeliveryOptions(
     onLoad(options);
   });
   useEffect(() => {
-    if (data && !isPlaceholderData) follow(data.isUndeliverable);
+    if (data && !isPlaceholderData) follow(data);
   }, [data, isPlaceholderData]);
 
   const hasNone = shippingAddressIsRequired ? options.me.length === 0 : !options.bopis;

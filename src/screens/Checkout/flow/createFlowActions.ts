@@ -5,6 +5,7 @@ import {
 import { checkIsVGCAndDonationOnlyCart } from '@/commerce/cart/lines';
 import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
+import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
@@ -161,6 +162,8 @@ export function createFlowActions(
     handleSetPreselectedCustomerEmail,
     handleSaveDelivery,
     handleSetPreselectedDelivery,
+    handleReloadedDelivery: (homeOptions: ShippingDelivery[]) =>
+      send({ type: 'deliveryReloaded', homeOptions }),
     handleSuccessSignIn,
     dismissExpressPayPal: () => send({ type: 'expressDismissed', payment: 'payPal' }),
     dismissExpressKlarna: () => send({ type: 'expressDismissed', payment: 'klarna' }),

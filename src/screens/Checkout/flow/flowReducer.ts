@@ -36,6 +36,7 @@ export type FlowEvent =
   | { type: 'addressFailed'; error: string; showsErrorSheet: boolean; wasWritten: boolean }
   | { type: 'deliveryLost' }
   | { type: 'deliverySaved'; selection: CheckoutDeliverySelection; homeOptions: ShippingDelivery[] }
+  | { type: 'deliveryReloaded'; homeOptions: ShippingDelivery[] }
   | { type: 'expressMatched'; selection?: CheckoutDeliverySelection; ready?: ExpressPayment }
   | { type: 'expressDismissed'; payment: ExpressPayment }
   | { type: 'errorSheetClosed' }
@@ -105,6 +106,17 @@ export function flowReducer(state: FlowState, event: FlowEvent): FlowState {
         readyExpressPayment: undefined,
         currentStep: CheckoutSteps.third,
       };
+    case 'deliveryReloaded': {
+      const { savedDelivery } = state;
+      if (!savedDelivery?.me) return state;
+      const me = event.homeOptions.find(({ id }) => id === savedDelivery.me?.id);
+      if (!me) return { ...leavePayment(state), ...withoutDelivery };
+      return {
+        ...state,
+        savedDelivery: { ...savedDelivery, me },
+        checkoutDeliveryMethods: event.homeOptions,
+      };
+    }
     case 'expressMatched':
       return {
         ...state,
