@@ -25,6 +25,7 @@ import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { fetchStartData } from '@/state/launch/fetchStartData';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { startNetworkInfoListener } from '@/state/launch/startNetworkInfoListener';
+import { startReturnListener } from '@/state/launch/startReturnListener';
 import { fetchProductContent } from '@/state/product/productContent';
 import { confirmMissedOrders } from './confirmMissedOrders';
 
@@ -76,6 +77,7 @@ export async function onLaunchApp(app: QVAppBeta): Promise<void> {
   if (!store) return;
   overrideDefaultLinkingListener(app);
   startNetworkInfoListener(store.dispatch, () => void resumeMemberSession(store));
+  startReturnListener(store);
   confirmMissedOrders(store, app.router);
   await loadStartData(app, store);
   // The first price loads the locale's data, which takes a frame or two: better now than after a press.

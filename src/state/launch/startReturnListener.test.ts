@@ -1,0 +1,40 @@
+import { waitFor } from '@testing-library/react-native';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { fetchProductLists } from '@/state/productLists/fetchProductLists';
+import { getAccount } from '@/state/selectors/account';
+import { getWishlistProductIds } from '@/state/selectors/wishlist';
+import { MINUTE } from '@/testing/commerce';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
+import { setAppState } from '@/testing/device';
+import { sandbox } from '@/testing/sandbox';
+import { startReturnListener } from './startReturnListener';
+
+const { member } = shopSamples;
+
+function stayAway(minutes: number) {
+  setAppState('background');
+  const then = Date.now() + minutes * MINUTE;
+  jest.spyOn(Date, 'now').mockImplementation(() => then);
+  setAppState('active');
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('after a long absence a member finds the account as other devices have left it', async () => {
+  const store = createTestStore();
+  const { dispatch, getState } = store;
+  await signInMember(store);
+  await fetchProductLists(dispatch, member.id);
+  const stop = startReturnListener(store);
+  const account = sandbox().shop.members.get(member.id);
+  Object.assign(account ?? {}, { email: 'maya@example.com' });
+  for (const list of account?.productLists ?? []) list.items = [];
+  const sent = sandbox().requests.length;
+  stayAway(5);
+  expect(sandbox().requests).toHaveLength(sent);
+
+  stayAway(60);
+  await waitFor(() => expect(getAccount(getState())?.email).toBe('maya@example.com'));
+  await waitFor(() => expect(getWishlistProductIds(getState())).toEqual([]));
+  stop();
+});
