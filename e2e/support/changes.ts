@@ -245,6 +245,17 @@ const REST: Change[] = [
     expected: ['arts'],
   },
   {
+    name: 'a changed vote',
+    path: 'core/your-vote',
+    only: 'qm',
+    steps: [
+      ['checkbox', 'Poll option, In the Hills'],
+      ['button', 'Update Vote'],
+    ],
+    outcome: (shop) => shop.surveyResponses.map(({ answer }) => answer),
+    expected: [sampleSurveys.nextJourney.answers[1]],
+  },
+  {
     name: 'a reminder that goes',
     // Its box cannot be pressed before the reminder is answered, and until then another release's would be.
     path: 'calendar',
