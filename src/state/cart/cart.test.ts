@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import type { Dispatch } from 'redux';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { sleep } from '@/foundation/utils/sleep';
@@ -251,6 +252,18 @@ it('shows the bag as it stands when a line to change was removed on another devi
 
   await expect(updateCartItem(store.dispatch, itemId, { quantity: 2 })).rejects.toThrow('404');
   await waitFor(() => expect(storedQuantities()).toEqual({}));
+});
+
+it.each([
+  ['removed', removeCartItem],
+  ['moved to the wishlist', (...line: [Dispatch, string]) => updateCartItem(...line, { quantity: 0 })],
+])('lets a line be %s that another device has taken out', async (_, remove) => {
+  const itemId = (await add(polo.variantId)).items[0]?.itemId ?? '';
+  await add(sale.variantId);
+  await newClient().removeCartItem(itemId);
+
+  await remove(store.dispatch, itemId);
+  expect(storedQuantities()).toEqual({ [sale.variantId]: 1 });
 });
 
 it('leaves a refused promo code to the caller, and stores an accepted one', async () => {

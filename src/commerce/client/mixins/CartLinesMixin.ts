@@ -4,7 +4,7 @@ import {
   getDeltaForGiftWrap,
   getItemIdOfGiftWrap,
 } from '@/commerce/cart/giftWrap';
-import { isRefusal } from '@/commerce/client/errors';
+import { isMissing, isRefusal } from '@/commerce/client/errors';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { Personalization } from '@/commerce/records/selection';
@@ -18,6 +18,8 @@ import { recordFailure } from '@/platform/failures/recordFailure';
 import type { CartMixin } from './CartMixin';
 
 const IN_ENGLISH = '?locale=en-US';
+
+type LineChange = [cart: NormalizedCart, itemId: string, changes: CartItemChanges, query?: string];
 
 /**
  * The basket's lines and coupons. The gift-box line is kept in step with the lines packed in one, which it takes to be
@@ -121,7 +123,16 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
       return this.changeCart('DELETE', path`/coupons/${couponItemId}`);
     }
 
-    private async changeLine(cart: NormalizedCart, itemId: string, changes: CartItemChanges, query = '') {
+    private changeLine(...change: LineChange): Promise<NormalizedCart> {
+      return this.sendLineChange(...change).catch((error: unknown) => {
+        // Another device has taken the line out before.
+        const [, , { quantity }] = change;
+        if (quantity === 0 && isMissing(error)) return this.fetchCart();
+        throw error;
+      });
+    }
+
+    private async sendLineChange(...[cart, itemId, changes, query = '']: LineChange) {
       const line = cart.items.find((item) => item.itemId === itemId);
       const send = () =>
         this.basketRequest(cart.id, 'PATCH', path`/items/${itemId}` + query, { data: changes });
@@ -129,9 +140,10 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
 
       await this.updateGiftBoxCartItemQuantity(cart, cart.id, line, changes.quantity);
       const basket = await send().catch(async (error: unknown) => {
-        // The line stays as it was, so boxes for its new quantity must not be charged.
+        // The line stays as it was, or is gone, so boxes for its new quantity must not be charged.
         if (isRefusal(error)) {
-          await this.updateGiftBoxCartItemQuantity(cart, cart.id, line, line.quantity).catch(logError);
+          const quantity = isMissing(error) ? 0 : line.quantity;
+          await this.updateGiftBoxCartItemQuantity(cart, cart.id, line, quantity).catch(logError);
         }
         throw error;
       });
