@@ -124,6 +124,22 @@ test('the address book renames and deletes, and changes nothing that was cancell
   expect(names()).toEqual([]);
 });
 
+test('an address that is deleted on another device while it is edited here is saved anew', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openAsMember(app, 'address-book');
+  await button(page, 'Edit, Studio').click();
+  const account = accountIn(sandbox);
+  if (account) account.addresses = account.addresses.filter(({ id }) => id !== 'Studio');
+  await fill(page, { 'Address Line 1': '9 Elm St' });
+  await button(page, 'Update Address').click();
+
+  await expect(button(page, 'Edit, Studio')).toBeVisible();
+  expect(account?.addresses.at(-1)).toMatchObject({ id: 'Studio', address: { address1: '9 Elm St' } });
+});
+
 test('a changed password signs in, by Face ID too, and the old one does not', async ({
   app,
   page,

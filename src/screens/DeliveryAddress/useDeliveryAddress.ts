@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { initAddressFormValues } from '@/commerce/address/addressForm';
 import type { AddressFormValues } from '@/commerce/address/types';
+import { isMissing } from '@/commerce/client/errors';
 import type { AccountAddress } from '@/commerce/records/address';
 import { useUnlessClosed } from '@/features/account/forms/useUnlessClosed';
 import { useAddressForm } from '@/features/address/useAddressForm';
@@ -39,8 +40,14 @@ export function useDeliveryAddress(address: AccountAddress | undefined, onSaved:
     await saveCustomerAddress(dispatch, { ...values, preferred }, getAccountAddresses(getState()));
   }
 
-  const send = (values: AddressFormValues) =>
-    address?.id ? updateAccountAddress(dispatch, values, getCustomerId(getState()) ?? '') : add(values);
+  async function send(values: AddressFormValues) {
+    if (!address?.id) return add(values);
+    await updateAccountAddress(dispatch, values, getCustomerId(getState()) ?? '').catch((error) => {
+      // Deleted on another device meanwhile.
+      if (isMissing(error)) return add(values);
+      throw error;
+    });
+  }
 
   const form = useAddressForm({
     initialValues,
