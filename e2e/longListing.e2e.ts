@@ -17,6 +17,14 @@ const productsInView = (page: Page) =>
     });
   });
 
+/** A browser leaves pictures for later that are far from view, as in a row that waits to be used again. */
+const picturesToCome = (page: Page) =>
+  productList(page)
+    .getByRole('progressbar', { includeHidden: true })
+    .evaluateAll(
+      (all) => all.filter((each) => Math.abs(each.getBoundingClientRect().top) < 2 * innerHeight).length,
+    );
+
 test('a listing of 2,000 products stays light', async ({ app, page }) => {
   test.slow();
   const takeRenderedTiles = await watchTileRenders(page);
@@ -33,7 +41,7 @@ test('a listing of 2,000 products stays light', async ({ app, page }) => {
   });
 
   await test.step('scrolling redraws no tile that stays in view', async () => {
-    await expect(productList(page).getByRole('progressbar', { includeHidden: true })).toHaveCount(0);
+    await expect.poll(() => picturesToCome(page)).toBe(0);
     await settle();
     const before = await productsInView(page);
     await scrollBy(page, 20, 20);
