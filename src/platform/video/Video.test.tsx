@@ -1,5 +1,4 @@
 import { act, render } from '@testing-library/react-native';
-import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 import { useState } from 'react';
 import { setOnline } from '@/testing/device';
 
@@ -10,36 +9,35 @@ jest.mock('expo', () => ({
     mockListeners[name] = listener;
   },
 }));
-jest.mock('expo-video', () => ({
-  useVideoPlayer: jest.fn(),
-  VideoView: 'VideoView',
-}));
+interface FakePlayer {
+  play: jest.Mock;
+  pause: jest.Mock;
+}
 
-const players: VideoPlayer[] = [];
-
-const usePlayer: typeof useVideoPlayer = (_source, setUp) => {
+const mockPlayers: FakePlayer[] = [];
+function mockUsePlayer(_source: unknown, setUp: (player: FakePlayer) => void): FakePlayer {
   const [player] = useState(() => {
-    const created = { play: jest.fn(), pause: jest.fn() } as unknown as VideoPlayer;
-    setUp?.(created);
-    players.push(created);
+    const created = { play: jest.fn(), pause: jest.fn() };
+    setUp(created);
+    mockPlayers.push(created);
     return created;
   });
   return player;
-};
+}
+jest.mock('expo-video', () => ({ useVideoPlayer: mockUsePlayer, VideoView: 'VideoView' }));
 
 // Every other test has a bare element in its place.
 const { Video } = jest.requireActual<typeof import('./Video')>('./Video');
 
 it('plays again once the connection is back, and lets the phone go to sleep over a silent film', async () => {
-  jest.mocked(useVideoPlayer).mockImplementation(usePlayer);
   render(<Video source="https://shop.example/film.mp4" />);
-  expect(players).toMatchObject([{ loop: true, keepScreenOnWhilePlaying: false }]);
+  expect(mockPlayers).toMatchObject([{ loop: true, keepScreenOnWhilePlaying: false }]);
 
   await act(async () => {
     setOnline(false);
     mockListeners.statusChange?.({ status: 'error' });
   });
   await act(async () => setOnline(true));
-  expect(players).toHaveLength(2);
-  expect(players[1]?.play).toHaveBeenCalled();
+  expect(mockPlayers).toHaveLength(2);
+  expect(mockPlayers[1]?.play).toHaveBeenCalled();
 });
