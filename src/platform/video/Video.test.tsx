@@ -9,35 +9,38 @@ jest.mock('expo', () => ({
     mockListeners[name] = listener;
   },
 }));
+
 interface FakePlayer {
   play: jest.Mock;
   pause: jest.Mock;
 }
 
-const mockPlayers: FakePlayer[] = [];
-function mockUsePlayer(_source: unknown, setUp: (player: FakePlayer) => void): FakePlayer {
+const players: FakePlayer[] = [];
+function usePlayer(_source: unknown, setUp: (player: FakePlayer) => void): FakePlayer {
   const [player] = useState(() => {
     const created = { play: jest.fn(), pause: jest.fn() };
     setUp(created);
-    mockPlayers.push(created);
+    players.push(created);
     return created;
   });
   return player;
 }
-jest.mock('expo-video', () => ({ useVideoPlayer: mockUsePlayer, VideoView: 'VideoView' }));
+
+const mockPlayerHook = jest.fn(usePlayer);
+jest.mock('expo-video', () => ({ useVideoPlayer: mockPlayerHook, VideoView: 'VideoView' }));
 
 // Every other test has a bare element in its place.
 const { Video } = jest.requireActual<typeof import('./Video')>('./Video');
 
 it('plays again once the connection is back, and lets the phone go to sleep over a silent film', async () => {
   render(<Video source="https://shop.example/film.mp4" />);
-  expect(mockPlayers).toMatchObject([{ loop: true, keepScreenOnWhilePlaying: false }]);
+  expect(players).toMatchObject([{ loop: true, keepScreenOnWhilePlaying: false }]);
 
   await act(async () => {
     setOnline(false);
     mockListeners.statusChange?.({ status: 'error' });
   });
   await act(async () => setOnline(true));
-  expect(mockPlayers).toHaveLength(2);
-  expect(mockPlayers[1]?.play).toHaveBeenCalled();
+  expect(players).toHaveLength(2);
+  expect(players[1]?.play).toHaveBeenCalled();
 });
