@@ -13,11 +13,27 @@ const appSource = BUNDLER_URL ? bundledApp(BUNDLER_URL) : exportedApp(WEB_BUILD)
 
 let locatorPrototype: Locator | undefined;
 
+/** Waits two frames, and until nothing lies over the control's middle. */
+const untilPressable = (control: Element, patience: number) =>
+  new Promise<void>((done) => {
+    const end = performance.now() + patience;
+    let frames = 0;
+    const look = () => {
+      const { left, top, width, height } = control.getBoundingClientRect();
+      const inFront = document.elementFromPoint(left + width / 2, top + height / 2);
+      const isCovered = control.isConnected && inFront && !control.contains(inFront);
+      if (frames++ >= 2 && (!isCovered || performance.now() > end)) done();
+      else requestAnimationFrame(look);
+    };
+    look();
+  });
+
 /**
- * The browser reports a scroll one frame late, and a press is dropped when its page scrolls. So what the driver
- * scrolls into view first comes to rest, as it does under a finger.
+ * Presses as a finger does. The browser reports a scroll one frame late, and a press is dropped when its page
+ * scrolls, so what the driver scrolls into view first comes to rest. And a control under a spinner is waited for:
+ * the driver would try other places on the screen for it, which slides open a row that can be swiped.
  */
-function restBeforeClicks(page: Page) {
+function pressLikeAFinger(page: Page) {
   if (locatorPrototype) return;
   locatorPrototype = Object.getPrototypeOf(page.locator('body')) as Locator;
   const { click } = locatorPrototype;
@@ -25,11 +41,7 @@ function restBeforeClicks(page: Page) {
     // Whatever fails here, the click itself reports.
     await this.scrollIntoViewIfNeeded({ timeout: options?.timeout })
       .then(() =>
-        this.evaluate(
-          () => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))),
-          undefined,
-          { timeout: 1000 },
-        ),
+        this.evaluate(untilPressable, options?.force ? 0 : (options?.timeout ?? 10_000), { timeout: 1000 }),
       )
       .catch(() => undefined);
     await click.call(this, options);
@@ -60,7 +72,7 @@ export const test = base.extend<Fixtures & JourneyOptions>({
   },
 
   app: async ({ page, context, sandbox }, use) => {
-    restBeforeClicks(page);
+    pressLikeAFinger(page);
     const problems: string[] = [];
     // Uncaught errors and unhandled rejections both arrive here, from the page and from its frames.
     context.on('weberror', (report) =>
