@@ -13,17 +13,18 @@ const appSource = BUNDLER_URL ? bundledApp(BUNDLER_URL) : exportedApp(WEB_BUILD)
 
 let locatorPrototype: Locator | undefined;
 
-/** Waits two frames, and until nothing lies over the control's middle. */
+/** Waits two frames, and until nothing lies over the control. What lies under a bar is scrolled clear of it. */
 const untilPressable = (control: Element, patience: number) =>
   new Promise<void>((done) => {
     const end = performance.now() + patience;
     let frames = 0;
     const look = () => {
-      const { left, top, width, height } = control.getBoundingClientRect();
+      const { left = 0, top = 0, width = 0, height = 0 } = control.getClientRects()[0] ?? {};
       const inFront = document.elementFromPoint(left + width / 2, top + height / 2);
       const isCovered = control.isConnected && inFront && !control.contains(inFront);
-      if (frames++ >= 2 && (!isCovered || performance.now() > end)) done();
-      else requestAnimationFrame(look);
+      if (frames++ >= 2 && (!isCovered || performance.now() > end)) return done();
+      if (frames === 3) control.scrollIntoView({ block: 'center', inline: 'nearest' });
+      requestAnimationFrame(look);
     };
     look();
   });
