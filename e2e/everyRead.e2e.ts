@@ -46,8 +46,9 @@ for (const brand of ['qm', 'tamsel'] as const) {
           expect.soft(await wordsOn(page), `${pattern}, during the outage`).not.toMatch(EMPTY);
 
           outage.mend();
-          const tryAgain = button(page, 'Try again').filter({ visible: true });
-          if (await tryAgain.count()) await tryAgain.last().click();
+          const tryAgain = button(page, 'Try again').filter({ visible: true }).last();
+          // Some screens recover by themselves, perhaps between these two steps.
+          if (await tryAgain.count()) await tryAgain.click({ timeout: 2000 }).catch(() => undefined);
           await expect.soft.poll(() => wordsOn(page), `${pattern}, after the outage`).toMatch(shows);
         });
       }
