@@ -8,7 +8,6 @@ import type { BagRequests } from '@/state/cart/askForBag';
 import type { Destination } from './destination';
 
 export interface CartRouteData {
-  showCheckoutNotification?: boolean;
   /** The opener has asked for the bag already. */
   takeRequests?: () => BagRequests | undefined;
 }

@@ -3,6 +3,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { sleep } from '@/foundation/utils/sleep';
+import type { AppStore } from '@/framework/app/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import type { LineExtras } from '@/sandbox/shop/createHandles';
@@ -24,6 +25,7 @@ const EMAIL = 'guest@example.com';
 const COMMON_ERROR = 'Something went wrong, please try again later';
 const SAVE_ERROR = 'Could not save address. Please check your entries and try again.';
 const SERVER_FAULT = { status: 500, body: {} };
+const NO_METHODS = { status: 200, body: { applicable_shipping_methods: [] } };
 
 const pickedUp = { variantId: samples.sale.variantId, storeId: sampleStores.stocked };
 
@@ -205,7 +207,7 @@ describe('delivery options that cannot be loaded', () => {
 
   it('send the shopper to the bag when the backend offers none', async () => {
     const { openCheckout, navigator } = await fillBag({ addressed: true });
-    sandbox().breakRequest('shipping_methods', { status: 200, body: { applicable_shipping_methods: [] } });
+    sandbox().breakRequest('shipping_methods', NO_METHODS);
     await openCheckout();
 
     await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
@@ -395,6 +397,44 @@ describe('leaving', () => {
     await expireTokenIn(-MINUTE);
     act(() => setAppState('active'));
 
+    await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
+  });
+
+  it.each([
+    [
+      "a guest's token running out",
+      async () => {
+        act(() => setAppState('background'));
+        await expireTokenIn(-MINUTE);
+        act(() => setAppState('active'));
+      },
+    ],
+    [
+      'a replaced basket',
+      async ({ dispatch }: Pick<AppStore, 'dispatch'>) =>
+        act(() => setReferenceGuestBasketUpdated(dispatch, true)),
+    ],
+    [
+      'an address that nothing reaches any more',
+      async () => {
+        sandbox().breakRequest('shipping_methods', NO_METHODS);
+        act(() => setAppState('background'));
+        const tomorrow = Date.now() + DAY;
+        const clock = jest.spyOn(Date, 'now').mockImplementation(() => tomorrow);
+        act(() => setAppState('active'));
+        clock.mockRestore();
+      },
+    ],
+  ])('for the bag after %s waits for a shopper who is on another tab', async (_, happen) => {
+    const { navigator, store } = await startCheckout({ addressed: true });
+    await option('Standard');
+    const { selectedIndex } = Navigation.getTabs();
+    await act(() => navigator.open('/account'));
+    await happen(store);
+    await act(() => sleep(500));
+    expect(navigator.location.pathname).toBe('/account');
+
+    await act(() => Navigation.selectTab(selectedIndex));
     await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
   });
 

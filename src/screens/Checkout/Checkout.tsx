@@ -75,7 +75,7 @@ export function Checkout({ componentId }: ScreenProps) {
 
   useCheckoutStartReports();
   useWaysToPay();
-  useGuestTokenWatch(componentId);
+  useGuestTokenWatch(componentId, askForBag);
   useArrivedLines(askForBag);
   useLeaveWithCustomer(componentId);
 

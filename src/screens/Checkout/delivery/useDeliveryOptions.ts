@@ -13,6 +13,7 @@ import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useReturn } from '@/platform/appState/useReturn';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';
@@ -79,13 +80,16 @@ export function useDeliveryOptions(
     bopis: pickUp && convertBopisShipmentToCheckoutDelivery(pickUp),
   };
 
-  const follow = useEffectEvent(({ isUndeliverable }: { isUndeliverable: boolean }) => {
-    if (isUndeliverable) {
-      setShowCheckoutNotication(dispatch, true);
-      void open(...toCart({ showCheckoutNotification: true }));
-    }
-    onLoad(options);
-  });
+  // A shopper who is on another tab by now hears of it on coming back.
+  const isInView = useIsInView();
+  const mustLeave = isInView && !isPlaceholderData && data?.isUndeliverable;
+  useEffect(() => {
+    if (!mustLeave) return;
+    setShowCheckoutNotication(dispatch, true);
+    void open(...toCart());
+  }, [dispatch, mustLeave, open]);
+
+  const follow = useEffectEvent((_loaded: unknown) => onLoad(options));
   useEffect(() => {
     if (data && !isPlaceholderData) follow(data);
   }, [data, isPlaceholderData]);

@@ -41,7 +41,7 @@ export type FlowEvent =
   | { type: 'expressDismissed'; payment: ExpressPayment }
   | { type: 'errorSheetClosed' }
   | { type: 'signedIn' }
-  | { type: 'basketReplaced' };
+  | { type: 'addressNeedChanged' };
 
 export const initialFlowState: FlowState = {
   currentStep: CheckoutSteps.first,
@@ -133,7 +133,7 @@ export function flowReducer(state: FlowState, event: FlowEvent): FlowState {
       return { ...state, showsErrorSheet: false };
     case 'signedIn':
       return { ...startOver(state), signedInHere: true };
-    case 'basketReplaced':
+    case 'addressNeedChanged':
       return startOver(state);
   }
 }

@@ -2,13 +2,10 @@ import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { checkShippingAddressIsRequired } from '@/commerce/cart/lines';
 import { DeliveryOption } from '@/commerce/records/store';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
-import { toCart } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getBopisStore, getCart, getCartId, getCartItems } from '@/state/selectors/cart';
-import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 import { setBopisShipment } from './basketWrites';
 import { createFlowActions } from './createFlowActions';
 import { flowReducer } from './flowReducer';
@@ -45,7 +42,6 @@ function useAddressNeed(startOver: () => void) {
 /** Which step is open, what the finished ones handed over, and the ways to move on. */
 export function useCheckoutFlow() {
   const store = useAppStore();
-  const { open } = useNavigator();
   const routeData = useRouteData<CheckoutRouteData>();
   const expressPayment = getExpressPayment(routeData);
   const [flow, send] = useReducer(flowReducer, store.getState(), (app) =>
@@ -54,15 +50,7 @@ export function useCheckoutFlow() {
   const [actions] = useState(() => createFlowActions(store, send, expressPayment));
 
   usePickUpShipment();
-  useAddressNeed(() => send({ type: 'basketReplaced' }));
-
-  const isBasketReplaced = useAppSelector(getReferenceGuestBasketUpdated);
-  useEffect(() => {
-    if (!isBasketReplaced) return;
-    send({ type: 'basketReplaced' });
-    // The bag lowers the flag once it has read the basket again.
-    void open(...toCart());
-  }, [isBasketReplaced, open]);
+  useAddressNeed(() => send({ type: 'addressNeedChanged' }));
 
   const start = useEffectEvent(() => {
     void actions.fetchAccountAddresses();
