@@ -5,10 +5,10 @@ import { render, screen } from '@testing-library/react-native';
 import { PureComponent } from 'react';
 import { Text } from 'react-native';
 import { isClassComponent } from '@/foundation/dormant/isClassComponent';
+import { isTamsel } from '@/foundation/dormant/isTamsel';
 import { withBrandStyles } from '@/foundation/dormant/withBrandStyles';
 import { assetsImages, tamselImages } from '@/foundation/theme/images/assetsImages';
 import { getBrandObject } from './getBrandObject';
-import { isTamsel } from './isTamsel';
 import { withBrand } from './withBrand';
 
 const Second = ({ name }: { name: string }) => <Text>second {name}</Text>;

@@ -43,7 +43,10 @@ export function Video({
         autoPlay={!paused}
         loop={repeat}
         muted={muted}
-        onEnded={onEnd}
+        onEnded={({ currentTarget }) => {
+          currentTarget.currentTime = 0;
+          onEnd?.();
+        }}
         playsInline
         style={{ ...filling, objectFit: contentFit }}
         onLoadedData={onLoad}

@@ -1,16 +1,13 @@
 import { useCallback, useDeferredValue, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { extractNotOrderableCartItems } from '@/commerce/cart/lines';
 import { ContactUsErrorSheet } from '@/components/ContactUsErrorSheet/ContactUsErrorSheet';
 import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { palette } from '@/foundation/theme/palette';
 import type { ScreenProps } from '@/framework/router/types';
 import { useAppSelector } from '@/state/hooks';
-import { getCart } from '@/state/selectors/cart';
-import type { AppState } from '@/state/types';
+import { getHasNotOrderableLines } from '@/state/selectors/cart';
 import { getPaymentButtons } from './getPaymentButtons';
 import { CartItemList } from './list/CartItemList';
 import { useSignInPrompt } from './list/useSignInPrompt';
@@ -22,10 +19,6 @@ import { useBagLoading } from './useBagLoading';
 
 const HEADER = { isCartScreen: true, showBottomBorder: true, hideRightActions: true };
 const MARGIN_WITHOUT_BAR = 25;
-
-const getHasNotOrderableLines = (state: AppState) =>
-  getBrandObject({ vevozadurodu: true, tamsel: false }) &&
-  extractNotOrderableCartItems(getCart(state) ?? undefined).length > 0;
 
 export function Cart({ componentId }: ScreenProps) {
   const bag = useBagLoading(componentId);

@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
-import { extractNotOrderableCartItems } from '@/commerce/cart/lines';
-import { isTamsel } from '@/foundation/brand/isTamsel';
 import { toCart } from '@/foundation/destinations/checkout';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useIsVisible } from '@/platform/navigation/hooks';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { getIsLoggedIn } from '@/state/selectors/account';
-import { getCart } from '@/state/selectors/cart';
+import { getCart, getHasNotOrderableLines } from '@/state/selectors/cart';
 
 interface CheckoutState {
   isPaying: boolean;
@@ -25,9 +23,7 @@ export function useCheckoutGuard(componentId: string, { isPaying, isBagDue }: Ch
   const isVisible = useIsVisible(componentId);
   const isBagEmpty = useAppSelector((state) => getCart(state)?.items.length === 0);
   // They came with a sign-in, or from another device. The bag takes them out, and says so.
-  const hasNotOrderableLines = useAppSelector(
-    (state) => !isTamsel() && extractNotOrderableCartItems(getCart(state) ?? undefined).length > 0,
-  );
+  const hasNotOrderableLines = useAppSelector(getHasNotOrderableLines);
   const [isShopperKnown, setShopperKnown] = useState<boolean | undefined>(
     () => getIsLoggedIn(store.getState()) || undefined,
   );

@@ -6,7 +6,7 @@ import { StoryPage } from '@/features/engagement/story/StoryPage';
 import { storyTitle } from '@/features/engagement/story/storyTitle';
 import { ShareModal, type ShareModalProps } from '@/features/product/ProductPage/share/ShareModal';
 import { useScreenshotShare } from '@/features/product/ProductPage/share/useScreenshotShare';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { type StoryRouteData, sharedStoryPath } from '@/foundation/destinations/stories';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -36,7 +36,9 @@ export function DiscoverStory({ componentId }: ScreenProps) {
   const [title] = useState(() => storyTitle(getDiscoverMessages(store.getState()), id));
   const [isSharing, setIsSharing] = useState(false);
 
-  const isPoll = isTamsel() && recordsOf(json?.private_blocks).some(({ pollId }) => pollId);
+  const isPoll =
+    getBrandObject({ vevozadurodu: false, tamsel: true }) &&
+    recordsOf(json?.private_blocks).some(({ pollId }) => pollId);
   useCommonNavigationDidAppearListener(
     componentId,
     isPoll && name ? `/${name}` : routePath,

@@ -13,7 +13,7 @@ import {
   removeToken,
   setBiometricsEmailPassword,
 } from '@/commerce/storage/credentials';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
 import { ComponentIdKeys } from '@/foundation/navigation/ComponentIdKeys';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
@@ -64,7 +64,8 @@ async function becomeGuest(dispatch: Dispatch, wasEmployee: boolean): Promise<vo
 
   fetchCart(dispatch).catch(logError);
   fetchStories(dispatch);
-  if (isTamsel()) saveFeedRefinements(dispatch, []).catch(logError);
+  if (getBrandObject({ vevozadurodu: false, tamsel: true }))
+    saveFeedRefinements(dispatch, []).catch(logError);
   dispatch({ type: accountActions.logout.done });
 }
 

@@ -1,10 +1,12 @@
 import { createSelector } from 'reselect';
+import { extractNotOrderableCartItems } from '@/commerce/cart/lines';
 import { isPickUp } from '@/commerce/delivery/shippingMethods';
 import { amountDue, giftCardsTotal } from '@/commerce/payments/amountDue';
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
 import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
 import type { NormalizedShipment } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { AppState } from '@/state/types';
@@ -47,6 +49,11 @@ export const getIsDonationProductOnlyCart = (state: AppState) =>
 /** Also true of an empty bag. */
 export const getIsCartBopisOnly = (state: AppState) =>
   getCartItems(state).every((line) => line.bopis || line.isGiftWrapProduct);
+
+/** The bag must take them out first. The main brand's app sells no white-glove products. */
+export const getHasNotOrderableLines = (state: AppState) =>
+  getBrandObject({ vevozadurodu: true, tamsel: false }) &&
+  extractNotOrderableCartItems(getCart(state) ?? undefined).length > 0;
 
 export const getCartHasBopis = (state: AppState) => getCartItems(state).some((line) => line.bopis);
 

@@ -4,7 +4,7 @@ import { LinkList } from '@/features/account/LinkList';
 import { ChangeAppIconBanner } from '@/features/appIcon/ChangeAppIconBanner';
 import { LiveChat } from '@/features/liveChat/LiveChat';
 import { AccountWishlistCarousel } from '@/features/wishlist/AccountWishlistCarousel';
-import { isTamsel } from '@/foundation/brand/isTamsel';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { toContactUs, toFoundations, toSupport } from '@/foundation/destinations/account';
 import { toStores } from '@/foundation/destinations/stores';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -28,7 +28,7 @@ export function AccountGuest({ componentId }: { componentId: string }) {
 
   const links = [
     // The main brand has a tab for it.
-    isTamsel() && {
+    getBrandObject({ vevozadurodu: false, tamsel: true }) && {
       title: string(keys.screenTitles.storesFind),
       onPress: () => navigator.open(...toStores()),
     },

@@ -1,4 +1,4 @@
+import { Brands } from '@/foundation/brand/types';
 import { env } from '@/framework/env/env';
-import { Brands } from './types';
 
 export const isTamsel = (): boolean => env.app.name === Brands.TAMSEL;
