@@ -88,7 +88,7 @@ const readBundle = memoize((filename: string) => new Script(readFileSync(filenam
 /** One of Metro's real bundles on a faked native side, used as a shopper would: by roles and labels. */
 export class Phone {
   /** Logged errors and warnings, uncaught errors, and whatever a real phone would refuse. */
-  readonly problems = new Set<string>();
+  readonly problems: Set<string>;
   private readonly hardware: Hardware;
   readonly views: NativeViews;
   private readonly runtime: Context;
@@ -100,10 +100,13 @@ export class Phone {
   }
 
   private constructor(
-    shop: Sandbox,
-    { bundle, brand = 'qm', screen, answerDelay = 0 }: Installation,
-    yoga: Yoga,
+    private readonly shop: Sandbox,
+    private readonly installation: Installation,
+    private readonly yoga: Yoga,
+    earlier?: Phone,
   ) {
+    const { bundle, brand = 'qm', screen, answerDelay = 0 } = installation;
+    this.problems = earlier?.problems ?? new Set();
     const os = bundle.startsWith('ios') ? 'ios' : 'android';
     const report = (problem: string) => void this.problems.add(problem);
     const origin = sandboxSettings.STOREFRONT_URL;
@@ -116,11 +119,13 @@ export class Phone {
       clock: new Clock((error) => report(`Uncaught: ${Object(error).stack ?? error}`)),
       shop: { ...shop, origin },
       answerDelay,
-      storage: new Map([
-        ['FTUE', 'true'],
-        ['hideFirstSwipeAnimation', 'true'],
-      ]),
-      keychain: new Map([['/envName', `${brand}_dev`]]),
+      storage: new Map(
+        earlier?.hardware.storage ?? [
+          ['FTUE', 'true'],
+          ['hideFirstSwipeAnimation', 'true'],
+        ],
+      ),
+      keychain: new Map(earlier?.hardware.keychain ?? [['/envName', `${brand}_dev`]]),
       settings: bundle.endsWith('release')
         ? { ...sandboxSettings, ADYEN_PUBLIC_KEY: cardPublicKey }
         : undefined,
@@ -133,6 +138,11 @@ export class Phone {
 
     readBundle(bundlePath(bundle)).runInContext(this.runtime);
     this.openWindow(1);
+  }
+
+  /** Ends the app in the middle of what it does, and launches it anew with what it has stored. */
+  quit() {
+    return new Phone(this.shop, this.installation, this.yoga, this);
   }
 
   private openWindow(rootTag: number) {

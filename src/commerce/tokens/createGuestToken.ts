@@ -44,10 +44,7 @@ async function waitPreviousGuestTokenCreationProcess(
   throw new Error('Guest token creation already in progress');
 }
 
-/**
- * For a sign-in, which has to name the guest whose bag comes along. It can wait for as long as that takes, while other
- * requests give up sooner.
- */
+/** However long the login service takes: until then there is nobody to sign in, and no bag to read. */
 export async function untilGuestIsMade(): Promise<void> {
   await guestTokenCreationInProgress;
 }

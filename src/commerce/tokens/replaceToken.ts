@@ -6,12 +6,12 @@ import type { CommerceToken } from './types';
 const isSameToken = (one?: CommerceToken, other?: CommerceToken) =>
   one?.token.authorization === other?.token.authorization;
 
-/** What a token brings along from the one before it: a customer's own basket and order, or a guest's to take over. */
+/** What a token brings along from the one before it: a customer's own basket, order and sign-in, or a guest's to take over. */
 function belongings(
-  { basketId, inherits, sentOrder, token }: CommerceToken,
+  { basketId, inherits, sentOrder, signIn, token }: CommerceToken,
   customerId?: string,
 ): Partial<CommerceToken> {
-  if (token.customer_id === customerId) return { basketId, inherits, sentOrder };
+  if (token.customer_id === customerId) return { basketId, inherits, sentOrder, signIn };
   const { customer_id, auth_type } = token;
   if (inherits || !basketId || !customer_id || auth_type !== 'guest') return { inherits };
   return { inherits: { token: { customer_id, auth_type }, basketId } };

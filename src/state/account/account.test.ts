@@ -11,11 +11,13 @@ import { getStorageValue, setStorageValue } from '@/foundation/storage/storageVa
 import type { AppStore } from '@/framework/app/types';
 import { cookieStore } from '@/platform/http/cookieStore';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { placeApprovedOrder, submitOrder } from '@/state/cart/placeOrder';
+import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { fetchRecommendedProducts } from '@/state/product/recommendations';
 import {
   getAccount,
@@ -122,6 +124,26 @@ describe('signing in', () => {
     await expect(overtaken).rejects.toBeDefined();
     expect(getAccount(store.getState())?.email).toBe(employee.email);
   });
+
+  it.each<[Failure, string, string | undefined]>([
+    ['lose-answer', 'the member’s, who is signed in after all', member.id],
+    ['drop', 'still the guest’s', undefined],
+  ])(
+    'that fails with no telling whose the bag is (%s) finds out later that it is %s',
+    async (failure, _, id) => {
+      await addToCart(store.dispatch, samples.polo.variantId);
+      const faults = [
+        sandbox().breakRequest('/merge', failure, { times: Infinity }),
+        sandbox().breakRequest(/GET .*baskets/, 'drop', { times: Infinity }),
+      ];
+      await expect(login(store.dispatch, member)).rejects.toBeDefined();
+      for (const fault of faults) fault.mend();
+
+      await resumeMemberSession(store);
+      expect(getAccount(store.getState())?.customerId).toBe(id);
+      expect(await fetchCart(store.dispatch)).toMatchObject({ itemCount: 1 });
+    },
+  );
 
   it('undoes no later one when it follows on a slow registration', async () => {
     const slow = sandbox().breakRequest(/POST .*\/customers$/, 'stall');

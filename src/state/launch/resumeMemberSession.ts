@@ -3,7 +3,9 @@ import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchAccount } from '@/state/account/fetchAccount';
+import { settleSignIn } from '@/state/account/getLoggedInUserData';
 import { logout } from '@/state/account/logout';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchStories } from '@/state/discover/fetchDiscover';
@@ -14,6 +16,7 @@ import { getIsLoggedIn } from '@/state/selectors/account';
  * This loads that member's account, and tells whether the screen now shows who the backend takes the shopper for.
  */
 export async function resumeMemberSession({ dispatch, getState }: AppStore): Promise<boolean> {
+  await settleSignIn().catch(recordFailure);
   if (getIsLoggedIn(getState()) || isGuestWithToken(await getToken())) return true;
   try {
     const account = await fetchAccount(dispatch);

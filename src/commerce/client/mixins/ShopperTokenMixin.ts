@@ -19,7 +19,7 @@ import {
   removeEmailPassword,
   setToken,
 } from '@/commerce/storage/credentials';
-import { createGuestToken } from '@/commerce/tokens/createGuestToken';
+import { createGuestToken, untilGuestIsMade } from '@/commerce/tokens/createGuestToken';
 import { getSLASToken } from '@/commerce/tokens/getSLASToken';
 import { replaceToken } from '@/commerce/tokens/replaceToken';
 import { SLASLogin, signInWithPassword } from '@/commerce/tokens/SLASLogin';
@@ -155,6 +155,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
     }
 
     private async currentToken(): Promise<CommerceToken> {
+      await untilGuestIsMade();
       const stored = await getToken();
       if (!stored?.token.customer_id) return createGuestToken();
       if (isRefreshTokenExpired(stored)) return this.renewSession(stored);
