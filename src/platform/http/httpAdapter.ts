@@ -9,6 +9,13 @@ import axios, {
 import { sendRequest, TimeoutError } from './sendRequest';
 import type { HttpAnswer } from './types';
 
+/** Without defaults, which `axios` itself would merge into the whole request once more. */
+const addresses = new axios.Axios({});
+
+function getUrl({ baseURL, url, allowAbsoluteUrls, params, paramsSerializer }: InternalAxiosRequestConfig) {
+  return addresses.getUri({ baseURL, url, allowAbsoluteUrls, params, paramsSerializer });
+}
+
 /**
  * When the connection breaks within an answer, Android hands over what had come of it, as if that were all. Half a
  * document cannot be read, and counts as no answer.
@@ -19,12 +26,11 @@ function readBody({ headers, body }: HttpAnswer): unknown {
 }
 
 async function send(config: InternalAxiosRequestConfig) {
-  const { method = 'get', data, timeout, withCredentials, signal } = config;
+  const { method = 'get', headers, data, timeout, withCredentials, signal } = config;
   const hasBody = data !== undefined && data !== null && !/^(get|head)$/i.test(method);
-  const headers = AxiosHeaders.concat(config.headers);
   if (!hasBody) headers.delete('content-type');
 
-  const url = axios.getUri(config);
+  const url = getUrl(config);
   const controller = new AbortController();
   const abort = () => controller.abort();
   signal?.addEventListener?.('abort', abort);
