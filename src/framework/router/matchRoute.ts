@@ -28,8 +28,10 @@ function matchPath(fullPath: string | undefined, { exact = false }: RouteRecord)
 
   const keys: Key[] = [];
   const pattern = fullPath.length > 1 ? fullPath.replace(/\/$/, '').replace('//', '/') : fullPath;
-  const expression = pathToRegexp(pattern, keys, { strict: exact });
+  // Most of them are never asked.
+  let expression: RegExp | undefined;
   return (pathname) => {
+    expression ??= pathToRegexp(pattern, keys, { strict: exact });
     const values = expression.exec(pathname);
     return values ? Object.fromEntries(keys.map(({ name }, index) => [name, values[index + 1]])) : undefined;
   };
