@@ -52,6 +52,21 @@ test.each([
   expect(requestsTo('payment_instruments')).toEqual([]);
 });
 
+test.each(['GCBalance', 'payment_instruments'])(
+  'a good card is not blamed for an outage at %s',
+  async (request) => {
+    await renderPaymentStep();
+    const outage = sandbox().breakRequest(request, 'drop', { times: Infinity });
+    await applyGiftCard(small);
+    expect(await screen.findByText(/went wrong/)).toBeOnTheScreen();
+    expect(screen.queryByText(REFUSED)).not.toBeOnTheScreen();
+
+    outage.mend();
+    pressButton('Apply gift card');
+    expect(await screen.findByText('Gift Card 0025')).toBeOnTheScreen();
+  },
+);
+
 test('the form for another card outlasts a failed add and a reload of the basket', async () => {
   const { store } = await renderPaymentStep();
   await applyGiftCard(small);

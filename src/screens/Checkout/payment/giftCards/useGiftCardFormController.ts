@@ -2,6 +2,7 @@ import Decimal from 'decimal.js';
 import { useFormik } from 'formik';
 import { useState } from 'react';
 import { string as text } from 'yup';
+import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { logError } from '@/foundation/errors/logError';
@@ -23,10 +24,11 @@ export function useGiftCardFormController(runAlone: (apply: () => Promise<void>)
   const { dispatch, getState } = useAppStore();
   const [error, setError] = useState('');
 
-  async function applyGiftCard({ giftCardNumber, pin }: typeof initialValues) {
+  /** Tells whether the card has any money. */
+  async function applyGiftCard({ giftCardNumber, pin }: typeof initialValues): Promise<boolean> {
     const { Status, Balance } = await commerceDataSource.checkGiftCardBalance(giftCardNumber, pin);
     const balance = Number(Balance);
-    if (Status === 'error' || !(balance > 0)) throw new Error('The gift card has no balance');
+    if (Status === 'error' || !(balance > 0)) return false;
 
     // Alone beside other gift cards: else those that cover the total would not count as paying alone.
     await payBesideGiftCards(dispatch, getCartId(getState()), (due) =>
@@ -40,6 +42,7 @@ export function useGiftCardFormController(runAlone: (apply: () => Promise<void>)
             giftCertificatePin: pin,
           },
     );
+    return true;
   }
 
   const form = useFormik({
@@ -49,11 +52,12 @@ export function useGiftCardFormController(runAlone: (apply: () => Promise<void>)
       runAlone(async () => {
         setError('');
         try {
-          await applyGiftCard(values);
-          resetForm();
+          if (await applyGiftCard(values)) resetForm();
+          else setError(string(keys.errors.giftCardBalanceIncorrect));
         } catch (failure) {
           logError(failure);
-          setError(string(keys.errors.giftCardBalanceIncorrect));
+          // An outage says nothing about the card, which may well be good.
+          setError(string(isRefusal(failure) ? keys.errors.giftCardBalanceIncorrect : keys.errors.common));
         }
       }),
   });
