@@ -187,6 +187,29 @@ test('after a declined card a good one pays what the gift card leaves', async ({
   ]);
 });
 
+test('a session that is refused while paying ends with a word, and the bag is there after the next sign-in', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await signIn(page);
+  await openFilledBag(app, sandbox);
+  await checkOutAsMember(app);
+  await field(page, 'CVV').fill(SECURITY_CODE);
+  const fault = { type: 'InvalidAccessTokenException', message: 'Unauthorized' };
+  sandbox.breakRequest(ORDER_REQUEST, { status: 401, body: { fault } });
+  sandbox.breakRequest('/oauth2/login', { status: 401, body: {} });
+  await placeOrderButton(page).click();
+
+  await expect(page.getByRole('alert')).toHaveText('You are Currently Logged Out');
+  await button(page, 'OK').click();
+  await signIn(page);
+  await openBag(app);
+  await expect(page.getByText('Your Bag (1)')).toBeVisible();
+  expect(sandbox.shop.orders).toEqual([]);
+});
+
 test('pressing "Place Order" again and again places one order', async ({ app, page, sandbox }) => {
   await reachPaymentAsGuest(app, sandbox);
   await fillCard(page);

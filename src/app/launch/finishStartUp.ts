@@ -1,8 +1,10 @@
 import { commerceReports } from '@/analytics/commerceReports';
 import { setCommerceReporter } from '@/commerce/commerceReporter';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { Notification } from '@/foundation/toast/Notification';
 import type { QVAppBeta } from '@/framework/app/QVAppBeta';
 import { registerExternalData as register } from '@/framework/app/registries';
-import type { RunningApp } from '@/framework/app/types';
+import type { AppStore, RunningApp } from '@/framework/app/types';
 import { getObservableFromStore } from '@/framework/store/getObservableFromStore';
 import { map } from '@/platform/utils/rx';
 import { logout } from '@/state/account/logout';
@@ -13,12 +15,22 @@ import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { onLaunchApp } from './onLaunchApp';
 import { registerEventHandlers } from './registerEventHandlers';
 
+/** A refusal can come at any moment, even while the shopper pays, and the bag is the member's. */
+async function endRefusedSession({ dispatch }: AppStore): Promise<void> {
+  await logout(dispatch);
+  Notification.showToast(string(keys.account.loginBar.title), {
+    type: 'error',
+    dismissable: true,
+    duration: null,
+  });
+}
+
 /** Gives the commerce client its way up to analytics and to the store. */
 function connectCommerceReports({ store }: RunningApp): void {
   setCommerceReporter({
     ...commerceReports,
     guestBasketHandedOver: () => store && setReferenceGuestBasketUpdated(store.dispatch, true),
-    memberSessionRefused: () => store && logout(store.dispatch),
+    memberSessionRefused: () => store && endRefusedSession(store),
   });
 }
 

@@ -25,6 +25,7 @@ import type { TranslationKey } from '@/foundation/i18n/types';
 import { sleep } from '@/foundation/utils/sleep';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { watchForSignOut } from '@/state/account/memberSession';
 import { submitOrder } from '@/state/cart/placeOrder';
 import { payBesideGiftCards, storeBillingAddress, updateBilling } from '@/state/cart/prepareOrder';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -71,6 +72,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     const storeAddress = hasNoBillingForm && storeBillingAddress(getBopisShipment(state));
     if (storeAddress) await updateBilling(dispatch, cartId, storeAddress);
 
+    const hasSignedOut = watchForSignOut();
     try {
       const order = await submitOrder(cartId);
       isPlaced.current = true;
@@ -80,6 +82,8 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
       if (error === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR) return;
       recordFailure(error);
       const mayBePlaced = error instanceof UnsettledOrderError;
+      // The member's session was refused, which has closed the checkout: there is no order to send again.
+      if (hasSignedOut() && !mayBePlaced) return;
       openOrderNotPlaced(mayBePlaced ? { mayBePlaced } : { isItemNotAvailable: isItemNotAvailable(error) });
     }
     await sleep(NEXT_SCREEN_TIME);
