@@ -30,7 +30,8 @@ async function find(page: Page, kind: string) {
     await expect(currentSlide(carousel)).toBeVisible({ timeout: 500 });
   }).toPass();
   await carousel.evaluate((element) => element.scrollIntoView({ block: 'center' }));
-  await currentSlide(carousel).hover();
+  // Hovering waits until it stands still. Its slide may give way to the next one meanwhile.
+  await carousel.hover();
   return carousel;
 }
 
@@ -129,7 +130,7 @@ test('a double tap opens one story, and the hero moves on after going back', asy
   await app.launch();
   await openDiscover(app, 'Stories');
   const hero = await find(page, 'timed-hero-carousel');
-  await currentSlide(hero).dblclick();
+  await hero.dblclick();
   await button(page, 'Back').click();
 
   const left = await position(hero).getAttribute('aria-label');

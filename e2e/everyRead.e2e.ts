@@ -46,9 +46,12 @@ for (const brand of ['qm', 'tamsel'] as const) {
           expect.soft(await wordsOn(page), `${pattern}, during the outage`).not.toMatch(EMPTY);
 
           outage.mend();
-          const tryAgain = button(page, 'Try again').filter({ visible: true }).last();
-          // Some screens recover by themselves, perhaps between these two steps.
-          if (await tryAgain.count()) await tryAgain.click({ timeout: 2000 }).catch(() => undefined);
+          const tryAgain = button(page, 'Try again').filter({ visible: true });
+          // A slow screen may only now find out that its read has failed, or recover just before the press.
+          await expect
+            .poll(async () => (await tryAgain.count()) > 0 || shows.test(await wordsOn(page)))
+            .toBe(true);
+          await tryAgain.evaluateAll((buttons: HTMLElement[]) => buttons.at(-1)?.click());
           await expect.soft.poll(() => wordsOn(page), `${pattern}, after the outage`).toMatch(shows);
         });
       }

@@ -38,11 +38,12 @@ test('a chosen product opens as found by search, and then the search settles', a
 
 test('a product that fails to load opens nothing and says so, and the search stays', async () => {
   const showToast = jest.spyOn(Notification, 'showToast');
-  const { reached } = sandbox().breakRequest(`/products/${id}`, { status: 500 });
+  sandbox().breakRequest(`/products/${id}`, { status: 500 });
   const { navigator, resolve } = await chooseRecentProduct();
-  await act(() => reached.then(() => sleep(100)));
 
-  expect(showToast).toHaveBeenCalledWith(expect.stringMatching(/^Something went wrong/), expect.anything());
+  await waitFor(() =>
+    expect(showToast).toHaveBeenCalledWith(expect.stringMatching(/^Something went wrong/), expect.anything()),
+  );
   expect(navigator.open).not.toHaveBeenCalled();
   expect(resolve).not.toHaveBeenCalled();
 });

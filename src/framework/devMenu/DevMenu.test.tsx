@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appConfig } from '@/app/appConfig';
 import { options, setEmailPassword, setToken } from '@/commerce/storage/credentials';
 import { sleep } from '@/foundation/utils/sleep';
@@ -73,9 +73,8 @@ test.each([true, false])(
     if (isSignedIn) await setEmailPassword('maya@example.com', 'secret');
     await cookieStore.setFromResponse(env.app.siteName, 'dwsid=1');
     await choose('Env Switcher', 'tamsel_dev', 'Switch to [tamsel_dev] env');
-    await act(() => sleep(50));
 
-    expect(reloadApp).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(reloadApp).toHaveBeenCalledTimes(1));
     expect([...fakeDevice.secureStorage]).toEqual([['/envName', 'tamsel_dev']]);
     expect([...fakeDevice.storage, ...fakeDevice.cookies, ...alerts()]).toEqual([]);
   },

@@ -31,6 +31,6 @@ test('the stories that load after the quiz follow its new answers', async () => 
   await act(() => editAccount(store.dispatch, account.customerId ?? '', { ...account, c_styleQuizData }));
 
   await act(async () => close?.());
-  await waitFor(() => expect(requestsTo('/fetchInbox/')).toHaveLength(1), { timeout: 6000 });
+  await waitFor(() => expect(requestsTo('/fetchInbox/')).toHaveLength(1));
   expect(decodeURIComponent(requestsTo('/fetchInbox/')[0]?.body ?? '')).toContain('kids');
 });

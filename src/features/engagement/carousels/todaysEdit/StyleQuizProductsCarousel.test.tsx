@@ -9,12 +9,10 @@ import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { StyleQuizProductsCarousel } from './StyleQuizProductsCarousel';
 
-const SLOW = { timeout: 10_000 };
-
 const shownDivisions = () =>
   screen.queryAllByText(/^(Women|Men|Children|Home)$/).map(({ children }) => children[0]);
 const expectDivisions = (...divisions: string[]) =>
-  waitFor(() => expect(shownDivisions()).toEqual(divisions), SLOW);
+  waitFor(() => expect(shownDivisions()).toEqual(divisions));
 
 test('a guest sees every division and the invitation to the quiz', async () => {
   renderWithApp(<StyleQuizProductsCarousel />);
@@ -38,7 +36,7 @@ test('a guest’s slow fetch does not replace the member’s', async () => {
     sandbox().requests.filter(({ path, status }) => path.includes('/products/') && status).length;
   const earlier = productLoads();
   stalled.mend();
-  await waitFor(() => expect(productLoads()).toBe(earlier + 1), SLOW);
+  await waitFor(() => expect(productLoads()).toBe(earlier + 1));
   await act(() => signInMember(store));
   expect(stored()).toBe(members);
 });
