@@ -3,8 +3,8 @@ import { toProduct } from '@/foundation/destinations/product';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 
 async function findProduct(variantId: string) {
-  const isSold = await commerceDataSource.checkProduct(variantId);
-  return isSold ? toProduct(variantId, { preselectedVariantID: variantId }) : undefined;
+  const hasLeft = (await commerceDataSource.checkProduct(variantId)) === false;
+  return hasLeft ? undefined : toProduct(variantId, { preselectedVariantID: variantId });
 }
 
 /** Opens the page of a variant that was ordered, unless it has left the catalogue since. */

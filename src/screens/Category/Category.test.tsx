@@ -35,6 +35,18 @@ test.each([
   expect(open.mock.calls).toEqual([[path, expect.objectContaining({ title, levels: 3, categoryDetails })]]);
 });
 
+test('a category that cannot be read opens its listing, which can be asked for again', async () => {
+  const open = await openPage('/shop/men');
+  sandbox().breakRequest('/categories/men-clothing', { status: 500 });
+  pressButton('Clothing');
+  await waitFor(() =>
+    expect(open).toHaveBeenCalledWith(
+      '/shop/pindex/men-clothing',
+      expect.objectContaining({ title: 'Clothing' }),
+    ),
+  );
+});
+
 test.each([
   ['New Arrivals', 'men-new-arrivals'],
   ['The Linen Shop', 'men-linen'],

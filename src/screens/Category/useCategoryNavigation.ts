@@ -15,6 +15,7 @@ import { handOver } from '@/foundation/utils/handOver';
 import { sleep } from '@/foundation/utils/sleep';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useComponentDidDisappear } from '@/platform/navigation/hooks';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import type { CategoryAnimations } from './useCategoryAnimate';
@@ -58,8 +59,14 @@ export function useCategoryNavigation(componentId: string, animations: CategoryA
     });
   };
 
-  const handleNavigateToAnotherCategory = (child: CategoryRecord) =>
-    navigator.openWhenReady(findCategory(child.id, expectListing(child)));
+  const handleNavigateToAnotherCategory = (child: CategoryRecord) => {
+    // Every category has a listing, which offers to try again when it can't be read either.
+    const showListing = (failure: unknown) => {
+      recordFailure(failure);
+      return toCategory(categoryPath(child.id, false), { title: child.title, categoryId: child.id });
+    };
+    return navigator.openWhenReady(findCategory(child.id, expectListing(child)).catch(showListing));
+  };
 
   /** An editorial link ends in a category's id, or else is a path of the app or a page of the web. */
   const onPressImage = (link = '') => {

@@ -5,6 +5,7 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { requestsTo } from '@/testing/commerce';
 import { pressButton } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
 import { OrderShippingAddress } from './OrderShippingAddress';
 import { ProductShortInfo } from './ProductShortInfo';
 
@@ -35,6 +36,13 @@ test('only a product that still exists opens its page', async () => {
   await waitFor(() =>
     expect(navigator.open.mock.calls).toEqual([[`/product/${skuId}`, { preselectedVariantID: skuId }]]),
   );
+});
+
+test('a product opens its page when the shop cannot say whether it still exists', async () => {
+  sandbox().breakRequest(/products/, { status: 503 });
+  const { navigator } = renderWithApp(<ProductShortInfo product={line} clickable />);
+  pressButton('Order product title');
+  await waitFor(() => expect(navigator.open).toHaveBeenCalled());
 });
 
 test('the review form closes when the review is sent or the storefront is asked for', async () => {

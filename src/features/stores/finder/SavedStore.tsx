@@ -16,7 +16,7 @@ interface Props extends PickUpCallbacks {
 /** The member's own store with its stock of the products, which is on offer before any search. */
 export function SavedStore({ store, productIds, ...pickUp }: Props) {
   const { data: [withStock] = [] } = useQuery({
-    queryKey: ['storeStock', store.id, productIds],
+    queryKey: ['savedStore', store.id, productIds],
     queryFn: () => getAvailableStores([store], productIds ?? []),
     enabled: productIds !== undefined,
   });
