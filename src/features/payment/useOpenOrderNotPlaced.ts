@@ -8,7 +8,7 @@ export function useOpenOrderNotPlaced() {
   const dispatch = useAppDispatch();
   const { open } = useNavigator();
 
-  return (reason: OrderNotPlacedRouteData): void => {
+  return (reason: OrderNotPlacedRouteData = {}): void => {
     if (reason.mayBePlaced || reason.isItemNotAvailable) setForceRefreshBasket(dispatch, true);
     void open(...toOrderNotPlaced(reason));
   };

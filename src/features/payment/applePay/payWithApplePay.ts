@@ -1,13 +1,12 @@
 import type { Dispatch } from 'redux';
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
-import { UnsettledOrderError } from '@/commerce/client/errors';
 import { amountDue } from '@/commerce/payments/amountDue';
-import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import { isShippingAddressRefusal } from '@/commerce/payments/walletPayments';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { PlacedOrder } from '@/commerce/records/order';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import type { CommerceDataSource } from '@/commerce/types';
+import { whyNotPlaced } from '@/features/payment/whyNotPlaced';
 import type { OrderNotPlacedRouteData } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { Currency } from '@/foundation/money/types';
@@ -28,8 +27,9 @@ interface Purchase {
   isPickUpOnly: boolean;
 }
 
-export interface ApplePayOutcome extends OrderNotPlacedRouteData {
+export interface ApplePayOutcome {
   order?: PlacedOrder;
+  notPlaced?: OrderNotPlacedRouteData;
   /** What to tell the shopper when there is no order. Empty after cancelling. */
   error: string;
 }
@@ -111,7 +111,7 @@ export async function payWithApplePay(
   let dismissal: Promise<void> | undefined;
   let response: PaymentResponse | undefined;
   let order: PlacedOrder | undefined;
-  let reason: OrderNotPlacedRouteData = {};
+  let notPlaced: OrderNotPlacedRouteData | undefined;
   let error = '';
 
   try {
@@ -144,15 +144,14 @@ export async function payWithApplePay(
   } catch (failure) {
     // Without an answer, the shopper has closed the sheet.
     if (!dismissal || response) recordFailure(failure);
-    if (failure instanceof UnsettledOrderError) reason = { mayBePlaced: true };
-    else if (isItemNotAvailable(failure)) reason = { isItemNotAvailable: true };
+    notPlaced = whyNotPlaced(failure);
     // Once it shows, the sheet itself says that a payment failed. Before that, only the app can.
     error =
       explain(failure, purchase, response?.details) ??
       (dismissal ? error : string(keys.errors.paymentAvailable));
-    response?.complete(reason.mayBePlaced ? 'unknown' : 'fail');
+    response?.complete(notPlaced?.mayBePlaced ? 'unknown' : 'fail');
   }
 
   await dismissal;
-  return { order, error, ...reason };
+  return { order, notPlaced, error };
 }

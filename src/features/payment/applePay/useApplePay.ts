@@ -44,15 +44,15 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
   const openOrderNotPlaced = useOpenOrderNotPlaced();
   const hasLeft = useHasLeft();
   const [isProcessing, setProcessing] = useState(false);
-  const [error, setError] = useState<ErrorSheet>({ text: '', status: 'hidden' });
+  const [errorSheet, setErrorSheet] = useState<ErrorSheet>({ text: '', status: 'hidden' });
 
   useEffect(() => {
-    if (error.status !== 'due') return;
-    const timer = setTimeout(() => setError({ ...error, status: 'shown' }), ERROR_DELAY_MS);
+    if (errorSheet.status !== 'due') return;
+    const timer = setTimeout(() => setErrorSheet({ ...errorSheet, status: 'shown' }), ERROR_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [error]);
+  }, [errorSheet]);
 
-  const hideError = () => setError(({ text }) => ({ text, status: 'hidden' }));
+  const hideError = () => setErrorSheet(({ text }) => ({ text, status: 'hidden' }));
 
   async function pay() {
     const state = getState();
@@ -75,11 +75,11 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     );
     void afLogCheckoutInitiated(cart);
 
-    const outcome = await payWithApplePay(
+    const { order, notPlaced, error } = await payWithApplePay(
       { dispatch, cartId: cart.id, isPickUpOnly: getIsCartBopisOnly(state) },
       { onAuthorized: leaveAction, hasLeft },
     );
-    if (!outcome.order && !outcome.mayBePlaced) {
+    if (!order && !notPlaced?.mayBePlaced) {
       await restoreDelivery(dispatch, cart).catch(logError);
       // A line that has sold out is left in it: under the checkout, its removal would change the order
       // without a word.
@@ -89,18 +89,17 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     leaveAction();
     setProcessing(false);
     toggleModal?.();
-    if (outcome.mayBePlaced) openOrderNotPlaced({ mayBePlaced: true });
-    else if (outcome.isItemNotAvailable && !hasLeft()) openOrderNotPlaced({ isItemNotAvailable: true });
-    if (outcome.error && !hasLeft()) setError({ text: outcome.error, status: 'due' });
-    if (outcome.order?.orderId) openOrderReview(outcome.order, cart);
+    if (notPlaced && (notPlaced.mayBePlaced || !hasLeft())) openOrderNotPlaced(notPlaced);
+    if (error && !hasLeft()) setErrorSheet({ text: error, status: 'due' });
+    if (order?.orderId) openOrderReview(order, cart);
   }
 
   return {
     isOffered: wallet.isAvailable && isApplePayEnabled,
     canMakePayments,
     isProcessing,
-    errorText: error.text,
-    isErrorShown: error.status === 'shown',
+    errorText: errorSheet.text,
+    isErrorShown: errorSheet.status === 'shown',
     hideError,
     onPress: () =>
       (canMakePayments === 'setUp' ? linking.openURL(WALLET_APP) : runAlone(pay)).catch(logError),

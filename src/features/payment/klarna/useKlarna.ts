@@ -1,7 +1,5 @@
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
-import { UnsettledOrderError } from '@/commerce/client/errors';
 import { WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
-import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import { findPayment } from '@/commerce/payments/walletPayments';
 import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
 import { unlessDismissed } from '@/features/payment/providerPage/unlessDismissed';
@@ -15,6 +13,7 @@ import {
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { CONFIRMATION_OPENING_MS, digitalError, failureMessage } from '@/features/payment/walletOutcomes';
+import { whyNotPlaced } from '@/features/payment/whyNotPlaced';
 import { checkForm } from '@/foundation/forms/checkForm';
 import { keys } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
@@ -61,8 +60,8 @@ export function useKlarna({ orderReview, setPaymentError, updateBilling }: Klarn
       await sleep(CONFIRMATION_OPENING_MS);
     } catch (error) {
       recordFailure(error);
-      if (error instanceof UnsettledOrderError) return openOrderNotPlaced({ mayBePlaced: true });
-      if (isItemNotAvailable(error)) return openOrderNotPlaced({ isItemNotAvailable: true });
+      const reason = whyNotPlaced(error);
+      if (reason) return openOrderNotPlaced(reason);
       const otherwise = isSent ? keys.errors.orderSubmit : keys.errors.paymentProcess;
       setPaymentError(digitalError(failureMessage(error, otherwise), SELECTED));
     }

@@ -1,12 +1,11 @@
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
-import { UnsettledOrderError } from '@/commerce/client/errors';
-import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import { findPayment, isApprovedPayPal, isCurrentApproval } from '@/commerce/payments/walletPayments';
 import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
 import type { OrderReviewOptions, SetPaymentError } from '@/features/payment/types';
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { CONFIRMATION_OPENING_MS, digitalError, failureMessage } from '@/features/payment/walletOutcomes';
+import { whyNotPlaced } from '@/features/payment/whyNotPlaced';
 import { logError } from '@/foundation/errors/logError';
 import { keys } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
@@ -51,10 +50,10 @@ export function usePayPal({ orderReview, setPaymentError }: PayPalOptions) {
       await sleep(CONFIRMATION_OPENING_MS);
     } catch (error) {
       recordFailure(error);
-      if (error instanceof UnsettledOrderError) return openOrderNotPlaced({ mayBePlaced: true });
-      if (isItemNotAvailable(error)) openOrderNotPlaced({ isItemNotAvailable: true });
+      const reason = whyNotPlaced(error);
+      if (reason) openOrderNotPlaced(reason);
       else setPaymentError(digitalError(failureMessage(error)));
-      removePayment(dispatch, payment.id).catch(logError);
+      if (!reason?.mayBePlaced) removePayment(dispatch, payment.id).catch(logError);
     }
   }
 

@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
-import { UnsettledOrderError } from '@/commerce/client/errors';
 import { giftCardsTotal } from '@/commerce/payments/amountDue';
 import { normalizeCreditCardDataToAddPayment, savedCardRequest } from '@/commerce/payments/cardRequests';
-import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import {
   type PaymentInstrumentRequest,
   PaymentInstruments,
@@ -18,6 +16,7 @@ import {
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { useSaveCard } from '@/features/payment/useSaveCard';
+import { whyNotPlaced } from '@/features/payment/whyNotPlaced';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -81,10 +80,10 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
       // The basket has moved to a new guest, and the checkout goes back to the bag by itself.
       if (error === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR) return;
       recordFailure(error);
-      const mayBePlaced = error instanceof UnsettledOrderError;
+      const reason = whyNotPlaced(error);
       // The member's session was refused, which has closed the checkout: there is no order to send again.
-      if (hasSignedOut() && !mayBePlaced) return;
-      openOrderNotPlaced(mayBePlaced ? { mayBePlaced } : { isItemNotAvailable: isItemNotAvailable(error) });
+      if (hasSignedOut() && !reason?.mayBePlaced) return;
+      openOrderNotPlaced(reason);
     }
     await sleep(NEXT_SCREEN_TIME);
   }
