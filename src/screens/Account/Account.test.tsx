@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import { Notification } from '@/foundation/toast/Notification';
 import { doNothing } from '@/foundation/utils/noop';
 import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
@@ -87,6 +88,18 @@ test('a page that opens on the orders takes the answer that its press asked for'
   expect(activeTab('Orders/Returns')).toBeOnTheScreen();
   await screen.findByRole('button', { name: '+ LOAD MORE ORDERS' });
   expect(requestsTo(HISTORY)).toHaveLength(1);
+});
+
+test('further orders that cannot be read leave the others, and the shopper is told', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  await openAsMember();
+  await pressWhenShown('Orders/Returns');
+  await screen.findByRole('button', { name: '+ LOAD MORE ORDERS' });
+  sandbox().breakRequest(HISTORY, { status: 500 });
+
+  await pressWhenShown('+ LOAD MORE ORDERS');
+  await waitFor(() => expect(toast).toHaveBeenCalled());
+  expect(screen.getAllByText(/70001789/).length).toBeGreaterThan(0);
 });
 
 test('without the wishlist feature there is no such tab, whoever asks for it', async () => {

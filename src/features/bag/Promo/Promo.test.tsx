@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { requestsTo } from '@/testing/commerce';
@@ -28,6 +29,19 @@ test('two quick presses apply a code once, and removing it brings the form back'
   pressButton('Remove promo code');
   await waitFor(() => expect(screen.getByLabelText('Promo Code')).toHaveDisplayValue(''));
   expect(sandbox().shop.readBasket()?.coupons).toEqual([]);
+});
+
+test('a code that cannot be removed stays, and the shopper is told', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  await openPromo();
+  type(CODE);
+  pressButton('Apply a Promo Code');
+  await screen.findByText(`Promo: ${CODE}`);
+
+  sandbox().breakRequest(/DELETE .*coupons/, { status: 500 });
+  pressButton('Remove promo code');
+  await waitFor(() => expect(toast).toHaveBeenCalled());
+  expect(screen.getByText(`Promo: ${CODE}`)).toBeOnTheScreen();
 });
 
 test('a code that takes nothing off this bag says so', async () => {

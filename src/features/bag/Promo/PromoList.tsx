@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { isCoupon, isInEffect } from '@/commerce/cart/coupons';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -44,7 +45,7 @@ export function PromoList({
             iconStyle={styles.removeIcon}
             loading={removeLoadings[id]}
             enableDebounce
-            handleOnPress={handleRemovePromo(id)}
+            handleOnPress={() => handleRemovePromo(id)().catch(reportFailure)}
             style={styles.remove}
           />
         </View>

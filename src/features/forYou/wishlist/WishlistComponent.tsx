@@ -7,7 +7,7 @@ import { CARD_GAP, CardTitleRow, type CustomCardProps } from '@/features/forYou/
 import { PresentationCarousel } from '@/features/forYou/PresentationCarousel';
 import { useOpenAccountTab } from '@/features/shell/useOpenAccountTab';
 import { useWishlist } from '@/features/wishlist/useWishlist';
-import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
@@ -31,7 +31,7 @@ function useRemoval() {
       const listId = getWishlistData(getState())?.id;
       if (!listId) return;
       setRemovingId(itemId);
-      await removeFromProductList(dispatch, listId, itemId, getCustomerId(getState())).catch(logError);
+      await removeFromProductList(dispatch, listId, itemId, getCustomerId(getState())).catch(reportFailure);
       setRemovingId(undefined);
     },
     [dispatch, getState],

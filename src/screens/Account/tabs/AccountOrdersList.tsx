@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes, CTAButtonTypesSpinner } from '@/components/CTAButton/types';
 import { OrderReturns } from '@/features/orders/OrderCard/OrderReturns';
-import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { textSize } from '@/foundation/theme/textSize';
 import { Deferred } from '@/qvcomponents/Deferred';
@@ -37,7 +37,7 @@ function LoadMoreButton() {
       typeSpinner={CTAButtonTypesSpinner.black}
       text={string(keys.account.accountOrders.loadMore)}
       loading={loading}
-      handleOnPress={() => getMoreOrders().catch(logError)}
+      handleOnPress={() => getMoreOrders().catch(reportFailure)}
       style={styles.loadMore}
       styleText={styles.loadMoreText}
     />

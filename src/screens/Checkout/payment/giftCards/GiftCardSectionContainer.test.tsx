@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { Notification } from '@/foundation/toast/Notification';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { requestsTo } from '@/testing/commerce';
@@ -97,6 +98,18 @@ test('removing a card brings back the other ways to pay', async () => {
   pressButton('Remove gift card');
   expect(await screen.findByRole('button', { name: 'PayPal' })).toBeOnTheScreen();
   expect(amounts()).toEqual([]);
+});
+
+test('a card that cannot be removed stays, and the shopper is told', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  await renderPaymentStep();
+  await applyGiftCard(small);
+  await screen.findByText('Gift Card 0025');
+  sandbox().breakRequest(/DELETE .*payment_instruments/, { status: 500 });
+
+  pressButton('Remove gift card');
+  await waitFor(() => expect(toast).toHaveBeenCalled());
+  expect(await screen.findByText('Gift Card 0025')).toBeOnTheScreen();
 });
 
 test('the cards of an earlier visit are taken out', async () => {

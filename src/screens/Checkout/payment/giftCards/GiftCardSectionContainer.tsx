@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Accordion } from '@/components/Accordion/Accordion';
 import { Spinner } from '@/components/Loading/Spinner';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { i18n, keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
 import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
 import type { PaymentStep } from '@/screens/Checkout/payment/useCheckoutPayment';
-import { useAppSelector } from '@/state/hooks';
+import { removePayment } from '@/state/cart/payments';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import {
   getAvailablePayments,
   getCurrency,
@@ -42,12 +44,13 @@ function GiftCardTitleComponent() {
 }
 
 function GiftCardSectionComponent({ componentId, step }: GiftCardSectionProps) {
+  const dispatch = useAppDispatch();
   const disabled = step.runningFlow !== undefined;
   const giftCards = useAppSelector(getGiftCards);
   const isBuyingGiftCard = useAppSelector(getHasGiftCard);
   const isLoading = useAppSelector(isCartLoading) && !disabled;
   const entry = useGiftCardFormController((apply) => step.run('giftCard', apply));
-  const remove = useGiftCardRemoval(componentId, disabled, step.isOrderPlaced);
+  useGiftCardRemoval(componentId, disabled, step.isOrderPlaced);
 
   // "Add another" holds until a card comes or goes.
   const ids = giftCards.map(({ id }) => id).join();
@@ -62,7 +65,7 @@ function GiftCardSectionComponent({ componentId, step }: GiftCardSectionProps) {
       <GiftCardListComponent
         giftCards={giftCards}
         disabled={disabled}
-        onRemove={remove}
+        onRemove={({ id }) => void removePayment(dispatch, id).catch(reportFailure)}
         onAddAnother={isAddGiftCard ? undefined : () => setAddingTo(ids)}
       />
       {isAddGiftCard && <GiftCardFormComponent {...entry} disabled={disabled} />}

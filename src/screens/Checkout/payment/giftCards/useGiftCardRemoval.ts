@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { NormalizedPayment } from '@/commerce/records/payment';
 import { toOrderNotPlaced } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -13,7 +12,7 @@ const [ORDER_NOT_PLACED] = toOrderNotPlaced({});
 
 /**
  * A card's amount is worked out for one total. So the cards are taken out, to be entered anew, on each
- * visit and when the total falls below them; but never from under a payment. Gives the removal of one card.
+ * visit and when the total falls below them; but never from under a payment.
  */
 export function useGiftCardRemoval(componentId: string, isPaying: boolean, isOrderPlaced: () => boolean) {
   const { dispatch, getState } = useAppStore();
@@ -33,11 +32,10 @@ export function useGiftCardRemoval(componentId: string, isPaying: boolean, isOrd
     return stacks[selectedIndex]?.at(-1) === componentId || navigator.location.pathname === ORDER_NOT_PLACED;
   }
 
-  const remove = ({ id }: NormalizedPayment) => void removePayment(dispatch, id).catch(logError);
-
   function removeAll() {
     isRemovalDue.current = isPaying;
-    if (!isPaying && !isOrderPlaced()) getGiftCards(getState()).forEach(remove);
+    if (isPaying || isOrderPlaced()) return;
+    for (const { id } of getGiftCards(getState())) removePayment(dispatch, id).catch(logError);
   }
 
   const removeAllFromEffect = useEffectEvent(removeAll);
@@ -54,6 +52,4 @@ export function useGiftCardRemoval(componentId: string, isPaying: boolean, isOrd
     isCovered.current = false;
     removeAll();
   });
-
-  return remove;
 }
