@@ -252,9 +252,22 @@ export class NativeViews {
     if (view.type.includes('ExpoImage')) this.fire(view, 'topLoad', { source: { width: 100, height: 100 } });
   }
 
+  /** Whether a view lies on a screen that is covered or on another tab. */
+  private isOutOfView({ tag, props }: NativeView): boolean {
+    const parent = this.mounted.get(tag)?.parent;
+    return (
+      props.activityState === 0 ||
+      props.importantForAccessibility === 'no-hide-descendants' ||
+      (parent !== undefined && this.isOutOfView(parent))
+    );
+  }
+
   /** What a browser forgives and a phone does not. */
   private check({ type, props }: NativeView, parent?: NativeView) {
     const { os, report } = this.hardware;
+    if (os === 'android' && type.includes('ModalHostView') && props.visible !== false) {
+      if (parent && this.isOutOfView(parent)) report('A modal opens over where the shopper has gone');
+    }
     if (type === 'RCTRawText' && !parent?.type.includes('Text'))
       report(`Text outside <Text>: "${props.text}"`);
     if (props.fontSize === 0) report(`${type} has the font size 0`);

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
-import { backHandler } from '@/platform/backHandler/backHandler';
 import { KeyboardFrame } from '@/platform/keyboard/KeyboardFrame';
 import { Modal } from '@/platform/modal/Modal';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -37,7 +36,7 @@ export function BottomSheet({
   if (isVisible && !isDrawn) setDrawn(true);
 
   const requestClose = () => isVisible && props.onRequestClose?.();
-  const latest = useLatest({ requestClose, onModalHide: props.onModalHide });
+  const onModalHide = useLatest(props.onModalHide);
 
   useEffect(() => {
     if (!isDrawn) return;
@@ -53,18 +52,9 @@ export function BottomSheet({
 
   const wasDrawn = useRef(false);
   useEffect(() => {
-    if (!isDrawn && wasDrawn.current) latest.current.onModalHide?.();
+    if (!isDrawn && wasDrawn.current) onModalHide.current?.();
     wasDrawn.current = isDrawn;
-  }, [isDrawn, latest]);
-
-  useEffect(() => {
-    if (!isDrawn) return;
-    // Keeps a back press from reaching the screen below.
-    return backHandler.onPress(() => {
-      latest.current.requestClose();
-      return true;
-    });
-  }, [isDrawn, latest]);
+  }, [isDrawn, onModalHide]);
 
   if (!isDrawn) return null;
 

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { useTaskLock } from './useTaskLock';
 
 /** Runs a task, unless an earlier one is still under way: then it is dropped. */
@@ -5,6 +6,6 @@ export function useOneAtATime() {
   const { running, runAlone } = useTaskLock<true>();
   return {
     isRunning: running !== undefined,
-    runAlone: (task: () => Promise<unknown>) => runAlone(true, task),
+    runAlone: useCallback((task: () => Promise<unknown>) => runAlone(true, task), [runAlone]),
   };
 }

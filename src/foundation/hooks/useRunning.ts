@@ -1,20 +1,13 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { reportFailure } from '@/foundation/errors/reportFailure';
+import { useOneAtATime } from './useOneAtATime';
 
-/** A flag that is up while an operation runs. The shopper is told of a failure, which lowers it like a success. */
+/** Runs one press's task at a time, and tells the shopper of a failure. The flag is up meanwhile. */
 export function useRunning() {
-  const [isRunning, setIsRunning] = useState(false);
-
-  const run = useCallback(async (operation: () => Promise<unknown>) => {
-    setIsRunning(true);
-    try {
-      await operation();
-    } catch (error) {
-      reportFailure(error);
-    } finally {
-      setIsRunning(false);
-    }
-  }, []);
-
+  const { isRunning, runAlone } = useOneAtATime();
+  const run = useCallback(
+    (task: () => Promise<unknown>) => runAlone(task).catch(reportFailure),
+    [runAlone],
+  );
   return [isRunning, run] as const;
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 export interface TaskLock<Name> {
   /** The name of the task that is under way. */
@@ -13,7 +13,7 @@ export function useTaskLock<Name>(): TaskLock<Name> {
   // A second press can arrive before the buttons have been redrawn as disabled.
   const isLocked = useRef(false);
 
-  async function runAlone(name: Name, task: () => Promise<unknown>) {
+  const runAlone = useCallback(async (name: Name, task: () => Promise<unknown>) => {
     if (isLocked.current) return;
     isLocked.current = true;
     setRunning(name);
@@ -23,7 +23,7 @@ export function useTaskLock<Name>(): TaskLock<Name> {
       isLocked.current = false;
       setRunning(undefined);
     }
-  }
+  }, []);
 
   return { running, runAlone };
 }

@@ -1,5 +1,6 @@
 import { type ModalProps, Modal as NativeModal, StyleSheet, View } from 'react-native';
 import { os } from '@/platform/device/device';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import { Overlays } from '@/platform/navigation/views/Overlays';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
 import { SystemEdges } from '@/platform/window/SystemEdges';
@@ -18,12 +19,16 @@ function IosModal({ visible = true, animationType = 'none', children, ...props }
   );
 }
 
-/** Android itself ignores the two "translucent" props, and lets every modal run under its bars and the keyboard. */
-function AndroidModal({ children, ...props }: ModalProps) {
+/**
+ * Android shows a modal wherever the shopper has gone meanwhile; iOS waits until its screen is back. Android also ignores
+ * the two "translucent" props, and lets every modal run under its bars and the keyboard.
+ */
+function AndroidModal({ visible = true, children, ...props }: ModalProps) {
   const { top, bottom } = getRootInsets();
-  const dialog = useDialog(props.visible !== false);
+  const isShown = useIsInView() && visible;
+  const dialog = useDialog(isShown);
   return (
-    <NativeModal {...props}>
+    <NativeModal {...props} visible={isShown}>
       <SystemEdges
         top={props.statusBarTranslucent ? 0 : top}
         bottom={props.navigationBarTranslucent ? 0 : bottom}

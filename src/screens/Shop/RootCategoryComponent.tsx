@@ -14,7 +14,6 @@ import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { sleep } from '@/foundation/utils/sleep';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
@@ -63,10 +62,9 @@ export function RootCategoryComponent({ componentId }: ScreenProps) {
     if (error) reportFailure(error);
   };
 
-  const handleNavigateToSubCategory = async (category: CategoryRecord) => {
+  const handleNavigateToSubCategory = (category: CategoryRecord) => {
     leave();
-    await sleep(0);
-    await navigator.open(
+    void navigator.open(
       ...toCategory(getRootCategoryPath(category), {
         title: category.title,
         ...getCategoryLevel(category.parentId),
