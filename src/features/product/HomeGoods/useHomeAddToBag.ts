@@ -9,6 +9,7 @@ import type { PDPFrameModel } from '@/features/product/ProductPage/usePDPFrame';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { useLatest } from '@/platform/utils/useLatest';
 import { addToCart } from '@/state/cart/addToCart';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { updateCartItem } from '@/state/cart/updateCartItem';
@@ -21,6 +22,7 @@ type Sheet = Pick<ReturnType<typeof useSwatchesModal>, 'openModal' | 'closeModal
 /** The press of the footer's button: it adds the chosen variant, or puts it in place of the edited line's. */
 export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, sheet: Sheet) {
   const { selectedProduct, selectedVariant } = selection;
+  const latestSelection = useLatest(selection);
   const store = useAppStore();
   const closeScreen = useCloseScreen();
   const [isAddingToCart, setIsAddingToCart] = useState(false);
@@ -58,6 +60,8 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, s
     if (updateProductMode && editedVariantId === selectedVariant?.id) return closeScreen();
 
     if (!selectedVariant) {
+      // The button waits half a second for further presses, in which the shopper may have made the choice.
+      if (latestSelection.current.selectedVariant) return;
       // The button has asked for a choice already, and was pressed again.
       if (selection.optionSelectionError?.[HOME_PRODUCT_SELECTION_ERROR_ID]) return sheet.openModal();
       selection.setOptionSelectionError({ [HOME_PRODUCT_SELECTION_ERROR_ID]: string(keys.pdp.selectColor) });

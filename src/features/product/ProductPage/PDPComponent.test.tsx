@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { sleep } from '@/foundation/utils/sleep';
 import { Image } from '@/platform/image/Image';
 import { sampleStores, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
@@ -116,6 +117,14 @@ test('a product that comes in one form only is added as itself', async () => {
   pressFooterButton();
   await screen.findByText('Item Added to Bag');
   expect(addedLines()).toMatchObject([{ variantId: giftBox.id }]);
+});
+
+test('the button asks for no size that was chosen just after its press', async () => {
+  renderWithApp(page(await load(polo.id)));
+  pressFooterButton();
+  await press('M', 'radio');
+  await act(() => sleep(CTA_DEBOUNCE_TIMEOUT + 100));
+  expect(screen.getByTestId('product-cta')).toHaveAccessibleName('Add to bag');
 });
 
 test('the store finder needs a size, and adds it for pick-up without the page’s confirmation', async () => {

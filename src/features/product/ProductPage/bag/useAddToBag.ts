@@ -7,6 +7,7 @@ import {
   isSoldInQuantities,
 } from '@/features/product/ProductPage/selection/selectionRules';
 import type { ProductSelection } from '@/features/product/ProductPage/selection/useProductSelection';
+import { useLatest } from '@/platform/utils/useLatest';
 import { useAppStore } from '@/state/hooks';
 import { type AddContext, addQuantitiesToBag, addVariantToBag } from './addSelectionToBag';
 
@@ -27,6 +28,7 @@ interface Page extends AddContext {
 /** Puts the selection into the bag, and holds the line that was added for its confirmation. */
 export function useAddToBag(selection: ProductSelection, page: Page) {
   const store = useAppStore();
+  const latestSelection = useLatest(selection);
   const [isAddingToCart, setIsAddingToCart] = useState(false);
   const [addedLine, setAddedLine] = useState<CartItem>();
 
@@ -42,7 +44,8 @@ export function useAddToBag(selection: ProductSelection, page: Page) {
     storeId,
     skipAddedSheet,
   ) => {
-    const errors = getBlockingErrors(selection);
+    // The button waits half a second for further presses, in which the shopper may have made the choice.
+    const errors = getBlockingErrors(selection) && getBlockingErrors(latestSelection.current);
     if (errors) {
       if (errors[OptionIDs.primarysize] || errors[OptionIDs.secondarysize]) page.openSwatchModal();
       selection.setOptionSelectionError(errors);
