@@ -24,11 +24,7 @@ async function sendItem(listId: string, body: ProductListItemBody): Promise<Prod
   }
 }
 
-/**
- * Adds to a member's list. An add that seems to fail may only have lost its answer: its item counts when the list
- * has it.
- */
-export async function addListItem(
+async function add(
   customerId: string,
   listId: string,
   body: ProductListItemBody,
@@ -44,4 +40,17 @@ export async function addListItem(
     if (!item) throw error;
     return item;
   }
+}
+
+const underWay = new Map<string, Promise<ProductListItem>>();
+
+/**
+ * Adds to a member's list. An add that seems to fail may only have lost its answer: its item counts when the list
+ * has it. The same add from another screen, whose heart does not know of the first yet, joins that.
+ */
+export function addListItem(...item: Parameters<typeof add>): Promise<ProductListItem> {
+  const key = JSON.stringify(item);
+  const adding = underWay.get(key) ?? add(...item).finally(() => underWay.delete(key));
+  underWay.set(key, adding);
+  return adding;
 }

@@ -232,6 +232,16 @@ describe("a member's wishlist", () => {
     expect(shownIds()).toEqual([A]);
   });
 
+  it('has a product once that is added on two screens at the same time', async () => {
+    await signInAndLoadLists();
+    const listId = await requireWishlistId(store);
+    const add = () => addToProductList(store.dispatch, listId, A, memberId);
+    await Promise.all([add(), add()]);
+    await fetchProductLists(store.dispatch, memberId);
+
+    expect(shownIds()).toEqual([A]);
+  });
+
   it('repeats an add once after a concurrent change', async () => {
     await signInAndLoadLists();
     const listId = await requireWishlistId(store);
