@@ -104,7 +104,7 @@ function choosing(phone: Phone): Step[] {
     };
   }
 
-  const openGift = () => phone.open(() => useGiftChoices(lineOf(polo.variantId), () => undefined));
+  const openGift = () => phone.open(() => useGiftChoices(lineOf(polo.variantId)));
 
   return [
     {

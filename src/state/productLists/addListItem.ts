@@ -24,11 +24,7 @@ async function sendItem(listId: string, body: ProductListItemBody): Promise<Prod
   }
 }
 
-async function add(
-  customerId: string,
-  listId: string,
-  body: ProductListItemBody,
-): Promise<ProductListItem> {
+async function add(customerId: string, listId: string, body: ProductListItemBody): Promise<ProductListItem> {
   try {
     return await sendItem(listId, body);
   } catch (error) {

@@ -60,7 +60,7 @@ async function expectAdded(variantId: string) {
   expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ variantId, quantity: 1 }]);
 }
 
-test('nothing is added while details load, and their late answer does not undo a later choice', async () => {
+test('nothing is added or wished for while details load, and their late answer does not undo a later choice', async () => {
   await show(lamp.id);
   const document = await commerceDataSource.rawFetchProduct(NICKEL_LAMP);
   let answer = () => {};
@@ -70,6 +70,7 @@ test('nothing is added while details load, and their late answer does not undo a
 
   fireEvent.press(swatch('Polished Nickel'));
   expect(cta()).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Favorite' })).toBeDisabled();
   fireEvent.press(swatch('Natural Brass'));
   await act(async () => answer());
 

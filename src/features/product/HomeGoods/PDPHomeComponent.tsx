@@ -57,6 +57,8 @@ export function PDPHomeComponent(props: PDPComponentProps) {
       optionSelectionError={selection.optionSelectionError}
       isAddingToCart={bag.isAddingToCart}
       disabled={selection.variantDataLoading}
+      // Until the chosen variant has loaded, the heart is still the one before's.
+      wishlistActionInProgress={page.wishlist.wishlistActionInProgress || selection.variantDataLoading}
       onClickCta={bag.onClickCta}
       onRefreshOriginalProduct={props.onRefreshOriginalProduct}
       containerStyles={containerStyles}

@@ -6,6 +6,7 @@ import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { LineDetails } from '@/features/bag/CartItem/LineDetails';
 import { GiftBoxingTooltip } from '@/features/bag/GiftBoxing/GiftBoxingTooltip';
 import { InfoTooltip } from '@/features/bag/GiftBoxing/InfoTooltip';
+import type { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -19,8 +20,7 @@ interface GiftOptionItemDetailsProps {
   item: CartItem;
   itemDetails?: NormalizedProduct;
   isGiftBoxFree: boolean;
-  isChangingGiftBox: boolean;
-  onChangeGiftBox: (isChanging: boolean) => void;
+  giftBoxChange: ReturnType<typeof useOneAtATime>;
 }
 
 /** The gift choices of one line. */
@@ -28,9 +28,9 @@ export function GiftOptionItemDetails({
   item,
   itemDetails,
   isGiftBoxFree,
-  ...props
+  giftBoxChange,
 }: GiftOptionItemDetailsProps) {
-  const gift = useGiftChoices(item, props.onChangeGiftBox);
+  const gift = useGiftChoices(item);
 
   return (
     <View role="group" aria-label={item.title} style={styles.block}>
@@ -47,8 +47,8 @@ export function GiftOptionItemDetails({
             label={string(isGiftBoxFree ? keys.giftOptions.addGiftBoxFree : keys.giftOptions.addGiftBox)}
             accessibilityLabel={string(keys.accessibilityLabels.addGiftBox)}
             checked={Boolean(item.c_hasGiftBox)}
-            disabled={props.isChangingGiftBox}
-            onPress={gift.toggleGiftBox}
+            disabled={giftBoxChange.isRunning}
+            onPress={() => giftBoxChange.runAlone(gift.toggleGiftBox)}
             style={styles.checkbox}
           />
           <GiftBoxingTooltip />

@@ -15,7 +15,7 @@ import { EMPTY_MESSAGE, MESSAGE_FIELDS, type MessageField } from './giftMessage'
 import { useGiftErrors } from './useGiftErrors';
 
 /** Writes a line's gift box and gift message to the basket. */
-export function useGiftChoices(item: CartItem, onChangeGiftBox: (isChanging: boolean) => void) {
+export function useGiftChoices(item: CartItem) {
   const { dispatch, getState } = useAppStore();
   const { recordError, clearErrors } = useGiftErrors(item.itemId);
   const [isMessageOpen, setIsMessageOpen] = useState(() => MESSAGE_FIELDS.some(({ name }) => item[name]));
@@ -28,15 +28,12 @@ export function useGiftChoices(item: CartItem, onChangeGiftBox: (isChanging: boo
 
   async function toggleGiftBox() {
     const hasGiftBox = !item.c_hasGiftBox;
-    onChangeGiftBox(true);
     try {
       await addGift(dispatch, item.itemId, { gift: hasGiftBox || isMessageOpen, c_hasGiftBox: hasGiftBox });
       if (hasGiftBox) selectGiftBoxAnalyticsEvent(item, getCustomerId(getState()));
     } catch (error) {
       recordFailure(error);
       await fetchCart(dispatch).catch(logError);
-    } finally {
-      onChangeGiftBox(false);
     }
   }
 
