@@ -54,7 +54,7 @@ export function pageAt(offset: number, contentWidth: number, { pageWidth, pageCo
   return clampPage(isAtEnd ? pageCount - 1 : Math.round(Math.round(offset) / pageWidth), pageCount);
 }
 
-/** The pages that a released drag moves on Android, whose lists do not settle on a page by themselves. */
+/** The pages that a released drag moves on Android, whose own snapping would ask for a longer drag. */
 export function pagesDragged(distance: number, velocity: number): -1 | 0 | 1 {
   if (distance > 80 || velocity < -0.5) return 1;
   return distance < -80 || velocity > 0.5 ? -1 : 0;
