@@ -259,6 +259,11 @@ export class Phone {
     }
   }
 
+  async turnOn(name: Name) {
+    this.views.fire(await this.find('switch', name), 'topChange', { value: true });
+    await this.rest(AFTER_PRESS_MS);
+  }
+
   /** Slides an iPhone's keyboard in, and gives where it begins. */
   async showKeyboard() {
     const { width, height: screenHeight } = this.hardware.screen;

@@ -8,7 +8,7 @@ import type { Phone } from './Phone';
 type PhoneStep = Step<Phone>;
 type PhoneChange = Change<Phone>;
 
-const { member, giftCards, providerAccounts } = shopSamples;
+const { member, employee, giftCards, providerAccounts } = shopSamples;
 const { polo, sale, monogram, towel, lamp, virtualGiftCard } = samples;
 const NEWCOMER = 'noor@example.com';
 const NICKEL_LAMP = '100040201';
@@ -26,10 +26,16 @@ const ADD_POLO: PhoneStep[] = [
   ['button', /^Add to bag/i],
 ];
 
-const SIGN_OUT: PhoneStep[] = [
+const turnOnBiometrics: PhoneStep = (phone) => phone.turnOn(/^Use (Face|Touch) ID$/);
+
+/** Signs out, and opens the form in which the next member signs in. */
+const CHANGE_MEMBER: PhoneStep[] = [
   ['button', 'Settings'],
   ['button', 'Sign Out'],
+  ['button', 'Sign in'],
 ];
+
+const whoIsSignedIn = (shop: Shop) => shop.members.get(whoShops(shop) ?? '')?.email;
 
 /** Made by a guest, who becomes one member and then another. */
 const IDENTITY: PhoneChange[] = [
@@ -63,10 +69,38 @@ const IDENTITY: PhoneChange[] = [
     expected: [NEWCOMER, { [polo.variantId]: 1 }],
   },
   {
-    name: 'another account',
+    name: 'an account at Apple',
     path: 'account',
-    steps: [...SIGN_OUT, ['button', 'Sign in'], ['button', 'Google'], (phone) => phone.approveSignIn()],
-    outcome: (shop) => shop.members.get(whoShops(shop) ?? '')?.email,
+    only: 'qm',
+    steps: [...CHANGE_MEMBER, ['button', 'Apple']],
+    outcome: whoIsSignedIn,
+    expected: providerAccounts.apple.email,
+  },
+  {
+    name: 'an employee’s account',
+    path: 'account',
+    steps: [
+      ...CHANGE_MEMBER,
+      { 'Email Address': employee.email, Password: employee.password },
+      turnOnBiometrics,
+      ['button', 'Sign In'],
+      ['button', 'I agree'],
+    ],
+    outcome: whoIsSignedIn,
+    expected: employee.email,
+  },
+  {
+    name: 'the same account, with biometrics',
+    path: 'account',
+    steps: [...CHANGE_MEMBER, turnOnBiometrics, ['button', 'I agree']],
+    outcome: whoIsSignedIn,
+    expected: employee.email,
+  },
+  {
+    name: 'an account at Google',
+    path: 'account',
+    steps: [...CHANGE_MEMBER, ['button', 'Google'], (phone) => phone.approveSignIn()],
+    outcome: whoIsSignedIn,
     expected: providerAccounts.google.email,
   },
   {

@@ -5,6 +5,8 @@ import { answers } from './fakeModule';
 import { SharedObject } from './SharedObject';
 import type { Hardware, NativeModule } from './types';
 
+const FACIAL_RECOGNITION = 2;
+
 /** These only have to be there. */
 const SILENT = [
   'ExpoBackgroundNotificationTasksModule',
@@ -101,8 +103,9 @@ export const expoModules = (hardware: Hardware): Record<string, NativeModule> =>
   },
   ExpoImage: { Image: class extends SharedObject {} },
   ExpoLocalAuthentication: {
-    isEnrolledAsync: answers(false),
-    supportedAuthenticationTypesAsync: answers([]),
+    isEnrolledAsync: answers(true),
+    supportedAuthenticationTypesAsync: answers([FACIAL_RECOGNITION]),
+    authenticateAsync: answers({ success: true }),
   },
   ExpoLocation: {
     ...permission('getForegroundPermissionsAsync', 'requestForegroundPermissionsAsync'),
