@@ -7,7 +7,7 @@ import { env } from '@/framework/env/env';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { MyOrders } from '@/screens/MyOrders/MyOrders';
 import { askForOrdersAhead, fetchMoreOrders, fetchOrders } from '@/state/account/orders';
-import { setRedirectAccountTabAction } from '@/state/global/setters';
+import { setAccountLoadingDuringAppLaunch, setRedirectAccountTabAction } from '@/state/global/setters';
 import { getAccountOrdersDetails, getOrders } from '@/state/selectors/account';
 import { getRedirectAccountTab } from '@/state/selectors/global';
 import { requestsTo } from '@/testing/commerce';
@@ -31,6 +31,15 @@ async function openAsMember() {
 const activeTab = (name: string) => screen.getByRole('button', { name, selected: true });
 
 afterEach(() => jest.restoreAllMocks());
+
+test('nobody is taken for a guest while the launch still finds out who shops', async () => {
+  const { store } = renderWithApp(<Account componentId="account" />);
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Sign in' })).toBeNull();
+
+  act(() => setAccountLoadingDuringAppLaunch(store.dispatch, false));
+  expect(await screen.findByRole('button', { name: 'Sign in' })).toBeOnTheScreen();
+});
 
 test('a member who gave no name is greeted without one', async () => {
   const member = sandbox().shop.members.get(shopSamples.member.id);

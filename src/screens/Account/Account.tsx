@@ -1,16 +1,21 @@
 import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { useChangeAppIconModal } from '@/features/appIcon/useChangeAppIconModal';
 import { type AccountRouteData, toAccount } from '@/foundation/destinations/account';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { useHeaderOpacityAnimation } from '@/foundation/hooks/useHeaderOpacityAnimation';
 import { useRouteData, useRouteQuery } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { useIsVisible } from '@/platform/navigation/hooks';
 import { useLatest } from '@/platform/utils/useLatest';
 import { useAppSelector } from '@/state/hooks';
-import { getIsLoggedIn } from '@/state/selectors/account';
+import { getIsAccountKnown, getIsLoggedIn } from '@/state/selectors/account';
+import type { AppState } from '@/state/types';
+import { AccountFrame } from './AccountFrame';
 import { AccountGuest } from './guest/AccountGuest';
 import { AccountLanding } from './landing/AccountLanding';
 
@@ -45,10 +50,27 @@ function useAppIconRequest(componentId: string) {
   }, [isAsked, isVisible, open, showChangeAppIconModal]);
 }
 
+/** Until start-up knows who shops. */
+function AccountOfSomebody({ componentId }: ScreenProps) {
+  const animation = useHeaderOpacityAnimation();
+  return (
+    <AccountFrame componentId={componentId} animation={animation} scroll={false}>
+      <LoopingSpinner style={styles.spinner} />
+    </AccountFrame>
+  );
+}
+
+const getPage = (state: AppState) => {
+  if (getIsLoggedIn(state)) return AccountLanding;
+  return getIsAccountKnown(state) ? AccountGuest : AccountOfSomebody;
+};
+
 /** The account tab's first screen. Signing in or out swaps its page in place. */
 export function Account({ componentId }: ScreenProps) {
   useRedirectPath();
   useAppIconRequest(componentId);
-  const Page = useAppSelector(getIsLoggedIn) ? AccountLanding : AccountGuest;
+  const Page = useAppSelector(getPage);
   return <Page componentId={componentId} />;
 }
+
+const styles = StyleSheet.create({ spinner: { flex: 1 } });
