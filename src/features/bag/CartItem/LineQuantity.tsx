@@ -52,13 +52,18 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
   // Not cancelled on unmount: a press just before leaving the bag still counts.
   const onChange = useMemo(() => {
     let direction = 0;
+    async function takeSteps() {
+      // A press while the line is being updated comes after that.
+      while (direction !== 0) {
+        const taken = Math.sign(direction);
+        direction = 0;
+        reportTouch(string(keys.dtCustomActions.itemQuantityChange));
+        await update.current(taken);
+      }
+    }
     const step = debounce(() => {
-      const taken = Math.sign(direction);
-      direction = 0;
       // "+" and "−" undo each other. The last alone would remove a line of one.
-      if (taken === 0) return;
-      reportTouch(string(keys.dtCustomActions.itemQuantityChange));
-      run(() => update.current(taken));
+      if (direction !== 0) run(takeSteps);
     }, CTA_DEBOUNCE_TIMEOUT);
     return (wanted: number) => {
       direction += wanted - quantity.current;

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { Notification } from '@/foundation/toast/Notification';
+import { sleep } from '@/foundation/utils/sleep';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
@@ -61,6 +63,19 @@ test('"+" and "−" at once undo each other, and take no line out of the bag', a
   await waitFor(() => expect(basket()?.quantities).toEqual({ [polo.variantId]: 1, [sale.variantId]: 2 }));
   await bagSettles();
   expect(requestsTo('/items/')).toHaveLength(1);
+});
+
+test('a "+" while the one before is still on the way comes after it', async () => {
+  await openBag(await fillBag([polo]));
+  const first = sandbox().breakRequest(/PATCH .*\/items\//, 'stall');
+  press(0, 'Increase');
+  await act(() => first.reached);
+  press(0, 'Increase');
+  await act(() => sleep(CTA_DEBOUNCE_TIMEOUT + 50));
+  first.mend();
+
+  await waitFor(() => expect(basket()?.quantities).toEqual({ [polo.variantId]: 3 }));
+  await bagSettles();
 });
 
 test('a line that is switched to delivery while its "+" is on the way ends with both', async () => {
