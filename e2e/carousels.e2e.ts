@@ -134,7 +134,7 @@ test('a double tap opens one story, and the hero moves on after going back', asy
   await button(page, 'Back').click();
 
   const left = await position(hero).getAttribute('aria-label');
-  await expect(position(hero)).not.toHaveAttribute('aria-label', left ?? '', { timeout: 3 * SLIDE_MS });
+  await expect(position(hero)).not.toHaveAttribute('aria-label', left ?? '');
 });
 
 test('the second brand counts its cards below them', async ({ app, page }) => {

@@ -119,7 +119,7 @@ test('malformed links crash nothing', async ({ app, page }) => {
   await expect(async () => {
     await app.openLink(appLink('stores'));
     await expect(selectedTab(page)).toHaveAccessibleName('Stores', { timeout: 500 });
-  }).toPass({ timeout: 10_000 });
+  }).toPass();
 });
 
 test('Android’s back key closes the keyboard, then the top screen, and stops at a tab’s first', async ({

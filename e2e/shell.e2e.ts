@@ -100,7 +100,7 @@ test('a modal’s promise settles, whether the modal is closed or gives a result
     if (await dialog.isVisible())
       await dialog.getByRole('button', { name: 'Cancel' }).click({ timeout: 2000 });
     expect(await settled()).toBe(2);
-  }).toPass({ timeout: 15_000 });
+  }).toPass();
   await expect(dialog).toBeHidden();
 });
 

@@ -14,7 +14,6 @@ import {
 } from '@/e2e/support/signIn';
 import { skipQuiz } from '@/e2e/support/styleQuiz';
 import { expect, test } from '@/e2e/support/test';
-import { pressInPage } from '@/e2e/support/webPage';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -142,11 +141,11 @@ for (const { brand, os, provider, name } of [
     await openSignIn(page);
 
     await button(page, provider).click();
-    await pressInPage(providerPage, 'Cancel');
+    await button(providerPage, 'Cancel').click();
     await expect(dialog(page, 'Sign In')).toBeHidden();
 
     await button(page, provider).click();
-    await pressInPage(providerPage, `Continue as ${name}`);
+    await button(providerPage, `Continue as ${name}`).click();
     if (brand === 'qm') await skipQuiz(page);
     await expectLanding(page);
     await expectGreeting(page, `Welcome back, ${name}`);

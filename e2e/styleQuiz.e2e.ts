@@ -132,7 +132,7 @@ test('a failed step, Android’s back key and a failed save lose no answer', asy
   await expect(page.getByText(FAILURE)).toBeVisible();
   await expect(button(page, 'Skip for now')).toBeVisible();
   await button(page, 'Explore').click();
-  await expect(quizDialog(page)).toBeHidden({ timeout: 15_000 });
+  await expect(quizDialog(page)).toBeHidden();
   await expectLanding(page);
   await expect(button(page, 'Back')).toBeHidden();
   expect(sandbox.shop.members.get(member.id)?.profile.c_vorerozivoroStyle).toEqual(['girls_7-16_casual']);

@@ -20,7 +20,6 @@ import {
 import { openPaymentChoices, paymentChoices, proceedToCheckout } from '@/e2e/support/paymentChoices';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
-import { pressInPage } from '@/e2e/support/webPage';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -33,7 +32,7 @@ const providerPage = (page: Page, provider: Provider) =>
   page.frameLocator(`iframe[title="Pay with ${provider}"]`);
 
 const approve = (page: Page, provider: Provider) =>
-  pressInPage(providerPage(page, provider), 'Approve payment');
+  button(providerPage(page, provider), 'Approve payment').click();
 
 const walletSheet = (page: Page) => page.getByRole('dialog', { name: 'Apple Pay' });
 
@@ -93,8 +92,8 @@ test.describe('in the payment step', () => {
     const total = await shownTotal(page);
 
     await button(page, 'Klarna').click();
-    await pressInPage(providerPage(page, 'Klarna'), 'Cancel');
-    await pressInPage(providerPage(page, 'Klarna'), 'No, go back');
+    await button(providerPage(page, 'Klarna'), 'Cancel').click();
+    await button(providerPage(page, 'Klarna'), 'No, go back').click();
     await approve(page, 'Klarna');
     await expectOneOrder(page, sandbox, [['AdyenComponent', total]]);
   });
@@ -146,10 +145,10 @@ test.describe('in the payment step', () => {
     const total = await shownTotal(page);
 
     await button(page, 'PayPal').click();
-    await pressInPage(providerPage(page, 'PayPal'), 'Cancel');
+    await button(providerPage(page, 'PayPal'), 'Cancel').click();
     await button(page, 'Klarna').click();
-    await pressInPage(providerPage(page, 'Klarna'), 'Cancel');
-    await pressInPage(providerPage(page, 'Klarna'), 'Yes, cancel');
+    await button(providerPage(page, 'Klarna'), 'Cancel').click();
+    await button(providerPage(page, 'Klarna'), 'Yes, cancel').click();
     await button(page, 'Apple Pay').click();
     await cancelApplePay(page);
     await expect(placeOrderButton(page)).toBeEnabled();
@@ -204,7 +203,7 @@ test.describe('from the bag', () => {
     await openFilledBag(app, sandbox);
 
     await openPaymentChoices(page);
-    await pressInPage(await openKlarnaSignIn(page), 'Continue as Maya');
+    await button(await openKlarnaSignIn(page), 'Continue as Maya').click();
     const total = await shownTotal(page);
     await placeOrderButton(page).click();
     await approve(page, 'Klarna');
@@ -247,7 +246,7 @@ test.describe('from the bag', () => {
 
     const choices = await openPaymentChoices(page);
     await button(choices, 'PayPal').click();
-    await pressInPage(providerPage(page, 'PayPal'), 'Cancel');
+    await button(providerPage(page, 'PayPal'), 'Cancel').click();
     await openKlarnaSignIn(page);
     await button(page.getByRole('dialog', { name: 'Pay with Klarna' }), 'Close modal').click();
     await button(choices, 'Apple Pay').click();

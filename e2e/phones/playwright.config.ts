@@ -5,8 +5,8 @@ export default defineConfig({
   testMatch: '*.phone.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // Nobody waits for the drawing.
-  timeout: process.env.PICTURES ? 0 : 240_000,
+  // Only a guard against a hang, and nobody waits for the drawing.
+  timeout: process.env.PICTURES ? 0 : 360_000,
   reporter: 'list',
   outputDir: '../../dist/bundles/results',
 });

@@ -176,7 +176,8 @@ const REST: Change[] = [
   {
     name: 'a heart',
     path: `shop/pindex/${sampleCategories.of120}`,
-    steps: [['button', 'Favorite']],
+    // For You, which the listing opens over, has hearts of its own.
+    steps: [/Product title/, ['button', 'Favorite']],
     outcome: (shop) => wishesIn(shop)?.length,
     expected: 6,
   },

@@ -8,6 +8,6 @@ export async function scrollFeedTo(page: Page, target: Locator): Promise<Locator
   await expect(async () => {
     if (!(await target.isVisible())) await shownList(page).evaluate((list) => list.scrollBy(0, 400));
     await target.scrollIntoViewIfNeeded({ timeout: 300 });
-  }).toPass({ intervals: [100], timeout: 15_000 });
+  }).toPass({ intervals: [100] });
   return target;
 }

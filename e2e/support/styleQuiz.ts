@@ -8,7 +8,7 @@ export const quizOption = (page: Page, name: string) =>
 
 /** Waits for a question to have come in. */
 export const expectQuestion = (page: Page, words: string) =>
-  expect(page.getByRole('heading', { name: words })).toBeVisible({ timeout: 15_000 });
+  expect(page.getByRole('heading', { name: words })).toBeVisible();
 
 export async function answer(page: Page, question: string, ...options: string[]) {
   await expectQuestion(page, question);

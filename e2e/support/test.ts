@@ -29,6 +29,12 @@ const untilPressable = (control: Element, patience: number) =>
     look();
   });
 
+/** The driver waits for a control to stand still in its own page, and not for the modal that slides a web view in. */
+async function untilWebViewRests(control: Locator) {
+  const page = await (await control.elementHandle())?.ownerFrame();
+  if (page?.parentFrame()) await (await page.frameElement()).hover();
+}
+
 /**
  * Presses as a finger does. The browser reports a scroll one frame late, and a press is dropped when its page
  * scrolls, so what the driver scrolls into view first comes to rest. And a control under a spinner is waited for:
@@ -41,6 +47,7 @@ function pressLikeAFinger(page: Page) {
   locatorPrototype.click = async function (this: Locator, options) {
     // Whatever fails here, the click itself reports.
     await this.scrollIntoViewIfNeeded({ timeout: options?.timeout })
+      .then(() => untilWebViewRests(this))
       .then(() =>
         this.evaluate(untilPressable, options?.force ? 0 : (options?.timeout ?? 10_000), { timeout: 1000 }),
       )
