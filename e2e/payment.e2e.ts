@@ -210,6 +210,21 @@ test('a session that is refused while paying ends with a word, and the bag is th
   expect(sandbox.shop.orders).toEqual([]);
 });
 
+test('a guest whose session is refused while paying hears that nothing was ordered, and still has the bag', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await reachPaymentAsGuest(app, sandbox);
+  await fillCard(page);
+  sandbox.shop.revokeTokens();
+  await placeOrderButton(page).click();
+
+  await expect(page.getByRole('alert')).toContainText('Your order could not be submitted');
+  await expect(page.getByText('Your Bag (1)')).toBeVisible();
+  expect(sandbox.shop.orders).toEqual([]);
+});
+
 test('pressing "Place Order" again and again places one order', async ({ app, page, sandbox }) => {
   await reachPaymentAsGuest(app, sandbox);
   await fillCard(page);
