@@ -3,7 +3,7 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { addToBag, chooseVariant } from './support/addToBag';
 import { appLink } from './support/appLink';
 import { button, selectedTab, tab } from './support/locators';
-import { openSearch } from './support/shop';
+import { cancelSearch, openSearch } from './support/shop';
 import { expect, test } from './support/test';
 
 const forever = { times: Number.POSITIVE_INFINITY };
@@ -59,7 +59,7 @@ test('a slow product link opens nothing over the bag that the shopper has reache
   await expect(button(page, 'Add to bag').last()).toBeVisible();
 });
 
-test('the bag is seen when the word that a slow add arrived comes over the search', async ({
+test('the word that a slow add arrived waits under the search, and leads to the bag', async ({
   app,
   page,
   sandbox,
@@ -72,7 +72,8 @@ test('the bag is seen when the word that a slow add arrived comes over the searc
   const { dialog } = await openSearch(page);
   await expect(dialog).toBeVisible();
   slow.mend();
+  await expect.poll(() => sandbox.shop.readBasket()?.lines.length).toBe(1);
+  await cancelSearch(dialog);
   await button(page, 'View my bag').click();
   await expect(page.getByRole('heading', { name: /Your Bag/i })).toBeVisible();
-  await expect(dialog).toBeHidden();
 });

@@ -11,7 +11,7 @@ import {
   shownTotal,
 } from '@/e2e/support/payment';
 import { openPaymentChoices } from '@/e2e/support/paymentChoices';
-import { openSearch } from '@/e2e/support/shop';
+import { cancelSearch, openSearch } from '@/e2e/support/shop';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -150,8 +150,7 @@ test('a search keeps the gift card in the checkout until it leads elsewhere', as
   await reachPaymentAsGuest(app, sandbox);
   await addGiftCard(page, giftCards.small);
   const { dialog } = await openSearch(page);
-  await dialog.getByText('Cancel').click();
-  await expect(dialog).toBeHidden();
+  await cancelSearch(dialog);
   await expect(page.getByText('Gift Card 0025')).toBeVisible();
   expect(sandbox.shop.readBasket()?.payments).toHaveLength(1);
 

@@ -2,7 +2,7 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
 import { bottomTabs, heading, selectedTab, tab } from '@/e2e/support/locators';
-import { openSearch } from '@/e2e/support/shop';
+import { cancelSearch, openSearch } from '@/e2e/support/shop';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 
@@ -95,13 +95,8 @@ test('a modal’s promise settles, whether the modal is closed or gives a result
 
   await openSearch(page);
   await expect(field).toBeFocused();
-  await expect(async () => {
-    // While the keyboard is up, Cancel only lowers it.
-    if (await dialog.isVisible())
-      await dialog.getByRole('button', { name: 'Cancel' }).click({ timeout: 2000 });
-    expect(await settled()).toBe(2);
-  }).toPass();
-  await expect(dialog).toBeHidden();
+  await cancelSearch(dialog);
+  await expect.poll(settled).toBe(2);
 });
 
 test('a toast comes over the screen, leaves it in use, and goes', async ({ app, page, sandbox }) => {

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 export const openShopTab = (page: Page) => page.getByRole('tab', { name: 'Shop' }).click();
 
@@ -8,6 +8,14 @@ export async function openSearch(page: Page) {
   const dialog = page.getByRole('dialog', { name: 'Search' });
   return { dialog, field: dialog.getByRole('textbox') };
 }
+
+/** While the keyboard is up, "Cancel" only lowers it, so a shopper may have to press it again. */
+export const cancelSearch = (dialog: Locator) =>
+  expect(async () => {
+    if (await dialog.isVisible())
+      await dialog.getByRole('button', { name: 'Cancel' }).click({ timeout: 2000 });
+    await expect(dialog).toBeHidden({ timeout: 1000 });
+  }).toPass();
 
 /** Drags the middle of the screen down with the mouse. */
 export async function pullToRefresh(page: Page) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { AUTOCLOSE_POLL_SUBMIT_TIMEOUT } from '@/foundation/constants/timing';
+import { useAutoClose } from '@/foundation/hooks/useAutoClose';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontFamily } from '@/foundation/theme/fonts';
@@ -10,7 +11,6 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { isAndroid } from '@/foundation/utils/os';
 import { playHaptic } from '@/platform/haptics/playHaptic';
-import { useLatest } from '@/platform/utils/useLatest';
 import { type Poll, PollTypes } from './usePolls';
 
 const MESSAGES = {
@@ -20,15 +20,12 @@ const MESSAGES = {
 
 /** Thanks the member, and leaves by itself. */
 export function PollSubmitModal({ isOpen, updated, type, closeModal }: Poll['sheet']) {
-  const close = useLatest(closeModal);
   const message = string(MESSAGES[type][updated ? 'later' : 'first']);
 
+  useAutoClose(isOpen, closeModal, AUTOCLOSE_POLL_SUBMIT_TIMEOUT);
   useEffect(() => {
-    if (!isOpen) return;
-    playHaptic('notificationSuccess');
-    const timer = setTimeout(() => close.current(), AUTOCLOSE_POLL_SUBMIT_TIMEOUT);
-    return () => clearTimeout(timer);
-  }, [isOpen, close]);
+    if (isOpen) playHaptic('notificationSuccess');
+  }, [isOpen]);
 
   return (
     <OverlayHalfModal

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { InViewContext } from '@/platform/navigation/InViewContext';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { samples } from '@/sandbox/catalogue/samples';
 import { addToCart } from '@/state/cart/addToCart';
@@ -52,6 +53,18 @@ it('closes six seconds after each opening', async () => {
   await passTime(1);
   expect(closeModal).toHaveBeenCalledTimes(1);
   expect(fakeDevice.haptics).toEqual(['notificationSuccess', 'notificationSuccess']);
+});
+
+it('opened while the shopper is elsewhere, closes six seconds after they are back', async () => {
+  jest.useFakeTimers();
+  const onScreen = (isInView: boolean) => <InViewContext value={isInView}>{sheet()}</InViewContext>;
+  renderWithApp(onScreen(false));
+  await passTime(20_000);
+  screen.rerender(onScreen(true));
+  await passTime(5999);
+  expect(closeModal).not.toHaveBeenCalled();
+  await passTime(1);
+  expect(closeModal).toHaveBeenCalledTimes(1);
 });
 
 it.each([
