@@ -3,7 +3,7 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { useOpenJoinNowModal } from '@/features/signIn/useOpenJoinNowModal';
 import { useOpenSignInModal } from '@/features/signIn/useOpenSignInModal';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -33,7 +33,7 @@ export function MyStyleSection() {
     openSignInModal: useOpenSignInModal(INTO_THE_QUIZ),
     openJoinNowModal: useOpenJoinNowModal(INTO_THE_QUIZ),
   });
-  const openTakeMyQuizModal = useDebouncedCallback(
+  const openTakeMyQuizModal = useDebouncedOpening(
     () => void showStyleQuiz({ openModalDtAction: Dynatrace.enterManualAction('Take My Style') }),
     SHEET_LEAVING_MS,
   );

@@ -5,7 +5,7 @@ import {
   type LoginBarModalHandle,
 } from '@/features/signIn/LoginBarModal';
 import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 
 /** iOS cannot present a modal while a sheet is still leaving. */
@@ -22,7 +22,7 @@ interface Options {
 export function useLoginBar({ openSignInModal, openJoinNowModal, ...texts }: Options) {
   const sheet = useRef<LoginBarModalHandle>(null);
   const bottomBarHeight = useBottomBarHeight();
-  const onPressLoginBarCta = useDebouncedCallback(
+  const onPressLoginBarCta = useDebouncedOpening(
     (choice: LoginBarChoice, action: DynatraceAction) =>
       choice === 'sign-in' ? openSignInModal(action) : openJoinNowModal(action),
     SHEET_LEAVING_MS,

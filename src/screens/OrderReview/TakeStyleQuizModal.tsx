@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { SHEET_LEAVING_MS } from '@/features/styleQuiz/useLoginBar';
 import { useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
 import { HIT_SLOP } from '@/foundation/constants/layout';
+import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -24,10 +25,8 @@ interface TakeStyleQuizModalProps {
 
 /** Invites the shopper to the style quiz, once. */
 export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuizModalProps) {
-  const showStyleQuiz = useShowStyleQuiz();
+  const takeStyleQuiz = useDebouncedOpening(useShowStyleQuiz(), SHEET_LEAVING_MS);
   const [isAnswered, setIsAnswered] = useState(false);
-  const quizTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(quizTimer.current), []);
 
   const close = () => setIsAnswered(true);
 
@@ -35,7 +34,7 @@ export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuiz
     if (isAnswered) return;
     const openModalDtAction = Dynatrace.enterManualAction('Take My Style');
     close();
-    quizTimer.current = setTimeout(() => showStyleQuiz({ openModalDtAction }), SHEET_LEAVING_MS);
+    takeStyleQuiz({ openModalDtAction });
   }
 
   return (

@@ -3,7 +3,7 @@ import type { EngagementAction } from '@/commerce/records/engagement';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { toWebView } from '@/foundation/destinations/web';
 import { logError } from '@/foundation/errors/logError';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
 import { getUrlsParams } from '@/foundation/utils/url';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -30,7 +30,7 @@ export function useActionHandler(fromOnboarding?: boolean): (action: EngagementA
   const routePath = useRoutePath();
   const { toCustomizer } = useOpenCYOInWebView();
 
-  return useDebouncedCallback((action: EngagementAction) => {
+  return useDebouncedOpening((action: EngagementAction) => {
     const { type, value, name, id, position } = action;
     if (!type || !value) return;
     DeviceEventEmitter.emit('viewLink', { title: name, id, type, value, position });

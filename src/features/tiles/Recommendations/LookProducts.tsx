@@ -7,7 +7,7 @@ import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { toProduct } from '@/foundation/destinations/product';
 import { Features } from '@/foundation/features/types';
 import { withFeature } from '@/foundation/features/withFeature';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { getElementsByNumberGroup } from '@/foundation/utils/lists';
@@ -27,7 +27,7 @@ interface Props {
 const LookProductsComponent = memo(function LookProductsComponent({ lookProducts }: Props) {
   const navigator = useNavigator();
   const { openCustomizer } = useOpenCYOInWebView();
-  const openProduct = useDebouncedCallback(
+  const openProduct = useDebouncedOpening(
     useOpenRecommendedProduct({ productFindingMethod: 'cross-sell', xSellType: 'CTL' }),
     CTA_DEBOUNCE_TIMEOUT,
   );

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
@@ -43,7 +43,7 @@ function LineUnderImages({ currentIndex, itemsCount }: PageIndicatorProps) {
 
 /** A titled row of large tiles, paged one at a time. */
 export function ProductShelf({ title, products, imageLabel, onPressProduct, showNotes, style }: Props) {
-  const onPress = useDebouncedCallback(onPressProduct, CTA_DEBOUNCE_TIMEOUT);
+  const onPress = useDebouncedOpening(onPressProduct, CTA_DEBOUNCE_TIMEOUT);
 
   const renderItem = useCallback(
     ({ item }: { item: NormalizedProduct }) => (

@@ -5,7 +5,7 @@ import { useOpenProduct } from '@/features/tiles/useOpenProduct';
 import { imgQueryParams } from '@/foundation/constants/images';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
@@ -42,7 +42,7 @@ export function SuggestionPhoto({
 
 /** A size is still to be chosen, so it leads to the product's page. */
 function ShopNowPill(props: Props) {
-  const open = useDebouncedCallback(useOpenSuggestion(props), CTA_DEBOUNCE_TIMEOUT);
+  const open = useDebouncedOpening(useOpenSuggestion(props), CTA_DEBOUNCE_TIMEOUT);
   return (
     <Pressable role="button" hitSlop={HIT_SLOP} onPress={() => open()} style={styles.pill}>
       <Text style={lettering.label}>{string(keys.wardrobe.addToBag)}</Text>

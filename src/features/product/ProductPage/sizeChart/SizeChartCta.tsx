@@ -5,7 +5,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { toWebView } from '@/foundation/destinations/web';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -29,7 +29,7 @@ export function SizeChartCta({ sizeChartCid, selectedProduct, standardPdp, close
   const navigator = useNavigator();
   const { useDynamicSizeChart } = useAppSelector(getProductContentSelector);
 
-  const onPress = useDebouncedCallback(() => {
+  const onPress = useDebouncedOpening(() => {
     sizeChartAnalyticsEvent(selectedProduct, sizeChartCid);
     void navigator.push(
       ...toWebView({

@@ -15,7 +15,7 @@ import { TextLink } from '@/components/TextLink/TextLink';
 import { useLoginBar } from '@/features/styleQuiz/useLoginBar';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { MY_BRANDS_REFINEMENT_ID, MY_STYLE_REFINEMENT_ID } from '@/foundation/constants/refinements';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -105,7 +105,7 @@ export function ShopYourStyleFilterItem(props: Props) {
       props.applySelectedFilters(omit(selectedFilters, PERSONAL_IDS));
   }
 
-  const onPressLink = useDebouncedCallback((report: () => Promise<unknown>) => {
+  const onPressLink = useDebouncedOpening((report: () => Promise<unknown>) => {
     void report();
     if (customerId) props.showStyleQuizModal(resetSelectedShopYourStyleFilters);
     else openLoginBar();
