@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import type { ModalProps as SystemModalProps } from 'react-native';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
+import { noteChange } from '@/platform/press/doubleTapGuard';
 import { SystemModal } from './SystemModal';
 
 interface ModalProps extends Omit<SystemModalProps, 'onRequestClose'> {
@@ -20,5 +22,8 @@ export function Modal({
   useNavigationEvent('uncover', () => {
     if (props.visible !== false && !mustBeFinished) onRequestClose?.();
   });
+  useEffect(() => {
+    if (props.visible !== false) noteChange();
+  }, [props.visible]);
   return <SystemModal {...props} onRequestClose={() => !ignoresBackKey && onRequestClose?.()} />;
 }

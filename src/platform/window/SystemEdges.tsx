@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 
-interface SystemEdgesProps {
+interface SystemEdgesProps extends Pick<ViewProps, 'onStartShouldSetResponderCapture'> {
   /** The heights of the system's bars that the content must stay clear of. */
   top: number;
   bottom: number;
@@ -35,11 +35,16 @@ export function SystemEdges({
   bottom,
   color = 'transparent',
   children,
+  ...touches
 }: PropsWithChildren<SystemEdgesProps>) {
   const keyboardHeight = useKeyboardHeight();
   // Borders, as they also cut off what slides in from beyond them.
   const edges = { borderColor: color, borderTopWidth: top, borderBottomWidth: bottom + keyboardHeight };
-  return <View style={[styles.frame, edges]}>{children}</View>;
+  return (
+    <View {...touches} style={[styles.frame, edges]}>
+      {children}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ frame: { flex: 1, overflow: 'hidden' } });

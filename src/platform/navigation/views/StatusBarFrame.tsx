@@ -2,8 +2,10 @@ import { type PropsWithChildren, useContext } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { os } from '@/platform/device/device';
+import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { useTree } from '@/platform/navigation/model/store';
 import { layers, type NavigationTree, topOf } from '@/platform/navigation/model/tree';
+import { doubleTapGuard, noteChange } from '@/platform/press/doubleTapGuard';
 import { SystemEdges } from '@/platform/window/SystemEdges';
 import { AppearanceContext } from './appearance';
 import { Insets } from './Insets';
@@ -17,6 +19,7 @@ function topmostStatusBar(tree: NavigationTree) {
 export function StatusBarFrame({ children }: PropsWithChildren) {
   const appearance = useContext(AppearanceContext);
   const { top, bottom } = useSafeAreaInsets();
+  useNavigationEvent('layoutChanged', noteChange);
   const { style, visible, backgroundColor } = useTree(topmostStatusBar) ?? {};
   // Android's bar is a band of its own, where light icons need a colour behind them.
   const isLight = style === 'light' && (os === 'ios' || backgroundColor !== undefined);
@@ -26,14 +29,19 @@ export function StatusBarFrame({ children }: PropsWithChildren) {
 
   if (os === 'ios') {
     return (
-      <View style={[styles.frame, { backgroundColor: appearance.backgroundColor }]}>
+      <View {...doubleTapGuard} style={[styles.frame, { backgroundColor: appearance.backgroundColor }]}>
         {statusBar}
         {children}
       </View>
     );
   }
   return (
-    <SystemEdges top={top} bottom={bottom} color={backgroundColor ?? appearance.backgroundColor}>
+    <SystemEdges
+      {...doubleTapGuard}
+      top={top}
+      bottom={bottom}
+      color={backgroundColor ?? appearance.backgroundColor}
+    >
       {statusBar}
       <Insets topCleared bottomCleared>
         {children}
