@@ -157,7 +157,7 @@ export class NativeViews {
       const { x, y, width, height } = this.placeOf(view);
       return [x, y, width, height];
     },
-    isConnected: () => true,
+    isConnected: ({ tag }: NativeView) => this.mounted.has(tag),
     getParentNode: ({ tag }: NativeView) => this.mounted.get(tag)?.parent?.instance,
     getChildNodes: () => [],
   };

@@ -4,7 +4,7 @@ const DOUBLE_TAP_MS = 350;
 /** How far apart the two taps can land. */
 const REACH = 40;
 
-let lastTouch = { at: Number.NEGATIVE_INFINITY, pageX: 0, pageY: 0 };
+let lastTouch = { at: Number.NEGATIVE_INFINITY, pageX: 0, pageY: 0, view: {} };
 let changedAt = Number.NEGATIVE_INFINITY;
 
 /** To be called when a screen, modal or sheet comes up or goes. */
@@ -12,18 +12,21 @@ export const noteChange = () => {
   changedAt = Date.now();
 };
 
-function isMeantForTheViewBefore({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean {
+const hasGone = (view: { isConnected?: boolean }) => view.isConnected === false;
+
+function isMeantForTheViewBefore({ nativeEvent, target }: GestureResponderEvent): boolean {
+  const { pageX, pageY } = nativeEvent;
   const first = lastTouch;
-  lastTouch = { at: Date.now(), pageX, pageY };
+  lastTouch = { at: Date.now(), pageX, pageY, view: Object(target) };
   return (
     lastTouch.at - first.at < DOUBLE_TAP_MS &&
-    changedAt >= first.at &&
-    Math.hypot(pageX - first.pageX, pageY - first.pageY) < REACH
+    Math.hypot(pageX - first.pageX, pageY - first.pageY) < REACH &&
+    (changedAt >= first.at || hasGone(first.view))
   );
 }
 
 /**
- * For the root view, which takes the second tap of a double one when the first has brought up something else. It would
- * confirm a question that nobody has read, when the button lies where the finger is.
+ * For the root view, which takes the second tap of a double one when the first has put something else under the finger.
+ * It would confirm a question that nobody has read, or remove the next line of a list as well.
  */
 export const doubleTapGuard = { onStartShouldSetResponderCapture: isMeantForTheViewBefore };

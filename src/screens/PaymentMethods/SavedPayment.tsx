@@ -30,8 +30,6 @@ export function SavedPayment({
         text={string(texts.deletePayment)}
         accessibilityLabel={`${string(texts.deletePayment)}, ${name}`}
         enableLoading
-        // A card that left at once would put the next one's button under the second tap of a double one.
-        enableDebounce
         style={styles.button}
         handleOnPress={onDelete}
       />
