@@ -32,7 +32,7 @@ export function useRefinementsModal({ flatListRef, expandShopYourStyleByDefault 
     if (!read.data) return reportFailure(read.error);
     try {
       const { FilterAndSortModal } = await import('./modal/FilterAndSortModal');
-      const { query, category, pendingPick } = latest.current;
+      const { query, category, getPendingPick } = latest.current;
       await showModal(FilterAndSortModal, {
         ...openers,
         activatedRoutePath,
@@ -40,7 +40,7 @@ export function useRefinementsModal({ flatListRef, expandShopYourStyleByDefault 
         productIndexQuery: query,
         productIndexDetails: read.data,
         selectedCategory: category,
-        pendingPick: pendingPick.current,
+        pendingPick: getPendingPick(),
         updateProductIndexDetails,
       });
     } catch (error) {

@@ -57,6 +57,18 @@ test("a pick becomes the listing's query with its details, unless the shopper ha
   expect(result.current.query).toEqual({ keyword: 'polo' });
 });
 
+test('filters that are opened right after a change wait for its details', async () => {
+  const { result, answer, waiting } = renderProvider();
+  await answer(0, 120);
+  expect(result.current.getPendingPick()).toBeUndefined();
+
+  act(() => result.current.applyFilters({ color: ['Blue'] }));
+  const pick = result.current.getPendingPick();
+  await answer(1, 5);
+  expect(await pick?.answer).toMatchObject({ total: 5 });
+  expect(waiting).toHaveLength(2);
+});
+
 test("a link's short refinement id gives way to the backend's own, for which the details are read", async () => {
   const { result, answer, waiting } = renderProvider({
     keyword: 'polo',

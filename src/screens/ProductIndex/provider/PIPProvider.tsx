@@ -1,10 +1,11 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import isEqual from 'lodash/isEqual';
-import { memo, type ReactNode, useMemo, useRef, useState } from 'react';
+import { memo, type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { isCategoryData } from '@/commerce/categories/isCategoryData';
 import type { ProductQuery } from '@/commerce/records/listing';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useKept } from '@/foundation/hooks/useKept';
+import { doNothing } from '@/foundation/utils/noop';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { categoryQuery, detailsQuery } from './listingQueries';
 import { normalizeInitQuery, normalizeQuery, removeEmptyRefinementValues } from './queryNormalizers';
@@ -92,6 +93,15 @@ export const PIPProvider = memo(function PIPProvider({
   const normalQuery = initQuery.refinements ? normalizeQuery(query, details) : query;
   if (!isEqual(normalQuery, query)) setQueries({ query: normalQuery, previousQuery });
 
+  const areDetailsKnown = read.data !== undefined;
+  const getPendingPick = useCallback(() => {
+    if (pendingPick.current || areDetailsKnown) return pendingPick.current;
+    const answer = client.fetchQuery(detailsQuery(client, query));
+    // `detailsFailed` tells of it.
+    answer.catch(doNothing);
+    return { query, answer };
+  }, [client, query, areDetailsKnown]);
+
   const value = useMemo(
     () => ({
       ...changes,
@@ -101,11 +111,21 @@ export const PIPProvider = memo(function PIPProvider({
       details,
       detailsFailed: read.isError,
       retryDetails: read.refetch,
-      pendingPick,
+      getPendingPick,
       viewAllDynatraceAction,
       setViewAllDynatraceAction,
     }),
-    [changes, query, previousQuery, category, details, read.isError, read.refetch, viewAllDynatraceAction],
+    [
+      changes,
+      query,
+      previousQuery,
+      category,
+      details,
+      read.isError,
+      read.refetch,
+      getPendingPick,
+      viewAllDynatraceAction,
+    ],
   );
 
   return <PIPContext value={value}>{children}</PIPContext>;

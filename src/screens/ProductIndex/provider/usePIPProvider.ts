@@ -1,9 +1,9 @@
-import { createContext, type RefObject, type SetStateAction, useContext } from 'react';
+import { createContext, type SetStateAction, useContext } from 'react';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { FiltersAvailability, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 
-/** A change made in the filter modal, whose details are on their way. */
+/** A change of the filters, whose details are on their way. */
 export interface FilterPick {
   query: ProductQuery;
   answer: Promise<FiltersAvailability>;
@@ -30,7 +30,8 @@ export interface PIPContextValue extends ListingChanges {
   detailsFailed: boolean;
   /** Asks again for what could not be loaded of the two. */
   retryDetails(): Promise<{ data?: FiltersAvailability; error: unknown }>;
-  pendingPick: RefObject<FilterPick | undefined>;
+  /** Until it is answered, `details` are those of the query before. */
+  getPendingPick(): FilterPick | undefined;
   viewAllDynatraceAction?: DynatraceAction;
   setViewAllDynatraceAction(action: DynatraceAction | undefined): void;
 }
