@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { MESSAGE_SHOWING_TIME } from '@/foundation/constants/timing';
+import { useAutoClose } from '@/foundation/hooks/useAutoClose';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -36,11 +37,7 @@ function ErrorLine({
 }: ErrorLineProps) {
   const [hasExpired, setHasExpired] = useState(false);
 
-  useEffect(() => {
-    if (!useAutoCloseMode) return;
-    const timer = setTimeout(() => setHasExpired(true), MESSAGE_SHOWING_TIME);
-    return () => clearTimeout(timer);
-  }, [useAutoCloseMode]);
+  useAutoClose(Boolean(useAutoCloseMode), () => setHasExpired(true), MESSAGE_SHOWING_TIME);
 
   if (hasExpired) return null;
   return (

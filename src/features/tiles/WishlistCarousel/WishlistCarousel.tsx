@@ -1,9 +1,10 @@
-import { memo, useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
 import { GUTTER, sectionStyles } from '@/features/tiles/Recommendations/sectionStyles';
 import { MESSAGE_SHOWING_TIME } from '@/foundation/constants/timing';
+import { useAutoClose } from '@/foundation/hooks/useAutoClose';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
@@ -25,11 +26,7 @@ export const WishlistCarousel = memo(function WishlistCarousel({
   const listId = wishlist?.id;
   const [isBandVisible, setBandVisible] = useState(false);
 
-  useEffect(() => {
-    if (!isBandVisible) return;
-    const timer = setTimeout(() => setBandVisible(false), MESSAGE_SHOWING_TIME);
-    return () => clearTimeout(timer);
-  }, [isBandVisible]);
+  useAutoClose(isBandVisible, () => setBandVisible(false), MESSAGE_SHOWING_TIME);
 
   const renderItem = useCallback(
     ({ item }: { item: ProductListItem }) => (
