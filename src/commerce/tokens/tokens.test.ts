@@ -189,6 +189,19 @@ describe('a stored token', () => {
     expect((await getToken())?.token.customer_id).toBe(customerId);
   });
 
+  it('that is refreshed while another member signs in takes none of the first one’s requests along', async () => {
+    await signInAs(employee);
+    await expireTokenIn(MINUTE);
+    const stall = sandbox().breakRequest('grant_type=refresh_token', 'stall');
+    const late = newClient().fetchSavedAddresses();
+    await stall.reached;
+    await signInAs();
+    stall.mend();
+
+    await expect(late).rejects.toThrow('Another member has signed in');
+    expect(requestsTo('/addresses')).toEqual([]);
+  });
+
   it('is dropped when the service refuses to refresh it', async () => {
     await signInAs();
     await expireTokenIn(-MINUTE);

@@ -39,6 +39,9 @@ type Inheritance = NonNullable<CommerceToken['inherits']>;
 const isSame = ({ token }: CommerceToken, other?: CommerceToken) =>
   token.authorization === other?.token.authorization;
 
+const isOtherMember = (one: CommerceToken, other?: CommerceToken) =>
+  !isGuestWithToken(one) && !isGuestWithToken(other) && one.token.customer_id !== other?.token.customer_id;
+
 const isStored = async (token: CommerceToken) => isSame(token, await getToken());
 
 /** Sends every request through the pipeline, with the shopper's token from the login service. */
@@ -73,7 +76,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
 
     async addAuthHeadersAndMutateUrl(request: CommerceRequest): Promise<AddressedRequest> {
       const { handOver } = this;
-      const token = request.shopper ?? (await this.usableToken());
+      const token = request.shopper ?? (await this.shoppersToken());
       if (this.handOver !== handOver && request.rejectRequestWhenUpdatingReferenceGuestBasket) {
         return Promise.reject(CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR);
       }
@@ -143,6 +146,14 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
 
     protected override send<T>(request: AddressedRequest): Promise<AxiosResponse<T>> {
       return this.pipeline.send(request);
+    }
+
+    /** The phone can change hands while a token is renewed. What was asked for before is not the next member's. */
+    private async shoppersToken(): Promise<CommerceToken> {
+      const before = await getToken();
+      const token = await this.usableToken();
+      if (isOtherMember(token, before)) throw new Error('Another member has signed in');
+      return token;
     }
 
     private async usableToken(): Promise<CommerceToken> {
