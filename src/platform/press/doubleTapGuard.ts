@@ -1,4 +1,7 @@
-import type { GestureResponderEvent } from 'react-native';
+interface Touch {
+  nativeEvent: { pageX: number; pageY: number };
+  target: unknown;
+}
 
 const DOUBLE_TAP_MS = 350;
 /** How far apart the two taps can land. */
@@ -14,7 +17,7 @@ export const noteChange = () => {
 
 const hasGone = (view: { isConnected?: boolean }) => view.isConnected === false;
 
-function isMeantForTheViewBefore({ nativeEvent, target }: GestureResponderEvent): boolean {
+function isMeantForTheViewBefore({ nativeEvent, target }: Touch): boolean {
   const { pageX, pageY } = nativeEvent;
   const first = lastTouch;
   lastTouch = { at: Date.now(), pageX, pageY, view: Object(target) };

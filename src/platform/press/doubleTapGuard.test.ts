@@ -1,11 +1,10 @@
-import type { GestureResponderEvent } from 'react-native';
 import { doubleTapGuard, noteChange } from './doubleTapGuard';
 
 const { onStartShouldSetResponderCapture: isTaken } = doubleTapGuard;
 
 function touch(at: number, pageY: number, target = { isConnected: true }) {
   jest.setSystemTime(at);
-  return isTaken({ nativeEvent: { pageX: 100, pageY }, target } as unknown as GestureResponderEvent);
+  return isTaken({ nativeEvent: { pageX: 100, pageY }, target });
 }
 
 beforeEach(() => jest.useFakeTimers());
