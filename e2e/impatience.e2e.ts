@@ -70,7 +70,6 @@ test('the word that a slow add arrived waits under the search, and leads to the 
   await button(page, 'Add to bag').last().click();
   await slow.reached;
   const { dialog } = await openSearch(page);
-  await expect(dialog).toBeVisible();
   slow.mend();
   await expect.poll(() => sandbox.shop.readBasket()?.lines.length).toBe(1);
   await cancelSearch(dialog);

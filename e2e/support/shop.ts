@@ -6,6 +6,7 @@ export const openShopTab = (page: Page) => page.getByRole('tab', { name: 'Shop' 
 export async function openSearch(page: Page) {
   await page.getByRole('button', { name: 'Search', exact: true }).click();
   const dialog = page.getByRole('dialog', { name: 'Search' });
+  await expect(dialog).toBeVisible();
   return { dialog, field: dialog.getByRole('textbox') };
 }
 
