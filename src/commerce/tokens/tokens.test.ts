@@ -189,17 +189,31 @@ describe('a stored token', () => {
     expect((await getToken())?.token.customer_id).toBe(customerId);
   });
 
-  it('that is refreshed while another member signs in takes none of the first one’s requests along', async () => {
+  it.each([
+    ['another member signs in', signInAs],
+    ['the member signs out', () => removeToken().then(() => createGuestToken())],
+  ])('that is refreshed while %s takes none of the member’s requests along', async (_, overtake) => {
     await signInAs(employee);
     await expireTokenIn(MINUTE);
     const stall = sandbox().breakRequest('grant_type=refresh_token', 'stall');
-    const late = newClient().fetchSavedAddresses();
+    const client = newClient();
+    const late = [client.fetchSavedAddresses(), client.addToCart(polo)];
+    const search = client.customSearchSuggestion('polo');
     await stall.reached;
-    await signInAs();
+    await overtake();
     stall.mend();
 
-    await expect(late).rejects.toThrow('Another member has signed in');
-    expect(requestsTo('/addresses')).toEqual([]);
+    for (const request of late) await expect(request).rejects.toThrow('The member has signed out');
+    expect(requestsTo(/addresses|baskets/)).toEqual([]);
+    await expect(search).resolves.toBeDefined();
+  });
+
+  it('of a member that has lapsed gives way to a guest, who can go on', async () => {
+    await signInAs();
+    await expireTokenIn(-30 * DAY);
+
+    expect(quantitiesOf(await newClient().addToCart(polo))).toEqual({ [polo]: 1 });
+    expect((await storedToken()).token.auth_type).toBe('guest');
   });
 
   it('is dropped when the service refuses to refresh it', async () => {

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import compact from 'lodash/compact';
 import findLast from 'lodash/findLast';
 import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
-import { faultOf, isRefusal, NoAnswerError, wrapFailure } from '@/commerce/client/errors';
+import { faultOf, isRefusal, NoAnswerError, SignedOutError, wrapFailure } from '@/commerce/client/errors';
 import { customerPath } from '@/commerce/client/paths';
 import type { HttpMethod, RequestOptions } from '@/commerce/client/types';
 import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
@@ -35,12 +35,16 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
     private fetchCartPromise?: Promise<NormalizedCart>;
 
     fetchCart({ updatedCart, noNewRequest }: FetchCartOptions = {}): Promise<NormalizedCart> {
-      const step = Promise.resolve(this.fetchCartPromise).then((previous) => {
+      const earlier = Promise.resolve(this.fetchCartPromise).catch(() => undefined);
+      const step = earlier.then((previous) => {
         if (updatedCart) return updatedCart;
         return noNewRequest && previous?.id && previous.productDetails ? previous : this.readBasket(previous);
       });
       // Within the step: beside the chain, a slow recovery could bring an older cart after a newer one.
-      this.fetchCartPromise = step.catch(() => this.recoverBasket());
+      this.fetchCartPromise = step.catch((error: unknown) => {
+        if (error instanceof SignedOutError) throw error;
+        return this.recoverBasket();
+      });
       return this.fetchCartPromise;
     }
 

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { clearCookies } from '@/commerce/client/cookies';
-import { NoAnswerError } from '@/commerce/client/errors';
+import { NoAnswerError, SignedOutError } from '@/commerce/client/errors';
 import { RequestPipeline, type TokenRefusal } from '@/commerce/client/pipeline/RequestPipeline';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import type { ShopApiClient } from '@/commerce/client/ShopApiClient';
@@ -39,8 +39,9 @@ type Inheritance = NonNullable<CommerceToken['inherits']>;
 const isSame = ({ token }: CommerceToken, other?: CommerceToken) =>
   token.authorization === other?.token.authorization;
 
-const isOtherMember = (one: CommerceToken, other?: CommerceToken) =>
-  !isGuestWithToken(one) && !isGuestWithToken(other) && one.token.customer_id !== other?.token.customer_id;
+/** A guest remains one, though each new token makes them another customer. */
+const isSameShopper = (one: CommerceToken, other: CommerceToken) =>
+  one.token.customer_id === other.token.customer_id || (isGuestWithToken(one) && isGuestWithToken(other));
 
 const isStored = async (token: CommerceToken) => isSame(token, await getToken());
 
@@ -59,6 +60,8 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
     private handOver?: (url: string) => string;
     /** The latest session made in place of a refused token, which every request that carried that token shares. */
     private renewal?: { refused: CommerceToken; token: Promise<CommerceToken> };
+    /** The latest member's session that was refused for good. */
+    private ended?: CommerceToken;
 
     override authRequest<T = unknown>(
       method: HttpMethod,
@@ -76,7 +79,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
 
     async addAuthHeadersAndMutateUrl(request: CommerceRequest): Promise<AddressedRequest> {
       const { handOver } = this;
-      const token = request.shopper ?? (await this.shoppersToken());
+      const token = request.shopper ?? (await this.shoppersToken(request));
       if (this.handOver !== handOver && request.rejectRequestWhenUpdatingReferenceGuestBasket) {
         return Promise.reject(CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR);
       }
@@ -148,11 +151,22 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       return this.pipeline.send(request);
     }
 
-    /** The phone can change hands while a token is renewed. What was asked for before is not the next member's. */
-    private async shoppersToken(): Promise<CommerceToken> {
+    /**
+     * The phone can change hands while a token is renewed. What members change, or read of their own, is not the next
+     * shopper's. One whose session was refused goes on as a guest.
+     */
+    private async shoppersToken({ method, url }: CommerceRequest): Promise<CommerceToken> {
       const before = await getToken();
       const token = await this.usableToken();
-      if (isOtherMember(token, before)) throw new Error('Another member has signed in');
+      const isOwn = method !== 'GET' || typeof url !== 'string';
+      if (
+        isOwn &&
+        before &&
+        !isGuestWithToken(before) &&
+        !isSame(before, this.ended) &&
+        !isSameShopper(before, token)
+      )
+        throw new SignedOutError('The member has signed out');
       return token;
     }
 
@@ -214,7 +228,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       const renewed = await (isDue
         ? this.refreshSession(isGuestWithToken(refused))
         : this.renewSession(refused));
-      return renewed.token.auth_type === refused.token.auth_type && isStored(renewed);
+      return isSameShopper(renewed, refused) && isStored(renewed);
     }
 
     private renewSession(refused: CommerceToken): Promise<CommerceToken> {
@@ -244,6 +258,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
 
       // A password that was refused is of no more use, while one that outlived its token still signs in.
       if (!hasLapsed) await removeEmailPassword();
+      this.ended = refused;
       await this.setToken(token);
       await report((reporter) => reporter.memberSessionRefused?.());
       return hasLapsed ? createGuestToken() : token;
