@@ -1,3 +1,4 @@
+import { keepSentOrder } from '@/commerce/orders/keepSentOrder';
 import { changeToken } from '@/commerce/storage/credentials';
 import { samples } from '@/sandbox/catalogue/samples';
 import { newClient, prepareOrder, signInAs } from '@/testing/commerce';
@@ -66,11 +67,21 @@ describe('after the app was quit during an order', () => {
     await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
   }
 
-  it('finds the order once, which a guest’s renewed token may ask for too', async () => {
+  it('finds the order, which a guest’s renewed token may ask for too', async () => {
     await quitDuringOrder();
     await changeToken((session) => session && { ...session, expiresAt: new Date() });
 
     expect((await recoverOrder())?.orderId).toBe(sandbox().shop.orders[0]?.number);
+  });
+
+  it('finds an answered order until its confirmation has shown, and leaves that to the run that has the answer', async () => {
+    await client.submitOrder(await fillBag());
+    expect(await client.recoverOrder()).toBeUndefined();
+
+    const next = newClient();
+    expect((await next.recoverOrder())?.orderId).toBe(sandbox().shop.orders[0]?.number);
+    expect(await next.recoverOrder()).toBeUndefined();
+    await keepSentOrder(undefined);
     expect(await recoverOrder()).toBeUndefined();
   });
 
@@ -80,10 +91,7 @@ describe('after the app was quit during an order', () => {
     expect(await recoverOrder()).toBeUndefined();
   });
 
-  it('finds nothing for an order that has been confirmed, or was never placed', async () => {
-    await client.submitOrder(await fillBag());
-    expect(await recoverOrder()).toBeUndefined();
-
+  it('finds nothing for an order that was never placed', async () => {
     const basketId = await fillBag();
     sandbox().breakRequest(ORDER, { status: 502 });
     await expect(client.submitOrder(basketId)).rejects.toThrow('502');

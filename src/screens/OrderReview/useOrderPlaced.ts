@@ -3,6 +3,7 @@ import { afLogPurchase } from '@/analytics/attribution/AfLogEvents';
 import { orderConfirmationScreenViewEvent } from '@/analytics/events/orders';
 import { reportOrderConfirmation } from '@/analytics/monitoring/reporters';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
+import { keepSentOrder } from '@/commerce/orders/keepSentOrder';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { logError } from '@/foundation/errors/logError';
@@ -29,7 +30,10 @@ export function useOrderPlaced(
   const wasShown = useRef(false);
 
   const onBuilt = useEffectEvent(() => {
-    if (order) dispatch({ type: cartActions.ordered });
+    if (order) {
+      dispatch({ type: cartActions.ordered });
+      keepSentOrder(undefined).catch(recordFailure);
+    }
     fetchCart(dispatch).catch(logError);
     setStorageValue(AsyncStorageKeys.CartReducePackaging, 'false').catch(recordFailure);
     if (!order) return;

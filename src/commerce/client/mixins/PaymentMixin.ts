@@ -8,13 +8,14 @@ import type { RequestHeaders } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import { findOrderOf, type SentOrder } from '@/commerce/orders/findOrderOf';
+import { keepSentOrder } from '@/commerce/orders/keepSentOrder';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { OrderRecord, PlacedOrder } from '@/commerce/records/order';
 import type { ApplicablePayment, PaymentInstrumentRequest } from '@/commerce/records/payment';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
 import { getLatestBasketId } from '@/commerce/storage/basketId';
-import { changeToken, getToken } from '@/commerce/storage/credentials';
+import { getToken } from '@/commerce/storage/credentials';
 import type { GiftCardBalanceAnswer, PaymentOptions } from '@/commerce/types';
 import type { BasketDocument } from '@/commerce/wire/basket';
 import type { ListResult } from '@/commerce/wire/common';
@@ -33,9 +34,6 @@ const paymentBody = (payment: PaymentInstrumentRequest) => ({
 /** A shopper who comes back later than this has had the order's e-mail. */
 const CONFIRMABLE_MS = 24 * 60 * 60_000;
 
-/** Kept with the session of whoever places the order, in case the app is quit before the answer arrives. */
-const keepSentOrder = (sentOrder?: SentOrder) => changeToken((stored) => stored && { ...stored, sentOrder });
-
 /** A request that found no token to go out with was never sent. */
 const mayHaveArrived = (failure: unknown) =>
   failure !== CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR &&
@@ -45,6 +43,9 @@ const mayHaveArrived = (failure: unknown) =>
 /** Paying and placing the order. */
 export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
   return class extends Base {
+    /** The basket of the latest order that this run of the app has an answer for. */
+    private orderedBasketId?: string;
+
     /** A payment without an amount pays the cart's total. */
     async addPayment(
       _cartId: string | undefined,
@@ -121,14 +122,13 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       });
     }
 
-    /** The order that became of the latest one sent, when the app has not seen its answer. */
+    /** The order that became of the latest one sent, when the shopper has not seen it confirmed. */
     async recoverOrder(): Promise<PlacedOrder | undefined> {
       const sent = (await getToken())?.sentOrder;
-      if (!sent || sent.sentAt < Date.now() - CONFIRMABLE_MS) return undefined;
+      if (!sent || sent.basketId === this.orderedBasketId) return undefined;
+      if (sent.sentAt < Date.now() - CONFIRMABLE_MS) return undefined;
       const order = await this.findPlacedOrder(sent);
-      if (!order) return undefined;
-      await keepSentOrder(undefined);
-      return this.finishOrder(order);
+      return order && this.finishOrder(sent, order);
     }
 
     async updateOrder(order: { orderId: string; status?: string }): Promise<OrderRecord> {
@@ -181,12 +181,12 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
         if (!placed) throw failure;
         return placed;
       });
-      await keepSentOrder(undefined);
       if (sendPurchaseReport) void report(sendPurchaseReport);
-      return this.finishOrder(order);
+      return this.finishOrder(sent, order);
     }
 
-    private finishOrder(order: OrderDocument): PlacedOrder {
+    private finishOrder({ basketId }: SentOrder, order: OrderDocument): PlacedOrder {
+      this.orderedBasketId = basketId;
       return this.middleware.submitOrder(order, DemandwareNormalizer.order(order, this.storeCurrencyCode));
     }
 
