@@ -8,6 +8,7 @@ import { NavigationRoot } from '@/platform/navigation/NavigationRoot';
 import type { NavigationAppearance } from '@/platform/navigation/views/types';
 import { PlatformHost } from '@/platform/PlatformHost';
 import { LoadFailure } from './LoadFailure';
+import { registerDynatraceTabPressEvent } from './routes/registerDynatraceTabPressEvent';
 
 const appearance: NavigationAppearance = {
   fontFamily: fontText,
@@ -20,6 +21,8 @@ const appearance: NavigationAppearance = {
 const tabsAreUp = new Promise<void>((resolve) => {
   const stopListening = Navigation.addListener('layoutChanged', () => {
     stopListening();
+    // It changes the tabs' screens, so it comes before they are drawn.
+    registerDynatraceTabPressEvent();
     resolve();
   });
 });

@@ -1,7 +1,6 @@
 import { initAppsFlyer } from '@/analytics/attribution/initAppsFlyer';
 import { overrideDefaultLinkingListener } from '@/app/links/overrideDefaultLinkingListener';
 import { startAFDeeplinkListener } from '@/app/links/startAFDeeplinkListener';
-import { registerDynatraceTabPressEvent } from '@/app/routes/registerDynatraceTabPressEvent';
 import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
@@ -74,7 +73,6 @@ export async function onLaunchApp(app: QVAppBeta): Promise<void> {
   splashScreen.hide();
   if (isAndroid) reportInstallReferrer().catch(logError);
   await endFirstSignIn().catch(logError);
-  registerDynatraceTabPressEvent();
 
   const { store } = app;
   if (!store) return;

@@ -17,7 +17,7 @@ export function useChangeAppIcon() {
     if (isAndroid) setNotificationIcon(icon);
   }
 
-  const { data: currentIcon = defaultAppIcon, refetch } = useQuery({
+  const query = useQuery({
     queryKey: ['appIcon'],
     async queryFn() {
       const { icon, isWithdrawn } = await initAppIconData();
@@ -26,6 +26,7 @@ export function useChangeAppIcon() {
     },
     enabled: isOffered,
   });
+  const { refetch } = query;
 
   async function changeAppIcon(icon: AppIcon) {
     if (!isOffered) return;
@@ -34,7 +35,10 @@ export function useChangeAppIcon() {
   }
 
   return {
-    currentIcon,
+    // Read by who shows it, so that nobody else is drawn again when it is known.
+    get currentIcon() {
+      return query.data ?? defaultAppIcon;
+    },
     changeAppIcon,
     notificationIcon,
     closeNotification: () => setNotificationIcon(undefined),

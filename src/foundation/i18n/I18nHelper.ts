@@ -1,19 +1,24 @@
 import Decimal from 'decimal.js';
 import { I18n } from 'i18n-js';
 import mapValues from 'lodash/mapValues';
+import once from 'lodash/once';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import type { Currency } from '@/foundation/money/types';
 import type { TranslationKey, TranslationKeyTree, TranslationParams, TranslationTable } from './types';
 
 const isPlural = (group: TranslationTable) => 'zero' in group && 'one' in group && 'other' in group;
 
+/** A group's keys are made when first read: there are thousands, and the first screen needs few. */
 function pathsOf(table: TranslationTable, prefix = ''): TranslationTable {
-  return Object.fromEntries(
-    Object.entries(table).map(([name, entry]) => [
-      name,
-      typeof entry === 'string' || isPlural(entry) ? prefix + name : pathsOf(entry, `${prefix}${name}.`),
-    ]),
-  );
+  const paths: TranslationTable = {};
+  for (const [name, entry] of Object.entries(table)) {
+    if (typeof entry === 'string' || isPlural(entry)) paths[name] = prefix + name;
+    else {
+      const get = once(() => pathsOf(entry, `${prefix}${name}.`));
+      Object.defineProperty(paths, name, { enumerable: true, get });
+    }
+  }
+  return paths;
 }
 
 /** Lays one table over another. Groups that only one of them has are taken as they are: there are thousands of texts. */

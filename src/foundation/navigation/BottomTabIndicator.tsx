@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import { TAB_INDICATOR_ANIM_DELAY, tabs } from '@/foundation/navigation/tabs';
@@ -15,15 +15,16 @@ export function BottomTabIndicator({ componentId }: { componentId?: string }) {
 
   if (withoutTabs) return null;
 
+  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    // Whole, as a phone measures with another precision, and would draw every screen again.
+    const measured = Math.round(layout.width);
+    if (measured !== barWidth) setBarWidth(measured);
+  }
+
   const width = barWidth / tabs.length;
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, width] });
   return (
-    <View
-      testID="bottom-tab-indicator"
-      style={styles.bar}
-      // Whole, as a phone measures with another precision, and would draw every screen again.
-      onLayout={({ nativeEvent }) => setBarWidth(Math.round(nativeEvent.layout.width))}
-    >
+    <View testID="bottom-tab-indicator" style={styles.bar} onLayout={measure}>
       <Animated.View style={[styles.slider, { width, transform: [{ translateX }] }]} />
     </View>
   );

@@ -28,9 +28,11 @@ function matchPath(fullPath: string | undefined, { exact = false }: RouteRecord)
 
   const keys: Key[] = [];
   const pattern = fullPath.length > 1 ? fullPath.replace(/\/$/, '').replace('//', '/') : fullPath;
-  // Most of them are never asked.
+  // Most routes are ruled out by their first words, without an expression of their own.
+  const firstWords = pattern.replace(/\/?[^\w/-].*/, '').toLowerCase();
   let expression: RegExp | undefined;
   return (pathname) => {
+    if (!pathname.toLowerCase().startsWith(firstWords)) return undefined;
     expression ??= pathToRegexp(pattern, keys, { strict: exact });
     const values = expression.exec(pathname);
     return values ? Object.fromEntries(keys.map(({ name }, index) => [name, values[index + 1]])) : undefined;

@@ -7,7 +7,8 @@ function useSetting(event: 'reduceMotionChanged' | 'screenReaderChanged', ask: (
 
   useEffect(() => {
     const changes = AccessibilityInfo.addEventListener(event, setOn);
-    ask().then(setOn, recordFailure);
+    // Off is what it starts as, and to set it again can cost a drawing.
+    ask().then((answer) => answer && setOn(true), recordFailure);
     return () => changes.remove();
   }, [event, ask]);
 

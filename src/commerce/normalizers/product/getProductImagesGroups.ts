@@ -37,8 +37,11 @@ export function getProductImagesGroups(
     const { view_type: viewType } = group;
     // The large picture of a create-your-own product belongs to no colour.
     const keepsAll = isConfigurable && viewType === ProductImageGroupsType.LARGE;
-    const images = groupImages(group).filter((image) => keepsAll || showsOfferedColor(image));
-    if (viewType && images.length > 0) byViewType[viewType] = [...(byViewType[viewType] ?? []), ...images];
+    const images = groupImages(group);
+    // The images of a group show the same colours.
+    const [first] = images;
+    if (viewType && first && (keepsAll || showsOfferedColor(first)))
+      byViewType[viewType] = [...(byViewType[viewType] ?? []), ...images];
   }
   return byViewType;
 }

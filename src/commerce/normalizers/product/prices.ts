@@ -11,7 +11,7 @@ interface Span {
   high?: Currency;
 }
 
-const isSame = (a?: Currency, b?: Currency) => Boolean(a && b && a.value.eq(b.value));
+const isSame = (a?: Currency, b?: Currency) => Boolean(a && b && (a === b || a.value.eq(b.value)));
 const unlessZero = (money?: Currency) => (money?.value.isZero() ? undefined : money);
 
 function spanOf(amounts: (Currency | undefined)[]): Span {

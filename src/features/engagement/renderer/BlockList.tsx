@@ -91,7 +91,7 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
       data={blocks}
       keyExtractor={dataKeyExtractor}
       renderItem={renderItem}
-      initialNumToRender={isForYou ? 4 : 2}
+      initialNumToRender={isForYou ? 5 : 2}
       // A block is about a screenful, and drawing several at once holds up the scrolling.
       maxToRenderPerBatch={1}
       windowSize={5}

@@ -4,9 +4,9 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { heightPercentage } from '@/foundation/theme/percentages';
 import { useOpenBag } from '@/state/cart/useOpenBag';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { getCart } from '@/state/selectors/cart';
+import { getCart, getCartItemsCount } from '@/state/selectors/cart';
 import { CountBadge } from './CountBadge';
 
 /** Up to the search button on the left, and to the edge of the screen on the right. */
@@ -15,13 +15,15 @@ const FINGER = { top: 5, bottom: 5, left: 3, right: 20 };
 /** The bag button of the app's own top bar. */
 export function BagButton({ inverse }: { inverse?: boolean }) {
   const openBag = useOpenBag();
-  const cart = useAppSelector(getCart);
-  const count = cart?.itemCount ?? 0;
-  const customerId = useAppSelector(getCustomerId);
+  const store = useAppStore();
+  const count = useAppSelector(getCartItemsCount);
 
   const onPress = () => {
+    const state = store.getState();
+    const cart = getCart(state);
     if (cart?.id) {
-      miniCartCheckoutClickAnalyticsEvent(cart.id, cart.total?.value.toString(), cart.itemCount, customerId);
+      const total = cart.total?.value.toString();
+      miniCartCheckoutClickAnalyticsEvent(cart.id, total, cart.itemCount, getCustomerId(state));
       void cartCreationAnalyticsEvent();
     }
     openBag();

@@ -1,11 +1,20 @@
-import mergeWith from 'lodash/mergeWith';
+import isPlainObject from 'lodash/isPlainObject';
 import type { Options } from '@/platform/navigation/types';
 
 const OPAQUE_KEYS = new Set(['icon', 'selectedIcon', 'passProps']);
 
-/** Lays each record over the ones before it. Lists, images and props are replaced whole. */
-export function combineOptions(...layers: (Options | undefined)[]): Options {
-  return mergeWith({}, ...layers, (_below: unknown, above: unknown, key: string) =>
-    Array.isArray(above) || OPAQUE_KEYS.has(key) ? above : undefined,
-  );
+const isGroup = (value: unknown): value is object => isPlainObject(value);
+
+function layOver(below: object, above: object): object {
+  const combined: Record<string, unknown> = { ...below };
+  for (const [key, value] of Object.entries(above)) {
+    const covered = combined[key];
+    const isMerged = !OPAQUE_KEYS.has(key) && isGroup(covered) && isGroup(value);
+    if (value !== undefined) combined[key] = isMerged ? layOver(covered, value) : value;
+  }
+  return combined;
 }
+
+/** Lays each record over the ones before it. Lists, images and props are replaced whole. */
+export const combineOptions = (...layers: (Options | undefined)[]): Options =>
+  layers.reduce<Options>((below, above = {}) => layOver(below, above), {});

@@ -16,7 +16,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { pressedState } from '@/platform/utils/pressedState';
-import type { DivisionGroup } from './divisionGroups';
+import { type DivisionGroup, getSlides } from './divisionGroups';
 import { CreateMyStyle, UpdateMyStyle } from './Invitation';
 import { useSlideBag } from './useSlideBag';
 import { useStyleQuizProducts } from './useStyleQuizProducts';
@@ -56,6 +56,7 @@ export function StyleQuizProductsCarousel({ options }: Pick<CarouselProps, 'opti
   const { isAdding, renderCarouselBagCTA, sheet } = useSlideBag();
   const [chosenDivision, handleSelectedCategory] = useState<string>();
   const shown = groups.find(({ division }) => division === chosenDivision) ?? groups[0];
+  const slides = useMemo(() => shown && getSlides(shown), [shown]);
 
   const carouselOptions = useMemo(
     (): CarouselOptions => ({
@@ -90,10 +91,10 @@ export function StyleQuizProductsCarousel({ options }: Pick<CarouselProps, 'opti
         </View>
       );
     }
-    return shown?.slides.length ? (
+    return shown && slides?.length ? (
       <GrowCarousel
         id={STYLE_QUIZ_CAROUSEL_ID}
-        items={shown.slides}
+        items={slides}
         selectedCategory={shown.division}
         renderCustomContent={renderCarouselBagCTA}
         containerStyle={styles.carousel}

@@ -10,13 +10,13 @@ const { WOMEN, MEN, CHILDREN, HOME } = ProductTamselDivision;
 
 export interface DivisionGroup {
   division: string;
-  slides: CarouselItem[];
+  products: NormalizedProduct[];
 }
 
 const answerFor = (division: string) =>
   division === CHILDREN ? DIVISION_QUESTION_CHOICE_SLUG_KIDS : division.toLowerCase();
 
-function toSlides(product: NormalizedProduct): CarouselItem[] {
+function toSlide(product: NormalizedProduct): CarouselItem[] {
   const productColorValue = getPreselectedColor(product);
   const image = getColorImage(product, productColorValue);
   if (!image?.uri) return [];
@@ -36,12 +36,15 @@ function toSlides(product: NormalizedProduct): CarouselItem[] {
   ];
 }
 
-/** The products as slides, by division. A shopper who has answered with divisions sees only those. */
+export const getSlides = ({ products }: DivisionGroup): CarouselItem[] => products.flatMap(toSlide);
+
+/** The products by division. A shopper who has answered with divisions sees only those. */
 export function getDivisionGroups(products: NormalizedProduct[], answered: string[] = []): DivisionGroup[] {
   return [WOMEN, MEN, CHILDREN, HOME]
     .filter((division) => answered.length === 0 || answered.includes(answerFor(division)))
-    .flatMap((division) => {
-      const ofDivision = products.filter(({ c_TamselDivision }) => c_TamselDivision === division);
-      return ofDivision.length > 0 ? { division, slides: ofDivision.flatMap(toSlides) } : [];
-    });
+    .map((division) => ({
+      division,
+      products: products.filter(({ c_TamselDivision }) => c_TamselDivision === division),
+    }))
+    .filter((group) => group.products.length > 0);
 }

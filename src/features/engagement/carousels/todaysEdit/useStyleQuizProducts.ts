@@ -56,7 +56,7 @@ export function useStyleQuizProducts() {
   function handleFetchStyleQuiz() {
     // Without answers, only a guest gets the defaults, and only once: else what the store holds stays.
     if (isSigningIn || (!answers && (customerId || products))) return;
-    setHasFailed(false);
+    if (hasFailed) setHasFailed(false);
     setStyleQuizLoading(dispatch, true);
     fetchRecommendedStyleQuizProducts(dispatch, answers ?? DEFAULT_ANSWERS).catch((error) => {
       setStyleQuizLoading(dispatch, false);
