@@ -10,7 +10,8 @@ import { Stepper } from '@/components/Stepper/Stepper';
 import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { logError } from '@/foundation/errors/logError';
-import { useRunning } from '@/foundation/hooks/useRunning';
+import { reportFailure } from '@/foundation/errors/reportFailure';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -30,7 +31,7 @@ async function describeShortage(line: CartItem): Promise<string> {
 export function LineQuantity({ item, customerId }: { item: CartItem; customerId?: string }) {
   const dispatch = useAppDispatch();
   const maxQty = useAppSelector(getMaxStockLevel) ?? MAX_STOCK_LEVEL_DEFAULT;
-  const [isUpdating, run] = useRunning();
+  const { isRunning, runAlone } = useOneAtATime();
 
   const quantity = useLatest(item.quantity);
   // A press is a step from the quantity that the line has by then, which another change may have moved.
@@ -53,23 +54,23 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
   const onChange = useMemo(() => {
     let direction = 0;
     async function takeSteps() {
-      // A press while the line is being updated comes after that.
+      // A press while the line is being updated comes after that, even if that fails: else it would cancel out a later one.
       while (direction !== 0) {
         const taken = Math.sign(direction);
         direction = 0;
         reportTouch(string(keys.dtCustomActions.itemQuantityChange));
-        await update.current(taken);
+        await update.current(taken).catch(reportFailure);
       }
     }
     const step = debounce(() => {
       // "+" and "−" undo each other. The last alone would remove a line of one.
-      if (direction !== 0) run(takeSteps);
+      if (direction !== 0) void runAlone(takeSteps);
     }, CTA_DEBOUNCE_TIMEOUT);
     return (wanted: number) => {
       direction += wanted - quantity.current;
       step();
     };
-  }, [run, update, quantity]);
+  }, [runAlone, update, quantity]);
 
   return (
     <View style={styles.frame}>
@@ -80,7 +81,7 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
         activeIncreaseBtnDisabledStyles={item.c_isMonogramProduct}
         onChange={onChange}
       />
-      {isUpdating && <BusyVeil />}
+      {isRunning && <BusyVeil />}
     </View>
   );
 }

@@ -78,6 +78,23 @@ test('a "+" while the one before is still on the way comes after it', async () =
   await bagSettles();
 });
 
+test('a "+" that waited behind one that failed is taken, too', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  await openBag(await fillBag([{ ...polo, custom: { c_hasGiftBox: true } }]));
+  const boxes = sandbox().breakRequest(/PATCH .*\/items\//, 'stall');
+  sandbox().breakRequest(/PATCH .*\/items\//, { status: 500 });
+  press(0, 'Increase');
+  await act(() => boxes.reached);
+  press(0, 'Increase');
+  await act(() => sleep(CTA_DEBOUNCE_TIMEOUT + 50));
+  boxes.mend();
+
+  expect(await screen.findByText('Qty: 2')).toBeOnTheScreen();
+  expect(toast).toHaveBeenCalledTimes(1);
+  await bagSettles();
+  toast.mockRestore();
+});
+
 test('a line that is switched to delivery while its "+" is on the way ends with both', async () => {
   await openBag(await fillBag([{ ...polo, storeId: sampleStores.stocked }]));
   const step = sandbox().breakRequest(/PATCH .*\/items\//, 'stall');
