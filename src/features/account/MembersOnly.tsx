@@ -9,14 +9,11 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
 import { getIsAccountKnown, getIsLoggedIn } from '@/state/selectors/account';
 import { FormFooter } from './forms/FormFooter';
+import { useResumedSession } from './useResumedSession';
 
-/** The content of a member's screen. A link can open it for a guest, who is asked to sign in instead. */
-export function MembersOnly({ children }: { children: ReactNode }) {
+function SignInRequest() {
   const navigator = useNavigator();
-  const isLoggedIn = useAppSelector(getIsLoggedIn);
-  const isAccountKnown = useAppSelector(getIsAccountKnown);
-  if (isLoggedIn) return children;
-  if (!isAccountKnown) return <LoopingSpinner style={styles.spinner} />;
+  useResumedSession();
 
   return (
     <>
@@ -27,6 +24,14 @@ export function MembersOnly({ children }: { children: ReactNode }) {
       />
     </>
   );
+}
+
+/** The content of a member's screen. A link can open it for a guest, who is asked to sign in instead. */
+export function MembersOnly({ children }: { children: ReactNode }) {
+  const isLoggedIn = useAppSelector(getIsLoggedIn);
+  const isAccountKnown = useAppSelector(getIsAccountKnown);
+  if (isLoggedIn) return children;
+  return isAccountKnown ? <SignInRequest /> : <LoopingSpinner style={styles.spinner} />;
 }
 
 const styles = StyleSheet.create({ spinner: { flex: 1 } });

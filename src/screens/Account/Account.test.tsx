@@ -10,7 +10,7 @@ import { askForOrdersAhead, fetchMoreOrders, fetchOrders } from '@/state/account
 import { setAccountLoadingDuringAppLaunch, setRedirectAccountTabAction } from '@/state/global/setters';
 import { getAccountOrdersDetails, getOrders } from '@/state/selectors/account';
 import { getRedirectAccountTab } from '@/state/selectors/global';
-import { requestsTo } from '@/testing/commerce';
+import { requestsTo, signInAs } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { pressWhenShown } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -39,6 +39,19 @@ test('nobody is taken for a guest while the launch still finds out who shops', a
 
   act(() => setAccountLoadingDuringAppLaunch(store.dispatch, false));
   expect(await screen.findByRole('button', { name: 'Sign in' })).toBeOnTheScreen();
+});
+
+test.each([
+  ['the account page', <Account key="account" componentId="account" />, /^Welcome back/],
+  ['a member’s page', <MyOrders key="orders" componentId="orders" />, /70001789/],
+])('%s finds a member whom an outage at launch has left unknown', async (_name, page, words) => {
+  await signInAs();
+  const store = createTestStore();
+  setAccountLoadingDuringAppLaunch(store.dispatch, false);
+  renderWithApp(page, { store });
+
+  expect((await screen.findAllByText(words)).length).toBeGreaterThan(0);
+  expect(screen.queryByRole('button', { name: 'Sign in' })).toBeNull();
 });
 
 test('a member who gave no name is greeted without one', async () => {
