@@ -61,7 +61,13 @@ const baseCommonRoutes: RouteRecord[] = [
     title: upper(keys.screenTitles.createAccount),
     loadComponent: screens.JoinNow,
   }),
-  screen({ path: 'cart/checkout', title: upper(keys.checkout.screenTitle), loadComponent: screens.Checkout }),
+  screen({
+    path: 'cart/checkout',
+    title: upper(keys.checkout.screenTitle),
+    // A link can open it during a checkout, whose typed address then moves over.
+    startsOver: true,
+    loadComponent: screens.Checkout,
+  }),
   screen({
     path: 'cart/checkout-add-address',
     title: upper(keys.screenTitles.addNewAddress),
