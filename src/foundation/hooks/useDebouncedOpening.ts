@@ -1,13 +1,27 @@
+import { useCallback, useRef } from 'react';
+import { askForScreen } from '@/framework/navigator/askForScreen';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { useDebouncedCallback } from './useDebouncedCallback';
 
-/** Opens something once a burst of presses has paused for `wait` ms, unless the shopper has left the screen by then. */
+/**
+ * Opens something once a burst of presses has paused for `wait` ms, unless the shopper has left the screen by then or
+ * has pressed what leads elsewhere.
+ */
 export function useDebouncedOpening<Args extends unknown[]>(
   open: (...args: Args) => unknown,
   wait: number,
 ): (...args: Args) => void {
   const hasLeft = useHasLeft();
-  return useDebouncedCallback((...args: Args) => {
-    if (!hasLeft()) open(...args);
+  const isOvertaken = useRef(() => false);
+  const openAfterPause = useDebouncedCallback((...args: Args) => {
+    if (!hasLeft() && !isOvertaken.current()) open(...args);
   }, wait);
+
+  return useCallback(
+    (...args: Args) => {
+      isOvertaken.current = askForScreen();
+      openAfterPause(...args);
+    },
+    [openAfterPause],
+  );
 }

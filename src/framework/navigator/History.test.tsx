@@ -53,7 +53,9 @@ const routes: RouteEntry[] = [
   { path: 'searchable', component: makeScreen(Searchable, { buttons: { rightButtons: headerSearch } }) },
   { path: 'members', component: Probe, canActivate: ({ query }) => query.member === 'yes' },
   { path: 'unreachable', component: Probe, canActivate: () => Promise.reject(new Error('no answer')) },
+  // Asked once each.
   { path: 'slow', component: Probe, canActivate: () => askSlowly() },
+  { path: 'slower', component: Probe, canActivate: () => askSlowly() },
   { path: 'flaky', loadComponent: loadFlaky },
   { path: 'gone', component: NotFound(true) },
   { title: 'Fallback', component: Probe },
@@ -166,6 +168,22 @@ test('a screen that is ready late opens nothing over what the shopper has reache
 
   await act(() => navigator.openWhenReady(Promise.resolve(['/cart'])));
   expect(shownPaths()).toEqual(['at /cart']);
+});
+
+test('of two screens on their way the one pressed last ends up in front', async () => {
+  const { navigator } = await launch();
+  const [answer, slowAnswer] = createAnswer<boolean>();
+  const [find, slowSearch] = createAnswer<[string]>();
+  askSlowly.mockReturnValue(slowAnswer);
+
+  await act(async () => {
+    void navigator.openWhenReady(slowSearch);
+    void navigator.open('/slower');
+  });
+  await act(async () => find(['/cart']));
+  expect(shownPaths()).toEqual(['at /cart']);
+  await act(async () => answer(true));
+  expect(shownPaths()).toEqual(['at /slower']);
 });
 
 test('a refused path and another site’s address reach the fallback; a guard that fails is reported', async () => {

@@ -16,6 +16,7 @@ import type { ActivatedRoute, RouteCollection, RouteEntry } from '@/framework/ro
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { ComponentLayout, Options, RootLayout } from '@/platform/navigation/types';
+import { askForScreen } from './askForScreen';
 import type { HistoryAction, Navigator } from './types';
 
 /** The component id of the layout that holds the tabs. */
@@ -56,6 +57,11 @@ function subscribe<T>(listeners: Set<T>, listener: T): () => void {
 interface Opening {
   /** The shopper has reached another screen since, and is left there. */
   isOvertaken: boolean;
+}
+
+function createOpening(): Opening {
+  askForScreen();
+  return { isOvertaken: false };
 }
 
 /** The app's navigator: one stack of routed screens for each tab of the route tree. */
@@ -135,17 +141,7 @@ export class History implements Navigator {
   }
 
   readonly open = (to: LocationDescriptor, data?: object): Promise<void> =>
-    this.navigate(to, data, async (route, opening) => {
-      const index = this.tabs.findIndex(({ tab }) => tab.id === route.tabAffinity);
-      const home = this.tabs[index];
-      if (!home) return this.pushRoute(route, opening);
-
-      const isFirstScreen =
-        comparablePath(route.matchedPath) === comparablePath(withLeadingSlash(home.initialPath));
-      return isFirstScreen
-        ? this.showFirstScreen(route, home.tab.id, index, opening)
-        : this.pushRoute(route, opening, index);
-    });
+    this.navigate(to, data, this.showInTab);
 
   readonly openWhenReady = (coming: Promise<Destination | undefined>): Promise<void> =>
     this.whileOpening(async (opening) => {
@@ -153,7 +149,10 @@ export class History implements Navigator {
       if (this.awaited) this.awaited.isOvertaken = true;
       this.awaited = opening;
       const destination = await coming;
-      if (destination && !opening.isOvertaken) await this.open(...destination);
+      if (!destination || opening.isOvertaken) return;
+      const [to, data] = destination;
+      // In the place of its press: what the shopper has asked for since comes after it.
+      await this.navigate(to, data, this.showInTab, opening);
     });
 
   readonly push = (to: LocationDescriptor, data?: object): Promise<void> =>
@@ -216,6 +215,7 @@ export class History implements Navigator {
     to: LocationDescriptor,
     data: object | undefined,
     show: (route: ActivatedRoute, opening: Opening) => Promise<void>,
+    place?: Opening,
   ): Promise<void> {
     const target = stringifyLocation(normalizeLocationDescriptor(to));
     // The second tap of a double one can arrive before the first has covered the button.
@@ -224,12 +224,14 @@ export class History implements Navigator {
     await this.whileOpening(async (opening) => {
       const route = await this.activate(to, data);
       if (route) await show(route, opening);
-    });
+    }, place);
     this.targetsUnderWay.delete(target);
   }
 
-  private async whileOpening(task: (opening: Opening) => Promise<void>): Promise<void> {
-    const opening = { isOvertaken: false };
+  private async whileOpening(
+    task: (opening: Opening) => Promise<void>,
+    opening = createOpening(),
+  ): Promise<void> {
     this.openings.add(opening);
     if (this.openings.size === 1) this.reportLoading(true);
     try {
@@ -265,6 +267,18 @@ export class History implements Navigator {
     this.resolvers.get(route.id)?.(route);
     return route;
   }
+
+  private readonly showInTab = async (route: ActivatedRoute, opening: Opening): Promise<void> => {
+    const index = this.tabs.findIndex(({ tab }) => tab.id === route.tabAffinity);
+    const home = this.tabs[index];
+    if (!home) return this.pushRoute(route, opening);
+
+    const isFirstScreen =
+      comparablePath(route.matchedPath) === comparablePath(withLeadingSlash(home.initialPath));
+    return isFirstScreen
+      ? this.showFirstScreen(route, home.tab.id, index, opening)
+      : this.pushRoute(route, opening, index);
+  };
 
   private async pushRoute(
     route: ActivatedRoute,
