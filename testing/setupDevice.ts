@@ -1,5 +1,7 @@
 import 'react-native-gesture-handler/jestSetup';
 import { getRandomValues, randomUUID } from 'node:crypto';
+import type { ComponentClass } from 'react';
+import type { ModalProps } from 'react-native';
 import { simulatedAppState } from '@/platform/appState/simulatedAppState';
 import { simulatedBackButton } from '@/platform/backHandler/simulatedBackButton';
 import { cookieStoreOver } from '@/platform/http/cookieStoreOver';
@@ -58,6 +60,22 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+// A phone tells when it has shown a modal.
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const { default: Modal } = jest.requireActual<{ default: ComponentClass<ModalProps> }>(
+    '@react-native/jest-preset/jest/mocks/Modal',
+  );
+  class ShownModal extends Modal {
+    override componentDidMount() {
+      if (this.props.visible !== false) this.props.onShow?.(Object());
+    }
+    override componentDidUpdate() {
+      this.componentDidMount();
+    }
+  }
+  return { __esModule: true, default: ShownModal };
+});
 
 // Nothing is laid out under Jest, so a list is told that it fills a phone's screen.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({

@@ -12,7 +12,7 @@ export function useDebouncedOpening<Args extends unknown[]>(
   wait: number,
 ): (...args: Args) => void {
   const hasLeft = useHasLeft();
-  const isOvertaken = useRef(() => false);
+  const isOvertaken = useRef<() => boolean>(() => false);
   const openAfterPause = useDebouncedCallback((...args: Args) => {
     if (!hasLeft() && !isOvertaken.current()) open(...args);
   }, wait);

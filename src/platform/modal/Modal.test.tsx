@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Modal as NativeModal, Text } from 'react-native';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { Modal } from './Modal';
 import { Presenter } from './Presenter';
@@ -55,6 +55,19 @@ it('holds a modal back until the one that covers its screen has left', () => {
 
   act(() => jest.advanceTimersByTime(500));
   expect(shown()).toEqual(['added']);
+});
+
+it('is asked for again when iOS has refused it, which then never says that it is up', () => {
+  const tell = jest.spyOn(NativeModal.prototype, 'componentDidMount').mockReturnValue();
+  render(<Screen open={['sizes']} />);
+  act(() => jest.advanceTimersByTime(2000));
+  expect(shown()).toEqual([]);
+
+  tell.mockRestore();
+  act(() => jest.advanceTimersByTime(500));
+  expect(shown()).toEqual(['sizes']);
+  act(() => jest.advanceTimersByTime(2000));
+  expect(shown()).toEqual(['sizes']);
 });
 
 it('asks to be closed when a screen below is to be seen, unless it must be finished', async () => {

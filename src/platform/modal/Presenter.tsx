@@ -4,11 +4,13 @@ import {
   useContext,
   useInsertionEffect,
   useLayoutEffect,
+  useReducer,
   useState,
 } from 'react';
+import { os } from '@/platform/device/device';
 
-/** How long the system takes to remove a full-screen modal. */
-const COVER_LEAVING_MS = 500;
+/** How long iOS takes to remove a full-screen modal. Android has no need to wait for it. */
+const COVER_LEAVING_MS = os === 'ios' ? 500 : 0;
 
 /** The line of modals that want to lie directly above one screen, or above one other modal. */
 function createLine() {
@@ -69,11 +71,16 @@ export function Presenter({ isCovered, children }: PropsWithChildren<{ isCovered
   return <LineContext value={line}>{children}</LineContext>;
 }
 
-/** Whether a modal that wants to show may do so now. `leavingMs` is how long the system takes to remove it. */
-export function useTurn(isWanted: boolean, leavingMs: number): boolean {
+/**
+ * Whether a modal that wants to show may do so now, and a way to give up its turn and wait for the next. `leavingMs` is
+ * how long the system takes to remove it.
+ */
+export function useTurn(isWanted: boolean, leavingMs: number) {
   const line = useContext(LineContext);
   const [hasTurn, setHasTurn] = useState(false);
+  const [round, startRound] = useReducer((count: number) => count + 1, 0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each round joins the line anew
   useLayoutEffect(() => {
     if (!isWanted || !line) return;
     const leave = line.join(() => setHasTurn(true), leavingMs);
@@ -81,7 +88,7 @@ export function useTurn(isWanted: boolean, leavingMs: number): boolean {
       leave();
       setHasTurn(false);
     };
-  }, [line, isWanted, leavingMs]);
+  }, [line, isWanted, leavingMs, round]);
 
-  return isWanted && (hasTurn || !line);
+  return { hasTurn: isWanted && (hasTurn || !line), joinAgain: startRound };
 }
