@@ -314,6 +314,24 @@ it('asks a bag of e-gift cards only for an e-mail', async () => {
   expect(basket()).toMatchObject({ email: EMAIL, shippingAddress: { country_code: 'US' } });
 });
 
+it.each<[string, Bag, () => unknown]>([
+  ['a delivery', { addressed: true }, async () => fireEvent.press(await option('Standard'))],
+  [
+    'an e-mail',
+    { lines: [{ ...samples.virtualGiftCard, custom: { c_gcPrice: 50 } }] },
+    () => type('Email', EMAIL),
+  ],
+])('says that %s could not be saved, and saves it at the next press', async (_, bag, choose) => {
+  await startCheckout(bag);
+  await choose();
+  sandbox().breakRequest(/^PUT .*\/(shipping_method|customer)/, SERVER_FAULT);
+  await press('Save & Continue');
+  expect(await screen.findByText(COMMON_ERROR)).toBeOnTheScreen();
+
+  await press('Save & Continue');
+  await paymentStep();
+});
+
 it('loads the ways to pay that the bag could not', async () => {
   const { dispatch, openCheckout } = await fillBag({ addressed: true });
   act(() => void dispatch({ type: cartActions.payments.fail, error: new Error('No answer') }));

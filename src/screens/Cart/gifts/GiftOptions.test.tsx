@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
 import { requestsTo } from '@/testing/commerce';
 import { bagLine, bagSettles, fillBag, openBag } from '@/testing/openBag';
@@ -45,6 +46,18 @@ test('the checkbox shows a box that is charged, even when the recalculation fail
   expect(checkbox('Add gift box')).toBeChecked();
   expect(storedLine()?.custom.c_hasGiftBox).toBe(true);
   await bagSettles();
+});
+
+test('a box that could not be added says so', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  await openGiftOptions();
+  sandbox().breakRequest('/items/', { status: 500 });
+
+  fireEvent.press(checkbox('Add gift box'));
+  await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
+  expect(checkbox('Add gift box')).not.toBeChecked();
+  await bagSettles();
+  toast.mockRestore();
 });
 
 test('a message that could not be removed comes back; one that could is gone, a last edit included', async () => {

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { selectGiftBoxAnalyticsEvent, selectGiftMessageAnalyticsEvent } from '@/analytics/events/bag';
 import type { CartItem } from '@/commerce/records/cart';
 import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
@@ -32,8 +32,9 @@ export function useGiftChoices(item: CartItem) {
       await addGift(dispatch, item.itemId, { gift: hasGiftBox || isMessageOpen, c_hasGiftBox: hasGiftBox });
       if (hasGiftBox) selectGiftBoxAnalyticsEvent(item, getCustomerId(getState()));
     } catch (error) {
-      recordFailure(error);
-      await fetchCart(dispatch).catch(logError);
+      const bag = await fetchCart(dispatch).catch(logError);
+      const line = bag?.items.find(({ itemId }) => itemId === item.itemId);
+      if (Boolean(line?.c_hasGiftBox) !== hasGiftBox) reportFailure(error);
     }
   }
 

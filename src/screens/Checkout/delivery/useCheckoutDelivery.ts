@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { reportSelectedDelivery } from '@/analytics/monitoring/reporters';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
-import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import type { CheckoutDeliverySelection, PreselectedDelivery, SaveDelivery } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
 import { getCartTotal } from '@/state/selectors/cart';
@@ -60,7 +60,7 @@ export function useCheckoutDelivery(step: DeliveryStepOptions) {
       setSavedReceiveMessages(receiveMessages);
       reportSelectedDelivery(selection);
     } catch (error) {
-      logError(error);
+      reportFailure(error);
     }
     setEditMode(false);
   };

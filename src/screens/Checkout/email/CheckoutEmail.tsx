@@ -7,7 +7,7 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
-import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
@@ -53,7 +53,7 @@ export function CheckoutEmail({ customerInfoEmail, skipDeliveryStep, ...props }:
   const form = useFormik({
     initialValues: { email: props.email },
     validationSchema,
-    onSubmit: ({ email }) => save(email).catch(logError),
+    onSubmit: ({ email }) => save(email).catch(reportFailure),
   });
 
   return (
