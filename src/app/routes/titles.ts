@@ -1,13 +1,13 @@
 import { SCREEN_TITLE } from '@/foundation/constants/texts';
 import { keys, string } from '@/foundation/i18n/i18n';
-import type { TranslationKey, TranslationParams } from '@/foundation/i18n/types';
+import type { TranslationKey } from '@/foundation/i18n/types';
 import { isObject } from '@/foundation/utils/emptiness';
 import type { ActivatedRoute } from '@/framework/router/types';
 
 const asCount = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
-export const upper = (key: TranslationKey, params?: TranslationParams): string =>
-  string(key, params).toUpperCase();
+/** Looked up when the screen opens, or a launch would look up the texts of all routes. */
+export const upper = (key: TranslationKey) => (): string => string(key).toUpperCase();
 
 /** The title that the opener gave, else `fallback`. */
 export const givenTitle =
@@ -16,7 +16,7 @@ export const givenTitle =
     typeof data.title === 'string' ? data.title : fallback;
 
 export const reviewsTitle = ({ data }: ActivatedRoute): string =>
-  upper(keys.screenTitles.reviews, { count: asCount(data.reviewsCount) ?? 0 });
+  string(keys.screenTitles.reviews, { count: asCount(data.reviewsCount) ?? 0 }).toUpperCase();
 
 export const cartTitle = ({ data }: ActivatedRoute): string =>
   string(keys.screenTitles.cart, { count: asCount(data.count) ?? 0 });
@@ -30,7 +30,6 @@ export function cartItemsTitle({ data }: ActivatedRoute): string {
 
 export function addressTitle({ data: { address } }: ActivatedRoute): string {
   const isSaved = isObject(address) && 'id' in address && Boolean(address.id);
-  return upper(
-    isSaved ? keys.formDeliveryAddressComponent.editAddress : keys.formDeliveryAddressComponent.addNewAddress,
-  );
+  const { editAddress, addNewAddress } = keys.formDeliveryAddressComponent;
+  return string(isSaved ? editAddress : addNewAddress).toUpperCase();
 }

@@ -10,7 +10,6 @@ import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
-import { Deferred } from '@/qvcomponents/Deferred';
 import { useAppSelector } from '@/state/hooks';
 import { AppFeedbackBanner } from './AppFeedbackBanner';
 import { ForYouHeader } from './ForYouHeader';
@@ -21,11 +20,7 @@ import { useInStoreTracking } from './useInStoreTracking';
 const CROSS_FADE_MS = 300;
 
 const forYouHeader = () => <ForYouHeader />;
-const forYouFooter = () => (
-  <Deferred>
-    <AppFeedbackBanner />
-  </Deferred>
-);
+const forYouFooter = () => <AppFeedbackBanner />;
 
 function Background() {
   const picture = useAppSelector(getBackgroundImage);

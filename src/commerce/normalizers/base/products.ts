@@ -41,10 +41,9 @@ export function option({ id, name, values }: VariationAttributeDocument): Produc
   };
 }
 
-export function variant(document: VariantDocument, currency: string): VariantRecord {
+export function variant(document: VariantDocument): Omit<VariantRecord, 'price'> {
   return {
     id: document.product_id,
-    price: makeCurrency(document.price, currency),
     available: document.orderable,
     optionValues: Object.entries(document.variation_values ?? {}).map(([name, value]) => ({ name, value })),
   };
@@ -76,7 +75,10 @@ export function product(document: ProductDocument, fallbackCurrency: string): Pr
     price: makeCurrency(document.price, currency),
     originalPrice: makeCurrency(document.prices?.[LIST_PRICE_BOOK], currency),
     options: document.variation_attributes?.map(option),
-    variants: document.variants?.map((entry) => variant(entry, currency)),
+    variants: document.variants?.map((entry) => ({
+      ...variant(entry),
+      price: makeCurrency(entry.price, currency),
+    })),
     available: document.inventory?.orderable,
     promotions: promotions && compact(promotions.map(({ callout_msg }) => callout_msg)),
     inventory: document.inventory && inventory(document.inventory),

@@ -4,11 +4,11 @@ import type { ImageGroupDocument } from '@/commerce/wire/product';
 import { ProductImageGroupsType } from '@/foundation/constants/product';
 
 function groupOptions({ variation_attributes: attributes }: ImageGroupDocument): Record<string, string[]> {
-  return Object.fromEntries(
-    (attributes ?? []).flatMap(({ id, values }) =>
-      id && values?.length ? [[id, values.map(({ value }) => value)]] : [],
-    ),
-  );
+  const options: Record<string, string[]> = {};
+  for (const { id, values } of attributes ?? []) {
+    if (id && values?.length) options[id] = values.map(({ value }) => value);
+  }
+  return options;
 }
 
 function groupImages(group: ImageGroupDocument): ProductImage[] {

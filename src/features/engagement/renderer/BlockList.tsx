@@ -56,6 +56,7 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
 
   // By row and not by position, so that a reload or a refinement keeps each height with its block.
   const [heights, setHeights] = useState<ReadonlyMap<string, number>>(new Map());
+  const [isEndNear, setIsEndNear] = useState(false);
   const snaps = !isForYou && !isTamselFeed;
   const rowHeights = blocks.flatMap((block, index) => heights.get(dataKeyExtractor(block, index)) ?? []);
 
@@ -99,8 +100,9 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
       // when less than a screen is left.
       disableVirtualization={isForYou}
       onEndReachedThreshold={1}
+      onEndReached={() => setIsEndNear(true)}
       ListHeaderComponent={settings.renderInfo?.()}
-      ListFooterComponent={settings.renderFooterInfo?.()}
+      ListFooterComponent={isEndNear ? settings.renderFooterInfo?.() : null}
       onRefresh={refreshControl}
       refreshing={refreshControl && (settings.isLoading ?? false)}
       viewabilityConfig={FULLY_VISIBLE}
