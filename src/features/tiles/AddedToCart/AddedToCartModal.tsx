@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { YmalPreferences } from '@/features/tiles/Recommendations/types';
 import { usePageRecommendations } from '@/features/tiles/Recommendations/useRecommendations';
@@ -12,12 +12,7 @@ interface Props extends AddedToCartSheetProps {
   ymalPreferences?: YmalPreferences;
 }
 
-/** The added-to-bag sheet, with products to go with the new line. */
-export const AddedToCartModal = memo(function AddedToCartModal({
-  completeTheLookProducts,
-  ymalPreferences,
-  ...sheet
-}: Props) {
+function SheetWithOffer({ completeTheLookProducts, ymalPreferences, ...sheet }: Props) {
   const recommended = usePageRecommendations(ymalPreferences);
 
   const offer = completeTheLookProducts
@@ -42,4 +37,11 @@ export const AddedToCartModal = memo(function AddedToCartModal({
       )}
     />
   );
+}
+
+/** The added-to-bag sheet, with products to go with the new line. Nothing of it is made before it first opens. */
+export const AddedToCartModal = memo(function AddedToCartModal(props: Props) {
+  const [hasOpened, setHasOpened] = useState(props.isOpen);
+  if (props.isOpen && !hasOpened) setHasOpened(true);
+  return hasOpened ? <SheetWithOffer {...props} /> : null;
 });
