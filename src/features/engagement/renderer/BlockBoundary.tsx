@@ -1,4 +1,4 @@
-import { Component, type ReactNode, Suspense } from 'react';
+import { Component, type ReactNode } from 'react';
 import type { InboxBlock } from '@/commerce/records/engagement';
 import { recordFailure } from '@/platform/failures/recordFailure';
 
@@ -29,6 +29,6 @@ export class BlockBoundary extends Component<Props, State> {
   }
 
   override render(): ReactNode {
-    return this.state.hasFailed ? null : <Suspense>{this.props.children}</Suspense>;
+    return this.state.hasFailed ? null : this.props.children;
   }
 }
