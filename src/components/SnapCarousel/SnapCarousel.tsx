@@ -62,9 +62,12 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
     slideInterpolatedStyle,
   ]);
 
-  // A slide is drawn when it is the next to come into view, and stays. A loop begins among copies of its last slides.
-  const inView = isStack ? CARDS_UNDER_FRONT : Math.ceil(sliderWidth / itemWidth);
-  const next = track.loops ? track.length : activeIndex + inView;
+  // A slide is drawn when it is the next to come into view, and stays. Until the first touch, one whose edge shows is the
+  // next: the pictures in view come first. A loop begins among copies of its last slides.
+  const isInUse = snapping.isHeld || activeIndex > 0;
+  const slidesAcross = sliderWidth / itemWidth;
+  const inView = isInUse ? Math.ceil(slidesAcross) : Math.floor(slidesAcross);
+  const next = track.loops ? track.length : activeIndex + (isStack ? CARDS_UNDER_FRONT : inView);
   const [lastDrawn, setLastDrawn] = useState(next);
   if (next > lastDrawn) setLastDrawn(next);
 

@@ -50,7 +50,7 @@ describe('on the clock', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('a move shows the counter, is a screen view, and draws no slide again', async () => {
+  test('a move shows the counter, is a screen view, and draws the next slide but none again', async () => {
     const options = {
       showHeader: true,
       headerValue: 'New',
@@ -69,7 +69,7 @@ describe('on the clock', () => {
     await wait(500);
     expect(screen.getByTestId('carousel-counter')).toHaveTextContent('2 / 3');
     expect(adobeHits().map(({ name }) => name)).toEqual([expect.stringContaining('id-B')]);
-    expect(drawn).not.toHaveBeenCalled();
+    expect(drawn.mock.calls).toEqual([['C']]);
   });
 
   test.each([
