@@ -1,3 +1,4 @@
+import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
@@ -85,6 +86,11 @@ const readToken = () =>
   });
 
 let latestChange: Promise<unknown> = Promise.resolve();
+/** The baskets of members who have left the phone. */
+const leftBaskets = new Set<string>();
+
+/** Whether a change to this basket that is still under way is none of the present shopper's. */
+export const isLeftBasket = (basketId: string): boolean => leftBaskets.has(basketId);
 
 /**
  * Changes the stored session, starting from what the change before it has left. Gives what is stored then;
@@ -96,6 +102,8 @@ export function changeToken(
   const result = latestChange.then(async () => {
     const stored = await readToken();
     const next = change(stored);
+    const hasLeft = !isGuestWithToken(stored) && stored?.token.customer_id !== next?.token.customer_id;
+    if (stored?.basketId && hasLeft) leftBaskets.add(stored.basketId);
     if (!next || next !== stored) {
       await quietly(() =>
         next ? write(items.TOKEN_ECOMMERCE, JSON.stringify(next)) : remove(items.TOKEN_ECOMMERCE),

@@ -208,6 +208,21 @@ describe('a stored token', () => {
     await expect(search).resolves.toBeDefined();
   });
 
+  it('that is given up takes the changes that are under way out of the next shopper’s basket', async () => {
+    await signInAs();
+    const client = newClient();
+    await client.fetchCart();
+    const stall = sandbox().breakRequest(/GET .*baskets/, 'stall');
+    const late = client.addToCart(polo);
+    await stall.reached;
+    await removeToken();
+    await newClient().fetchCart();
+    stall.mend();
+
+    await expect(late).rejects.toThrow();
+    expect(quantitiesOf(await newClient().fetchCart())).toEqual({});
+  });
+
   it('of a member that has lapsed gives way to a guest, who can go on', async () => {
     await signInAs();
     await expireTokenIn(-30 * DAY);

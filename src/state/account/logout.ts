@@ -75,8 +75,7 @@ function resetAccountTab(): void {
   });
 }
 
-/** Signs the member out, also when the backend cannot be reached. Never rejects. */
-export async function logout(dispatch: Dispatch): Promise<void> {
+async function signOut(dispatch: Dispatch): Promise<void> {
   const wasEmployee = (await getStorageValue(AsyncStorageKeys.IsEmployee).catch(recordFailure)) === 'true';
   try {
     endMemberSession();
@@ -89,3 +88,14 @@ export async function logout(dispatch: Dispatch): Promise<void> {
     dispatch({ type: accountActions.logout.fail });
   }
 }
+
+let latest = Promise.resolve();
+
+/** Signs the member out, also when the backend cannot be reached. Never rejects. */
+export function logout(dispatch: Dispatch): Promise<void> {
+  latest = signOut(dispatch);
+  return latest;
+}
+
+/** The screens show a guest at once, a little before the device has forgotten the member. */
+export const untilSignedOut = (): Promise<void> => latest;

@@ -6,7 +6,7 @@ import type { AppStore } from '@/framework/app/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { settleSignIn } from '@/state/account/getLoggedInUserData';
-import { logout } from '@/state/account/logout';
+import { logout, untilSignedOut } from '@/state/account/logout';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { getIsLoggedIn } from '@/state/selectors/account';
@@ -16,6 +16,7 @@ import { getIsLoggedIn } from '@/state/selectors/account';
  * This loads that member's account, and tells whether the screen now shows who the backend takes the shopper for.
  */
 export async function resumeMemberSession({ dispatch, getState }: AppStore): Promise<boolean> {
+  await untilSignedOut();
   await settleSignIn().catch(recordFailure);
   if (getIsLoggedIn(getState()) || isGuestWithToken(await getToken())) return true;
   try {
