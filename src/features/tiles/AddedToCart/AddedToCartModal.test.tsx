@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { Modal } from '@/platform/modal/Modal';
+import { Presenter } from '@/platform/modal/Presenter';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -64,6 +66,25 @@ it('opened while the shopper is elsewhere, closes six seconds after they are bac
   await passTime(5999);
   expect(closeModal).not.toHaveBeenCalled();
   await passTime(1);
+  expect(closeModal).toHaveBeenCalledTimes(1);
+});
+
+it('waits for a sheet that is in its way, and closes six seconds after that has gone', async () => {
+  jest.useFakeTimers();
+  const beside = (isOpen: boolean) => (
+    <Presenter>
+      <Modal visible={isOpen} />
+      {sheet()}
+    </Presenter>
+  );
+  renderWithApp(beside(true));
+  await passTime(20_000);
+  expect(closeModal).not.toHaveBeenCalled();
+
+  screen.rerender(beside(false));
+  await passTime(1000);
+  expect(screen.getByText('Item Added to Bag')).toBeOnTheScreen();
+  await passTime(6000);
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 

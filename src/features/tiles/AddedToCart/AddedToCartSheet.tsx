@@ -43,11 +43,32 @@ function ViewBagButton({ onPress }: { onPress: () => void }) {
   );
 }
 
+interface ContentProps extends Pick<Props, 'isOpen' | 'closeModal' | 'renderSuggestions'> {
+  line?: CartItem;
+}
+
+/** Counts the seconds until it closes by itself from when it shows: another sheet can be in its way. */
+function Content({ isOpen, line, closeModal, renderSuggestions }: ContentProps) {
+  const clearTimer = useAutoClose(isOpen, closeModal, AUTOCLOSE_ADD_TO_CART_MODAL_TIMEOUT);
+  return (
+    <ScrollView bounces={false} onScrollBeginDrag={clearTimer}>
+      <Pressable accessible={false} tabIndex={-1} onPress={clearTimer} style={styles.content}>
+        <View style={styles.header}>
+          <Image source={assetsImages.checkRound} resizeMode="contain" style={styles.check} />
+          <BrandText role="heading" style={styles.title}>
+            {string(keys.cart.itemAdded)}
+          </BrandText>
+        </View>
+        {line && <AddedLine item={line} />}
+        {renderSuggestions?.(clearTimer)}
+      </Pressable>
+    </ScrollView>
+  );
+}
+
 /** Confirms an add to the bag, and closes by itself unless the shopper touches it. */
 export function AddedToCartSheet({ isOpen, item, closeModal, onLeave, renderSuggestions }: Props) {
   const openBag = useOpenBag();
-  const clearTimer = useAutoClose(isOpen, closeModal, AUTOCLOSE_ADD_TO_CART_MODAL_TIMEOUT);
-  const title = string(keys.cart.itemAdded);
 
   // Owners forget the line as they close, while the sheet is still on its way out.
   const [line, setLine] = useState(item);
@@ -67,22 +88,11 @@ export function AddedToCartSheet({ isOpen, item, closeModal, onLeave, renderSugg
   return (
     <HalfSheetModal
       isVisible={isOpen}
-      accessibilityLabel={title}
+      accessibilityLabel={string(keys.cart.itemAdded)}
       onCloseModal={closeModal}
       mainContentStyles={styles.sheet}
     >
-      <ScrollView bounces={false} onScrollBeginDrag={clearTimer}>
-        <Pressable accessible={false} tabIndex={-1} onPress={clearTimer} style={styles.content}>
-          <View style={styles.header}>
-            <Image source={assetsImages.checkRound} resizeMode="contain" style={styles.check} />
-            <BrandText role="heading" style={styles.title}>
-              {title}
-            </BrandText>
-          </View>
-          {line && <AddedLine item={line} />}
-          {renderSuggestions?.(clearTimer)}
-        </Pressable>
-      </ScrollView>
+      <Content isOpen={isOpen} line={line} closeModal={closeModal} renderSuggestions={renderSuggestions} />
       <ViewBagButton onPress={viewBag} />
     </HalfSheetModal>
   );
