@@ -266,6 +266,15 @@ it.each([
   expect(storedQuantities()).toEqual({ [sale.variantId]: 1 });
 });
 
+it('counts a promo code whose answer alone was lost, and no other that failed', async () => {
+  await add(polo.variantId);
+  sandbox().breakRequest('/coupons', 'lose-answer');
+  await applyPromo(store.dispatch, shopSamples.coupons.tenPercentOff.toLowerCase());
+
+  sandbox().breakRequest('/coupons', 'drop');
+  await expect(applyPromo(store.dispatch, 'ANOTHER')).rejects.toThrow();
+});
+
 it('leaves a refused promo code to the caller, and stores an accepted one', async () => {
   const cart = await add(polo.variantId);
 

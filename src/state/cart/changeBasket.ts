@@ -60,6 +60,21 @@ export function changeBasket<Cart extends NormalizedCart | null>(
   });
 }
 
+/** A change that seems to fail may only have lost its answer: it counts when the basket has it. */
+export async function unlessMade(
+  basket: CommerceDataSource,
+  change: Promise<NormalizedCart>,
+  isMade: (cart: NormalizedCart) => boolean,
+): Promise<NormalizedCart> {
+  try {
+    return await change;
+  } catch (failure) {
+    const latest = isRefusal(failure) ? undefined : await basket.fetchCart().catch(recordFailure);
+    if (latest && isMade(latest)) return latest;
+    throw failure;
+  }
+}
+
 /** Changes a line as it stands by then. One that has left the bag is left alone. */
 export const changeLine = (
   dispatch: Dispatch,

@@ -1,5 +1,4 @@
 import type { Dispatch } from 'redux';
-import { isRefusal } from '@/commerce/client/errors';
 import { amountDue } from '@/commerce/payments/amountDue';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
@@ -8,8 +7,7 @@ import type { NormalizedShipment } from '@/commerce/records/shipment';
 import type { CommerceDataSource } from '@/commerce/types';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import type { Currency } from '@/foundation/money/types';
-import { recordFailure } from '@/platform/failures/recordFailure';
-import { changeBasket } from './changeBasket';
+import { changeBasket, unlessMade } from './changeBasket';
 
 /** Sets the billing address and has the basket worked out again. */
 export async function updateBilling(
@@ -47,20 +45,12 @@ async function removeAbandonedPayments(basket: CommerceDataSource, cartId: strin
   return cart;
 }
 
-/** A payment that seems to fail may only have lost its answer: it counts when the basket has it. */
-async function addPayment(
-  basket: CommerceDataSource,
-  cart: NormalizedCart,
-  payment: PaymentInstrumentRequest,
-) {
-  try {
-    return await basket.addPayment(cart.id, payment);
-  } catch (failure) {
-    const latest = isRefusal(failure) ? undefined : await basket.fetchCart().catch(recordFailure);
-    if (latest && latest.payments.length > cart.payments.length) return latest;
-    throw failure;
-  }
-}
+const addPayment = (basket: CommerceDataSource, cart: NormalizedCart, payment: PaymentInstrumentRequest) =>
+  unlessMade(
+    basket,
+    basket.addPayment(cart.id, payment),
+    ({ payments }) => payments.length > cart.payments.length,
+  );
 
 /**
  * Makes the payment the basket's only one beside its gift cards. `pay` is told what is due by then, and gives

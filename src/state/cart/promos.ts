@@ -1,11 +1,14 @@
 import type { Dispatch } from 'redux';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import { cartActions } from './cartActions';
-import { changeBasket } from './changeBasket';
+import { changeBasket, unlessMade } from './changeBasket';
 
 const OPTIONS = { types: cartActions.promo };
 
 export async function applyPromo(dispatch: Dispatch, code: string): Promise<void> {
-  await changeBasket(dispatch, (basket) => basket.applyPromo(code), OPTIONS);
+  const isMade = ({ promos }: NormalizedCart) =>
+    promos.some((promo) => promo.code.toLowerCase() === code.toLowerCase());
+  await changeBasket(dispatch, (basket) => unlessMade(basket, basket.applyPromo(code), isMade), OPTIONS);
 }
 
 export async function removePromo(dispatch: Dispatch, couponItemId: string): Promise<void> {
