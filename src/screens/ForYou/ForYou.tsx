@@ -30,11 +30,26 @@ function ForYouSplash({ componentId }: { componentId: string }) {
   return isShown ? <SplashLottie forYou onAnimationFinish={end} /> : null;
 }
 
+function Page({ componentId }: ScreenProps) {
+  const inverseTopBar = useAppSelector(getIsPageDark);
+  return (
+    <ScreenWrapper
+      componentId={componentId}
+      fullScreen
+      skipLoader
+      scroll={false}
+      needInSafeArea={false}
+      headerComponentProps={{ hideBackButton: true, inverseTopBar }}
+    >
+      <ForYouComponent />
+    </ScreenWrapper>
+  );
+}
+
 /** The main brand's first tab. Its cards open their products over it. */
 export function ForYou({ componentId }: ScreenProps) {
   const [isCovered, setIsCovered] = useState(false);
   const opacity = useEasedValue(isCovered ? 0 : 1, { duration: AnimationDuration.Medium });
-  const isPageDark = useAppSelector(getIsPageDark);
   useFtue(componentId, useAppSelector(getGeofence));
   useStyleQuizRequest();
 
@@ -46,16 +61,7 @@ export function ForYou({ componentId }: ScreenProps) {
         enableBottomTabSelectListener
         style={{ opacity }}
       >
-        <ScreenWrapper
-          componentId={componentId}
-          fullScreen
-          skipLoader
-          scroll={false}
-          needInSafeArea={false}
-          headerComponentProps={{ hideBackButton: true, inverseTopBar: isPageDark }}
-        >
-          <ForYouComponent />
-        </ScreenWrapper>
+        <Page componentId={componentId} />
       </AnimatedScreenHost>
       <ForYouSplash componentId={componentId} />
       {featureEnabled(Features.APP_ICONS) ? <QMChangeAppIconController /> : null}
