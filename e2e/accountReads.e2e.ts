@@ -25,9 +25,11 @@ for (const { path, request, shows } of reads) {
     await signIn(page);
     await app.openLink(appLink(path));
     await expect(page.getByText(FAILURE).filter({ visible: true })).toBeVisible();
+    const tryAgain = button(page, 'Try again');
+    await expect(tryAgain).toBeVisible();
 
     outage.mend();
-    await button(page, 'Try again').click();
+    await tryAgain.click();
     await expect(page.getByText(shows).filter({ visible: true }).first()).toBeVisible();
   });
 }

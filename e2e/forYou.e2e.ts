@@ -198,6 +198,7 @@ test('a slow start shows that the feed is loading, and an outage says so and is 
 
   await app.restart();
   await expect(page.getByText('Something went wrong, please try again later')).toBeVisible();
+  await expect(button(page, 'Try again')).toBeVisible();
   outage.mend();
   await button(page, 'Try again').click();
   await expect(card(page, 'Town and Country')).toBeVisible();
