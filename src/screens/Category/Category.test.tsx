@@ -3,6 +3,7 @@ import { Animated } from 'react-native';
 import type { ShopContentInstance } from '@/commerce/cms/types';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ListingRouteData } from '@/foundation/destinations/browsing';
+import type { Destination } from '@/foundation/destinations/destination';
 import { sleep } from '@/foundation/utils/sleep';
 import { cmsActions } from '@/state/cms/cmsActions';
 import { requestsTo } from '@/testing/commerce';
@@ -10,13 +11,24 @@ import { pressButton } from '@/testing/interactions';
 import { launchApp } from '@/testing/launchApp';
 import { sandbox } from '@/testing/sandbox';
 
+/** Shows the page, and gives what is told of each screen that it would open. */
 async function openPage(path: string, content: ShopContentInstance[] = []) {
   const { app, navigator } = await launchApp();
   await act(() => navigator.open(path));
   act(() => void app.store?.dispatch({ type: cmsActions.fetchShopData.done, value: content }));
   await screen.findAllByRole('heading');
   await waitFor(() => expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen());
-  return jest.spyOn(navigator, 'open').mockResolvedValue();
+  const { openWhenReady } = navigator;
+  const open = jest.fn<void, [...Destination]>();
+  jest.spyOn(navigator, 'openWhenReady').mockImplementation((coming) =>
+    openWhenReady(
+      coming.then((destination) => {
+        if (destination) open(...destination);
+        return undefined;
+      }),
+    ),
+  );
+  return open;
 }
 
 afterEach(() => jest.restoreAllMocks());
