@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
+import { endSession, getSessionId } from '@/framework/session/session';
 
 let signIns = 0;
-let signOuts = 0;
 let memberId: string | undefined;
 
 /** To be called at the press. Gives a test of whether another sign-in has begun since, which is the one that counts. */
@@ -19,14 +19,14 @@ export function takeUpSession(customerId: string): boolean {
 }
 
 export function endMemberSession(): void {
-  signOuts += 1;
   memberId = undefined;
+  endSession();
 }
 
 /** Gives a test of whether the member who is signed in now has signed out since. */
 export function watchForSignOut(): () => boolean {
-  const before = signOuts;
-  return () => signOuts !== before;
+  const before = getSessionId();
+  return () => getSessionId() !== before;
 }
 
 /** A dispatch that goes quiet at the next sign-out, so that a late answer never reaches the next shopper. */
