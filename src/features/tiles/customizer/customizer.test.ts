@@ -53,8 +53,8 @@ describe('the transfer of a design', () => {
     return {
       navigator,
       bag: () => getCartItems(store.getState()),
-      post: (type: string) =>
-        onMessage({ url: uri, data: JSON.stringify({ type }) }, { close: jest.fn(), hasLeft: () => false }),
+      post: (type: string, url = uri) =>
+        onMessage({ url, data: JSON.stringify({ type }) }, { close: jest.fn(), hasLeft: () => false }),
       addOnPage: () =>
         fetch(uri, { method: 'POST', body: JSON.stringify({ colour: 'Red', lettering: 'ML' }) }),
     };
@@ -79,6 +79,14 @@ describe('the transfer of a design', () => {
       [designed.variantId, 65],
     ]);
     expect(navigator.open.mock.calls).toEqual([['/cart', undefined]]);
+  });
+
+  test.each([['StartAddingToCart'], ['AddToCart']])('heeds no %s of another site’s page', async (foreign) => {
+    const { post, addOnPage, bag } = openDesigner();
+    await addOnPage();
+    for (const type of ['StartAddingToCart', 'AddToCart'])
+      await post(type, type === foreign ? `${env.app.siteName}.evil.example/` : undefined);
+    expect(bag()).toEqual([]);
   });
 
   test('leaves one line when the answer to its add is lost', async () => {

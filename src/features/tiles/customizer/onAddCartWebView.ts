@@ -3,6 +3,7 @@ import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { getCookies, getDwsidCookie } from '@/commerce/client/cookies';
 import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
 import { isIos } from '@/foundation/utils/os';
 import { parseJson } from '@/foundation/utils/parseJson';
 import { sleep } from '@/foundation/utils/sleep';
@@ -76,7 +77,9 @@ export function onAddCartWebView({ uri, variantId, navigator, dispatch }: Design
     if (!page.hasLeft()) void navigator.open(...toCart());
   }
 
-  return async ({ data }: WebViewMessage, page: PageScreen): Promise<{ loading: boolean } | undefined> => {
+  return async ({ data, url }: WebViewMessage, page: PageScreen) => {
+    // The shopper can go on to any page, and any page can post a message.
+    if (!isStorefrontAddress(url)) return undefined;
     const message = parseJson(data);
     if (message === undefined) {
       isAdding = false;
