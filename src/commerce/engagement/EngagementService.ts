@@ -15,7 +15,6 @@ import type {
 } from './wire';
 
 const LAST_FETCH_KEY = 'LAST_ENGAGEMENT_FETCH';
-const DEFAULT_CACHE_TTL_MS = 600_000;
 const TIMEOUT_MS = 30_000;
 
 interface EngagementServiceConfig {
@@ -23,7 +22,6 @@ interface EngagementServiceConfig {
   apiKey: string;
   token: string;
   baseURL: string;
-  cacheTTL?: number;
 }
 
 async function describeDevice(): Promise<EngagementProfileRequest> {
@@ -46,19 +44,14 @@ async function describeDevice(): Promise<EngagementProfileRequest> {
 /** The client of the engagement API, which holds the app's editorial content. */
 export class EngagementService {
   private readonly appId: string;
-  private readonly cacheTTL: number;
   private readonly profileKey: string;
   private readonly client: QVNetwork;
   private profileId?: string;
-  /** The last messages that arrived, which stand in when a later fetch fails. */
-  private messages: EngagementInboxRecord[] = [];
-  private messageCache = 0;
   /** Until the pages have been had once, the brand's tabs without their carousels. */
   private tabs: Tab[] = fixedTabs;
 
-  constructor({ appId, apiKey, token, baseURL, cacheTTL = DEFAULT_CACHE_TTL_MS }: EngagementServiceConfig) {
+  constructor({ appId, apiKey, token, baseURL }: EngagementServiceConfig) {
     this.appId = appId;
-    this.cacheTTL = cacheTTL;
     this.profileKey = `ENGAGEMENT_PROFILE_ID_${baseURL.includes('uat') ? 'UAT' : 'PROD'}_${appId}`;
     this.client = new QVNetwork({
       baseURL,
@@ -94,29 +87,24 @@ export class EngagementService {
     );
   }
 
-  getMessages(): Promise<EngagementInboxRecord[]> {
-    return this.loadForProfile(async (profileId) => {
-      const address = path`/PublishedMessages/getForProfile/${profileId}`;
-      return readRecords((await this.client.get<MessageDocument[]>(address)).data);
-    });
+  async getMessages(): Promise<EngagementInboxRecord[]> {
+    const address = path`/PublishedMessages/getForProfile/${this.requireProfile()}`;
+    return readRecords((await this.client.get<MessageDocument[]>(address)).data);
   }
 
-  getInboxMessages(body: { attributes: string }): Promise<EngagementInboxRecord[]> {
-    return this.loadForProfile(async (profileId) => {
-      const lastFetch = Number(await getStorageValue(LAST_FETCH_KEY));
-      const address = path`/App/${this.appId}/fetchInbox/${profileId}`;
-      const records = readRecords(
-        (await this.client.post<MessageDocument[]>(address, JSON.stringify(body))).data,
-      );
-      await setStorageValue(LAST_FETCH_KEY, Date.now());
-      return records.map((record) => ({ ...record, isNew: record.published.getTime() > lastFetch }));
-    });
+  async getInboxMessages(body: { attributes: string }): Promise<EngagementInboxRecord[]> {
+    const address = path`/App/${this.appId}/fetchInbox/${this.requireProfile()}`;
+    const lastFetch = Number(await getStorageValue(LAST_FETCH_KEY));
+    const records = readRecords(
+      (await this.client.post<MessageDocument[]>(address, JSON.stringify(body))).data,
+    );
+    await setStorageValue(LAST_FETCH_KEY, Date.now());
+    return records.map((record) => ({ ...record, isNew: record.published.getTime() > lastFetch }));
   }
 
-  getInboxBySegment(segment: string, segmentOnly: boolean): Promise<EngagementInboxRecord[]> {
+  async getInboxBySegment(segment: string, segmentOnly: boolean): Promise<EngagementInboxRecord[]> {
     const address = path`/App/${this.appId}/getInboxBySegment/${segment}`;
-    const answer = this.client.post<MessageDocument[]>(address, { segmentOnly });
-    return this.hold(answer.then(({ data }) => readRecords(data)));
+    return readRecords((await this.client.post<MessageDocument[]>(address, { segmentOnly })).data);
   }
 
   /** Asks for the order while the records are still loading. */
@@ -166,20 +154,8 @@ export class EngagementService {
     return (await this.client.get<EngagementAppSettings>(path`/App/${this.appId}/getAppSettings`)).data;
   }
 
-  private async loadForProfile(load: (profileId: string) => Promise<EngagementInboxRecord[]>) {
+  private requireProfile(): string {
     if (!this.profileId) throw new Error('Profile not loaded.');
-    const isFresh = this.messages.length > 0 && Date.now() - this.messageCache < this.cacheTTL;
-    return isFresh ? this.messages : this.hold(load(this.profileId));
-  }
-
-  private async hold(loading: Promise<EngagementInboxRecord[]>): Promise<EngagementInboxRecord[]> {
-    try {
-      this.messages = await loading;
-      this.messageCache = Date.now();
-    } catch (error) {
-      // With nothing to fall back on, the screens must be able to tell a failure from an empty inbox.
-      if (this.messages.length === 0) throw error;
-    }
-    return this.messages;
+    return this.profileId;
   }
 }

@@ -8,8 +8,8 @@ import { getAttributes } from './targeting';
 
 const GUEST = { attributes: '[]' };
 
-const newService = (cacheTTL = 0) =>
-  new EngagementService({ ...env.app.engagementLegacy, token: env.app.engagementToken, cacheTTL });
+const newService = () =>
+  new EngagementService({ ...env.app.engagementLegacy, token: env.app.engagementToken });
 
 const requestsFor = (call: string) => sandbox().requests.filter(({ path }) => path.includes(call));
 
@@ -30,29 +30,16 @@ describe('EngagementService', () => {
     expect(requestsFor('getProfile')).toHaveLength(1);
   });
 
-  it('fails while it holds no messages, and answers with them once it does', async () => {
-    const service = newService();
-    await service.getProfile();
-    sandbox().breakRequest('fetchInbox', 'not-json');
-    await expect(service.getInboxMessages(GUEST)).rejects.toThrow();
-
-    const messages = await service.getInboxMessages(GUEST);
-    sandbox().breakRequest('fetchInbox', { status: 500 });
-    expect(await service.getInboxMessages(GUEST)).toBe(messages);
-  });
-
   it.each([
     [undefined, false],
     ['2026-08-01', true],
     ['2026-10-01', false],
   ])('marks as new what was published after a last fetch on %s', async (lastFetch, isNew) => {
     if (lastFetch) fakeDevice.storage.set('LAST_ENGAGEMENT_FETCH', String(Date.parse(lastFetch)));
-    const service = newService(60_000);
+    const service = newService();
     await service.getProfile();
-    await service.getInboxMessages(GUEST);
 
     expect((await service.getInboxMessages(GUEST))[0]).toMatchObject({ isNew });
-    expect(requestsFor('fetchInbox')).toHaveLength(1);
   });
 
   it('falls back on the tabs that it had last, and before that on the fixed ones without categories', async () => {

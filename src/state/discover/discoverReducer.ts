@@ -1,7 +1,8 @@
 import type { EngagementMessage } from '@/commerce/records/engagement';
+import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult } from '@/state/async/apiResult';
 import { persistentLoading } from '@/state/async/handlers';
-import { asyncReducer, mapReducersArray, persistentAsyncReducer } from '@/state/async/mapReducers';
+import { asyncReducer, mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { DiscoverBucket, DiscoverState } from '@/state/types';
 import { discoverActions } from './discoverActions';
 import { filterTabs } from './filterTabs';
@@ -26,8 +27,12 @@ const emptyBuckets: Record<DiscoverBucket, EngagementMessage[]> = {
   other: [],
 };
 
+const noStories = { ...emptyBuckets, data: emptyAPIResult(), showLoading: true };
+
 export const discoverReducer = mapReducersArray<DiscoverState>(
   [
+    // They were chosen for the member. The tabs are the same for everybody.
+    on(accountActions.logout.start, (state) => ({ ...state, ...noStories })),
     asyncReducer(discoverActions.getTabs, 'tabs', { loading: persistentLoading('tabs') }),
     persistentAsyncReducer(discoverActions.get, 'data', {
       success: (state, { value }) => ({
@@ -38,5 +43,5 @@ export const discoverReducer = mapReducersArray<DiscoverState>(
       }),
     }),
   ],
-  { ...emptyBuckets, tabs: emptyAPIResult(), data: emptyAPIResult(), showLoading: true },
+  { ...noStories, tabs: emptyAPIResult() },
 );

@@ -1,8 +1,25 @@
+import { waitFor } from '@testing-library/react-native';
 import * as inbox from '@/commerce/engagement/fetchEngagementInbox';
 import type { EngagementMessage } from '@/commerce/records/engagement';
-import { getDiscoverMessages, getDiscoverTabs } from '@/state/selectors/discover';
-import { createTestStore } from '@/testing/createTestStore';
-import { fetchStories, fetchTamselEngagementAction } from './fetchDiscover';
+import { logout } from '@/state/account/logout';
+import { getDiscoverMessages, getDiscoverTabs, getTamselEngagement } from '@/state/selectors/discover';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
+import { sandbox } from '@/testing/sandbox';
+import { fetchDiscoverAction, fetchStories, fetchTamselEngagementAction } from './fetchDiscover';
+
+it('the stories of a member go with them, also when the next ones cannot be had', async () => {
+  const store = createTestStore();
+  const storiesShown = () => getDiscoverMessages(store.getState());
+  fetchDiscoverAction(store.dispatch, await signInMember(store));
+  await waitFor(() => expect(storiesShown()?.length).toBeGreaterThan(0));
+
+  sandbox().breakRequest('fetchInbox', { status: 500 });
+  await logout(store.dispatch);
+
+  await waitFor(() => expect(store.getState().discover.data.error).toBeDefined());
+  expect(storiesShown()).toBeUndefined();
+  expect(getTamselEngagement(store.getState()).feed).toEqual([]);
+});
 
 it('a slow inbox does not replace one that was asked for after it', async () => {
   const answers: ((messages: EngagementMessage[]) => void)[] = [];

@@ -1,14 +1,18 @@
+import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult, successAPIResult } from '@/state/async/apiResult';
 import { valueReducer } from '@/state/async/handlers';
-import { asyncReducer, mapReducersArray, persistentAsyncReducer } from '@/state/async/mapReducers';
+import { asyncReducer, mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { TamselEngagementState } from '@/state/types';
 import { tamselEngagementActions } from './discoverActions';
 import { filterTabs } from './filterTabs';
 
 const emptyBuckets: Pick<TamselEngagementState, 'feed' | 'calendar'> = { feed: [], calendar: [] };
 
+const noStories = { ...emptyBuckets, data: emptyAPIResult(), showLoading: true };
+
 export const tamselEngagementReducer = mapReducersArray<TamselEngagementState>(
   [
+    on(accountActions.logout.start, (state) => ({ ...state, ...noStories })),
     persistentAsyncReducer(tamselEngagementActions.get, 'data', {
       success: (state, { value = [] }) => ({
         ...state,
@@ -21,5 +25,5 @@ export const tamselEngagementReducer = mapReducersArray<TamselEngagementState>(
       success: valueReducer('feedRefinements'),
     }),
   ],
-  { ...emptyBuckets, data: emptyAPIResult(), showLoading: true, feedRefinements: [] },
+  { ...noStories, feedRefinements: [] },
 );
