@@ -94,15 +94,17 @@ test('a first run loads only the site’s settings', async () => {
   expect(sentTo('appsFlyer', 'initSdk')).toHaveLength(1);
 });
 
-test('stored values that cannot be read count as absent, and the start data still loads', async () => {
+test('stored values that cannot be read neither hold up the start data nor bring the welcome pages back', async () => {
   const { getItem } = storage;
   jest
     .spyOn(storage, 'getItem')
     .mockImplementation((key) =>
-      ['firstTimeSignIn', 'devKeepPage'].includes(key)
+      ['FTUE', 'firstTimeSignIn', 'devKeepPage'].includes(key)
         ? Promise.reject(new Error('Unreadable'))
         : getItem(key),
     );
   const { store } = await startWholeApp({ getInitialURL: () => Promise.reject(new Error('No activity')) });
   await waitFor(() => expect(getCart(store.getState())?.id).toBeTruthy());
+  // A home tab that opens the welcome pages leaves this to them.
+  expect(sentTo('braze', 'requestPushPermission')).toHaveLength(1);
 });

@@ -5,13 +5,14 @@ import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { startAppStateListener } from '@/features/appIcon/startAppStateListener';
+import { isFirstRun } from '@/features/onboarding/isFirstRun';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { i18n } from '@/foundation/i18n/i18n';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { getQueuedStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { isAndroid } from '@/foundation/utils/os';
 import type { QVAppBeta } from '@/framework/app/QVAppBeta';
 import type { AppStore } from '@/framework/app/types';
@@ -36,20 +37,20 @@ async function endFirstSignIn(): Promise<void> {
 }
 
 async function loadStartData(app: QVAppBeta, store: AppStore): Promise<void> {
-  const isOnboarded = await getQueuedStorageValue(AsyncStorageKeys.FTUE);
+  const hasWelcomePages = await isFirstRun();
   const action = Dynatrace.enterAutoAction('For You + Discover');
   await migrateTokenToSLASToken();
   await settleSignIn().catch(recordFailure);
   // Only a member has an account to wait for.
   if (isGuestWithToken(await getToken())) setAccountLoadingDuringAppLaunch(store.dispatch, false);
 
-  if (isOnboarded) {
-    await fetchStartData(store.dispatch, store, app).catch(logError);
-  } else {
+  if (hasWelcomePages) {
     // Onboarding loads the rest when the shopper leaves it.
     fetchProductContent(store.dispatch).catch(logError);
     fetchDiscoverAction(store.dispatch);
     initAppsFlyer();
+  } else {
+    await fetchStartData(store.dispatch, store, app).catch(logError);
   }
   action.leaveAction();
 }

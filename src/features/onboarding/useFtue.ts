@@ -6,8 +6,6 @@ import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { TAB_INDICATOR_ANIM_DELAY } from '@/foundation/navigation/tabs';
 import { silentRequestNotificationPermission } from '@/foundation/permissions/notifications';
-import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { getQueuedStorageValue } from '@/foundation/storage/storageValues';
 import { useModals } from '@/framework/modals/useModals';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
@@ -15,6 +13,7 @@ import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { InStoreGeofence } from '@/platform/vendors/geofencing/types';
 import { useAppDispatch } from '@/state/hooks';
 import { startTracking } from '@/state/inStore/geofenceTracking';
+import { isFirstRun } from './isFirstRun';
 
 function useOnboardingModal(currentScreenRoutePath: string) {
   const { showModal } = useModals();
@@ -49,7 +48,7 @@ export function useFtue(componentId: string, geofence?: InStoreGeofence): void {
   useStoreCheckOnAppear(componentId, geofence);
 
   const openWelcomeModal = useEffectEvent(async () => {
-    if (await getQueuedStorageValue(AsyncStorageKeys.FTUE)) return silentRequestNotificationPermission();
+    if (!(await isFirstRun())) return silentRequestNotificationPermission();
 
     Dynatrace.enterAutoAction(string(keys.dtCustomActions.onboardingStart)).leaveAction();
     await openOnboardingModal();
