@@ -6,20 +6,15 @@ import { shareTestStore } from './createTestStore';
 import { pressWhenShown } from './interactions';
 import { launchApp } from './launchApp';
 
-const intervals = jest.spyOn(globalThis, 'setInterval');
-
-// The loads and reports that follow a sign-in wait on timers, and must not reach the next test.
-afterEach(() => {
-  endMemberSession();
-  for (const { value } of intervals.mock.results) clearInterval(value);
-});
+// The loads that follow a sign-in must not reach the next test.
+afterEach(endMemberSession);
 
 /** Starts the app with a route open over the account tab. */
 export async function launchAt(path: string, data?: object) {
   const { app, navigator } = await launchApp();
   if (!app.store) throw new Error('The app has no store.');
   shareTestStore(app.store);
-  BrazeAnalyticsSingleton.makeNewInstance();
+  BrazeAnalyticsSingleton.createInstance();
   await act(() => navigator.open('/account'));
   await act(() => navigator.open(path, data));
   return { navigator, store: app.store };

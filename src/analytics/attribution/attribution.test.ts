@@ -15,17 +15,14 @@ it('starts the SDK first and hands over the slower identities when they arrive',
   stageVendorAnswer('adobe.identity', 'getExperienceCloudId', 'ecid');
   stageVendorAnswer('firebaseMessaging', 'getToken', new Error('no push service'));
   initAppsFlyer('0001');
-  setAppsFlyerUserID('');
-  setAppsFlyerUserID('C1');
   await sleep(0);
 
   expect(callsTo('appsFlyer')).toEqual([
     ['setAdditionalData', { brazeCustomerId: '0001' }],
     ['setOneLinkCustomDomains', env.app.appsflyer.associatedDomains],
     ['initSdk', env.app.appsflyer.config],
-    ['setCustomerUserId', 'C1'],
     ['setPartnerData', 'aep_int', { puid: 'ecid' }],
-    ['setAdditionalData', { marketingCloudID: 'ecid' }],
+    ['setAdditionalData', { brazeCustomerId: '0001', marketingCloudID: 'ecid' }],
     ['updateServerUninstallToken', ''],
   ]);
 });

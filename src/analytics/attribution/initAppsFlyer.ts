@@ -14,10 +14,12 @@ import { FirebaseMessagingModule } from '@/platform/vendors/firebaseMessaging/fi
 /** The native push set-up of iOS stores its token outside the app's own keychain service. */
 const APN_TOKEN_OPTIONS = { sharedPreferencesName: 'Vevozadurodu-Prefs', keychainService: '' };
 
-const handOverAdobeId = neverRejecting(async () => {
+/** The SDK holds only the additional data that it was given last. */
+const handOverIds = neverRejecting(async (brazeCustomerId?: string) => {
+  appsFlyer.setAdditionalData({ brazeCustomerId });
   const id = await ACPIdentity.getExperienceCloudId();
   appsFlyer.setPartnerData('aep_int', { puid: id });
-  appsFlyer.setAdditionalData({ marketingCloudID: id });
+  appsFlyer.setAdditionalData({ brazeCustomerId, marketingCloudID: id });
 });
 
 /** The SDK notices an uninstall by a silent push message that no longer arrives. */
@@ -34,13 +36,15 @@ export const initAppsFlyer = neverThrowing((customerNumber?: string) => {
   if (!featureEnabled(Features.APPS_FLYER)) return;
 
   const { associatedDomains, config } = env.app.appsflyer;
-  handOverAdobeId();
-  appsFlyer.setAdditionalData({ brazeCustomerId: customerNumber });
+  handOverIds(customerNumber);
   appsFlyer.setOneLinkCustomDomains([...associatedDomains], doNothing, logError);
   sendUninstallToken();
   appsFlyer.initSdk(config, doNothing, logError);
 });
 
-export const setAppsFlyerUserID = neverThrowing((customerId: string | undefined) => {
-  if (customerId && featureEnabled(Features.APPS_FLYER)) appsFlyer.setCustomerUserId(customerId);
+/** Without ids, what follows is reported of nobody. */
+export const setAppsFlyerUserID = neverThrowing((customerId?: string, customerNumber?: string) => {
+  if (!featureEnabled(Features.APPS_FLYER)) return;
+  appsFlyer.setCustomerUserId(customerId ?? '');
+  handOverIds(customerNumber);
 });

@@ -22,20 +22,13 @@ beforeEach(() => {
 });
 
 describe('the profile', () => {
-  beforeEach(() => jest.useFakeTimers());
-  afterEach(() => jest.useRealTimers());
-
-  it('is uploaded once the account has arrived, to the new user, without subscribing them', () => {
+  it('is described to the SDK without subscribing the member', () => {
     braze.logLogin();
-    jest.advanceTimersByTime(3000);
     account = anAccount({ c_month: '7', c_day: '14', gender: 2, phone_mobile: '2125550100' });
-    braze.logLogin();
-    jest.advanceTimersByTime(5000);
+    braze.uploadBrazeUserData();
 
     expect(callsTo('braze')).toEqual([
       ['logCustomEvent', 'Account Login'],
-      ['logCustomEvent', 'Account Login'],
-      ['changeUser', '0001'],
       ['setCustomUserAttribute', 'customer_no', '0001'],
       ['setCustomUserAttribute', 'external_id', '0001'],
       ['setFirstName', 'Ada'],
@@ -46,19 +39,6 @@ describe('the profile', () => {
       ['setPhoneNumber', '2125550100'],
       ['setCustomUserAttribute', 'employee', false],
     ]);
-  });
-
-  it.each([
-    [true, ['changeUser', 'setEmailNotificationSubscriptionType', 'changeUser']],
-    [false, ['changeUser', 'changeUser']],
-  ])('of a new account follows the subscribe box (%s)', (ticked, expected) => {
-    braze.logCreateAccount('0001', ticked);
-    account = anAccount();
-    jest.advanceTimersByTime(5000);
-
-    const methods = callsTo('braze').map(([method]) => String(method));
-    expect(methods.filter((method) => /changeUser|Subscription/.test(method))).toEqual(expected);
-    expect(sentTo('braze', 'logCustomEvent')).toMatchObject([['Account Create', { external_id: '0001' }]]);
   });
 
   it('reports only what an edit changed', () => {
@@ -86,41 +66,24 @@ describe('the profile', () => {
     expect(callsTo('braze')).toEqual([]);
   });
 
-  it('is uploaded, and the reporter replaced, only when another customer follows a sign-out', () => {
-    account = anAccount();
-    braze.uploadBrazeUserData();
-    braze.logOut();
-    jest.advanceTimersByTime(5000);
-    expect(BrazeAnalyticsSingleton.getInstance()).toBe(braze);
-
-    account = anAccount({ customerNumber: '0002' });
-    jest.advanceTimersByTime(1001);
-    expect(BrazeAnalyticsSingleton.getInstance()?.getSFCCCustomerNumber()).toBe('0002');
-    expect(sentTo('braze', 'changeUser')).toEqual([['0001'], ['0002']]);
-    expect(jest.getTimerCount()).toBe(0);
-  });
-
-  it('of a new account waits for its own sign-in, and not for that of another member', () => {
-    braze.logCreateAccount('0002', true);
-    account = anAccount();
-    jest.advanceTimersByTime(5000);
-    expect(callsTo('braze')).toEqual([]);
-
-    account = anAccount({ customerNumber: '0002' });
-    jest.advanceTimersByTime(1000);
-    expect(sentTo('braze', 'logCustomEvent')).toMatchObject([['Account Create', { external_id: '0002' }]]);
-  });
-
-  it('of a second new account on the same phone is reported as created too', () => {
-    for (const customerNumber of ['0001', '0002']) {
-      braze.logCreateAccount(customerNumber, true);
-      account = anAccount({ customerNumber });
-      jest.advanceTimersByTime(1000);
+  it('of a new account is reported once, at its own sign-in, and subscribed as its owner chose', () => {
+    for (const [customerNumber, subscribes] of [
+      ['0002', true],
+      ['0003', false],
+    ] as const) {
+      braze.logCreateAccount(customerNumber, subscribes);
+      for (const signedIn of ['0001', customerNumber, customerNumber]) {
+        account = anAccount({ customerNumber: signedIn });
+        braze.logLogin();
+      }
     }
 
-    expect(sentTo('braze', 'logCustomEvent')).toMatchObject([
-      ['Account Create', { external_id: '0001' }],
-      ['Account Create', { external_id: '0002' }],
+    const reports = callsTo('braze').filter(([, name]) => name !== 'Account Login');
+    expect(reports).toMatchObject([
+      ['setEmailNotificationSubscriptionType', 'subscribed'],
+      ['setCustomUserAttribute', 'email_subscribe', true],
+      ['logCustomEvent', 'Account Create', { external_id: '0002' }],
+      ['logCustomEvent', 'Account Create', { external_id: '0003' }],
     ]);
   });
 });
@@ -130,7 +93,7 @@ describe('shopping events', () => {
   const polo = { MFG: id, Variant: variantId, 'Product Name': name };
 
   it('describe the product that was added to the bag', async () => {
-    braze.setSFCCCustomerNumber('0001');
+    account = anAccount();
     await commerceDataSource.addToCart(variantId, 1);
     await braze.addToCart(variantId);
 

@@ -1,4 +1,3 @@
-import { neverThrowing } from '@/analytics/neverFailing';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CustomerAccount } from '@/commerce/records/customer';
@@ -14,6 +13,7 @@ import {
   createEditAccountAnalyticsInfo,
   getRelevantAccountAttributes,
   logAccountWithSDK,
+  uploadBrazeProfile,
 } from './accountAttributes';
 import {
   getBagImage,
@@ -23,12 +23,6 @@ import {
   IMAGE_PROPERTY,
 } from './productProperties';
 
-const POLL_INTERVAL = 1000;
-
-type Timer = ReturnType<typeof setInterval>;
-
-const startPoll = (tick: () => void): Timer => setInterval(neverThrowing(tick), POLL_INTERVAL);
-
 /**
  * Reports the member's profile and the main shopping events to Braze.
  * The operations that fetch return a promise, which rejects when the fetch fails.
@@ -37,13 +31,9 @@ export class BrazeAnalyticsSingleton {
   private static instance?: BrazeAnalyticsSingleton;
   private static getStore?: () => AppState;
 
-  static createInstance(customerNumber?: string): BrazeAnalyticsSingleton {
-    BrazeAnalyticsSingleton.instance = new BrazeAnalyticsSingleton(customerNumber);
+  static createInstance(): BrazeAnalyticsSingleton {
+    BrazeAnalyticsSingleton.instance = new BrazeAnalyticsSingleton();
     return BrazeAnalyticsSingleton.instance;
-  }
-
-  static makeNewInstance(customerNumber?: string): void {
-    setTimeout(() => BrazeAnalyticsSingleton.createInstance(customerNumber), 0);
   }
 
   static saveStoreReference(getState: () => AppState): void {
@@ -55,26 +45,10 @@ export class BrazeAnalyticsSingleton {
     return (BrazeAnalyticsSingleton.getStore && BrazeAnalyticsSingleton.instance) ?? null;
   }
 
-  static setSFCCCustomerNumber(customerNumber: string | undefined): void {
-    BrazeAnalyticsSingleton.instance?.setSFCCCustomerNumber(customerNumber);
-  }
-
   private stashedAccount?: BrazeAccount;
+  private newAccount?: { customerNumber?: string; subscribeEmail: boolean };
 
-  private createAccountTimeout?: Timer;
-  // These handles stay set after their poll has ended: each runs once for an instance.
-  private loginTimeout?: Timer;
-  private logoutTimeout?: Timer;
-
-  private constructor(private sfccCustomerNumber?: string) {}
-
-  setSFCCCustomerNumber(customerNumber: string | undefined) {
-    this.sfccCustomerNumber = customerNumber;
-  }
-
-  getSFCCCustomerNumber() {
-    return this.sfccCustomerNumber;
-  }
+  private constructor() {}
 
   logAppIconChange() {
     Braze.setCustomUserAttribute('homepage_icon', true);
@@ -108,7 +82,7 @@ export class BrazeAnalyticsSingleton {
     Braze.logCustomEvent('Add to Cart', {
       ...getProductProperties(product, productId),
       [IMAGE_PROPERTY]: getBagImage(cart, productId),
-      'SFCC Customer Number': this.sfccCustomerNumber,
+      'SFCC Customer Number': this.account.customerNumber,
     });
   }
 
@@ -117,7 +91,7 @@ export class BrazeAnalyticsSingleton {
     Braze.logCustomEvent('Add to Wishlist', {
       ...getProductProperties(product, productId),
       [IMAGE_PROPERTY]: item.product?.images[0]?.uri ?? '',
-      'SFCC Customer Number': this.sfccCustomerNumber,
+      'SFCC Customer Number': this.account.customerNumber,
     });
   }
 
@@ -144,7 +118,7 @@ export class BrazeAnalyticsSingleton {
       'Interest Preference': answers.interests,
     };
     for (const [name, values] of Object.entries(preferences)) Braze.setCustomUserAttribute(name, values);
-    Braze.logCustomEvent('Style Quiz Submit', { ...preferences, 'Customer ID': this.sfccCustomerNumber });
+    Braze.logCustomEvent('Style Quiz Submit', { ...preferences, 'Customer ID': this.account.customerNumber });
   }
 
   /**
@@ -152,36 +126,18 @@ export class BrazeAnalyticsSingleton {
    * `subscribeEmail` is their answer in the sign-up form; nothing else subscribes them.
    */
   logCreateAccount(customerNumber: string | undefined, subscribeEmail: boolean) {
-    clearInterval(this.createAccountTimeout);
-    if (!customerNumber) return;
-    this.createAccountTimeout = startPoll(() => {
-      if (this.account.customerNumber !== customerNumber) return;
-      clearInterval(this.createAccountTimeout);
-      this.finishCreateAccount(subscribeEmail);
-      this.uploadBrazeUserData();
-    });
+    this.newAccount = { customerNumber, subscribeEmail };
   }
 
-  finishCreateAccount(subscribeEmail: boolean) {
-    const attributes = getRelevantAccountAttributes(this.account);
-    logAccountWithSDK(attributes, subscribeEmail);
-    Braze.logCustomEvent('Account Create', attributes);
-  }
-
+  /** To be called once the account is in the store. */
   logLogin() {
-    this.loginTimeout ??= startPoll(() => this.waitTillLoginIsComplete());
     Braze.logCustomEvent('Account Login');
-  }
-
-  logOut() {
-    this.logoutTimeout ??= startPoll(() => this.completeLogout());
+    const { customerNumber } = this.account;
+    if (customerNumber && customerNumber === this.newAccount?.customerNumber) this.finishCreateAccount();
   }
 
   uploadBrazeUserData() {
-    // After a sign-out the SDK still holds the member, whose profile an empty account would clear.
-    if (!this.account.customerNumber) return;
-    this.setSFCCCustomerNumber(this.account.customerNumber);
-    logAccountWithSDK(getRelevantAccountAttributes(this.account));
+    if (this.account.customerNumber) uploadBrazeProfile(this.account);
   }
 
   editAccountStart() {
@@ -201,29 +157,20 @@ export class BrazeAnalyticsSingleton {
     return (state && getAccount(state)) ?? {};
   }
 
-  private waitTillLoginIsComplete() {
-    if (!this.account.customerNumber) return;
-
-    clearInterval(this.loginTimeout);
-    this.uploadBrazeUserData();
-  }
-
-  /** Waits for the next customer, whose profile is uploaded and who gets an instance with fresh polls. */
-  private completeLogout() {
-    const { customerNumber } = this.account;
-    const isNewCustomer = customerNumber && customerNumber !== this.sfccCustomerNumber;
-    if (!isNewCustomer && !BrazeAnalyticsSingleton.getStore?.().account.data?.error) return;
-
-    clearInterval(this.logoutTimeout);
-    if (isNewCustomer) this.uploadBrazeUserData();
-    BrazeAnalyticsSingleton.makeNewInstance(customerNumber);
+  private finishCreateAccount() {
+    if (this.newAccount?.subscribeEmail) {
+      Braze.setEmailNotificationSubscriptionType('subscribed');
+      Braze.setCustomUserAttribute('email_subscribe', true);
+    }
+    Braze.logCustomEvent('Account Create', getRelevantAccountAttributes(this.account));
+    this.newAccount = undefined;
   }
 
   private async logLinePurchase(line: CartItem, cart: NormalizedCart) {
     const product = await commerceDataSource.rawFetchProduct(line.productId);
     Braze.logPurchase(line.productId, getUnitPriceText(line), 'USD', line.quantity, {
       ...getPurchaseProperties(product, cart),
-      'SFCC Customer Number': this.sfccCustomerNumber,
+      'SFCC Customer Number': this.account.customerNumber,
     });
   }
 }

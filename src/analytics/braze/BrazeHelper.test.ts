@@ -52,7 +52,7 @@ it.each([
   );
   await jest.advanceTimersByTimeAsync(4000);
 
-  expect(sentTo('braze', 'changeUser')).toHaveLength(isDue ? 1 : 0);
+  expect(sentTo('braze', 'setEmail')).toHaveLength(isDue ? 1 : 0);
   expect(sentTo('braze', 'setEmailNotificationSubscriptionType')).toEqual([]);
   expect(fakeDevice.storage.get('brazeMonthlyCheck')).toBe(isDue ? today : marker);
 });

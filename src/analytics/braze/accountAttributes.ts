@@ -1,3 +1,4 @@
+import { neverThrowing } from '@/analytics/neverFailing';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { Braze } from '@/platform/vendors/braze/braze';
 import type { BrazeGender } from '@/platform/vendors/braze/types';
@@ -72,15 +73,9 @@ function setBirthday(dob: string | undefined) {
   Braze.setDateOfBirth(BIRTH_YEAR, Number.parseInt(month, 10), Number.parseInt(day, 10));
 }
 
-export function logAccountWithSDK(attributes: BrazeAccountAttributes, subscribeEmail = false): void {
+/** Describes whoever is the SDK's current user. */
+export function logAccountWithSDK(attributes: BrazeAccountAttributes): void {
   const { external_id: customerNumber } = attributes;
-  // First of all: every call after it applies to whoever is the SDK's current user.
-  if (customerNumber) Braze.changeUser(customerNumber);
-
-  if (subscribeEmail) {
-    Braze.setEmailNotificationSubscriptionType('subscribed');
-    Braze.setCustomUserAttribute('email_subscribe', true);
-  }
   if (customerNumber) {
     Braze.setCustomUserAttribute('customer_no', customerNumber);
     Braze.setCustomUserAttribute('external_id', customerNumber);
@@ -93,3 +88,7 @@ export function logAccountWithSDK(attributes: BrazeAccountAttributes, subscribeE
   if ('phone' in attributes) Braze.setPhoneNumber(attributes.phone);
   if (attributes.employee !== undefined) Braze.setCustomUserAttribute('employee', attributes.employee);
 }
+
+export const uploadBrazeProfile = neverThrowing((account: BrazeAccount) =>
+  logAccountWithSDK(getRelevantAccountAttributes(account)),
+);

@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
+import { uploadBrazeProfile } from '@/analytics/braze/accountAttributes';
 import { BrazeHelper } from '@/analytics/braze/BrazeHelper';
 import { successfulLoginAnalyticsEvent } from '@/analytics/events/signIn';
-import { setGladlyUser } from '@/analytics/liveChat/gladly';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -11,7 +11,7 @@ import { setStorageValue } from '@/foundation/storage/storageValues';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { fetchSavedAddresses } from './addresses';
-import { identifyMember } from './identifyMember';
+import { identifyShopper } from './identifyShopper';
 import { takeUpSession } from './memberSession';
 import { fetchOrders } from './orders';
 
@@ -34,14 +34,13 @@ export async function beginMemberSession(
   account: CustomerAccount,
   { isSignIn = false } = {},
 ): Promise<void> {
-  const { customerId, customerNumber, email, firstName } = account;
+  const { customerId, customerNumber } = account;
   if (!customerId || !takeUpSession(customerId)) return;
 
+  identifyShopper(account);
   // Before the next request, whose prices depend on it.
   await setStorageValue(AsyncStorageKeys.IsEmployee, Boolean(account.c_activeEmployee));
-  identifyMember(account);
-  if (email && firstName) setGladlyUser(email, firstName);
-  if (isSignIn) return;
+  if (isSignIn) return uploadBrazeProfile(account);
 
   if (customerNumber) BrazeHelper.monthlyBrazeChecker().catch(logError);
   successfulLoginAnalyticsEvent(customerId);

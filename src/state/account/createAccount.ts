@@ -37,11 +37,11 @@ export async function createAccount(
     );
 
     newAccountCreationsAnalyticsEvent(pageLocation);
-    afLogRegistration();
     BrazeAnalyticsSingleton.getInstance()?.logCreateAccount(account?.customerNumber, Boolean(form.subscribe));
     await setStorageValue(AsyncStorageKeys.FirstTimeSignIn, 'Y');
 
-    return await login(dispatch, { ...form, isOvertaken }, options);
+    // AppsFlyer learns from the sign-in whose registration it is.
+    return await login(dispatch, { ...form, isOvertaken }, options).finally(afLogRegistration);
   } catch (error) {
     recordFailure(error);
     return Promise.reject(isRefusal(error) ? faultOf(error)?.message : undefined);

@@ -1,7 +1,5 @@
 import type { Dispatch } from 'redux';
-import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { logoutAnalyticsEvent } from '@/analytics/events/signIn';
-import { logoutGladly } from '@/analytics/liveChat/gladly';
 import { clearCookies } from '@/commerce/client/cookies';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
@@ -26,6 +24,7 @@ import { saveFeedRefinements } from '@/state/discover/feedRefinements';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { resetCustomerProductLists } from '@/state/productLists/fetchProductLists';
 import { accountActions } from './accountActions';
+import { identifyShopper } from './identifyShopper';
 import { endMemberSession } from './memberSession';
 import { clearOrders } from './orders';
 
@@ -55,7 +54,6 @@ async function becomeGuest(dispatch: Dispatch, wasEmployee: boolean): Promise<vo
   if (token?.token.authorization) commerceDataSource.logout(token).catch(logError);
 
   logoutAnalyticsEvent(wasEmployee);
-  BrazeAnalyticsSingleton.getInstance()?.logOut();
 
   clearOrders(dispatch);
   resetCustomerProductLists(dispatch);
@@ -80,7 +78,7 @@ async function signOut(dispatch: Dispatch): Promise<void> {
   try {
     endMemberSession();
     dispatch({ type: accountActions.logout.start });
-    logoutGladly();
+    identifyShopper();
     if (isDataSource(commerceDataSource)) await becomeGuest(dispatch, wasEmployee);
     resetAccountTab();
   } catch (error) {

@@ -25,7 +25,6 @@ import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { startBackgroundTracking } from '@/state/inStore/geofenceTracking';
 import { fetchPDPReturnDescription, fetchProductContent } from '@/state/product/productContent';
 import { getGuestWishlist } from '@/state/productLists/fetchProductLists';
-import { getCustomerNumber } from '@/state/selectors/account';
 
 /** Nothing for a guest, whom the backend refuses, and for a member whose account cannot be had. */
 async function loadAccount(dispatch: Dispatch): Promise<CustomerAccount | undefined> {
@@ -75,7 +74,7 @@ export async function fetchStartData(
 
   if (!account?.customerId) getGuestWishlist(dispatch).catch(logError);
 
-  BrazeAnalyticsSingleton.createInstance(store && getCustomerNumber(store.getState()));
+  BrazeAnalyticsSingleton.createInstance();
   if (store) BrazeAnalyticsSingleton.saveStoreReference(store.getState);
   initAppsFlyer(account?.customerNumber);
 }

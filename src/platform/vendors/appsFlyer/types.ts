@@ -20,6 +20,7 @@ interface InviteLinkRequest {
 export interface AppsFlyerSdk {
   initSdk(config: AppsFlyerConfig['config'], onSuccess: OnSuccess, onFailure: OnFailure): void;
   logEvent(name: string, values: AppsFlyerValues, onSuccess: OnSuccess, onFailure: OnFailure): void;
+  /** An empty id names nobody. */
   setCustomerUserId(userId: string): void;
   setAdditionalData(data: AppsFlyerValues): void;
   setPartnerData(partnerId: string, data: AppsFlyerValues): void;

@@ -8,6 +8,7 @@ export interface DynatraceAction {
 }
 
 export interface DynatraceSdk {
+  /** An empty id names nobody. */
   identifyUser(userId: string): void;
   enterAutoAction(name: string): DynatraceAction;
   enterManualAction(name: string): DynatraceAction;

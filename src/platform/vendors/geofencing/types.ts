@@ -15,6 +15,7 @@ export interface TrackResult {
 export interface GeofencingSdk {
   getPermissionsStatus(): Promise<GeofencingPermission>;
   requestPermissions(background: boolean): Promise<GeofencingPermission>;
+  /** An empty id names nobody. */
   setUserId(id: string): void;
   setMetadata(metadata: Record<string, string | undefined>): void;
   trackOnce(): Promise<TrackResult>;
