@@ -1,5 +1,6 @@
 import './unmountAfterEachTest';
 import { configure } from '@testing-library/react-native';
+import { forgetHeldItems } from '@/platform/secureStorage/secureStorage';
 import { actOnRealTimers } from './actOnRealTimers';
 import { resetDevice } from './device';
 
@@ -8,4 +9,7 @@ configure({ asyncUtilTimeout: 30_000 });
 
 actOnRealTimers();
 
-beforeEach(resetDevice);
+beforeEach(() => {
+  resetDevice();
+  forgetHeldItems();
+});

@@ -1,5 +1,4 @@
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { provideAppInstance } from '@/framework/app/appInstance';
 import { QVAppBeta } from '@/framework/app/QVAppBeta';
 import type { AppStore } from '@/framework/app/types';
@@ -17,8 +16,6 @@ const startedApp: QVAppBeta = Object.create(QVAppBeta.prototype, { store: { get:
 
 /** Makes a store the started app's, which is the one that analytics read. */
 export function shareTestStore(store: AppStore): AppStore {
-  // A new store stands for a new launch, at which the shared client remembers no bag.
-  Reflect.set(commerceDataSource, 'fetchCartPromise', undefined);
   endMemberSession();
   latest = store;
   provideAppInstance(startedApp);

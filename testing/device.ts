@@ -24,6 +24,8 @@ interface DeviceState {
   storage: Map<string, string>;
   /** Keyed by keychain service, "/" and item name. */
   secureStorage: Map<string, string>;
+  /** What the secure store refuses at the moment. */
+  refusedByVault: 'reads' | 'writes' | undefined;
   cookies: StoredCookie[];
   /** The alerts on screen, oldest first. */
   alerts: ShownAlert[];
@@ -53,6 +55,7 @@ interface DeviceState {
 const freshState = (): DeviceState => ({
   storage: new Map(),
   secureStorage: new Map(),
+  refusedByVault: undefined,
   cookies: [],
   alerts: [],
   initialURL: null,

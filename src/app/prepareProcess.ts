@@ -4,7 +4,7 @@ import { logoutGladly, startGladly } from '@/analytics/liveChat/gladly';
 import { reportIncident } from '@/analytics/monitoring/reporters';
 import { DataSource } from '@/commerce/client/DataSource';
 import { BazaarvoiceDataSource } from '@/commerce/reviews/BazaarvoiceDataSource';
-import { forgetEarlierInstall } from '@/commerce/storage/credentials';
+import { forgetFormerMembers } from '@/commerce/storage/credentials';
 import { registerGladlyNotificationModal } from '@/features/liveChat/registerGladlyNotificationModal';
 import { STYLE_QUIZ_DRAWER_TOKEN } from '@/features/signIn/modals/styleQuizDrawer';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
@@ -40,7 +40,7 @@ function provideStyleQuiz(): void {
 
 /** All that must be in place, once, before the app object is made. */
 export function prepareProcess(): void {
-  forgetEarlierInstall();
+  forgetFormerMembers();
   splashScreen.hold().catch(logError);
   registerDataSources({
     commerceDataSource: { salesforce: DataSource },

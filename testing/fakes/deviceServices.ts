@@ -36,16 +36,20 @@ export const storage: KeyValueStore = {
 
 type Keychain = { keychainService?: string };
 const itemId = (name: string, options?: Keychain) => `${options?.keychainService ?? ''}/${name}`;
-const readItem = (name: string, options?: Keychain) =>
-  fakeDevice.secureStorage.get(itemId(name, options)) ?? null;
+
+function vaultItems(operation: 'reads' | 'writes') {
+  if (fakeDevice.refusedByVault === operation) throw new Error('User interaction is not allowed');
+  return fakeDevice.secureStorage;
+}
 
 export const secureStore = {
-  getItem: readItem,
-  getItemAsync: async (name: string, options?: Keychain) => readItem(name, options),
+  getItem: (name: string) => fakeDevice.secureStorage.get(itemId(name)) ?? null,
+  getItemAsync: async (name: string, options?: Keychain) =>
+    vaultItems('reads').get(itemId(name, options)) ?? null,
   setItemAsync: async (name: string, value: string, options?: Keychain) =>
-    void fakeDevice.secureStorage.set(itemId(name, options), value),
+    void vaultItems('writes').set(itemId(name, options), value),
   deleteItemAsync: async (name: string, options?: Keychain) =>
-    void fakeDevice.secureStorage.delete(itemId(name, options)),
+    void vaultItems('writes').delete(itemId(name, options)),
 };
 
 export const alert: ShowAlert = (title, message, buttons = [{ text: 'OK' }], options) => {

@@ -1,6 +1,7 @@
 import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
 import { CMSProvider } from '@/commerce/cms/fetchCMSShopData';
 import { engagementService } from '@/commerce/engagement/fetchEngagementInbox';
+import { forgetHeldItems } from '@/platform/secureStorage/secureStorage';
 import { queryClient } from '@/state/QueryProvider';
 import { createTestStore } from '@/testing/createTestStore';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -28,6 +29,7 @@ export class Phone {
     this.closeScreens();
     jest.clearAllTimers();
     queryClient.clear();
+    forgetHeldItems();
     Reflect.set(CMSProvider, 'cache', new Map());
     Reflect.set(engagementService, 'profileId', undefined);
     this.store = createTestStore();

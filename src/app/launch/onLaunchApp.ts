@@ -16,12 +16,10 @@ import { getStorageValue, setStorageValue } from '@/foundation/storage/storageVa
 import { isAndroid } from '@/foundation/utils/os';
 import type { QVAppBeta } from '@/framework/app/QVAppBeta';
 import type { AppStore } from '@/framework/app/types';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { GPCampaignModule } from '@/platform/vendors/installReferrer/GPCampaignModule';
 import { GPCampaignConnectionResult } from '@/platform/vendors/installReferrer/types';
-import { settleSignIn } from '@/state/account/getLoggedInUserData';
 import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
 import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { fetchStartData } from '@/state/launch/fetchStartData';
@@ -40,7 +38,6 @@ async function loadStartData(app: QVAppBeta, store: AppStore): Promise<void> {
   const hasWelcomePages = await isFirstRun();
   const action = Dynatrace.enterAutoAction('For You + Discover');
   await migrateTokenToSLASToken();
-  await settleSignIn().catch(recordFailure);
   // Only a member has an account to wait for.
   if (isGuestWithToken(await getToken())) setAccountLoadingDuringAppLaunch(store.dispatch, false);
 

@@ -12,3 +12,9 @@ export const memberPath =
   (rest = '') =>
   (token: CommerceToken): string =>
     token.token.auth_type === 'guest' ? '' : customerPath(rest)(token);
+
+/** A path below the shopper's basket, which is ahead of any cart record when it has just come over from a guest. */
+export const basketPath =
+  (cartId: string, rest = '') =>
+  ({ basketId = cartId }: CommerceToken): string =>
+    path`/baskets/${basketId}` + rest;

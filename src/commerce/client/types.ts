@@ -19,8 +19,10 @@ export interface RequestOptions extends Pick<AxiosRequestConfig, 'baseURL' | 'wi
   acceptsText?: boolean;
   /** Who sends the request, when that is not the stored session: a sign-in is stored only once it is complete. */
   shopper?: CommerceToken;
-  /** The body names the basket, so the request must not go out once that basket has been replaced. */
-  rejectRequestWhenUpdatingReferenceGuestBasket?: boolean;
+  /** Who asked for it, when that may have been a while ago. */
+  asker?: CommerceToken;
+  /** It needs the shopper's basket, to which the lines of an earlier guest belong too. */
+  ofBag?: boolean;
 }
 
 export interface CommerceRequest extends RequestOptions {

@@ -1,12 +1,15 @@
+import attempt from 'lodash/attempt';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { deleteStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { doNothing } from '@/foundation/utils/noop';
 import { env } from '@/framework/env/env';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { secureStorage } from '@/platform/secureStorage/secureStorage';
+import { secureStorage, storeDueItems } from '@/platform/secureStorage/secureStorage';
 import { storage } from '@/platform/storage/storage';
+import { createQueue } from '@/platform/utils/createQueue';
 
 export const options = {
   sharedPreferencesName: 'Vevozadurodu-Prefs',
@@ -15,42 +18,29 @@ export const options = {
 
 const items = env.app.keychain;
 
-let earlierInstallForgotten: Promise<unknown> = Promise.resolve();
+let formerMembersForgotten: Promise<unknown> = Promise.resolve();
 
 /** Nothing is read or written before what another install has left is gone. */
-const whenOwn = <T>(operation: () => Promise<T>) => earlierInstallForgotten.then(operation);
+const whenOwn = <T>(operation: () => Promise<T>) => formerMembersForgotten.then(operation);
 
 const read = (item: string) => whenOwn(() => secureStorage.getItem(item, options));
 const write = (item: string, value: string) => whenOwn(() => secureStorage.setItem(item, value, options));
 const remove = (item: string) => whenOwn(() => secureStorage.deleteItem(item, options));
 
-/** A locked or damaged keychain must read as "signed out", never as a crash. */
-function quietly<T>(operation: () => Promise<T>): Promise<T | undefined> {
-  return operation().catch(recordFailure);
-}
-
 async function readPair(emailItem: string, passwordItem: string): Promise<Credentials | undefined> {
-  const email = await read(emailItem);
-  // Every request asks for the saved pair, and a guest has none: one slow read is enough to tell.
-  const password = email && (await read(passwordItem));
+  const [email, password] = await Promise.all([read(emailItem), read(passwordItem)]);
   return email && password ? { email, password } : undefined;
 }
 
-function credentialPair(emailItem: string, passwordItem: string) {
-  return {
-    get: () => quietly(() => readPair(emailItem, passwordItem)),
-    set: (email: string, password: string): Promise<void> =>
-      quietly(async () => {
-        await write(emailItem, email);
-        await write(passwordItem, password);
-      }),
-    remove: (): Promise<void> =>
-      quietly(async () => {
-        await remove(emailItem);
-        await remove(passwordItem);
-      }),
-  };
-}
+/** A change counts at once. One that the phone refuses is offered to it again. */
+const kept = (...changes: Promise<void>[]): Promise<void> =>
+  Promise.all(changes).then(doNothing, recordFailure);
+
+const credentialPair = (emailItem: string, passwordItem: string) => ({
+  get: () => readPair(emailItem, passwordItem),
+  set: (email: string, password: string) => kept(write(emailItem, email), write(passwordItem, password)),
+  remove: () => kept(remove(emailItem), remove(passwordItem)),
+});
 
 export const {
   get: getEmailPassword,
@@ -78,68 +68,80 @@ export async function amendSavedCredentials(changes: Partial<Credentials>): Prom
   }
 }
 
-const readToken = () =>
-  quietly(async () => {
-    const text = await read(items.TOKEN_ECOMMERCE);
-    const stored: CommerceToken | undefined = text ? JSON.parse(text) : undefined;
-    return stored?.token ? stored : undefined;
-  });
+const inTurn = createQueue();
 
-let latestChange: Promise<unknown> = Promise.resolve();
-/** The baskets of members who have left the phone. */
-const leftBaskets = new Set<string>();
+/** A damaged text can never be read again, and stands for nobody. */
+function parseSession(text: string | null): CommerceToken | undefined {
+  const session: CommerceToken | undefined = text ? attempt(JSON.parse, text) : undefined;
+  return session?.token ? session : undefined;
+}
 
-/** Whether a change to this basket that is still under way is none of the present shopper's. */
-export const isLeftBasket = (basketId: string): boolean => leftBaskets.has(basketId);
+const readToken = () => read(items.TOKEN_ECOMMERCE).then(parseSession);
+
+/** Who shops on this device. It fails while that cannot be read, as nobody must take the shopper's place for that. */
+export const getToken = (): Promise<CommerceToken | undefined> => inTurn(readToken);
 
 /**
- * Changes the stored session, starting from what the change before it has left. Gives what is stored then;
- * a change that gives back the record it was given writes nothing.
+ * Changes the session, starting from what the change before it has left, and gives the one that counts then.
+ * A change that gives back the record it was given writes nothing.
  */
-export function changeToken(
+export const changeToken = (
   change: (stored?: CommerceToken) => CommerceToken | undefined,
-): Promise<CommerceToken | undefined> {
-  const result = latestChange.then(async () => {
+): Promise<CommerceToken | undefined> =>
+  inTurn(async () => {
     const stored = await readToken();
     const next = change(stored);
-    const hasLeft = !isGuestWithToken(stored) && stored?.token.customer_id !== next?.token.customer_id;
-    if (stored?.basketId && hasLeft) leftBaskets.add(stored.basketId);
-    if (!next || next !== stored) {
-      await quietly(() =>
-        next ? write(items.TOKEN_ECOMMERCE, JSON.stringify(next)) : remove(items.TOKEN_ECOMMERCE),
-      );
-    }
+    if (!next || next !== stored)
+      await kept(next ? write(items.TOKEN_ECOMMERCE, JSON.stringify(next)) : remove(items.TOKEN_ECOMMERCE));
     return next;
   });
-  latestChange = result;
-  return result;
-}
 
 export async function setToken(token: CommerceToken): Promise<void> {
   await changeToken(() => token);
-}
-
-export function getToken(): Promise<CommerceToken | undefined> {
-  return latestChange.then(readToken);
 }
 
 export async function removeToken(): Promise<void> {
   await changeToken(() => undefined);
 }
 
+/**
+ * Leaves a guest on the device: a new one, or the one who had yet to bring the bag along. Tells whether that lasts.
+ * Where the phone does not forget the member, a mark in the plain store has the next launch do it.
+ */
+export async function forgetMember(): Promise<boolean> {
+  // In this order: a launch that finds a password and no token signs in with it.
+  await removeEmailPassword();
+  await changeToken((session) => (isGuestWithToken(session) ? session : session?.inherits));
+  const hasForgotten = await storeDueItems().then(() => true, recordFailure);
+  if (!hasForgotten) await setStorageValue(AsyncStorageKeys.SignedOut, true);
+  return Boolean(hasForgotten);
+}
+
 const MIGRATED = 'Complete';
+
+async function forgetItems(names: string[]): Promise<void> {
+  await Promise.allSettled(names.map((name) => secureStorage.deleteItem(name, options)));
+}
 
 /**
  * iOS keeps the keychain when the app is deleted, and a new install must not sign in the last one's member. Only an
- * install that has just been made has nothing in its plain store. To be called before anything else is stored.
+ * install that has just been made has nothing in its plain store. Nor does a member come back whom the phone could not
+ * forget. To be called before anything else is stored.
  */
-export function forgetEarlierInstall(): void {
+export function forgetFormerMembers(): void {
   const forget = async (storedKeys: readonly string[]) => {
-    if (storedKeys.length > 0) return;
-    await Promise.all(Object.values(items).map((item) => secureStorage.deleteItem(item, options)));
-    await setStorageValue(AsyncStorageKeys.UserSensitiveInfoStatus, MIGRATED);
+    if (storedKeys.length === 0) {
+      await forgetItems(Object.values(items));
+      await setStorageValue(AsyncStorageKeys.UserSensitiveInfoStatus, MIGRATED);
+    } else if (storedKeys.includes(AsyncStorageKeys.SignedOut)) {
+      const session = parseSession(await secureStorage.getItem(items.TOKEN_ECOMMERCE, options));
+      const isLeft = isGuestWithToken(session) ? [] : [items.TOKEN_ECOMMERCE];
+      await forgetItems([items.EMAIL_ECOMMERCE, items.PASSWORD_ECOMMERCE, ...isLeft]);
+      if (await storeDueItems().then(() => true, recordFailure))
+        await deleteStorageValue(AsyncStorageKeys.SignedOut);
+    }
   };
-  earlierInstallForgotten = storage.getAllKeys().then(forget).catch(logError);
+  formerMembersForgotten = storage.getAllKeys().then(forget).catch(logError);
 }
 
 /**

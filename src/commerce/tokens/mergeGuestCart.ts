@@ -1,32 +1,37 @@
 import { stringify } from 'qs';
 import { NoAnswerError } from '@/commerce/client/errors';
 import { plainFetch } from '@/commerce/client/plainFetch';
-import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
+import type { BasketDocument } from '@/commerce/wire/basket';
 import { logError } from '@/foundation/errors/logError';
 import { env } from '@/framework/env/env';
 import { LOGIN_APP_TYPE_HEADER, readVerdict } from './loginService';
 import type { CommerceToken } from './types';
 
-/** Moves the guest's lines into the member's basket. An outage stops the sign-in; a refusal does not. */
-export async function mergeGuestCart({ token }: CommerceToken): Promise<void> {
+/**
+ * Moves the lines of the guest whose `usid` the member's token carries into the member's basket, and gives its id.
+ * It may be sent again: once the guest's basket is closed, there is none left to merge. It fails while nobody can tell.
+ */
+export async function mergeGuestCart({ token }: CommerceToken): Promise<string | undefined> {
   const { host, org_id, ocapi_site } = env.app.socialLogin;
   const query = stringify({
     createDestinationBasket: true,
     productItemMergeMode: 'sum_quantities',
     siteId: ocapi_site,
   });
-  const send = () =>
-    plainFetch(`${host}checkout/shopper-baskets/v1/organizations/${org_id}/baskets/actions/merge?${query}`, {
+  const answer = await plainFetch(
+    `${host}checkout/shopper-baskets/v1/organizations/${org_id}/baskets/actions/merge?${query}`,
+    {
       method: 'POST',
       headers: {
         'Content-Type': 'application/json',
         ...LOGIN_APP_TYPE_HEADER,
         Authorization: `Bearer ${token.access_token}`,
       },
-    });
-  // A merge closes the guest's basket, so a second one cannot add its lines twice.
-  await repeatOnFailure(() => send().then(readVerdict)).catch((error) => {
-    if (error instanceof NoAnswerError) throw error;
-    logError(error);
-  });
+    },
+  );
+  // A refused token says nothing of the bag.
+  if (answer.status === 401) throw new NoAnswerError(answer.status);
+  const document = readVerdict<Partial<BasketDocument> | null>(answer);
+  if (!answer.ok && answer.status !== 409) logError(document);
+  return document?.basket_id;
 }

@@ -6,15 +6,16 @@ import type { CommerceToken } from './types';
 const isSameToken = (one?: CommerceToken, other?: CommerceToken) =>
   one?.token.authorization === other?.token.authorization;
 
-/** What a token brings along from the one before it: a customer's own basket, order and sign-in, or a guest's to take over. */
-function belongings(
-  { basketId, inherits, sentOrder, signIn, token }: CommerceToken,
-  customerId?: string,
-): Partial<CommerceToken> {
-  if (token.customer_id === customerId) return { basketId, inherits, sentOrder, signIn };
-  const { customer_id, auth_type } = token;
-  if (inherits || !basketId || !customer_id || auth_type !== 'guest') return { inherits };
-  return { inherits: { token: { customer_id, auth_type }, basketId } };
+/** The session that a new token begins: the same customer's goes on, and whoever follows a guest owes them their bag. */
+export function succeed(
+  before: CommerceToken | undefined,
+  { token, expiresAt }: CommerceToken,
+): CommerceToken {
+  if (!before?.token.customer_id) return { token, expiresAt, inherits: before?.inherits };
+  if (before.token.customer_id === token.customer_id) return { ...before, token, expiresAt };
+  // A guest who never had a basket passes on to the next one what is owed to them.
+  const passesOn = !before.basketId && before.inherits && token.auth_type === 'guest';
+  return { token, expiresAt, inherits: passesOn || !isGuestWithToken(before) ? before.inherits : before };
 }
 
 /**
@@ -30,10 +31,9 @@ export async function replaceToken(
   const heldBy = replaced?.token.customer_id;
   if (heldBy && heldBy !== customerId && !isGuestWithToken(token)) return createInvalidToken();
 
-  const earlierBasketId = await getEarlierBasketId();
-  const session = await changeToken((stored) => {
-    if (!isSameToken(stored, replaced)) return stored;
-    return { ...token, ...(stored && belongings({ basketId: earlierBasketId, ...stored }, customerId)) };
-  });
+  const basketId = await getEarlierBasketId();
+  const session = await changeToken((stored) =>
+    isSameToken(stored, replaced) ? succeed(stored && { basketId, ...stored }, token) : stored,
+  );
   return session ?? createInvalidToken();
 }

@@ -213,7 +213,7 @@ describe('a stored token', () => {
     const client = newClient();
     await client.fetchCart();
     const stall = sandbox().breakRequest(/GET .*baskets/, 'stall');
-    const late = client.addToCart(polo);
+    const late = (await client.forShopper()).addToCart(polo);
     await stall.reached;
     await removeToken();
     await newClient().fetchCart();

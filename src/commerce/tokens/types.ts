@@ -26,27 +26,15 @@ export interface CommerceToken {
   expiresAt: Date | string;
   /** The basket of the token's customer, once it has been read. */
   basketId?: string;
-  /** The basket of an earlier guest, which this one has yet to take over. */
-  inherits?: { token: CommerceTokenBody; basketId: string };
+  /** The guest whose bag is still to come over: an earlier one, or the one who signed in. */
+  inherits?: CommerceToken;
   /** The latest order that was sent, until its answer has arrived. */
   sentOrder?: SentOrder;
-  /** On a guest's session: the member whose basket the lines may have moved to, until that is known. */
-  signIn?: MemberSignIn;
 }
 
 export interface Credentials {
   email: string;
   password: string;
-}
-
-export interface MemberSignIn {
-  /** The member's token. No request carries it as the shopper's until the sign-in is complete. */
-  userToken: CommerceToken;
-  /** Absent after a sign-in at a provider. */
-  credentials?: Credentials;
-  useBiometrics?: boolean;
-  /** The shopper was told so, and is signed in after all only if the bag has gone. */
-  hasFailed?: boolean;
 }
 
 export enum LoginType {

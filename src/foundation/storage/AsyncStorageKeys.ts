@@ -31,5 +31,7 @@ export enum AsyncStorageKeys {
   HasViewedPlpOnce = 'hasViewedPlpOnce',
   EnableGoogleLogin = 'enableGoogleLogin',
   EnableAppleLogin = 'enableAppleLogin',
+  /** Set while the secure store holds a member who has signed out. */
+  SignedOut = 'signedOut',
   SocialLoginUser = 'socialLoginUser',
 }

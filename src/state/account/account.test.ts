@@ -17,7 +17,6 @@ import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { placeApprovedOrder, submitOrder } from '@/state/cart/placeOrder';
-import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { fetchRecommendedProducts } from '@/state/product/recommendations';
 import {
   getAccount,
@@ -32,10 +31,10 @@ import {
   getSavedPayments,
 } from '@/state/selectors/account';
 import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
-import { getCartItemsCount, getIsCartLoading } from '@/state/selectors/cart';
+import { getCart, getCartItemsCount, getIsCartLoading } from '@/state/selectors/cart';
 import { getRecommendedProductsSelector } from '@/state/selectors/product';
 import { getWishlistData } from '@/state/selectors/wishlist';
-import { newYorkAddress, signInAs } from '@/testing/commerce';
+import { newYorkAddress, quantitiesOf, signInAs } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, callsTo, sentTo } from '@/testing/vendors';
@@ -50,11 +49,13 @@ import { fetchAccount } from './fetchAccount';
 import { getLoggedInUserData } from './getLoggedInUserData';
 import { login } from './login';
 import { logout } from './logout';
+import { obtainMemberToken } from './obtainMemberToken';
 import { fetchMoreOrders, fetchOrder, fetchOrders } from './orders';
 import { editAccount, updatePassword } from './profile';
 import { deleteSavedPayment, fetchSavedPayments, setDefaultPaymentCard } from './savedPayments';
 
 const { member, employee } = shopSamples;
+const polo = samples.polo.variantId;
 const OUTAGE = { status: 503, body: { fault: { type: 'ServiceUnavailable', message: 'Try later' } } };
 const newcomer = {
   email: 'new@example.com',
@@ -69,6 +70,17 @@ beforeEach(() => {
 });
 
 const addressIds = () => getAccountAddresses(store.getState())?.map(({ id }) => id);
+
+const storedQuantities = () => {
+  const cart = getCart(store.getState());
+  return cart && quantitiesOf(cart);
+};
+
+/** Does not wait for the bag. */
+async function signInWithBag() {
+  const userToken = await obtainMemberToken(member);
+  if (userToken) await getLoggedInUserData(store.dispatch, { userToken }, { skipAdditionalData: true });
+}
 
 async function signOut() {
   await logout(store.dispatch);
@@ -125,25 +137,61 @@ describe('signing in', () => {
     expect(getAccount(store.getState())?.email).toBe(employee.email);
   });
 
-  it.each<[Failure, string, string | undefined]>([
-    ['lose-answer', 'the member’s, who is signed in after all', member.id],
-    ['drop', 'still the guest’s', undefined],
-  ])(
-    'that fails with no telling whose the bag is (%s) finds out later that it is %s',
-    async (failure, _, id) => {
-      await addToCart(store.dispatch, samples.polo.variantId);
-      const faults = [
-        sandbox().breakRequest('/merge', failure, { times: Infinity }),
-        sandbox().breakRequest(/GET .*baskets/, 'drop', { times: Infinity }),
-      ];
-      await expect(login(store.dispatch, member)).rejects.toBeDefined();
-      for (const fault of faults) fault.mend();
+  it.each<Failure>(['drop', 'lose-answer', { status: 503 }])(
+    'holds while every request for the bag meets %j, and the guest’s lines follow',
+    async (failure) => {
+      await addToCart(store.dispatch, polo);
+      const faults = ['/merge', 'baskets'].map((request) =>
+        sandbox().breakRequest(request, failure, { times: Infinity }),
+      );
+      await login(store.dispatch, member, { skipAdditionalData: true });
+      expect(getAccount(store.getState())?.email).toBe(member.email);
 
-      await resumeMemberSession(store);
-      expect(getAccount(store.getState())?.customerId).toBe(id);
-      expect(await fetchCart(store.dispatch)).toMatchObject({ itemCount: 1 });
+      for (const fault of faults) fault.mend();
+      await addToCart(store.dispatch, samples.towel.variantId);
+      expect(storedQuantities()).toEqual({ [polo]: 1, [samples.towel.variantId]: 1 });
+      expect(sandbox().shop.baskets.size).toBe(1);
     },
   );
+
+  it('brings the bag along with a new token, too', async () => {
+    await addToCart(store.dispatch, polo);
+    const outage = sandbox().breakRequest('/merge', 'drop', { times: Infinity });
+    await login(store.dispatch, member, { skipAdditionalData: true });
+    outage.mend();
+    sandbox().shop.revokeTokens();
+
+    await fetchAccount(store.dispatch);
+    await fetchCart(store.dispatch);
+    expect(storedQuantities()).toEqual({ [polo]: 1 });
+  });
+
+  it('leaves a change of the bag that is under way to the guest, whose lines then follow', async () => {
+    await fetchCart(store.dispatch);
+    const slow = sandbox().breakRequest(/POST .*\/items/, 'stall');
+    const add = addToCart(store.dispatch, polo);
+    await slow.reached;
+    await signInWithBag();
+    expect(getAccount(store.getState())?.email).toBe(member.email);
+
+    slow.mend();
+    await add;
+    await fetchCart(store.dispatch);
+    expect(storedQuantities()).toEqual({ [polo]: 1 });
+  });
+
+  it('that is undone before the bag has come leaves the guest’s as it was', async () => {
+    await addToCart(store.dispatch, polo);
+    const guest = await getToken();
+    const outage = sandbox().breakRequest('/merge', 'drop', { times: Infinity });
+    await signInWithBag();
+    await signOut();
+
+    outage.mend();
+    expect(await getToken()).toEqual(guest);
+    await fetchCart(store.dispatch);
+    expect(storedQuantities()).toEqual({ [polo]: 1 });
+  });
 
   it('undoes no later one when it follows on a slow registration', async () => {
     const slow = sandbox().breakRequest(/POST .*\/customers$/, 'stall');

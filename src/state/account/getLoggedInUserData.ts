@@ -7,15 +7,13 @@ import {
   removeBiometricsEmailPassword,
   removeEmailPassword,
   setEmailPassword,
-  setToken,
 } from '@/commerce/storage/credentials';
-import { mergeGuestCart } from '@/commerce/tokens/mergeGuestCart';
+import { succeed } from '@/commerce/tokens/replaceToken';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
-import type { MemberSignIn } from '@/commerce/tokens/types';
+import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { setStorageValue } from '@/foundation/storage/storageValues';
-import { takeTurn } from '@/state/cart/changeBasket';
+import { deleteStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { accountActions } from './accountActions';
@@ -23,11 +21,13 @@ import { beginMemberSession, loadMemberData } from './beginMemberSession';
 import { logout } from './logout';
 import { beginSignIn, watchForSignOut } from './memberSession';
 
-export interface SignIn extends MemberSignIn {
+export interface SignIn {
+  userToken: CommerceToken;
+  /** Absent after a sign-in at a provider. */
+  credentials?: Credentials;
+  useBiometrics?: boolean;
   /** Where the token took time to get, what `beginSignIn` gave before that. */
   isOvertaken?: () => boolean;
-  /** Asked when the bag's earlier changes have ended. One that is not known to be empty is merged. */
-  isBagEmpty?: () => boolean;
 }
 
 interface MemberLoadOptions {
@@ -36,27 +36,10 @@ interface MemberLoadOptions {
   waitForCart?: boolean;
 }
 
-/** Kept with the guest's session while the bag moves, as the app can be quit or cut off before the member's is stored. */
-const keepSignIn = (signIn?: MemberSignIn) => changeToken((guest) => guest && { ...guest, signIn });
-
-/** Without an answer, the guest's own bag tells whether its lines have moved: an emptied one cannot be gone back to. */
-async function takeBagAlong({ userToken, credentials, useBiometrics }: SignIn): Promise<void> {
-  const signIn = { userToken, credentials, useBiometrics };
-  await keepSignIn(signIn);
-  try {
-    await mergeGuestCart(userToken);
-  } catch (error) {
-    await keepSignIn({ ...signIn, hasFailed: true });
-    const { items } = await commerceDataSource.fetchCart();
-    if (items.length === 0) return;
-    await keepSignIn(undefined);
-    throw error;
-  }
-}
-
-/** Signing out fills the biometric store again. */
-async function rememberSignIn({ userToken, credentials, useBiometrics }: MemberSignIn): Promise<void> {
-  await setToken(userToken);
+/** From here on the phone is the member's, and owes them the guest's bag. Signing out fills the biometric store again. */
+async function becomeMember({ userToken, credentials, useBiometrics }: SignIn): Promise<void> {
+  await changeToken((before) => succeed(before, userToken));
+  await deleteStorageValue(AsyncStorageKeys.SignedOut);
   await setStorageValue(AsyncStorageKeys.UseBiometrics, credentials && useBiometrics ? 'biometrics' : '');
   await setStorageValue(AsyncStorageKeys.SocialLoginUser, credentials ? '' : 'true');
   // A password that is still there belongs to somebody else.
@@ -66,21 +49,6 @@ async function rememberSignIn({ userToken, credentials, useBiometrics }: MemberS
   await setStorageValue(AsyncStorageKeys.SignInEmail, credentials.email);
 }
 
-/**
- * Ends a sign-in that the app was quit in or cut off from. The shopper is the member once the guest's bag has gone over,
- * and else remains the guest who has it. Rejects while there is no telling.
- */
-export async function settleSignIn(): Promise<void> {
-  if (!(await getToken())?.signIn) return;
-  await takeTurn(async () => {
-    const signIn = (await getToken())?.signIn;
-    if (!signIn) return;
-    if (!signIn.hasFailed) await mergeGuestCart(signIn.userToken);
-    const { items } = await commerceDataSource.fetchCart();
-    await (items.length > 0 ? keepSignIn(undefined) : rememberSignIn(signIn));
-  });
-}
-
 /** Starts the loads that a sign-in does not wait for. */
 export function getAdditionalAccountData(dispatch: Dispatch, account: CustomerAccount): void {
   fetchStories(dispatch, account);
@@ -88,8 +56,8 @@ export function getAdditionalAccountData(dispatch: Dispatch, account: CustomerAc
 }
 
 /**
- * Makes the holder of a new token the shopper, in the one order that every sign-in follows: the account is read, the
- * guest's bag is merged, and only then does the device change hands. A step that fails leaves the shopper as before.
+ * Makes the holder of a new token the shopper, as soon as their account has been read. Until then a failure leaves the
+ * shopper as before, and from then on nothing makes the sign-in fail: the guest's bag follows with the next read of it.
  */
 export async function getLoggedInUserData(
   dispatch: Dispatch,
@@ -98,15 +66,11 @@ export async function getLoggedInUserData(
 ): Promise<CustomerAccount> {
   const { userToken, isOvertaken = beginSignIn() } = signIn;
   const account = await commerceDataSource.fetchAccount(userToken);
-  const hasSignedOut = await takeTurn(async () => {
-    if (isOvertaken()) throw new Error('Another sign-in has begun');
-    const before = await getToken();
-    if (isGuestWithToken(before)) {
-      if (before && !signIn.isBagEmpty?.()) await takeBagAlong(signIn);
-    } else if (before?.token.customer_id !== account.customerId) await logout(dispatch);
-    await rememberSignIn(signIn);
-    return watchForSignOut();
-  });
+  const before = await getToken();
+  if (isOvertaken()) throw new Error('Another sign-in has begun');
+  if (!isGuestWithToken(before) && before?.token.customer_id !== account.customerId) await logout(dispatch);
+  const hasSignedOut = watchForSignOut();
+  await becomeMember(signIn);
   await commerceDataSource.initSession();
   if (hasSignedOut()) throw new Error('The member has signed out');
   dispatch({ type: accountActions.fetchAccount.done, value: account });

@@ -4,19 +4,20 @@ import { clearCookies } from '@/commerce/client/cookies';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import {
+  forgetMember,
   getEmailPassword,
   getToken,
   removeBiometricsEmailPassword,
-  removeEmailPassword,
-  removeToken,
   setBiometricsEmailPassword,
 } from '@/commerce/storage/credentials';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { ComponentIdKeys } from '@/foundation/navigation/ComponentIdKeys';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { deleteStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { qmTabIcons } from '@/foundation/theme/images/tabIcons';
+import { Notification } from '@/foundation/toast/Notification';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -37,9 +38,7 @@ async function keepCredentialsForBiometrics(): Promise<void> {
 
 async function forgetMemberOnDevice(): Promise<void> {
   await keepCredentialsForBiometrics().catch(logError);
-  // In this order: a launch that finds a password and no token signs in with it.
-  await removeEmailPassword();
-  await removeToken();
+  if (!(await forgetMember())) Notification.showToast(string(keys.account.signOutPending), { type: 'error' });
   await deleteStorageValue(AsyncStorageKeys.IsEmployee);
   await setStorageValue(AsyncStorageKeys.UseBiometrics, '');
   await setStorageValue(AsyncStorageKeys.AlchemerPolls, '');

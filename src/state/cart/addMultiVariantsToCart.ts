@@ -115,7 +115,7 @@ export async function addMultiVariantsToCart(
   const { items, maxQuantity, personalization } = addition;
 
   async function addAll(basket: CommerceDataSource) {
-    let cart = await currentBasket();
+    let cart = await currentBasket(basket);
     const linesBefore = cart.items;
     for (const item of items) {
       const line = findMatchingLine(linesBefore, item.id, item.personalized ? personalization : undefined);
@@ -126,7 +126,7 @@ export async function addMultiVariantsToCart(
             })
           : await addLine(basket, item, addition);
     }
-    return items.some(({ personalized }) => personalized) ? calculateAddedMonogram(cart) : cart;
+    return items.some(({ personalized }) => personalized) ? calculateAddedMonogram(basket, cart) : cart;
   }
 
   const cart = await changeBasket(dispatch, addAll, { types: cartActions.add }).catch(async (error) => {

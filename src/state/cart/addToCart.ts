@@ -40,7 +40,7 @@ export async function addToCart(
     );
     MonetateSingleton.getInstance().reportAddCartRows(added);
     const cart = await dropSoldOutLines(dispatch, basket, added);
-    return needsCalculation && cart.id ? calculateAddedMonogram(cart) : cart;
+    return needsCalculation && cart.id ? calculateAddedMonogram(basket, cart) : cart;
   }
 
   const cart = await changeBasket(dispatch, add, { types: cartActions.add });

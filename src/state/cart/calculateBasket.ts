@@ -1,7 +1,6 @@
 import type { Dispatch } from 'redux';
-import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import type { CalculateBasketOptions } from '@/commerce/types';
+import type { CalculateBasketOptions, CommerceDataSource } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { cartActions } from './cartActions';
 import { changeBasket } from './changeBasket';
@@ -22,8 +21,11 @@ export function calculateBasket(
  * Works out the price of a monogram that has just been added. The line is in the bag already: were a
  * failure here to fail the add, the shopper would add it twice.
  */
-export function calculateAddedMonogram(cart: NormalizedCart): Promise<NormalizedCart> {
-  return commerceDataSource.calculateBasket(cart.id).catch((error: unknown) => {
+export function calculateAddedMonogram(
+  basket: CommerceDataSource,
+  cart: NormalizedCart,
+): Promise<NormalizedCart> {
+  return basket.calculateBasket(cart.id).catch((error: unknown) => {
     logError(error);
     return cart;
   });

@@ -300,7 +300,6 @@ it('lets no answer overtake a later one while its products are being read', asyn
   const removing = updateCartItem(store.dispatch, items[0]?.itemId ?? '', { quantity: 0 });
   await removal.reached;
   const reading = fetchCart(store.dispatch);
-  await productRead.reached;
 
   removal.mend();
   await waitFor(() => expect(sandbox().shop.readBasket()?.lines ?? []).toEqual([]));

@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux';
-import { isMissing, isRefusal } from '@/commerce/client/errors';
+import { isMissing, isRefusal, SignedOutError } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { isDataSource } from '@/commerce/isDataSource';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -10,28 +11,34 @@ import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
 import { cartActions } from './cartActions';
 
-/** Runs one task at a time on the basket, which nothing else changes meanwhile. A task that asks for another turn waits forever. */
-export const takeTurn = createQueue();
+const inTurn = createQueue();
 
-/** A turn that is refused after a sign-out: by then the basket is the next shopper's. */
-export function takeShoppersTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+/**
+ * Runs one task at a time on the basket, which nothing else reads or changes meanwhile. The task works with the client
+ * that it is given, which stays that of the shopper whose turn it is; one that asks for another turn waits forever.
+ * After a sign-out it is refused: by then the basket is the next shopper's.
+ */
+export function takeTurn<Result>(task: (basket: CommerceDataSource) => Promise<Result>): Promise<Result> {
   const hasSignedOut = watchForSignOut();
-  return takeTurn(() => {
-    if (hasSignedOut()) throw new Error('The member has signed out');
-    return task();
+  return inTurn(async () => {
+    if (hasSignedOut()) throw new SignedOutError('The member has signed out');
+    return task(
+      isDataSource(commerceDataSource) ? await commerceDataSource.forShopper() : commerceDataSource,
+    );
   });
 }
 
 /** Reads the bag without showing it as loading, and keeps the one held when that fails. */
 export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
   const report = untilSignOut(dispatch);
-  return commerceDataSource
-    .fetchCart()
-    .then((value) => void report({ type: cartActions.get.done, value }), recordFailure);
+  return takeTurn((basket) => basket.fetchCart()).then(
+    (value) => void report({ type: cartActions.get.done, value }),
+    recordFailure,
+  );
 }
 
 /** The basket as the changes before this one have left it. */
-export const currentBasket = () => commerceDataSource.fetchCart({ noNewRequest: true });
+export const currentBasket = (basket: CommerceDataSource) => basket.fetchCart({ noNewRequest: true });
 
 interface ChangeOptions {
   types?: AsyncActionTypes<{ value: NormalizedCart | null }>;
@@ -50,9 +57,9 @@ export function changeBasket<Cart extends NormalizedCart | null>(
   change: (basket: CommerceDataSource) => Promise<Cart>,
   { types = cartActions.update, silent }: ChangeOptions = {},
 ): Promise<Cart> {
-  return takeShoppersTurn(async () => {
+  return takeTurn(async (basket) => {
     try {
-      return await asyncAction(change(commerceDataSource), types, untilSignOut(dispatch), silent);
+      return await asyncAction(change(basket), types, untilSignOut(dispatch), silent);
     } catch (error) {
       if (!isRefusal(error) || isMissing(error)) void catchUpWithBasket(dispatch);
       throw error;
@@ -85,7 +92,7 @@ export const changeLine = (
   changeBasket(
     dispatch,
     async (basket) => {
-      const cart = await currentBasket();
+      const cart = await currentBasket(basket);
       const line = cart.items.find((item) => item.itemId === itemId);
       return (line && (await change(basket, line))) ?? cart;
     },

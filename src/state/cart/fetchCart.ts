@@ -1,17 +1,17 @@
 import type { Dispatch } from 'redux';
-import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { logError } from '@/foundation/errors/logError';
 import { untilSignOut } from '@/state/account/memberSession';
 import { asyncAction } from '@/state/async/asyncAction';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { cartActions } from './cartActions';
+import { takeTurn } from './changeBasket';
 import { removeUnAvailableItems } from './removeUnAvailableItems';
 
 /** Reads the bag. With `silent` it is not shown as loading meanwhile. */
 export async function fetchCart(dispatch: Dispatch, silent = false): Promise<NormalizedCart> {
   const cart = await asyncAction(
-    commerceDataSource.fetchCart(),
+    takeTurn((basket) => basket.fetchCart()),
     cartActions.get,
     untilSignOut(dispatch),
     silent,

@@ -35,7 +35,7 @@ export async function addWalletPayment(
   requireCommerceCloud();
   const add = async (basket: CommerceDataSource) => {
     const ask = (amount: Currency) => basket.addPayment(undefined, { paymentMethodId, amount }, options);
-    const cart = await ask(amountDue(await currentBasket()));
+    const cart = await ask(amountDue(await currentBasket(basket)));
     // The total may have changed on another device. A wallet's new payment takes the place of its last.
     const due = amountDue(cart);
     return findPayment(cart, paymentMethodId)?.amount?.value.equals(due.value) ? cart : ask(due);
@@ -47,7 +47,7 @@ export async function addWalletPayment(
 export async function removePayment(dispatch: Dispatch, paymentId: string) {
   requireCommerceCloud();
   const remove = async (basket: CommerceDataSource) => {
-    const cart = await currentBasket();
+    const cart = await currentBasket(basket);
     return cart.payments.some(({ id }) => id === paymentId) ? basket.removePayment(paymentId) : cart;
   };
   return changeBasket(dispatch, remove, { types: paymentActions.remove });

@@ -1,5 +1,4 @@
 import type { Dispatch } from 'redux';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import { amountDue } from '@/commerce/payments/amountDue';
 import type { NormalizedCart } from '@/commerce/records/cart';
@@ -8,17 +7,15 @@ import type { CommerceDataSource } from '@/commerce/types';
 import type { Currency } from '@/foundation/money/types';
 import { untilSignOut } from '@/state/account/memberSession';
 import { cartActions } from './cartActions';
-import { takeShoppersTurn } from './changeBasket';
+import { takeTurn } from './changeBasket';
 
 /** Places the order that cards pay. The basket in the store stays as it was ordered. */
 export const submitOrder = (cartId: string): Promise<PlacedOrder> =>
-  takeShoppersTurn(() => commerceDataSource.submitOrder(cartId));
+  takeTurn((basket) => basket.submitOrder(cartId));
 
 /** The order that was placed although the app never saw its answer, having been quit or cut off before. */
 export const recoverOrder = (): Promise<PlacedOrder | undefined> =>
-  takeShoppersTurn(async () =>
-    isDataSource(commerceDataSource) ? commerceDataSource.recoverOrder() : undefined,
-  );
+  takeTurn(async (basket) => (isDataSource(basket) ? basket.recoverOrder() : undefined));
 
 /** The basket no longer costs what the shopper approved. The store knows the new total. */
 export class TotalChangedError extends Error {}
@@ -33,10 +30,10 @@ export interface WalletPurchase {
 
 /** Places an order that a wallet pays: for the amount that was approved, or not at all. */
 export const placeApprovedOrder = (dispatch: Dispatch, { approved, prepare, submit }: WalletPurchase) =>
-  takeShoppersTurn(async () => {
+  takeTurn(async (basket) => {
     const report = untilSignOut(dispatch);
-    const cart = await prepare(commerceDataSource);
+    const cart = await prepare(basket);
     report({ type: cartActions.update.done, value: cart });
     if (!approved?.value.equals(amountDue(cart).value)) throw new TotalChangedError('The total has changed');
-    return { cart, order: await submit(commerceDataSource, cart) };
+    return { cart, order: await submit(basket, cart) };
   });

@@ -34,6 +34,6 @@ export async function removeUnAvailableItems(dispatch: Dispatch, lines: CartItem
   if (getUnAvailableItems(lines).length === 0) return;
   // Overlapping reads find the same lines, which have gone by the second turn.
   await changeBasket(dispatch, async (basket) =>
-    dropSoldOutLines(dispatch, basket, await currentBasket()),
+    dropSoldOutLines(dispatch, basket, await currentBasket(basket)),
   ).catch(logError);
 }

@@ -35,7 +35,7 @@ export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, store
 /** Has every line that was to be picked up delivered. */
 export const deliverPickUps = (dispatch: Dispatch): Promise<NormalizedCart> =>
   changeBasket(dispatch, async (basket) => {
-    let cart = await currentBasket();
+    let cart = await currentBasket(basket);
     for (const { itemId, quantity } of cart.items.filter(({ bopis }) => bopis))
       cart = await basket.updateCartItem(itemId, { quantity, c_fromStoreId: null });
     return cart;
@@ -55,7 +55,7 @@ export const addGift = (
     itemId,
     async (basket, line) => {
       const fields = changesOf(line, change);
-      if (!fields) return currentBasket();
+      if (!fields) return currentBasket(basket);
       const { productId, quantity } = line;
       const cart = await basket.addGiftToCart(itemId, { product_id: productId, quantity, ...fields });
       // A box has a price.

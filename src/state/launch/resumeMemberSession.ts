@@ -3,9 +3,7 @@ import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchAccount } from '@/state/account/fetchAccount';
-import { settleSignIn } from '@/state/account/getLoggedInUserData';
 import { logout, untilSignedOut } from '@/state/account/logout';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchStories } from '@/state/discover/fetchDiscover';
@@ -17,7 +15,6 @@ import { getIsLoggedIn } from '@/state/selectors/account';
  */
 export async function resumeMemberSession({ dispatch, getState }: AppStore): Promise<boolean> {
   await untilSignedOut();
-  await settleSignIn().catch(recordFailure);
   if (getIsLoggedIn(getState()) || isGuestWithToken(await getToken())) return true;
   try {
     const account = await fetchAccount(dispatch);

@@ -3,14 +3,14 @@ import compact from 'lodash/compact';
 import findLast from 'lodash/findLast';
 import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
 import { faultOf, isRefusal, NoAnswerError, SignedOutError, wrapFailure } from '@/commerce/client/errors';
-import { customerPath } from '@/commerce/client/paths';
+import { basketPath, customerPath } from '@/commerce/client/paths';
 import type { HttpMethod, RequestOptions } from '@/commerce/client/types';
 import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import type { CartRecord, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { referenceBasket } from '@/commerce/requests/CommerceCloudRequestMapping';
-import { getLatestBasketId } from '@/commerce/storage/basketId';
+import { getToken } from '@/commerce/storage/credentials';
 import type { CommerceToken } from '@/commerce/tokens/types';
 import type { CalculateBasketOptions, FetchCartOptions } from '@/commerce/types';
 import type {
@@ -32,20 +32,23 @@ type CartMarks = Pick<CartRecord, 'isBasketCallData' | 'nonTamselItems'>;
 export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
   return class extends Base {
     /** The basket chain: reads and refreshed carts are taken in call order, and its value is the last cart. */
-    private fetchCartPromise?: Promise<NormalizedCart>;
+    private readonly chain: { last?: Promise<NormalizedCart> } = {};
 
     fetchCart({ updatedCart, noNewRequest }: FetchCartOptions = {}): Promise<NormalizedCart> {
-      const earlier = Promise.resolve(this.fetchCartPromise).catch(() => undefined);
-      const step = earlier.then((previous) => {
+      const earlier = Promise.resolve(this.chain.last).catch(() => undefined);
+      const step = earlier.then(async (previous) => {
         if (updatedCart) return updatedCart;
-        return noNewRequest && previous?.id && previous.productDetails ? previous : this.readBasket(previous);
+        const isKnown = noNewRequest && previous?.id && previous.productDetails;
+        // Somebody else may shop by now.
+        const isOwn = isKnown && previous.id === (await getToken())?.basketId;
+        return isOwn ? previous : this.readBasket(previous);
       });
       // Within the step: beside the chain, a slow recovery could bring an older cart after a newer one.
-      this.fetchCartPromise = step.catch((error: unknown) => {
+      this.chain.last = step.catch((error: unknown) => {
         if (error instanceof SignedOutError) throw error;
         return this.recoverBasket();
       });
-      return this.fetchCartPromise;
+      return this.chain.last;
     }
 
     /** Has the backend work out prices, promotions and tax again. */
@@ -144,13 +147,13 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
     }
 
     /** Sends a request to the current basket; `resource` is the encoded rest of the path. */
-    protected async basketRequest<T = BasketDocument>(
+    protected basketRequest<T = BasketDocument>(
       cartId: string,
       method: HttpMethod,
       resource: string,
       options?: RequestOptions,
     ): Promise<T> {
-      return this.authDocument(method, path`/baskets/${await getLatestBasketId(cartId)}` + resource, options);
+      return this.authDocument(method, basketPath(cartId, resource), { ...options, ofBag: true });
     }
 
     /** Sends one change to the current basket, and makes the answer the current cart. */
@@ -197,11 +200,14 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
     }
 
     private async listBaskets(): Promise<BasketDocument[]> {
-      return (await this.authDocument<BasketsResult>('GET', customerPath('/baskets'))).baskets ?? [];
+      return (
+        (await this.authDocument<BasketsResult>('GET', customerPath('/baskets'), { ofBag: true })).baskets ??
+        []
+      );
     }
 
     private createBasket(): Promise<BasketDocument> {
-      return this.authDocument('POST', '/baskets');
+      return this.authDocument('POST', '/baskets', { ofBag: true });
     }
 
     private async readBasket(previous?: NormalizedCart): Promise<NormalizedCart> {

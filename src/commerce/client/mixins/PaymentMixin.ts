@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { required } from '@/commerce/client/answers';
 import { faultOf, isRefusal, NoAnswerError, UnsettledOrderError } from '@/commerce/client/errors';
-import { customerPath } from '@/commerce/client/paths';
+import { basketPath, customerPath } from '@/commerce/client/paths';
 import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { GIFT_CARD_BALANCE_URL, storefrontOptions } from '@/commerce/client/storefront';
 import type { RequestHeaders } from '@/commerce/client/types';
@@ -14,8 +14,8 @@ import type { OrderRecord, PlacedOrder } from '@/commerce/records/order';
 import type { ApplicablePayment, PaymentInstrumentRequest } from '@/commerce/records/payment';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
-import { getLatestBasketId } from '@/commerce/storage/basketId';
 import { getToken } from '@/commerce/storage/credentials';
+import type { CommerceToken } from '@/commerce/tokens/types';
 import type { GiftCardBalanceAnswer, PaymentOptions } from '@/commerce/types';
 import type { BasketDocument } from '@/commerce/wire/basket';
 import type { ListResult } from '@/commerce/wire/common';
@@ -44,7 +44,7 @@ const mayHaveArrived = (failure: unknown) =>
 export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
   return class extends Base {
     /** The basket of the latest order that this run of the app has an answer for. */
-    private orderedBasketId?: string;
+    private readonly ordered: { basketId?: string } = {};
 
     /** A payment without an amount pays the cart's total. */
     async addPayment(
@@ -90,10 +90,9 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       );
     }
 
-    async addGiftCard(cartId: string, data: object): Promise<AxiosResponse<BasketDocument>> {
-      const basketId = await getLatestBasketId(cartId);
-      const url = path`/baskets/${basketId}/payment_instruments?skip_authorization=true&locale=en-US`;
-      return this.authRequest('POST', url, { data });
+    addGiftCard(cartId: string, data: object): Promise<AxiosResponse<BasketDocument>> {
+      const url = basketPath(cartId, '/payment_instruments?skip_authorization=true&locale=en-US');
+      return this.authRequest('POST', url, { data, ofBag: true });
     }
 
     /** A wrong number or PIN is no failure, but an answer whose `Status` is "error". */
@@ -125,7 +124,7 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
     /** The order that became of the latest one sent, when the shopper has not seen it confirmed. */
     async recoverOrder(): Promise<PlacedOrder | undefined> {
       const sent = (await getToken())?.sentOrder;
-      if (!sent || sent.basketId === this.orderedBasketId) return undefined;
+      if (!sent || sent.basketId === this.ordered.basketId) return undefined;
       if (sent.sentAt < Date.now() - CONFIRMABLE_MS) return undefined;
       const order = await this.findPlacedOrder(sent);
       return order && this.finishOrder(sent, order);
@@ -169,24 +168,27 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
         total: isOrdered ? cart.total?.value.toString() : undefined,
       };
       await keepSentOrder(sent);
-      const order = await this.authDocument<OrderDocument>('POST', '/orders', {
-        data: { basket_id: basketId },
-        headers,
-        rejectRequestWhenUpdatingReferenceGuestBasket: true,
-      }).catch(async (failure) => {
-        if (!mayHaveArrived(failure)) throw failure;
-        const placed = await repeatOnFailure(() => this.findPlacedOrder(sent)).catch((cause) => {
-          throw new UnsettledOrderError(cause);
-        });
-        if (!placed) throw failure;
-        return placed;
-      });
+      const url = (session: CommerceToken) => {
+        if (session.basketId !== basketId) throw CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR;
+        return '/orders';
+      };
+      const data = { basket_id: basketId };
+      const order = await this.authDocument<OrderDocument>('POST', url, { data, headers, ofBag: true }).catch(
+        async (failure) => {
+          if (!mayHaveArrived(failure)) throw failure;
+          const placed = await repeatOnFailure(() => this.findPlacedOrder(sent)).catch((cause) => {
+            throw new UnsettledOrderError(cause);
+          });
+          if (!placed) throw failure;
+          return placed;
+        },
+      );
       if (sendPurchaseReport) void report(sendPurchaseReport);
       return this.finishOrder(sent, order);
     }
 
     private finishOrder({ basketId }: SentOrder, order: OrderDocument): PlacedOrder {
-      this.orderedBasketId = basketId;
+      this.ordered.basketId = basketId;
       return this.middleware.submitOrder(order, DemandwareNormalizer.order(order, this.storeCurrencyCode));
     }
 

@@ -1,4 +1,5 @@
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
+import { basketPath } from '@/commerce/client/paths';
 import type { RequestOptions } from '@/commerce/client/types';
 import { CartNormalized } from '@/commerce/normalizers/cart/CartNormalized';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
@@ -14,7 +15,6 @@ import type {
 } from '@/commerce/records/shipment';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
-import { getLatestBasketId } from '@/commerce/storage/basketId';
 import type {
   BillingAddressOptions,
   CartAddressOptions,
@@ -66,8 +66,8 @@ export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
 
     /** The ways of delivering the home shipment. */
     async getShippingMethods(cartId: string): Promise<ShippingDeliveries | null> {
-      const url = path`/baskets/${await getLatestBasketId(cartId)}/shipments/me/shipping_methods`;
-      const { status, data } = await this.authRequest<ShippingMethodResult>('GET', url);
+      const url = basketPath(cartId, '/shipments/me/shipping_methods');
+      const { status, data } = await this.authRequest<ShippingMethodResult>('GET', url, { ofBag: true });
       return status === 200 && data ? shippingMethodsNormalizer(data) : null;
     }
 
@@ -111,8 +111,8 @@ export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
 
     /** Deletes the whole shipment. The cart that it gives is a plain one, and does not become the current cart. */
     async removeShippingMethod(cartId: string, shipmentId: string): Promise<NormalizedCart | null> {
-      const url = path`/baskets/${await getLatestBasketId(cartId)}/shipments/${shipmentId}`;
-      const { status, data } = await this.authRequest<BasketDocument>('DELETE', url);
+      const url = basketPath(cartId, path`/shipments/${shipmentId}`);
+      const { status, data } = await this.authRequest<BasketDocument>('DELETE', url, { ofBag: true });
       return status === 200 && data ? CartNormalized.cart(data) : null;
     }
 

@@ -21,6 +21,7 @@ import {
 } from '@/commerce/storage/credentials';
 import { createGuestToken, untilGuestIsMade } from '@/commerce/tokens/createGuestToken';
 import { getSLASToken } from '@/commerce/tokens/getSLASToken';
+import { mergeGuestCart } from '@/commerce/tokens/mergeGuestCart';
 import { replaceToken } from '@/commerce/tokens/replaceToken';
 import { SLASLogin, signInWithPassword } from '@/commerce/tokens/SLASLogin';
 import {
@@ -31,17 +32,21 @@ import {
   isTokenExpires,
 } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
-import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
-import { path } from '@/foundation/utils/path';
-
-type Inheritance = NonNullable<CommerceToken['inherits']>;
 
 const isSame = ({ token }: CommerceToken, other?: CommerceToken) =>
   token.authorization === other?.token.authorization;
 
+const isSameCustomer = ({ token }: CommerceToken, other: CommerceToken) =>
+  token.customer_id === other.token.customer_id;
+
 /** A guest remains one, though each new token makes them another customer. */
 const isSameShopper = (one: CommerceToken, other: CommerceToken) =>
-  one.token.customer_id === other.token.customer_id || (isGuestWithToken(one) && isGuestWithToken(other));
+  isSameCustomer(one, other) || (isGuestWithToken(one) && isGuestWithToken(other));
+
+/** The guest as they are now. After their sign-in the member's session keeps them, until it has their bag. */
+function guestOf({ inherits }: CommerceToken, guest: CommerceToken): CommerceToken {
+  return inherits && isSameCustomer(inherits, guest) ? inherits : guest;
+}
 
 const isStored = async (token: CommerceToken) => isSame(token, await getToken());
 
@@ -54,14 +59,11 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       authorize: (request) => this.addAuthHeadersAndMutateUrl(request),
       replaceRefusedToken: (refusal, authorization) => this.replaceRefusedToken(refusal, authorization),
     });
-    private refreshInProgress?: Promise<CommerceToken>;
-    private takeover?: Promise<CommerceToken>;
-    /** Renames the basket that a new guest has taken over, as a request may still know it by its old id. */
-    private handOver?: (url: string) => string;
-    /** The latest session made in place of a refused token, which every request that carried that token shares. */
-    private renewal?: { refused: CommerceToken; token: Promise<CommerceToken> };
-    /** The latest member's session that was refused for good. */
-    private ended?: CommerceToken;
+    /** The latest session made in place of another, which every request that carried the old token shares. */
+    private renewal?: { of: CommerceToken; session: Promise<CommerceToken> };
+    private settling?: Promise<CommerceToken>;
+    /** On a client that `forShopper` gave. */
+    private asker?: CommerceToken;
 
     override authRequest<T = unknown>(
       method: HttpMethod,
@@ -73,42 +75,37 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
         ...options,
         method,
         url,
+        asker: this.asker,
         headers: { Authorization: 'Bearer', ...options.headers },
       });
     }
 
+    /** This client, whose requests remain those of whoever shops now. */
+    async forShopper(): Promise<this> {
+      const bound: this = Object.create(this);
+      bound.asker = await this.usableToken();
+      return bound;
+    }
+
     async addAuthHeadersAndMutateUrl(request: CommerceRequest): Promise<AddressedRequest> {
-      const { handOver } = this;
-      const token = request.shopper ?? (await this.shoppersToken(request));
-      if (this.handOver !== handOver && request.rejectRequestWhenUpdatingReferenceGuestBasket) {
-        return Promise.reject(CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR);
-      }
-      const url = typeof request.url === 'string' ? request.url : request.url(token);
+      const session = request.shopper ?? (await this.askersSession(request));
+      const { url } = request;
       return {
         ...request,
-        url: this.handOver ? this.handOver(url) : url,
-        headers: { ...request.headers, Authorization: token.token.authorization },
+        url: typeof url === 'string' ? url : url(session),
+        headers: { ...request.headers, Authorization: session.token.authorization },
       };
     }
 
     /** Renews the stored token when it is due, and tells whether it did. */
     async checkAndGetRefreshedToken(): Promise<boolean> {
       const stored = await getToken();
-      if (!stored) return false;
-      const token = await this.usableToken();
-      this.sessionManager.set(token);
-      return !isSame(token, stored);
+      return Boolean(stored && !isSame(await this.usableToken(), stored));
     }
 
-    /**
-     * Refreshes and stores the token. After a refusal a member is signed in again, and a guest gets the
-     * invalid token. Callers share one refresh, as a refresh token is good for one use only.
-     */
-    refreshSession(isGuestToken?: boolean): Promise<CommerceToken> {
-      this.refreshInProgress ??= this.refresh(isGuestToken).finally(() => {
-        this.refreshInProgress = undefined;
-      });
-      return this.refreshInProgress;
+    /** Refreshes and stores the token. When that is refused, a member is signed in again, and a guest begins anew. */
+    async refreshSession(): Promise<CommerceToken> {
+      return this.renew((await getToken()) ?? createInvalidToken(), true);
     }
 
     override async login(email: string, password: string): Promise<CommerceToken> {
@@ -117,10 +114,15 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       return token;
     }
 
-    /** Signs in with the saved password. Without one, or when it is refused, it gives the invalid token. */
+    /**
+     * Signs in with the saved password. Without one, or when it is refused, it gives the invalid token. The new token
+     * still says which guest's bag is to come over.
+     */
     async relogin(): Promise<CommerceToken> {
       const [saved, replaces] = await Promise.all([getEmailPassword(), getToken()]);
-      return saved ? signInWithPassword(saved, { replaces }) : createInvalidToken();
+      return saved
+        ? signInWithPassword(saved, { replaces, guestToken: replaces?.inherits })
+        : createInvalidToken();
     }
 
     setToken(token: CommerceToken): Promise<void> {
@@ -152,97 +154,91 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
     }
 
     /**
-     * The phone can change hands while a token is renewed. What members change, or read of their own, is not the next
-     * shopper's. One whose session was refused goes on as a guest.
+     * The phone can change hands while a token is renewed. What a guest was doing ends as the guest's, and what members
+     * change, or read of their own, is not the next shopper's.
      */
-    private async shoppersToken({ method, url }: CommerceRequest): Promise<CommerceToken> {
-      const before = await getToken();
-      const token = await this.usableToken();
+    private async askersSession({ method, url, ofBag, asker }: CommerceRequest): Promise<CommerceToken> {
+      const before = asker ?? (await getToken());
+      const session = await this.usableToken();
       const isOwn = method !== 'GET' || typeof url !== 'string';
-      if (
-        isOwn &&
-        before &&
-        !isGuestWithToken(before) &&
-        !isSame(before, this.ended) &&
-        !isSameShopper(before, token)
-      )
-        throw new SignedOutError('The member has signed out');
-      return token;
+      const isOthers = isOwn && before?.token.customer_id && !isSameShopper(before, session);
+      if (isOthers && isGuestWithToken(before)) return guestOf(session, before);
+      if (isOthers && !isRefreshTokenExpired(before)) throw new SignedOutError('The member has signed out');
+      return ofBag ? this.settled(session) : session;
     }
 
     private async usableToken(): Promise<CommerceToken> {
-      const token = await this.currentToken();
-      if (!token.inherits) return token;
-      this.takeover ??= this.takeOverBasket(token, token.inherits).finally(() => {
-        this.takeover = undefined;
-      });
-      return this.takeover;
-    }
-
-    private async currentToken(): Promise<CommerceToken> {
       await untilGuestIsMade();
       const stored = await getToken();
       if (!stored?.token.customer_id) return createGuestToken();
-      if (isRefreshTokenExpired(stored)) return this.renewSession(stored);
+      if (isRefreshTokenExpired(stored)) return this.renew(stored);
       if (!isTokenExpires(stored)) return stored;
-      if (stored.token.isSLAS || !isTokenExpired(stored))
-        return this.refreshSession(isGuestWithToken(stored));
-      const token = await replaceToken(stored, await this.refreshToken(stored));
-      this.sessionManager.set(token);
-      return token;
+      if (stored.token.isSLAS || !isTokenExpired(stored)) return this.renew(stored, true);
+      return replaceToken(stored, await this.refreshToken(stored));
     }
 
-    /** Until the backend has answered, the new guest's session says whose basket is still to come. */
-    private async takeOverBasket(
-      heir: CommerceToken,
-      { basketId, token }: Inheritance,
-    ): Promise<CommerceToken> {
+    /** The session, once it has the bag of the guest before. */
+    private settled(session: CommerceToken): Promise<CommerceToken> | CommerceToken {
+      if (!session.inherits) return session;
+      this.settling ??= this.settle(session, session.inherits).finally(() => {
+        this.settling = undefined;
+      });
+      return this.settling;
+    }
+
+    private async settle(heir: CommerceToken, guest: CommerceToken): Promise<CommerceToken> {
+      const basketId = isGuestWithToken(heir)
+        ? await this.takeOver(heir, guest)
+        : await this.merge(heir, guest);
+      const settle = (session: CommerceToken) => ({ ...session, inherits: undefined, basketId });
+      await changeToken((stored) => (stored && isSameCustomer(heir, stored) ? settle(stored) : stored));
+      return settle(heir);
+    }
+
+    private async takeOver(heir: CommerceToken, { token, basketId }: CommerceToken) {
+      if (!basketId) return undefined;
       const ownId = await this.addReferenceBasket(heir, { token }, basketId);
-      const settled = { ...heir, inherits: undefined, basketId: ownId };
-      await changeToken((stored) => (isSame(heir, stored) ? settled : stored));
-      if (ownId)
-        this.handOver = (url) => url.replace(path`baskets/${basketId}`, () => path`baskets/${ownId}`);
       void report((reporter) => reporter.guestBasketHandedOver?.());
-      return settled;
+      return ownId;
     }
 
-    private async refresh(isGuestToken?: boolean): Promise<CommerceToken> {
-      const old = await getToken();
-      const token = await getSLASToken({ shouldRefresh: true, isGuestToken });
-      // One lost answer uses a refresh token up, which must cost neither a guest the bag nor a member the session.
-      if (!token.token.customer_id && old && (await isStored(old))) return this.renewSession(old);
-      this.sessionManager.set(token);
-      if (old) this.renewal = { refused: old, token: Promise.resolve(token) };
-      return token;
+    private async merge(member: CommerceToken, guest: CommerceToken): Promise<string | undefined> {
+      const basketId = guest.inherits ? await this.takeOver(guest, guest.inherits) : guest.basketId;
+      if (!basketId) return member.basketId;
+      // The guest's token may have been replaced while the member was signing in.
+      const knowsGuest = member.token.usid === guest.token.usid || !(await getEmailPassword());
+      return mergeGuestCart(knowsGuest ? member : await this.relogin());
     }
 
     private async replaceRefusedToken(refusal: TokenRefusal, authorization?: string): Promise<boolean> {
       const stored = await getToken();
-      const refused = [stored, this.renewal?.refused].find(
-        (each) => each?.token.authorization === authorization,
-      );
+      const refused = [stored, this.renewal?.of].find((each) => each?.token.authorization === authorization);
       // A late refusal of an older token must not wipe the one that has replaced it.
       if (!refused) return false;
       // The device's clock has been set back since the token came, so that it seems good for longer than it is.
-      const isDue = refusal === 'ExpiredTokenException' && refused === stored;
-      const renewed = await (isDue
-        ? this.refreshSession(isGuestWithToken(refused))
-        : this.renewSession(refused));
+      const renewed = await this.renew(refused, refusal === 'ExpiredTokenException');
       return isSameShopper(renewed, refused) && isStored(renewed);
     }
 
-    private renewSession(refused: CommerceToken): Promise<CommerceToken> {
-      if (!this.renewal || !isSame(refused, this.renewal.refused)) {
-        const token = isGuestWithToken(refused)
-          ? this.goOnAsNewGuest(refused)
-          : this.signInAgainOrOut(refused);
-        this.renewal = { refused, token };
+    /** Makes a session in place of another: by refreshing its token, when that is only due, or else anew. */
+    private renew(old: CommerceToken, isDue = false): Promise<CommerceToken> {
+      if (!this.renewal || !isSame(old, this.renewal.of)) {
+        const session = this.makeSession(old, isDue);
+        this.renewal = { of: old, session };
         // An outage settles nothing: the next request tries again.
-        token.catch(() => {
+        session.catch(() => {
           this.renewal = undefined;
         });
       }
-      return this.renewal.token;
+      return this.renewal.session;
+    }
+
+    private async makeSession(old: CommerceToken, isDue: boolean): Promise<CommerceToken> {
+      const isGuest = isGuestWithToken(old);
+      const refreshed = isDue && (await getSLASToken({ shouldRefresh: true, isGuestToken: isGuest }));
+      // One lost answer uses a refresh token up, which must cost neither a guest the bag nor a member the session.
+      if (refreshed && (refreshed.token.customer_id || !(await isStored(old)))) return refreshed;
+      return isGuest ? this.goOnAsNewGuest(old) : this.signInAgainOrOut(old);
     }
 
     private async goOnAsNewGuest(refused: CommerceToken): Promise<CommerceToken> {
@@ -258,8 +254,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
 
       // A password that was refused is of no more use, while one that outlived its token still signs in.
       if (!hasLapsed) await removeEmailPassword();
-      this.ended = refused;
-      await this.setToken(token);
+      await this.setToken(refused.inherits ?? token);
       await report((reporter) => reporter.memberSessionRefused?.());
       return hasLapsed ? createGuestToken() : token;
     }

@@ -10,7 +10,6 @@ import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { getLoggedInUserData, type SignIn } from '@/state/account/getLoggedInUserData';
 import { setShowStyleQuizModal } from '@/state/global/setters';
 import { useAppStore } from '@/state/hooks';
-import { getKnownCartItemsCount } from '@/state/selectors/cart';
 import { loadFurtherData } from './loadFurtherData';
 
 export interface SignInStepsOptions extends SignInOrigin {
@@ -26,18 +25,17 @@ function isStyleQuizDue(origin: SignInOrigin, account: CustomerAccount): boolean
 /** What every way of signing in has in common, once it has the member's token. */
 export function useSignInSteps({ onSuccess, ...origin }: SignInStepsOptions) {
   const store = useAppStore();
-  const { dispatch, getState } = store;
+  const { dispatch } = store;
   const navigator = useNavigator();
   const closeScreen = useCloseScreen();
   const hasLeft = useHasLeft();
 
   /** Signs the member in, and loads the account alone: `endSignIn` brings the rest. */
   const enterAccount = (signIn: SignIn) =>
-    getLoggedInUserData(
-      dispatch,
-      { isBagEmpty: () => getKnownCartItemsCount(getState()) === 0, ...signIn },
-      { skipAdditionalData: true, waitForCart: Boolean(origin.fromCheckout || origin.fromFilterModal) },
-    );
+    getLoggedInUserData(dispatch, signIn, {
+      skipAdditionalData: true,
+      waitForCart: Boolean(origin.fromCheckout || origin.fromFilterModal),
+    });
 
   /** Does what the sign-in was for, closes its own screens, and opens the next unless the shopper has moved on. */
   async function endSignIn(account: CustomerAccount): Promise<void> {

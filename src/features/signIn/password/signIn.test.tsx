@@ -52,7 +52,7 @@ describe('with a password', () => {
     expect(adobeHits('Successful Login')).toEqual([]);
   });
 
-  test.each(['/oauth2/login', '/merge', `/customers/${member.id}`])(
+  test.each(['/oauth2/login', `/customers/${member.id}`])(
     'an outage of %s is told as one, and leaves the same guest with the bag, and Face ID with its account',
     async (request) => {
       await setBiometricsEmailPassword(employee.email, employee.password);

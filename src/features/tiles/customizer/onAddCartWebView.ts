@@ -14,7 +14,6 @@ import type { PageScreen } from '@/screens/WebView/types';
 import { cartActions } from '@/state/cart/cartActions';
 import { changeBasket } from '@/state/cart/changeBasket';
 import { refreshBasketData } from '@/state/cart/refreshBasketData';
-import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 
 /** Repeats what fails. All the steps that it is given share one allowance of further attempts. */
 function createRetry({ retries, factor, minTimeout, maxTimeout, randomize }: typeof env.app.retry) {
@@ -43,7 +42,7 @@ async function transferDesign(dispatch: Dispatch, uri: string, variantId?: strin
     ? getCookies(uri, true).then(present)
     : retry(() => getDwsidCookie(uri, true).then(present)));
   await retry(() =>
-    changeBasket(dispatch, () => requireCommerceCloud().addFromWebViewCart(cookies, variantId), {
+    changeBasket(dispatch, (basket) => basket.addFromWebViewCart(cookies, variantId), {
       types: cartActions.add,
       silent: true,
     }),

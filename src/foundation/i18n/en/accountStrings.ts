@@ -14,6 +14,8 @@ export const accountStrings = {
     settings: 'Settings',
     signIn: 'Sign in',
     createAccount: 'Create Account',
+    signOutPending:
+      'You are signed out. Your phone could not delete your sign-in yet, so we will try again by ourselves.',
     inStore: {
       forYouTitle: 'Just for you',
       detailsTitle: 'Store Details',

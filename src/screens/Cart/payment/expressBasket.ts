@@ -59,7 +59,7 @@ export async function addPayPalPayment(store: AppStore): Promise<{ paymentId: st
   const prepare = async (basket: CommerceDataSource) => {
     const { cartId, isPickUpOnly, pickUpStoreId } = readBag(store);
     if (!isPickUpOnly) await setDefaultShippingMethod(basket, cartId);
-    if (!pickUpStoreId) return currentBasket();
+    if (!pickUpStoreId) return currentBasket(basket);
     await basket.setShipment(pickUpShipment(pickUpStoreId)).catch(logError);
     return basket.calculateBasket(cartId);
   };
