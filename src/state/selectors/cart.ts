@@ -26,9 +26,6 @@ export const getCustomerInfoEmail = (state: AppState) => getCart(state)?.custome
 
 export const getCartItems = (state: AppState): CartItem[] => getCart(state)?.items ?? NO_ITEMS;
 export const getCartItemsCount = (state: AppState) => getCart(state)?.itemCount ?? 0;
-/** Nothing while the bag has not been read. */
-export const getKnownCartItemsCount = (state: AppState) =>
-  getCart(state) ? getCartItemsCount(state) : undefined;
 export const getCartProductDetails = (state: AppState) => getCart(state)?.productDetails;
 
 export const getHasGiftCard = (state: AppState) =>
