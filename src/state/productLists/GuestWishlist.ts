@@ -1,4 +1,5 @@
 import partition from 'lodash/partition';
+import uniqBy from 'lodash/uniqBy';
 import { afLogAddToWishlist } from '@/analytics/attribution/AfLogEvents';
 import { wishlistAddAnalyticsEvent, wishlistProductRemovalAnalyticsEvent } from '@/analytics/events/wishlist';
 import { withPlainFailure } from '@/commerce/client/errors';
@@ -12,6 +13,9 @@ import { createQueue } from '@/platform/utils/createQueue';
 import { type CustomPrice, customPriceField, requireListProduct } from './newListItem';
 
 const STORAGE_KEY = 'GUEST_WISHLIST_ITEMS';
+
+/** Where the wishes of a guest who has signed in wait for that member's list, whoever shops meanwhile. */
+const owedKey = (customerId: string) => `${STORAGE_KEY}_${customerId}`;
 
 const listOf = (items: ProductListItem[]): ProductList => ({
   id: GUEST_WISH_LIST_ID,
@@ -40,15 +44,21 @@ let guestWishlist = listOf([]);
 /** Each operation reads the list before it writes it, so two hearts pressed together must take turns. */
 const inTurn = createQueue();
 
+const readItems = async (key: string) => parseItems((await storage.getItem(key)) || '[]');
+
+const writeItems = (key: string, items: ProductListItem[]) =>
+  items.length > 0 ? storage.setItem(key, JSON.stringify(items)) : storage.removeItem(key);
+
 async function read(): Promise<ProductList> {
-  const items = parseItems((await storage.getItem(STORAGE_KEY)) || '[]');
+  const items = await readItems(STORAGE_KEY);
   if (items) guestWishlist = listOf(items);
   return guestWishlist;
 }
 
-async function write(items: ProductListItem[]): Promise<void> {
-  await storage.setItem(STORAGE_KEY, JSON.stringify(items));
+async function write(items: ProductListItem[]): Promise<ProductList> {
+  await writeItems(STORAGE_KEY, items);
   guestWishlist = listOf(items);
+  return guestWishlist;
 }
 
 async function add(
@@ -83,20 +93,22 @@ async function remove(itemId: string): Promise<ProductList> {
   return guestWishlist;
 }
 
-/** Lets go of the items that a member's list has taken over, or of all. */
-async function clear(itemIds?: string[]): Promise<ProductList> {
-  const kept = itemIds ? (await read()).items.filter(({ id }) => !itemIds.includes(id)) : [];
-  if (kept.length > 0) await write(kept);
-  else await storage.removeItem(STORAGE_KEY);
-  guestWishlist = listOf(kept);
-  return guestWishlist;
+async function handOver(customerId: string): Promise<ProductListItem[]> {
+  const { items } = await read();
+  const owed = uniqBy([...((await readItems(owedKey(customerId))) ?? []), ...items], 'id');
+  await writeItems(owedKey(customerId), owed);
+  await write([]);
+  return owed;
 }
 
 /** The wishlist that a guest keeps on the device. Each operation gives the list as it then stands. */
 export const GuestWishlist = {
   storageKey: STORAGE_KEY,
   load: () => inTurn(read),
-  clear: (itemIds?: string[]) => inTurn(() => clear(itemIds)),
+  clear: () => inTurn(() => write([])),
+  /** Makes the wishes the member's, and gives all that have yet to reach that member's list. */
+  handOver: (customerId: string) => inTurn(() => handOver(customerId)),
+  keepOwed: (customerId: string, items: ProductListItem[]) => writeItems(owedKey(customerId), items),
   addItem: (productId: string, customPrice?: CustomPrice, product?: NormalizedProduct) =>
     withPlainFailure(() => inTurn(() => add(productId, customPrice, product))),
   removeItem: (itemId: string) => withPlainFailure(() => inTurn(() => remove(itemId))),

@@ -31,6 +31,7 @@ const isWishList = ({ id, type }: ProductList) => Boolean(id) && type === CUSTOM
 const inTurn = createQueue();
 
 async function loadCustomerLists(customerId: string): Promise<ProductList[]> {
+  const hasSignedOut = watchForSignOut();
   const lists = await commerceDataSource.customFetchProductLists(
     customerId,
     { expand: 'images,prices,product' },
@@ -38,7 +39,8 @@ async function loadCustomerLists(customerId: string): Promise<ProductList[]> {
   );
   const wishList =
     lists.find(isWishList) ?? (await commerceDataSource.createProductList(customerId, NEW_WISH_LIST));
-  if (!wishList || !isWishList(wishList)) return lists;
+  // The wishes on the device are the next guest's by then.
+  if (!wishList || !isWishList(wishList) || hasSignedOut()) return lists;
   return [await mergeGuestWishlist(customerId, wishList), ...lists.filter((list) => list !== wishList)];
 }
 

@@ -1,4 +1,4 @@
-import partition from 'lodash/partition';
+import differenceBy from 'lodash/differenceBy';
 import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
@@ -32,22 +32,20 @@ async function readBack(customerId: string, listId: string, items: ProductListIt
 
 /**
  * Moves the guest's items to the member's wish list, and gives that list as it then stands. An item stays on the device
- * until it has arrived, and the next merge goes on from there.
+ * until it has arrived, and this member's next merge goes on from there.
  */
 export async function mergeGuestWishlist(customerId: string, wishList: ProductList): Promise<ProductList> {
   const sent: ProductListItem[] = [];
   try {
-    const [settled, missing] = partition((await GuestWishlist.load()).items, ({ productId }) =>
-      wishList.items.some((item) => item.productId === productId),
-    );
+    const owed = differenceBy(await GuestWishlist.handOver(customerId), wishList.items, 'productId');
     try {
-      for (const item of missing) {
+      for (let item = owed[0]; item; item = owed[0]) {
         const added = await send(customerId, wishList.id, item);
         if (added) sent.push(added);
-        settled.push(item);
+        owed.shift();
       }
     } finally {
-      await GuestWishlist.clear(settled.map(({ id }) => id));
+      await GuestWishlist.keepOwed(customerId, owed);
     }
   } catch (error) {
     // The lists are shown all the same.

@@ -123,12 +123,30 @@ describe('the merge at sign-in', () => {
 
     await signInAndLoadLists();
     expect(shownIds()).toEqual([A]);
-    expect(await idsOnDevice()).toEqual([B, C]);
 
     await fetchProductLists(store.dispatch, memberId);
     expect(requestsTo(ADD_ITEM)).toHaveLength(4);
     expect(shownIds()?.toSorted()).toEqual([A, B, C]);
     expect(await idsOnDevice()).toEqual([]);
+  });
+
+  it('gives every item to the member who signed in with them, also when another does before it has ended', async () => {
+    await wishAsGuest(A, B, C);
+    await signInMember(store);
+    const slow = sandbox().breakRequest(ADD_ITEM, 'stall', { skip: 1 });
+    const merge = fetchProductLists(store.dispatch, memberId);
+    await slow.reached;
+    await logout(store.dispatch);
+    slow.mend();
+    await merge;
+
+    const { customerId } = await signInMember(store, shopSamples.employee);
+    await fetchProductLists(store.dispatch, customerId);
+    expect(shownIds()).toEqual([]);
+
+    await logout(store.dispatch);
+    await signInAndLoadLists();
+    expect(shownIds()?.toSorted()).toEqual([A, B, C]);
   });
 
   it('leaves a withdrawn product behind, and goes on with the others', async () => {
@@ -159,18 +177,20 @@ describe("a member's wishlist", () => {
     expect(shownIds()).toEqual([B, A]);
   });
 
-  it('gives nothing to the next shopper when the member signs out while it is read', async () => {
+  it('gives nothing to the next shopper, and takes nothing, when the member signs out while it is read', async () => {
     await giveMemberAList('wish_list');
     await signInMember(store);
     const lists = sandbox().breakRequest(/GET .*\/product_lists/, 'stall');
     const heart = requireWishlistId(store).then((listId) => addToProductList(store.dispatch, listId, A));
     await lists.reached;
 
+    sandbox().breakRequest(/DELETE .*\/customers\/auth/, 'drop');
     await logout(store.dispatch);
+    await wishAsGuest(B);
     lists.mend();
 
     await expect(heart).rejects.toThrow('The member has signed out');
-    expect(await idsOnDevice()).toEqual([]);
+    expect(await idsOnDevice()).toEqual([B]);
   });
 
   it('keeps the items whose products cannot be read', async () => {
