@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { provideAppInstance } from '@/framework/app/appInstance';
 import { QVAppBeta } from '@/framework/app/QVAppBeta';
@@ -16,7 +17,6 @@ const startedApp: QVAppBeta = Object.create(QVAppBeta.prototype, { store: { get:
 
 /** Makes a store the started app's, which is the one that analytics read. */
 export function shareTestStore(store: AppStore): AppStore {
-  endMemberSession();
   latest = store;
   provideAppInstance(startedApp);
   BrazeAnalyticsSingleton.saveStoreReference(store.getState);
@@ -25,6 +25,7 @@ export function shareTestStore(store: AppStore): AppStore {
 
 /** A store with the real reducers, shared as the started app's. */
 export function createTestStore(initialState?: Partial<AppState>): AppStore {
+  act(endMemberSession);
   return shareTestStore(configureStore(initialState, reducers));
 }
 

@@ -8,6 +8,7 @@ import { sleep } from '@/foundation/utils/sleep';
 import { QVAppBeta } from '@/framework/app/QVAppBeta';
 import type { AppConfig } from '@/framework/app/types';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { endMemberSession } from '@/state/account/memberSession';
 import './clearQueries';
 import { fakeDevice } from './device';
 
@@ -20,6 +21,7 @@ export async function launchApp({
 }: Partial<AppConfig> & { firstRun?: boolean } = {}) {
   if (!firstRun) fakeDevice.storage.set(AsyncStorageKeys.FTUE, 'true');
   await running?.stopApplication();
+  act(endMemberSession);
   Navigation.setDefaultOptions(navDefault);
   registerToast();
   await Navigation.dismissAllOverlays();

@@ -7,7 +7,7 @@ import { pressWhenShown } from './interactions';
 import { launchApp } from './launchApp';
 
 // The loads that follow a sign-in must not reach the next test.
-afterEach(endMemberSession);
+afterEach(() => act(endMemberSession));
 
 /** Starts the app with a route open over the account tab. */
 export async function launchAt(path: string, data?: object) {

@@ -3,6 +3,7 @@ import { logError } from '@/foundation/errors/logError';
 import { fontText } from '@/foundation/theme/fonts';
 import { loadBrandFonts } from '@/foundation/theme/loadBrandFonts';
 import { palette } from '@/foundation/theme/palette';
+import { useSessionId } from '@/framework/session/session';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { NavigationRoot } from '@/platform/navigation/NavigationRoot';
 import type { NavigationAppearance } from '@/platform/navigation/views/types';
@@ -32,10 +33,11 @@ const isReady = Promise.all([tabsAreUp, loadBrandFonts().catch(logError)]);
 
 export function Root() {
   use(isReady);
+  const session = useSessionId();
 
   return (
     <PlatformHost>
-      <NavigationRoot appearance={appearance} LoadFailure={LoadFailure} />
+      <NavigationRoot appearance={appearance} LoadFailure={LoadFailure} owner={session} />
     </PlatformHost>
   );
 }

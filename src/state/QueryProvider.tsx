@@ -1,4 +1,5 @@
 import {
+  hashKey,
   MutationCache,
   notifyManager,
   QueryCache,
@@ -7,6 +8,7 @@ import {
 } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 import { logError } from '@/foundation/errors/logError';
+import { getSessionId } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 
 // An answer is drawn at once, and not after a timer's turn.
@@ -29,6 +31,8 @@ export const queryClient = new QueryClient({
       retry: false,
       staleTime: Number.POSITIVE_INFINITY,
       gcTime: 0,
+      // The next shopper is shown nothing that this one has asked for.
+      queryKeyHashFn: (key) => hashKey([getSessionId(), key]),
       // Offline, a read fails and says so. By default it would wait without an end.
       networkMode: 'always',
       refetchOnWindowFocus: false,

@@ -98,10 +98,7 @@ export const accountChanges: AccountChange[] = [
   {
     name: 'editing an address',
     useScreen(onSaved) {
-      const { form, hasFailed } = useDeliveryAddress(
-        { ...newYorkAddress, id: 'Home', preferred: true },
-        onSaved,
-      );
+      const { form, hasFailed } = useDeliveryAddress('Home', onSaved);
       return formScreen(form, { address1: '9 Elm St' }, hasFailed);
     },
     tookEffect: ({ addresses }) => addresses[0]?.address.address1 === '9 Elm St',

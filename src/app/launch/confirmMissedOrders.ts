@@ -3,7 +3,6 @@ import type { AppStore, RunningApp } from '@/framework/app/types';
 import { getObservableFromStore } from '@/framework/store/getObservableFromStore';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { distinctUntilChanged, map } from '@/platform/utils/rx';
-import { watchForSignOut } from '@/state/account/memberSession';
 import { recoverOrder } from '@/state/cart/placeOrder';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCartId } from '@/state/selectors/cart';
@@ -15,9 +14,8 @@ import { getNetworkStatus } from '@/state/selectors/global';
  */
 export function confirmMissedOrders(store: AppStore, { history }: RunningApp['router']): void {
   async function confirm() {
-    const hasSignedOut = watchForSignOut();
     const order = await recoverOrder();
-    if (!order || hasSignedOut()) return;
+    if (!order) return;
     const { open } = history;
     const customerIdFromProps = getCustomerId(store.getState());
     await open(...toOrderReview({ order, open, productDetails: [], customerIdFromProps }));

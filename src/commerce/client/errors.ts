@@ -43,9 +43,6 @@ export class NoMemberError extends Error {}
 export const lacksMember = (error: unknown): boolean =>
   error instanceof Error && error.cause instanceof NoMemberError;
 
-/** What the member had asked for before is not done as the next shopper. */
-export class SignedOutError extends Error {}
-
 /** The request never reached the service, or the service did not answer: not in time, or only with an outage. */
 export class NoAnswerError extends Error {
   constructor(cause: unknown) {

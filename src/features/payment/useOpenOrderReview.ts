@@ -3,7 +3,7 @@ import type { PlacedOrder } from '@/commerce/records/order';
 import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
 import { toOrderReview } from '@/foundation/destinations/checkout';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import type { OrderReviewOptions } from './types';
 
@@ -11,19 +11,14 @@ import type { OrderReviewOptions } from './types';
 export function useOpenOrderReview(options?: OrderReviewOptions) {
   const { open } = useNavigator();
   const store = useAppStore();
-  // As drawn, so that a press keeps whose order it began.
-  const buyerId = useAppSelector(getCustomerId);
 
   return (order: PlacedOrder, cart?: Pick<NormalizedCart, 'productDetails'> | null): void => {
-    const customerId = getCustomerId(store.getState());
-    // The member has signed out during the order, and the phone may be in other hands.
-    if (buyerId && buyerId !== customerId) return;
     const data: OrderReviewRouteData = {
       ...options,
       order,
       open,
       productDetails: cart?.productDetails ?? [],
-      customerIdFromProps: customerId,
+      customerIdFromProps: getCustomerId(store.getState()),
     };
     void open(...toOrderReview(data));
   };

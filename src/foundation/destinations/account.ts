@@ -1,5 +1,3 @@
-import type { InboxContentCard } from '@/analytics/braze/BrazeHelper';
-import type { AccountAddress } from '@/commerce/records/address';
 import type { Destination } from './destination';
 
 export const toAccount = (): Destination => ['/account'];
@@ -27,8 +25,8 @@ export const toPersonalDetails = (): Destination => ['/account/personal-details'
 export const toAddressBook = (): Destination => ['/account/address-book'];
 
 export interface DeliveryAddressRouteData {
-  /** The address to change. Without one, the form adds an address. */
-  address?: AccountAddress;
+  /** Of the saved address to change. Without one, the form adds an address. */
+  addressId?: string;
 }
 
 export const toDeliveryAddress = (data?: DeliveryAddressRouteData): Destination => [
@@ -58,7 +56,7 @@ export const toHeaderSample = (name: HeaderSample): Destination => [`/account/fo
 export const toInbox = (): Destination => ['/inbox'];
 
 export interface InboxMessageRouteData {
-  inboxContentCard: InboxContentCard;
+  cardId: string;
 }
 
 export const toInboxMessage = (data: InboxMessageRouteData): Destination => ['/inboxMessage', data];

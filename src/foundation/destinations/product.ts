@@ -1,4 +1,3 @@
-import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import type { Personalization } from '@/commerce/records/selection';
 import type { PersonalizedProducts, WishlistOrigin } from '@/features/product/ProductPage/types';
@@ -20,7 +19,6 @@ export interface PDPRouteData {
   /** Home goods only: replace the bag line `editableCartItemID` instead of adding one. */
   editCartItemMode?: boolean;
   editableCartItemID?: string;
-  cartItem?: CartItem;
   /** Called as the back button closes the page. */
   navBackButtonHandler?: () => void;
   /** A monitoring action that the opener started; it ends when the screen first shows. */

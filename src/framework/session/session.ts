@@ -13,4 +13,26 @@ export function endSession(): void {
   ends.emit();
 }
 
+/** Calls `listener` at each end of a member's session, before any screen has started afresh. */
+export const onSessionEnd = ends.subscribe;
+
 export const useSessionId = (): number => useSyncExternalStore(ends.subscribe, getSessionId);
+
+/** What the member had asked for is not done, and not told, once another shops. */
+export class SignedOutError extends Error {}
+
+/** Gives a check that throws once the session of whoever shops now has ended. */
+export function holdSession(): () => void {
+  const held = endedSessions;
+  return () => {
+    if (endedSessions !== held) throw new SignedOutError('The member has signed out');
+  };
+}
+
+/** Gives the answer to the shopper who asked: it rejects when their session has ended meanwhile. */
+export async function withinSession<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  const checkSession = holdSession();
+  const value = await answer;
+  checkSession();
+  return value;
+}

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { useState } from 'react';
+import { Text, TextInput } from 'react-native';
 import { ScreenStackItem } from 'react-native-screens';
 import { Modal } from '@/platform/modal/Modal';
 import { PlatformHost } from '@/platform/PlatformHost';
@@ -8,10 +9,12 @@ import { Navigation } from './Navigation';
 import { NavigationRoot } from './NavigationRoot';
 import type { ComponentLayout, Options, RootLayout } from './types';
 import { useCloseScreen } from './useCloseScreen';
+import { useKeepScreen } from './useKeepScreen';
 
 let events: string[];
 /** What each page gave to close itself with, by its id. A later page of the same id replaces it. */
 let closers: Record<string, () => Promise<void>>;
+let keepers: Record<string, ReturnType<typeof useKeepScreen>>;
 
 interface PageProps {
   componentId: string;
@@ -21,11 +24,14 @@ interface PageProps {
 
 function Page({ componentId, note = '', sheet }: PageProps) {
   closers[componentId] = useCloseScreen();
+  keepers[componentId] = useKeepScreen();
+  const [typed, setTyped] = useState('');
   useComponentDidAppear(componentId, () => events.push(`+${componentId}`));
   useComponentDidDisappear(componentId, () => events.push(`-${componentId}`));
   return (
     <>
       <Text>{`page ${componentId}${note}`}</Text>
+      <TextInput aria-label={`field ${componentId}`} value={typed} onChangeText={setTyped} />
       <Modal visible={Boolean(sheet)}>
         <Text>{sheet}</Text>
       </Modal>
@@ -57,17 +63,20 @@ const swipeAwayTopScreen = (index: number) =>
       ?.props.onDismissed({ nativeEvent: { dismissCount: 1 } }),
   );
 
+const Shown = ({ owner }: { owner: number }) => (
+  <PlatformHost>
+    <NavigationRoot appearance={appearance} LoadFailure={() => null} owner={owner} />
+  </PlatformHost>
+);
+
 beforeEach(async () => {
   events = [];
   closers = {};
+  keepers = {};
   for (const name of ['Page', 'Dialog']) Navigation.registerComponent(name, async () => Page);
   await Navigation.dismissAllOverlays();
   await Navigation.setRoot(root);
-  render(
-    <PlatformHost>
-      <NavigationRoot appearance={appearance} LoadFailure={() => null} />
-    </PlatformHost>,
-  );
+  render(<Shown owner={1} />);
   await screen.findByText('page one');
 });
 
@@ -205,4 +214,33 @@ test('a flow closes its own screen from wherever the shopper is by then, and not
 
   await close('modal');
   expect(shown()).toEqual(['form']);
+});
+
+test('with another owner every screen and modal starts afresh in its place, but for the one that brings them in', async () => {
+  const pages = ['one', 'form', 'modal'];
+  const field = (id: string) => screen.getByLabelText(`field ${id}`, { includeHiddenElements: true });
+  const type = () => {
+    for (const id of pages) fireEvent.changeText(field(id), 'typed');
+  };
+  const inFields = () => pages.map((id) => field(id).props.value);
+
+  await act(() => Navigation.push('one', page('form')));
+  await act(() => Navigation.showModal(page('modal')));
+  type();
+  events = [];
+  screen.rerender(<Shown owner={2} />);
+  expect(inFields()).toEqual(['', '', '']);
+  expect(events).toEqual(['-modal', '+modal']);
+  expect(Navigation.getTabs().stacks[0]).toEqual(['one', 'form']);
+
+  type();
+  let finish: (() => void) | undefined;
+  const flow = keepers.form?.(new Promise<void>((resolve) => (finish = resolve)));
+  screen.rerender(<Shown owner={3} />);
+  expect(inFields()).toEqual(['', 'typed', '']);
+
+  finish?.();
+  await flow;
+  screen.rerender(<Shown owner={4} />);
+  expect(inFields()).toEqual(['', '', '']);
 });

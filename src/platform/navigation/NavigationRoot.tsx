@@ -2,7 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { useTree } from './model/store';
 import type { StackNode } from './model/tree';
 import type { Options } from './types';
-import { AppearanceContext, LoadFailureContext } from './views/appearance';
+import { AppearanceContext, LoadFailureContext, OwnerContext } from './views/appearance';
 import { ScreenFrame, StackFrame } from './views/frames';
 import { Modal } from './views/Modal';
 import { Overlays } from './views/Overlays';
@@ -43,21 +43,25 @@ interface NavigationRootProps {
   appearance: NavigationAppearance;
   /** Drawn in place of a screen whose code could not be loaded, or that threw while drawing. */
   LoadFailure: ComponentType<LoadFailureProps>;
+  /** Names whose screens these are. With another owner every screen and modal starts afresh in its place. */
+  owner?: number;
 }
 
 /** Draws whatever the `Navigation` commands have put up. It needs a safe-area provider above it. */
-export function NavigationRoot({ appearance, LoadFailure }: NavigationRootProps) {
+export function NavigationRoot({ appearance, LoadFailure, owner }: NavigationRootProps) {
   const root = useTree((tree) => tree.root);
   if (!root) return null;
 
   return (
     <AppearanceContext value={appearance}>
       <LoadFailureContext value={LoadFailure}>
-        <StatusBarFrame>
-          <TabsAndModals rootKey={root.key} />
-          <WindowNoteHost />
-          <Overlays />
-        </StatusBarFrame>
+        <OwnerContext value={owner}>
+          <StatusBarFrame>
+            <TabsAndModals rootKey={root.key} />
+            <WindowNoteHost />
+            <Overlays />
+          </StatusBarFrame>
+        </OwnerContext>
       </LoadFailureContext>
     </AppearanceContext>
   );

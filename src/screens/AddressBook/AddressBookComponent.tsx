@@ -35,7 +35,7 @@ export function AddressBookComponent() {
     {
       title: string(texts.actions.edit),
       icon: assetsImages.edit,
-      onPress: () => navigator.open(...toDeliveryAddress({ address })),
+      onPress: () => navigator.open(...toDeliveryAddress({ addressId: address.id })),
     },
     { title: string(texts.actions.delete), icon: assetsImages.close, onPress: () => handleRemove(address) },
     ...(address.preferred

@@ -5,17 +5,16 @@ import { checkoutInitiationAnalyticsEvent, checkoutScreenViewEvent } from '@/ana
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
-import { usePrevious } from '@/foundation/hooks/usePrevious';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { isAndroid } from '@/foundation/utils/os';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
+import { useLeaveWithSession } from '@/framework/session/useLeaveWithSession';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { Navigation } from '@/platform/navigation/Navigation';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { fetchAvailablePayments, removePayment } from '@/state/cart/payments';
-import { useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getAvailablePayments, getCart, getCartPayments } from '@/state/selectors/cart';
 import { CheckoutContainer } from './CheckoutContainer';
@@ -54,16 +53,6 @@ function useWaysToPay() {
   }, [dispatch, getState]);
 }
 
-/** A guest may sign in here, but a member's checkout does not outlive their session. */
-function useLeaveWithCustomer(componentId: string) {
-  const customerId = useAppSelector(getCustomerId);
-  const previousId = usePrevious(customerId);
-
-  useEffect(() => {
-    if (previousId && previousId !== customerId) Navigation.popToRoot(componentId).catch(logError);
-  }, [componentId, customerId, previousId]);
-}
-
 export function Checkout({ componentId }: ScreenProps) {
   const store = useAppStore();
   const closeScreen = useCloseScreen();
@@ -77,7 +66,7 @@ export function Checkout({ componentId }: ScreenProps) {
   useWaysToPay();
   useGuestTokenWatch(componentId, askForBag);
   useArrivedLines(askForBag);
-  useLeaveWithCustomer(componentId);
+  useLeaveWithSession(componentId);
 
   // The bag may change from here, and its payments would no longer fit the total.
   const backButtonHandler = () => {

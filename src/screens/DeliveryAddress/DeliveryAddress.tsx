@@ -18,9 +18,11 @@ import { useDeliveryAddress } from './useDeliveryAddress';
 const texts = keys.formDeliveryAddressComponent;
 
 export function DeliveryAddress({ componentId }: ScreenProps) {
-  const { address } = useRouteData<DeliveryAddressRouteData>();
+  const { addressId } = useRouteData<DeliveryAddressRouteData>();
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'add-update-delivery-address', 'account');
-  const { form, hasFailed } = useDeliveryAddress(address, () => Navigation.pop(componentId).catch(logError));
+  const { address, form, hasFailed } = useDeliveryAddress(addressId, () =>
+    Navigation.pop(componentId).catch(logError),
+  );
   const scrollView = useRef<ScrollView>(null);
 
   return (

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { initAddressFormValues } from '@/commerce/address/addressForm';
 import type { AddressFormValues } from '@/commerce/address/types';
 import { isMissing } from '@/commerce/client/errors';
-import type { AccountAddress } from '@/commerce/records/address';
 import { useUnlessClosed } from '@/features/account/forms/useUnlessClosed';
 import { useAddressForm } from '@/features/address/useAddressForm';
 import { defineSchema } from '@/foundation/validation/fieldRules';
@@ -26,9 +25,10 @@ const validationSchema = defineSchema({
   phone: presets.phone,
 });
 
-/** The form that changes the given address, or else adds one. */
-export function useDeliveryAddress(address: AccountAddress | undefined, onSaved: () => void) {
+/** The form that changes the saved address with that id, or else adds one. */
+export function useDeliveryAddress(addressId: string | undefined, onSaved: () => void) {
   const { dispatch, getState } = useAppStore();
+  const [address] = useState(() => getAccountAddresses(getState())?.find(({ id }) => id && id === addressId));
   const [initialValues] = useState(() => initAddressFormValues(address, getDefaultAddress(getState())?.id));
   const [hasFailed, setFailed] = useState(false);
   const finish = useUnlessClosed(onSaved);
@@ -64,5 +64,5 @@ export function useDeliveryAddress(address: AccountAddress | undefined, onSaved:
     },
   });
 
-  return { form, hasFailed };
+  return { address, form, hasFailed };
 }

@@ -14,7 +14,7 @@ test('a member’s messages, also an open one, are gone with the sign-out', asyn
   renderWithApp(
     <>
       <Inbox componentId="inbox" />
-      <DataContext value={{ inboxContentCard }}>
+      <DataContext value={{ cardId: inboxContentCard?.id }}>
         <InboxMessage componentId="message" />
       </DataContext>
     </>,

@@ -30,13 +30,13 @@ function usePromoCode(code: string | undefined): () => void {
 }
 
 export function InboxMessagePreview({ inboxContentCard }: { inboxContentCard: InboxContentCard }) {
-  const { image, title, shortCardDescription, created, viewed, extras } = inboxContentCard;
+  const { id, image, title, shortCardDescription, created, viewed, extras } = inboxContentCard;
   const navigator = useNavigator();
   const applyPromoCode = usePromoCode(extras.promo_code);
 
   function openInboxMessage() {
     applyPromoCode();
-    void navigator.open(...toInboxMessage({ inboxContentCard }));
+    void navigator.open(...toInboxMessage({ cardId: id }));
   }
 
   return (

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BrazeHelper, type InboxContentCard } from '@/analytics/braze/BrazeHelper';
+import { useContentCards } from '@/analytics/braze/useContentCards';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { NotFound } from '@/features/shell/NotFound';
@@ -84,10 +85,12 @@ function InboxMessageComponent({ card }: { card: InboxContentCard }) {
 
 /** One message of the inbox, which counts as read from here on. */
 export function InboxMessage(props: ScreenProps) {
-  const { inboxContentCard } = useRouteData<InboxMessageRouteData>();
+  const { cardId } = useRouteData<InboxMessageRouteData>();
+  const cards = useContentCards();
+  const card = cards?.find(({ id }) => id === cardId);
+  // The SDK holds the last member's messages until another signs in.
   const isLoggedIn = useAppSelector(getIsLoggedIn);
-  // A link can name this route, but cannot bring a card. A message left open is not for who comes after the member.
-  if (!inboxContentCard || !isLoggedIn) return <NotFound {...props} />;
+  if (!isLoggedIn || (cards && !card)) return <NotFound {...props} />;
 
   return (
     <ScreenWrapper
@@ -97,7 +100,7 @@ export function InboxMessage(props: ScreenProps) {
       scroll={false}
       needInSafeArea={false}
     >
-      <InboxMessageComponent card={inboxContentCard} />
+      {card && <InboxMessageComponent card={card} />}
     </ScreenWrapper>
   );
 }

@@ -11,21 +11,24 @@ import type { OrderSummaryRouteData } from '@/foundation/destinations/orders';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { useAppSelector } from '@/state/hooks';
-import { getCustomerNumber } from '@/state/selectors/account';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getCustomerNumber, getOrders } from '@/state/selectors/account';
 import { QMOrderSummaryComponent } from './QMOrderSummaryComponent';
 import { TamselOrderSummaryComponent } from './TamselOrderSummaryComponent';
+import type { OrderSummaryProps } from './types';
 
 const OrderSummaryComponent = withBrand(TamselOrderSummaryComponent, QMOrderSummaryComponent);
 
 /** The order, for the member who is signed in. */
-function useOrderDetail({ orderId, orderStatus }: Partial<OrderSummaryRouteData>) {
+function useOrderDetail({ orderId }: Partial<OrderSummaryRouteData>) {
+  const { getState } = useAppStore();
   const customerNumber = useAppSelector(getCustomerNumber);
   return useQuery({
     queryKey: ['order', orderId, customerNumber],
-    async queryFn() {
+    async queryFn(): Promise<OrderSummaryProps> {
+      const listed = getOrders(getState()).find((order) => order.orderId === orderId);
       const order = await fetchOrderData(required(orderId, 'No order was named'), customerNumber);
-      return { ...order, status: order.status || orderStatus };
+      return { order: { ...order, status: order.status || listed?.orderStatus }, listed };
     },
   });
 }
@@ -34,9 +37,9 @@ function Order() {
   const read = useOrderDetail(useRouteData<OrderSummaryRouteData>());
   return (
     <ReadState read={read} failure={string(keys.orderSummary.notFound)}>
-      {(order) => (
+      {(summary) => (
         <View style={styles.order}>
-          <OrderSummaryComponent order={order} />
+          <OrderSummaryComponent {...summary} />
         </View>
       )}
     </ReadState>

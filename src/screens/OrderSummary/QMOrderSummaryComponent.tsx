@@ -1,24 +1,21 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { OrderDetail } from '@/commerce/records/orderHistory';
 import { type GroupKey, getOrderShipmentGroups } from '@/features/orders/deliveryGroups';
 import { OrderFact } from '@/features/orders/OrderFact';
 import { getShipmentNumber } from '@/features/orders/orderTexts';
-import type { OrderSummaryRouteData } from '@/foundation/destinations/orders';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { useRouteData } from '@/framework/navigator/routeHooks';
 import { DeliveryGroups, LinesWithAddress, TrackPackageButton } from './groupParts';
 import { OrderDetails } from './OrderDetails';
 import { getShipmentMethod, type Shipment, splitByTracking } from './summaryRules';
 import { summaryStyles } from './summaryStyles';
+import type { OrderSummaryProps } from './types';
 
 /** Each delivery group is split into its parcels. */
-export function QMOrderSummaryComponent({ order }: { order: OrderDetail }) {
-  const { externalOrder } = useRouteData<OrderSummaryRouteData>();
+export function QMOrderSummaryComponent({ order, listed }: OrderSummaryProps) {
   const groups = getOrderShipmentGroups(order);
 
   function renderShipmentGroup(key: GroupKey, { lines, number, trackingId, trackingUrl }: Shipment) {
-    const method = key === 'ship' ? getShipmentMethod(lines, externalOrder) : '';
+    const method = key === 'ship' ? getShipmentMethod(lines, listed) : '';
     return (
       <View key={trackingId ?? 'common'} style={styles.shipment}>
         {!!(number || method || trackingId) && (
@@ -45,9 +42,7 @@ export function QMOrderSummaryComponent({ order }: { order: OrderDetail }) {
         groups={groups}
         renderGroup={(key) => (
           <View style={styles.shipments}>
-            {splitByTracking(groups[key], externalOrder).map((shipment) =>
-              renderShipmentGroup(key, shipment),
-            )}
+            {splitByTracking(groups[key], listed).map((shipment) => renderShipmentGroup(key, shipment))}
           </View>
         )}
       />

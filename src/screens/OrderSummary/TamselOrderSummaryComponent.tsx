@@ -1,13 +1,12 @@
-import type { OrderDetail } from '@/commerce/records/orderHistory';
 import { type GroupKey, getOrderItemsGroups } from '@/features/orders/deliveryGroups';
-import type { OrderSummaryRouteData } from '@/foundation/destinations/orders';
-import { useRouteData } from '@/framework/navigator/routeHooks';
+import { getTrackingURL } from '@/features/orders/OrderCard/useOrderActions';
 import { DeliveryGroups, LinesWithAddress, TrackPackageButton } from './groupParts';
 import { OrderDetails } from './OrderDetails';
 import { PaymentInformation } from './PaymentInformation';
+import type { OrderSummaryProps } from './types';
 
-export function TamselOrderSummaryComponent({ order }: { order: OrderDetail }) {
-  const { trackingURL } = useRouteData<OrderSummaryRouteData>();
+export function TamselOrderSummaryComponent({ order, listed }: OrderSummaryProps) {
+  const trackingURL = listed && getTrackingURL(listed);
   const groups = getOrderItemsGroups(order);
 
   const renderShipmentGroup = (key: GroupKey) => (

@@ -316,7 +316,7 @@ describe('signing out', () => {
     await logout(store.dispatch);
     expect(getCartItemsCount(store.getState())).toBe(0);
     stalled.mend();
-    await lateRead;
+    await expect(lateRead).rejects.toThrow('signed out');
     expect(getCartItemsCount(store.getState())).toBe(0);
   });
 
@@ -344,7 +344,7 @@ describe('signing out', () => {
     await logout(store.dispatch);
     slow.mend();
     const outcomes = await Promise.allSettled([add, ...orders]);
-    expect(outcomes.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'rejected']);
+    expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
     expect(purchase.prepare).not.toHaveBeenCalled();
     expect(sandbox().requests.filter(({ path }) => path.endsWith('/orders'))).toEqual([]);
   });

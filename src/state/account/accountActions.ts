@@ -9,7 +9,8 @@ const types = actionTypeGenerator('ACCOUNT');
 
 export const accountActions = {
   login: types.async('LOGIN'),
-  logout: types.async('LOGOUT'),
+  /** Empties every slice of what is the member's. */
+  logout: types.value('LOGOUT'),
   fetchAccount: types.async<CustomerAccount>('FETCH_ACCOUNT'),
   editAccount: types.async<CustomerAccount>('EDIT_ACCOUNT'),
   fetchSavedAddresses: types.async<SavedAddress[]>('FETCH_ADDRESSES'),
@@ -22,7 +23,6 @@ export const accountActions = {
   updateAddress: types.async<unknown>('UPDATE_ADDRESS'),
   deleteAddress: types.async<unknown>('DELETE_ADDRESS'),
   fetchOrders: types.async<OrderHistoryPage>('FETCH_ORDERS'),
-  clearOrders: types.value('CLEAR_ORDERS'),
   fetchMoreOrders: types.async<OrderHistoryPage>('FETCH_MORE_ORDERS'),
   fetchOrder: types.async<OrderDetail | undefined>('FETCH_ORDER'),
 };

@@ -3,8 +3,8 @@ import type { CustomerAccount } from '@/commerce/records/customer';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 import type { OrderHistoryPage } from '@/commerce/types';
 import { emptyAPIResult, successAPIResult } from '@/state/async/apiResult';
-import { persistentError, persistentLoading, valueReducer } from '@/state/async/handlers';
-import { asyncReducer, mapReducersArray, persistentAsyncReducer } from '@/state/async/mapReducers';
+import { persistentError, persistentLoading } from '@/state/async/handlers';
+import { mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { Account, AccountState } from '@/state/types';
 import { accountActions } from './accountActions';
 
@@ -52,7 +52,7 @@ function withOrders(
 export const accountReducer = mapReducersArray<AccountState>(
   [
     [accountActions.login.fail, persistentError('data')],
-    asyncReducer(accountActions.logout, 'data', { success: valueReducer('data') }),
+    on(accountActions.logout, () => ({})),
     persistentAsyncReducer(accountActions.fetchAccount, 'data', { success: withCustomer }),
     persistentAsyncReducer(accountActions.editAccount, 'data', { success: withCustomer }),
     persistentAsyncReducer(accountActions.fetchSavedAddresses, 'data', {
@@ -73,7 +73,6 @@ export const accountReducer = mapReducersArray<AccountState>(
     persistentAsyncReducer(accountActions.fetchMoreOrders, 'orders', {
       success: (state, { value: page }) => withOrders(state, withFurtherOrders(state, page.orders), page),
     }),
-    [accountActions.clearOrders, valueReducer('orders')],
     persistentAsyncReducer(accountActions.fetchOrder, 'order'),
   ],
   { data: emptyAPIResult(), orders: emptyAPIResult() },

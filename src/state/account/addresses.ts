@@ -15,7 +15,6 @@ import type { AsyncActionTypes } from '@/state/async/types';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { accountActions } from './accountActions';
 import { changeThenRead } from './changeThenRead';
-import { untilSignOut } from './memberSession';
 
 /** What a form can change, and the backend gives back as it was sent. */
 const KEPT_FIELDS = ['id', ...SHOPPER_FIELDS] as const;
@@ -31,7 +30,7 @@ const readAddressBook = (dispatch: Dispatch) =>
   );
 
 export async function fetchSavedAddresses(dispatch: Dispatch): Promise<void> {
-  await readAddressBook(untilSignOut(dispatch));
+  await readAddressBook(dispatch);
 }
 
 function changeAddressBook(
@@ -40,11 +39,10 @@ function changeAddressBook(
   change: Promise<unknown>,
   isMade: (book: SavedAddress[]) => boolean,
 ): Promise<void> {
-  const report = untilSignOut(dispatch);
   return asyncAction(
-    changeThenRead(change, () => readAddressBook(report), isMade),
+    changeThenRead(change, () => readAddressBook(dispatch), isMade),
     types,
-    report,
+    dispatch,
   );
 }
 
@@ -63,7 +61,7 @@ export function saveCustomerAddress(
 ): Promise<void> {
   const { title: _, ...fields } = form;
   return withPlainFailure(async () => {
-    const book = savedAddresses ?? (await readAddressBook(untilSignOut(dispatch)));
+    const book = savedAddresses ?? (await readAddressBook(dispatch));
     const address = { ...fields, ...getAddressDataForAPI(form, book) };
     const change = commerceDataSource.addSavedAddress(address);
     await changeAddressBook(dispatch, accountActions.saveAddress, change, holds(address));

@@ -10,6 +10,7 @@ import {
   removeBiometricsEmailPassword,
   setBiometricsEmailPassword,
 } from '@/commerce/storage/credentials';
+import type { CommerceToken } from '@/commerce/tokens/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -23,11 +24,9 @@ import { Navigation } from '@/platform/navigation/Navigation';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { saveFeedRefinements } from '@/state/discover/feedRefinements';
 import { fetchStories } from '@/state/discover/fetchDiscover';
-import { resetCustomerProductLists } from '@/state/productLists/fetchProductLists';
 import { accountActions } from './accountActions';
 import { identifyShopper } from './identifyShopper';
 import { endMemberSession } from './memberSession';
-import { clearOrders } from './orders';
 
 /** A member who chose biometrics signs in with them next time; anyone else leaves no password behind. */
 async function keepCredentialsForBiometrics(): Promise<void> {
@@ -46,16 +45,15 @@ async function forgetMemberOnDevice(): Promise<void> {
   await setStorageValue(AsyncStorageKeys.SocialLoginUser, '');
 }
 
-async function becomeGuest(dispatch: Dispatch, wasEmployee: boolean): Promise<void> {
-  const token = await getToken();
-  // The device first: the shopper may quit the app long before the backend answers.
-  await forgetMemberOnDevice();
+async function becomeGuest(
+  dispatch: Dispatch,
+  token: CommerceToken | undefined,
+  wasEmployee: boolean,
+): Promise<void> {
   if (token?.token.authorization) commerceDataSource.logout(token).catch(logError);
 
   logoutAnalyticsEvent(wasEmployee);
 
-  clearOrders(dispatch);
-  resetCustomerProductLists(dispatch);
   // A failure here must not leave the member's bag and messages on screen.
   await clearCookies().catch(logError);
 
@@ -63,7 +61,6 @@ async function becomeGuest(dispatch: Dispatch, wasEmployee: boolean): Promise<vo
   fetchStories(dispatch);
   if (getBrandObject({ vevozadurodu: false, tamsel: true }))
     saveFeedRefinements(dispatch, []).catch(logError);
-  dispatch({ type: accountActions.logout.done });
 }
 
 function resetAccountTab(): void {
@@ -74,15 +71,17 @@ function resetAccountTab(): void {
 
 async function signOut(dispatch: Dispatch): Promise<void> {
   const wasEmployee = (await getStorageValue(AsyncStorageKeys.IsEmployee).catch(recordFailure)) === 'true';
+  const token = await getToken();
+  // The device first: the screens that start afresh ask at once, and the shopper may quit long before the backend answers.
+  if (isDataSource(commerceDataSource)) await forgetMemberOnDevice().catch(logError);
   try {
     endMemberSession();
-    dispatch({ type: accountActions.logout.start });
+    dispatch({ type: accountActions.logout });
     identifyShopper();
-    if (isDataSource(commerceDataSource)) await becomeGuest(dispatch, wasEmployee);
+    if (isDataSource(commerceDataSource)) await becomeGuest(dispatch, token, wasEmployee);
     resetAccountTab();
   } catch (error) {
     recordFailure(error);
-    dispatch({ type: accountActions.logout.fail });
   }
 }
 

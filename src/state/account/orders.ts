@@ -6,7 +6,6 @@ import { doNothing } from '@/foundation/utils/noop';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { asyncAction } from '@/state/async/asyncAction';
 import { accountActions } from './accountActions';
-import { untilSignOut } from './memberSession';
 
 let takeOrders:
   | ReturnType<typeof handOver<{ customerNumber: string; page: Promise<OrderHistoryPage> }>>
@@ -37,7 +36,7 @@ export async function fetchOrders(
   const measurement = Dynatrace.enterAutoAction('Account');
   try {
     const page = fetchFirstPage(customerNumber);
-    const reload = asyncAction(page, accountActions.fetchOrders, untilSignOut(dispatch), !showLoading);
+    const reload = asyncAction(page, accountActions.fetchOrders, dispatch, { silent: !showLoading });
     latestReload = reload.catch(doNothing);
     await reload;
   } finally {
@@ -54,14 +53,10 @@ export async function fetchMoreOrders(
   const page = commerceDataSource.fetchOrders(customerNumber, pagingKey);
   // A reload that is under way, as after a return to the orders, would drop the page.
   const added = page.finally(() => latestReload);
-  await asyncAction(added, accountActions.fetchMoreOrders, untilSignOut(dispatch));
+  await asyncAction(added, accountActions.fetchMoreOrders, dispatch);
 }
 
 export function fetchOrder(dispatch: Dispatch, orderNumber: string, customerNumber?: string) {
   const detail = commerceDataSource.fetchOrder(orderNumber, customerNumber);
-  return asyncAction(detail, accountActions.fetchOrder, untilSignOut(dispatch));
-}
-
-export function clearOrders(dispatch: Dispatch): void {
-  dispatch({ type: accountActions.clearOrders });
+  return asyncAction(detail, accountActions.fetchOrder, dispatch);
 }

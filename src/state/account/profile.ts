@@ -11,7 +11,6 @@ import type { AccountChanges } from '@/commerce/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { asyncAction } from '@/state/async/asyncAction';
 import { accountActions } from './accountActions';
-import { untilSignOut, watchForSignOut } from './memberSession';
 
 const reportEditFinished = neverThrowing(() => BrazeAnalyticsSingleton.getInstance()?.editAccountFinish());
 
@@ -20,13 +19,12 @@ export async function editAccount(
   customerId: string,
   changes: AccountChanges,
 ): Promise<CustomerAccount> {
-  const hasSignedOut = watchForSignOut();
   // Braze is told what changed by comparing the store's account before and after.
   BrazeAnalyticsSingleton.getInstance()?.editAccountStart();
   const edit = commerceDataSource.editAccountDetails(customerId, changes);
-  const account = await asyncAction(edit, accountActions.editAccount, untilSignOut(dispatch));
+  const account = await asyncAction(edit, accountActions.editAccount, dispatch);
   reportEditFinished();
-  if (account.login && !hasSignedOut()) await amendSavedCredentials({ email: account.login });
+  if (account.login) await amendSavedCredentials({ email: account.login });
   return account;
 }
 
@@ -42,12 +40,11 @@ async function isPasswordChanged(failure: unknown, currentPassword: string, pass
 
 /** Gives true when the change was accepted. */
 export async function updatePassword(dispatch: Dispatch, currentPassword: string, newPassword: string) {
-  const hasSignedOut = watchForSignOut();
   const change = commerceDataSource.updatePassword(currentPassword, newPassword).catch(async (failure) => {
     if (await isPasswordChanged(failure, currentPassword, newPassword).catch(recordFailure)) return true;
     throw failure;
   });
   const isChanged = await asyncAction(change, accountActions.updatePassword, dispatch);
-  if (isChanged && !hasSignedOut()) await amendSavedCredentials({ password: newPassword });
+  if (isChanged) await amendSavedCredentials({ password: newPassword });
   return isChanged;
 }

@@ -8,7 +8,6 @@ import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
 import { accountActions } from './accountActions';
 import { changeThenRead } from './changeThenRead';
-import { untilSignOut } from './memberSession';
 
 /** A slow answer from before a change must not replace the one from after it. */
 const inTurn = createQueue();
@@ -21,7 +20,7 @@ const readCards = (dispatch: Dispatch) =>
   );
 
 export async function fetchSavedPayments(dispatch: Dispatch): Promise<void> {
-  await withPlainFailure(() => readCards(untilSignOut(dispatch)));
+  await withPlainFailure(() => readCards(dispatch));
 }
 
 function changeSavedPayments(
@@ -30,12 +29,11 @@ function changeSavedPayments(
   change: Promise<unknown>,
   isMade: (cards: SavedPaymentMethod[]) => boolean,
 ): Promise<void> {
-  const report = untilSignOut(dispatch);
   return withPlainFailure(() =>
     asyncAction(
-      changeThenRead(change, () => readCards(report), isMade),
+      changeThenRead(change, () => readCards(dispatch), isMade),
       types,
-      report,
+      dispatch,
     ),
   );
 }

@@ -1,11 +1,17 @@
 import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult } from '@/state/async/apiResult';
-import { resetAsyncReducer, valueReducer } from '@/state/async/handlers';
+import { valueReducer } from '@/state/async/handlers';
 import { asyncReducer, mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { BopisState, FindStoreFields } from '@/state/types';
 import { bopisActions } from './bopisActions';
 
 export const DefaultFindStoreFields: FindStoreFields = { radius: '30', address: '' };
+
+const noStores: BopisState = {
+  data: emptyAPIResult(),
+  savedStore: emptyAPIResult(),
+  filtersStore: DefaultFindStoreFields,
+};
 
 export const bopisReducer = mapReducersArray<BopisState>(
   [
@@ -14,13 +20,10 @@ export const bopisReducer = mapReducersArray<BopisState>(
       success: (state, { value }) => ({ ...state, data: { loading: false, value } }),
     }),
     persistentAsyncReducer(bopisActions.getSavedStore, 'savedStore'),
-    // Neither is the next shopper's, whose lines would be picked up where this member lives.
-    on(accountActions.logout.start, (state) => ({
-      ...resetAsyncReducer('savedStore')(state),
-      preferredStore: undefined,
-    })),
+    // The next shopper's lines would be picked up where this member lives.
+    on(accountActions.logout, () => noStores),
     [bopisActions.setFiltersStore, valueReducer('filtersStore')],
     [bopisActions.getPreferredStore, valueReducer('preferredStore')],
   ],
-  { data: emptyAPIResult(), savedStore: emptyAPIResult(), filtersStore: DefaultFindStoreFields },
+  noStores,
 );

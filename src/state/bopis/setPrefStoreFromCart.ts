@@ -2,7 +2,7 @@ import type { Dispatch } from 'redux';
 import { pullStoreFromCart } from '@/commerce/cart/pickup';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import { untilSignOut } from '@/state/account/memberSession';
+import { withinSession } from '@/framework/session/session';
 import { getPreferredStore, watchStoreChoice } from './choices';
 
 /** Makes the store of the bag's pick-up lines, if it has any, the store chosen for pick-up. */
@@ -10,7 +10,6 @@ export async function setPrefStoreFromCart(dispatch: Dispatch, cart: NormalizedC
   const storeId = pullStoreFromCart(cart);
   if (!storeId) return;
   const isOvertaken = watchStoreChoice();
-  const report = untilSignOut(dispatch);
-  const store = await commerceDataSource.getMyStore(storeId);
-  if (!isOvertaken()) getPreferredStore(report, store);
+  const store = await withinSession(commerceDataSource.getMyStore(storeId));
+  if (!isOvertaken()) getPreferredStore(dispatch, store);
 }

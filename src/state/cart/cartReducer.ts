@@ -33,7 +33,7 @@ const emptyCart: CartState = {
 export const cartReducer = mapReducersArray<CartState>(
   [
     // The next shopper has nothing to do with the member's bag.
-    on(accountActions.logout.start, () => emptyCart),
+    on(accountActions.logout, () => emptyCart),
     ...basketChanges.map((types): HandlerEntry<CartState>[] => persistentAsyncReducer(types, 'data')),
     // What has been paid for must not be offered again while the next bag is on its way.
     on(cartActions.ordered, (state) => ({ ...state, data: emptyAPIResult() })),

@@ -1,12 +1,12 @@
 import type { Dispatch } from 'redux';
-import { isMissing, isRefusal, SignedOutError } from '@/commerce/client/errors';
+import { isMissing, isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
+import { holdSession, withinSession } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { createQueue } from '@/platform/utils/createQueue';
-import { untilSignOut, watchForSignOut } from '@/state/account/memberSession';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
 import { cartActions } from './cartActions';
@@ -16,23 +16,23 @@ const inTurn = createQueue();
 /**
  * Runs one task at a time on the basket, which nothing else reads or changes meanwhile. The task works with the client
  * that it is given, which stays that of the shopper whose turn it is; one that asks for another turn waits forever.
- * After a sign-out it is refused: by then the basket is the next shopper's.
+ * After a sign-out it is refused: by then the basket is the next shopper's, who hears of no outcome either.
  */
 export function takeTurn<Result>(task: (basket: CommerceDataSource) => Promise<Result>): Promise<Result> {
-  const hasSignedOut = watchForSignOut();
-  return inTurn(async () => {
-    if (hasSignedOut()) throw new SignedOutError('The member has signed out');
+  const checkSession = holdSession();
+  const turn = inTurn(async () => {
+    checkSession();
     return task(
       isDataSource(commerceDataSource) ? await commerceDataSource.forShopper() : commerceDataSource,
     );
   });
+  return withinSession(turn);
 }
 
 /** Reads the bag without showing it as loading, and keeps the one held when that fails. */
 export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
-  const report = untilSignOut(dispatch);
   return takeTurn((basket) => basket.fetchCart()).then(
-    (value) => void report({ type: cartActions.get.done, value }),
+    (value) => void dispatch({ type: cartActions.get.done, value }),
     recordFailure,
   );
 }
@@ -59,7 +59,7 @@ export function changeBasket<Cart extends NormalizedCart | null>(
 ): Promise<Cart> {
   return takeTurn(async (basket) => {
     try {
-      return await asyncAction(change(basket), types, untilSignOut(dispatch), silent);
+      return await asyncAction(change(basket), types, dispatch, { silent });
     } catch (error) {
       if (!isRefusal(error) || isMissing(error)) void catchUpWithBasket(dispatch);
       throw error;

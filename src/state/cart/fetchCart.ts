@@ -1,7 +1,6 @@
 import type { Dispatch } from 'redux';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { logError } from '@/foundation/errors/logError';
-import { untilSignOut } from '@/state/account/memberSession';
 import { asyncAction } from '@/state/async/asyncAction';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { cartActions } from './cartActions';
@@ -13,8 +12,8 @@ export async function fetchCart(dispatch: Dispatch, silent = false): Promise<Nor
   const cart = await asyncAction(
     takeTurn((basket) => basket.fetchCart()),
     cartActions.get,
-    untilSignOut(dispatch),
-    silent,
+    dispatch,
+    { silent },
   );
   void removeUnAvailableItems(dispatch, cart.items);
   setPrefStoreFromCart(dispatch, cart).catch(logError);

@@ -58,5 +58,5 @@ export async function fetchAvailablePayments(dispatch: Dispatch): Promise<void> 
   const settings = fetchProductAssetContent(ProductContentAsset.MobilePaymentContentAsset).then((content) =>
     pick(content, paymentKeys),
   );
-  await withPlainFailure(() => asyncAction(settings, cartActions.payments, dispatch, true));
+  await withPlainFailure(() => asyncAction(settings, cartActions.payments, dispatch, { silent: true }));
 }

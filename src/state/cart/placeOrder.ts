@@ -5,7 +5,7 @@ import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { CommerceDataSource } from '@/commerce/types';
 import type { Currency } from '@/foundation/money/types';
-import { untilSignOut } from '@/state/account/memberSession';
+import { withinSession } from '@/framework/session/session';
 import { cartActions } from './cartActions';
 import { takeTurn } from './changeBasket';
 
@@ -31,9 +31,8 @@ export interface WalletPurchase {
 /** Places an order that a wallet pays: for the amount that was approved, or not at all. */
 export const placeApprovedOrder = (dispatch: Dispatch, { approved, prepare, submit }: WalletPurchase) =>
   takeTurn(async (basket) => {
-    const report = untilSignOut(dispatch);
-    const cart = await prepare(basket);
-    report({ type: cartActions.update.done, value: cart });
+    const cart = await withinSession(prepare(basket));
+    dispatch({ type: cartActions.update.done, value: cart });
     if (!approved?.value.equals(amountDue(cart).value)) throw new TotalChangedError('The total has changed');
     return { cart, order: await submit(basket, cart) };
   });

@@ -7,6 +7,9 @@ import { cmsActions } from './cmsActions';
 /** Loads the editorial blocks of the category pages. */
 export async function fetchShopData(dispatch: Dispatch): Promise<void> {
   await withPlainFailure(() =>
-    asyncAction(fetchCMSShopData('shop'), cmsActions.fetchShopData, dispatch, true),
+    asyncAction(fetchCMSShopData('shop'), cmsActions.fetchShopData, dispatch, {
+      silent: true,
+      isForEverybody: true,
+    }),
   );
 }

@@ -32,7 +32,7 @@ const noStories = { ...emptyBuckets, data: emptyAPIResult(), showLoading: true }
 export const discoverReducer = mapReducersArray<DiscoverState>(
   [
     // They were chosen for the member. The tabs are the same for everybody.
-    on(accountActions.logout.start, (state) => ({ ...state, ...noStories })),
+    on(accountActions.logout, (state) => ({ ...state, ...noStories })),
     asyncReducer(discoverActions.getTabs, 'tabs', { loading: persistentLoading('tabs') }),
     persistentAsyncReducer(discoverActions.get, 'data', {
       success: (state, { value }) => ({

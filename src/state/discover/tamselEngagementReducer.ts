@@ -12,7 +12,7 @@ const noStories = { ...emptyBuckets, data: emptyAPIResult(), showLoading: true }
 
 export const tamselEngagementReducer = mapReducersArray<TamselEngagementState>(
   [
-    on(accountActions.logout.start, (state) => ({ ...state, ...noStories })),
+    on(accountActions.logout, (state) => ({ ...state, ...noStories })),
     persistentAsyncReducer(tamselEngagementActions.get, 'data', {
       success: (state, { value = [] }) => ({
         ...state,

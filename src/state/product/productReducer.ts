@@ -34,7 +34,7 @@ export const productReducer = mapReducersArray<ProductState>(
       recommendedProducts: { ...fileRecommendations(state.recommendedProducts, report), loading: false },
     })),
     // The others were chosen by the member's bag, orders, wardrobe and answers.
-    on(accountActions.logout.done, (state) => ({
+    on(accountActions.logout, (state) => ({
       ...state,
       recommendedProducts: pick(state.recommendedProducts, 'PDP', 'CATEGORY'),
     })),

@@ -84,12 +84,7 @@ export async function requireWishlistId({ dispatch, getState }: AppStore): Promi
 export async function getGuestWishlist(dispatch: Dispatch): Promise<void> {
   if (!featureEnabled(Features.WISHLIST)) return;
   const list = await withPlainFailure(() =>
-    asyncAction(GuestWishlist.load(), productListsActions.getGuestWishlist, dispatch, true),
+    asyncAction(GuestWishlist.load(), productListsActions.getGuestWishlist, dispatch, { silent: true }),
   );
   findProductSets(dispatch, [list]);
-}
-
-/** Leaves only the guest list in the store. */
-export function resetCustomerProductLists(dispatch: Dispatch): void {
-  dispatch({ type: productListsActions.resetCustomerProductLists });
 }

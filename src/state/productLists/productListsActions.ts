@@ -9,7 +9,6 @@ export const productListsActions = {
   getGuestWishlist: types.async<ProductList>('GET_GUEST_WISHLIST'),
   addItemToList: types.async<never, { listId: string; listItem: ProductListItem }>('ADD_ITEM_TO_LIST'),
   removeItemFromList: types.async<never, { listId: string; listItemId: string }>('REMOVE_ITEM_FROM_LIST'),
-  resetCustomerProductLists: types.value('RESET_CUSTOMER_PRODUCT_LISTS'),
   updateSetsCollection: types.value<never, Pick<ProductListsState, 'productSetsCollection'>>(
     'UPDATE_SETS_COLLECTION',
   ),

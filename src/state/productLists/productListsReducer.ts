@@ -1,7 +1,9 @@
 import keyBy from 'lodash/keyBy';
+import pickBy from 'lodash/pickBy';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
-import { emptyAPIResult } from '@/state/async/apiResult';
+import { accountActions } from '@/state/account/accountActions';
+import { emptyAPIResult, successAPIResult } from '@/state/async/apiResult';
 import { layChangesOver } from '@/state/async/layChangesOver';
 import { mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { ProductListsState } from '@/state/types';
@@ -47,10 +49,10 @@ const reduceLists = mapReducersArray<ProductListsState>(
       success: (state, { listId, listItemId }) =>
         withItems(state, listId, (items) => items.filter(({ id }) => id !== listItemId)),
     }),
-    on(productListsActions.resetCustomerProductLists, (state) => {
-      const guestList = state.data.value?.[GUEST_WISH_LIST_ID];
-      return { ...state, data: { ...state.data, value: keyBy(guestList ? [guestList] : [], 'id') } };
-    }),
+    on(accountActions.logout, ({ data, productSetsCollection }) => ({
+      data: successAPIResult(pickBy(data.value, ({ id }) => id === GUEST_WISH_LIST_ID)),
+      productSetsCollection,
+    })),
     on(productListsActions.updateSetsCollection, (state, { productSetsCollection }) => ({
       ...state,
       productSetsCollection: { ...state.productSetsCollection, ...productSetsCollection },
@@ -59,10 +61,9 @@ const reduceLists = mapReducersArray<ProductListsState>(
   { data: emptyAPIResult(), productSetsCollection: {} },
 );
 
-const { addItemToList, removeItemFromList, resetCustomerProductLists } = productListsActions;
+const { addItemToList, removeItemFromList } = productListsActions;
 
 export const productListsReducer = layChangesOver(reduceLists, productListsActions.getAllLists, [
   addItemToList.done,
   removeItemFromList.done,
-  resetCustomerProductLists,
 ]);

@@ -15,6 +15,9 @@ const MAX_PRODUCTS = 5;
 // An add reads the list before it writes it, so two at once would lose one.
 const inTurn = createQueue();
 
+/** Whoever holds the phone has seen them. */
+const forThisPhone = { silent: true, isForEverybody: true };
+
 /** A damaged list reads as empty, and the next add replaces it. */
 async function readList(): Promise<NormalizedProduct[]> {
   try {
@@ -38,9 +41,9 @@ async function putFirst(product: NormalizedProduct): Promise<NormalizedProduct[]
 /** Never rejects: a failure is kept in the slice. */
 export async function addRecentlyViewed(dispatch: Dispatch, product: NormalizedProduct): Promise<void> {
   const adding = inTurn(() => putFirst(product));
-  await asyncAction(adding, recentlyViewedActions.add, dispatch, true).catch(doNothing);
+  await asyncAction(adding, recentlyViewedActions.add, dispatch, forThisPhone).catch(doNothing);
 }
 
 export async function loadRecentlyViewed(dispatch: Dispatch): Promise<void> {
-  await asyncAction(inTurn(readList), recentlyViewedActions.load, dispatch, true).catch(doNothing);
+  await asyncAction(inTurn(readList), recentlyViewedActions.load, dispatch, forThisPhone).catch(doNothing);
 }

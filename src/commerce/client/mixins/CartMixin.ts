@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import compact from 'lodash/compact';
 import findLast from 'lodash/findLast';
 import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
-import { faultOf, isRefusal, NoAnswerError, SignedOutError, wrapFailure } from '@/commerce/client/errors';
+import { faultOf, isRefusal, NoAnswerError, wrapFailure } from '@/commerce/client/errors';
 import { basketPath, customerPath } from '@/commerce/client/paths';
 import type { HttpMethod, RequestOptions } from '@/commerce/client/types';
 import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
@@ -20,6 +20,7 @@ import type {
   ProductItemDocument,
 } from '@/commerce/wire/basket';
 import { path } from '@/foundation/utils/path';
+import { SignedOutError } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import type { ProductCatalogMixin } from './ProductCatalogMixin';
 

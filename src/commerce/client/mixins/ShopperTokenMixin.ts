@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { clearCookies } from '@/commerce/client/cookies';
-import { NoAnswerError, SignedOutError } from '@/commerce/client/errors';
+import { NoAnswerError } from '@/commerce/client/errors';
 import { RequestPipeline, type TokenRefusal } from '@/commerce/client/pipeline/RequestPipeline';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import type { ShopApiClient } from '@/commerce/client/ShopApiClient';
@@ -32,6 +32,7 @@ import {
   isTokenExpires,
 } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
+import { SignedOutError } from '@/framework/session/session';
 
 const isSame = ({ token }: CommerceToken, other?: CommerceToken) =>
   token.authorization === other?.token.authorization;

@@ -13,7 +13,7 @@ interface OrderAction {
   handleOnPress: () => unknown;
 }
 
-const getTrackingURL = ({ orderTrackingDetails }: OrderSummary) =>
+export const getTrackingURL = ({ orderTrackingDetails }: OrderSummary) =>
   orderTrackingDetails?.find(({ trackingUrl }) => trackingUrl)?.trackingUrl;
 
 /** The one or two buttons of an order card. */
@@ -29,7 +29,7 @@ export function useOrderActions(
     text: string(keys.account.accountOrders[id]),
     handleOnPress,
   });
-  const viewOrder = () => navigator.open(...toOrderSummary(order, trackingURL));
+  const viewOrder = () => navigator.open(...toOrderSummary(order));
 
   function returnOrder() {
     const search = getReturnSearch(order.selectedOrder);

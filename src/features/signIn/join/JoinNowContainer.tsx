@@ -1,6 +1,7 @@
 import { useSignInSteps } from '@/features/signIn/flow/useSignInSteps';
 import { useLeaveAction } from '@/features/signIn/monitoring';
 import type { JoinNowRouteData } from '@/foundation/destinations/signIn';
+import { useKeepScreen } from '@/platform/navigation/useKeepScreen';
 import { createAccount } from '@/state/account/createAccount';
 import { useAppDispatch } from '@/state/hooks';
 import { JoinNowForm, type JoinNowFormProps } from './JoinNowForm';
@@ -16,13 +17,14 @@ export function JoinNowContainer({
   ...form
 }: JoinNowContainerProps) {
   const dispatch = useAppDispatch();
+  const keepScreen = useKeepScreen();
   const { endSignIn } = useSignInSteps({ ...form, onSuccess: overrideSuccessCreateAccount });
   useLeaveAction(dynaAction);
 
-  const join = async (values: JoinFormValues) =>
-    endSignIn(
-      await createAccount(dispatch, values, { skipAdditionalData: true, pageLocation: form.pageLocation }),
-    );
+  const join = async (values: JoinFormValues) => {
+    const options = { skipAdditionalData: true, pageLocation: form.pageLocation };
+    await endSignIn(await keepScreen(createAccount(dispatch, values, options)));
+  };
 
   return (
     <JoinNowForm {...form} createAccount={join} overrideSocialLoginSuccess={overrideSuccessCreateAccount} />

@@ -4,11 +4,13 @@ import { useTree } from '@/platform/navigation/model/store';
 import { type ComponentNode, isInView, isUncovered, type StackNode } from '@/platform/navigation/model/tree';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { CloseScreenContext } from '@/platform/navigation/useCloseScreen';
+import { KeepScreenContext } from '@/platform/navigation/useKeepScreen';
 import { AppearanceContext } from './appearance';
 import { ComponentHost } from './ComponentHost';
 import { ScreenFrame, StackFrame } from './frames';
 import { Insets } from './Insets';
 import { TopBar } from './TopBar';
+import { useLife } from './useLife';
 
 interface StackScreenProps {
   node: ComponentNode;
@@ -22,6 +24,7 @@ const StackScreen = memo(function StackScreen({ node, inModal }: StackScreenProp
   const covered = useTree((tree) => !isUncovered(tree, key));
   const underModal = useTree(({ modals }) => modals.at(-1)?.children.every((child) => child.key !== key));
   const [close] = useState(() => () => Navigation.close(key));
+  const { life, keepScreen } = useLife();
 
   const { topBar, bottomTabs, layout, modalPresentationStyle } = options;
   const hasTopBar = topBar !== undefined && topBar.visible !== false;
@@ -44,7 +47,9 @@ const StackScreen = memo(function StackScreen({ node, inModal }: StackScreenProp
       <Insets topCleared={hasTopBar && !topBar.drawBehind} bottomCleared={standsOnTabs}>
         <Presenter isCovered={underModal}>
           <CloseScreenContext value={close}>
-            <ComponentHost id={id} name={name} props={props} inView={inView} isScreen />
+            <KeepScreenContext value={keepScreen}>
+              <ComponentHost key={life} id={id} name={name} props={props} inView={inView} isScreen />
+            </KeepScreenContext>
           </CloseScreenContext>
         </Presenter>
       </Insets>

@@ -10,3 +10,5 @@ export const AppearanceContext = createContext<NavigationAppearance>({
 });
 
 export const LoadFailureContext = createContext<ComponentType<LoadFailureProps>>(() => null);
+
+export const OwnerContext = createContext<number | undefined>(undefined);

@@ -41,7 +41,6 @@ export function useLineActions(line: CartItem, customerId: string | undefined, o
     cartItemEditAnalyticsEvent(line, customerId);
     void navigator.open(
       ...toProduct(getPageProductId(line), {
-        cartItem: line,
         preselectedVariantID: productId,
         editCartItemMode: true,
         editableCartItemID: itemId,

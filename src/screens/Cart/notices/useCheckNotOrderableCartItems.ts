@@ -8,7 +8,6 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import type { AppStore } from '@/framework/app/types';
 import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
-import { watchForSignOut } from '@/state/account/memberSession';
 import { removeNotOrderableItems } from '@/state/cart/calculateBasket';
 import { addNonTamselItems } from '@/state/cart/notices';
 import { removeCartItem } from '@/state/cart/removeCartItem';
@@ -47,10 +46,7 @@ function useBasketCheck() {
   const check = useCallback(
     async (basketId: string, linesBefore: CartItem[]): Promise<NormalizedCart> => {
       const { dispatch } = store;
-      const hasSignedOut = watchForSignOut();
       const cart = await removeNotOrderableItems(dispatch, basketId);
-      // What left a member's bag is not for the next shopper's screen or wishlist.
-      if (hasSignedOut()) return cart;
       const { nonTamselItems } = cart;
       if (nonTamselItems?.productIDs.length) {
         addNonTamselItems(dispatch, nonTamselItems);

@@ -23,8 +23,8 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { sleep } from '@/foundation/utils/sleep';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
+import { getSessionId } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { watchForSignOut } from '@/state/account/memberSession';
 import { submitOrder } from '@/state/cart/placeOrder';
 import { payBesideGiftCards, storeBillingAddress, updateBilling } from '@/state/cart/prepareOrder';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -71,7 +71,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
     const storeAddress = hasNoBillingForm && storeBillingAddress(getBopisShipment(state));
     if (storeAddress) await updateBilling(dispatch, cartId, storeAddress);
 
-    const hasSignedOut = watchForSignOut();
+    const session = getSessionId();
     try {
       const order = await submitOrder(cartId);
       isPlaced.current = true;
@@ -82,7 +82,7 @@ export function usePlaceOrder({ orderReview, setPaymentError }: PlaceOrderOption
       recordFailure(error);
       const reason = whyNotPlaced(error);
       // The member's session was refused, which has closed the checkout: there is no order to send again.
-      if (hasSignedOut() && !reason?.mayBePlaced) return;
+      if (getSessionId() !== session && !reason?.mayBePlaced) return;
       openOrderNotPlaced(reason);
     }
     await sleep(NEXT_SCREEN_TIME);

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
+import { toAddCreditCard, toDeliveryAddress } from '@/foundation/destinations/account';
+import type { Destination } from '@/foundation/destinations/destination';
+import { toGiftCardBalance } from '@/foundation/destinations/product';
+import { toSignIn } from '@/foundation/destinations/signIn';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { fetchSavedAddresses } from '@/state/account/addresses';
+import { logout } from '@/state/account/logout';
+import { getEmail } from '@/state/selectors/account';
+import { signInMember } from '@/testing/createTestStore';
+import { pressWhenShown } from '@/testing/interactions';
+import { launchAt, submitCredentials } from '@/testing/signInForms';
+
+const { employee } = shopSamples;
+
+const inputs = () => screen.UNSAFE_getAllByType(TextInput);
+const values = () => inputs().map(({ props }) => props.value || '');
+
+/** A member has opened the form and typed into each of its fields. */
+async function fill(form: Destination) {
+  const { store, navigator } = await launchAt('/account');
+  await act(() => signInMember(store));
+  await act(() => fetchSavedAddresses(store.dispatch));
+  await act(() => navigator.open(...form));
+  await waitFor(() => expect(inputs()).not.toHaveLength(0));
+  for (const index of inputs().keys())
+    await act(async () => fireEvent.changeText(inputs()[index] ?? screen.root, '4'));
+  expect(values()).not.toContain('');
+  return { store, navigator };
+}
+
+test.each([
+  ['a new card', toAddCreditCard()],
+  ['an address that is being changed', toDeliveryAddress({ addressId: 'Home' })],
+  ['a gift card', toGiftCardBalance()],
+])('the next member finds nothing of %s in the form that was left open', async (_name, form) => {
+  const { store, navigator } = await fill(form);
+  await act(() => logout(store.dispatch));
+  await act(() => signInMember(store, employee));
+
+  expect(navigator.location.pathname).toBe(form[0]);
+  expect(values().join('')).toBe('');
+});
+
+test('who signs in over a member is led on by the form, and finds the others empty', async () => {
+  const { store, navigator } = await fill(toAddCreditCard());
+  const ownTab = navigator.activeStack ?? 0;
+  await act(() => navigator.open(...toSignIn()));
+  await submitCredentials(employee);
+  await pressWhenShown('I agree');
+
+  await waitFor(() => expect(getEmail(store.getState())).toBe(employee.email));
+  await waitFor(() => expect(navigator.activeStack).toBe(0));
+  await act(() => Navigation.selectTab(ownTab));
+  expect(navigator.location.pathname).toBe('/account/add-credit-card');
+  expect(values().join('')).toBe('');
+});
