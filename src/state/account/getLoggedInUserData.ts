@@ -14,12 +14,13 @@ import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { deleteStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { holdSession } from '@/framework/session/session';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { accountActions } from './accountActions';
 import { beginMemberSession, loadMemberData } from './beginMemberSession';
 import { logout } from './logout';
-import { beginSignIn, watchForSignOut } from './memberSession';
+import { beginSignIn } from './memberSession';
 
 export interface SignIn {
   userToken: CommerceToken;
@@ -69,10 +70,10 @@ export async function getLoggedInUserData(
   const before = await getToken();
   if (isOvertaken()) throw new Error('Another sign-in has begun');
   if (!isGuestWithToken(before) && before?.token.customer_id !== account.customerId) await logout(dispatch);
-  const hasSignedOut = watchForSignOut();
+  const checkSession = holdSession();
   await becomeMember(signIn);
   await commerceDataSource.initSession();
-  if (hasSignedOut()) throw new Error('The member has signed out');
+  checkSession();
   dispatch({ type: accountActions.fetchAccount.done, value: account });
   await beginMemberSession(dispatch, account, { isSignIn: true });
 

@@ -24,6 +24,7 @@ import { Navigation } from '@/platform/navigation/Navigation';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { saveFeedRefinements } from '@/state/discover/feedRefinements';
 import { fetchStories } from '@/state/discover/fetchDiscover';
+import { getGuestWishlist } from '@/state/productLists/fetchProductLists';
 import { accountActions } from './accountActions';
 import { identifyShopper } from './identifyShopper';
 import { endMemberSession } from './memberSession';
@@ -59,6 +60,7 @@ async function becomeGuest(
 
   fetchCart(dispatch).catch(logError);
   fetchStories(dispatch);
+  getGuestWishlist(dispatch).catch(logError);
   if (getBrandObject({ vevozadurodu: false, tamsel: true }))
     saveFeedRefinements(dispatch, []).catch(logError);
 }

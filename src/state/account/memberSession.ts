@@ -1,5 +1,4 @@
-import type { Dispatch } from 'redux';
-import { endSession, getSessionId } from '@/framework/session/session';
+import { endSession } from '@/framework/session/session';
 
 let signIns = 0;
 let memberId: string | undefined;
@@ -21,16 +20,4 @@ export function takeUpSession(customerId: string): boolean {
 export function endMemberSession(): void {
   memberId = undefined;
   endSession();
-}
-
-/** Gives a test of whether the member who is signed in now has signed out since. */
-export function watchForSignOut(): () => boolean {
-  const before = getSessionId();
-  return () => getSessionId() !== before;
-}
-
-/** A dispatch that goes quiet at the next sign-out, so that a late answer never reaches the next shopper. */
-export function untilSignOut(dispatch: Dispatch): Dispatch {
-  const hasSignedOut = watchForSignOut();
-  return (action) => (hasSignedOut() ? action : dispatch(action));
 }

@@ -2,27 +2,21 @@ import type { Dispatch } from 'redux';
 import { afLogAddToWishlist } from '@/analytics/attribution/AfLogEvents';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { wishlistAddAnalyticsEvent } from '@/analytics/events/wishlist';
-import { wrapFailure } from '@/commerce/client/errors';
+import { withPlainFailure } from '@/commerce/client/errors';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import type { ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
-import { untilSignOut } from '@/state/account/memberSession';
+import { asyncAction } from '@/state/async/asyncAction';
 import { addListItem } from './addListItem';
 import { GuestWishlist } from './GuestWishlist';
 import { type CustomPrice, listItemBody, requireListProduct } from './newListItem';
 import { productListsActions } from './productListsActions';
 import { updateProductDetailsData } from './updateProductDetailsData';
 
-function announceItem(
-  dispatch: Dispatch,
-  listId: string,
-  listItem: ProductListItem,
-  product: NormalizedProduct,
-): void {
-  dispatch({ type: productListsActions.addItemToList.done, listId, listItem });
-  BrazeAnalyticsSingleton.getInstance()?.addToWishlist(listItem.productId, listItem, product).catch(logError);
-  void updateProductDetailsData(dispatch, [product]);
+async function addToGuestList(productId: string, customPrice?: CustomPrice, known?: NormalizedProduct) {
+  const { items } = await GuestWishlist.addItem(productId, customPrice, known);
+  const listItem = items.find((item) => item.productId === productId && item.product?.id);
+  return { listId: GUEST_WISH_LIST_ID, listItem };
 }
 
 /** Without a customer id, the product goes on the guest list. */
@@ -34,28 +28,25 @@ export async function addToProductList(
   customPrice?: CustomPrice,
   knownProduct?: NormalizedProduct,
 ): Promise<void> {
-  try {
-    if (!customerId || listId === GUEST_WISH_LIST_ID) {
-      const { items } = await GuestWishlist.addItem(productId, customPrice, knownProduct);
-      const item = items.find((candidate) => candidate.productId === productId);
-      if (item?.product?.id) announceItem(dispatch, GUEST_WISH_LIST_ID, item, item.product);
-      return;
-    }
-
-    const report = untilSignOut(dispatch);
+  async function addToMemberList(memberId: string) {
     const product = await requireListProduct(productId, knownProduct);
-    const item = {
-      ...(await addListItem(customerId, listId, listItemBody(productId, customPrice))),
-      product,
-    };
+    const item = await addListItem(memberId, listId, listItemBody(productId, customPrice));
     if (!item.id || !item.productId)
       throw new Error('AddItemToProductList request return incorrect response data');
-
-    announceItem(report, listId, item, product);
-    wishlistAddAnalyticsEvent(item, product, customerId);
+    const listItem = { ...item, product };
+    wishlistAddAnalyticsEvent(listItem, product, memberId);
     afLogAddToWishlist(product);
-  } catch (error) {
-    dispatch({ type: productListsActions.addItemToList.fail, error });
-    throw wrapFailure(error);
+    return { listId, listItem };
   }
+
+  const adding =
+    customerId && listId !== GUEST_WISH_LIST_ID
+      ? addToMemberList(customerId)
+      : addToGuestList(productId, customPrice, knownProduct);
+  const { listItem } = await withPlainFailure(() =>
+    asyncAction(adding, productListsActions.addItemToList, dispatch, { silent: true }),
+  );
+  if (!listItem?.product) return;
+  BrazeAnalyticsSingleton.getInstance()?.addToWishlist(productId, listItem, listItem.product).catch(logError);
+  void updateProductDetailsData(dispatch, [listItem.product]);
 }

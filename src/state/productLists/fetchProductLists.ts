@@ -7,9 +7,9 @@ import { CUSTOMER_WISH_LIST_TYPE, GUEST_WISH_LIST_ID } from '@/foundation/consta
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import type { AppStore } from '@/framework/app/types';
+import { holdSession, withinSession } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { createQueue } from '@/platform/utils/createQueue';
-import { watchForSignOut } from '@/state/account/memberSession';
 import { asyncAction } from '@/state/async/asyncAction';
 import { getCustomerId } from '@/state/selectors/account';
 import { getWishlistId } from '@/state/selectors/wishlist';
@@ -31,7 +31,7 @@ const isWishList = ({ id, type }: ProductList) => Boolean(id) && type === CUSTOM
 const inTurn = createQueue();
 
 async function loadCustomerLists(customerId: string): Promise<ProductList[]> {
-  const hasSignedOut = watchForSignOut();
+  const checkSession = holdSession();
   const lists = await commerceDataSource.customFetchProductLists(
     customerId,
     { expand: 'images,prices,product' },
@@ -39,16 +39,16 @@ async function loadCustomerLists(customerId: string): Promise<ProductList[]> {
   );
   const wishList =
     lists.find(isWishList) ?? (await commerceDataSource.createProductList(customerId, NEW_WISH_LIST));
-  // The wishes on the device are the next guest's by then.
-  if (!wishList || !isWishList(wishList) || hasSignedOut()) return lists;
+  // The wishes on the device would be the next guest's.
+  checkSession();
+  if (!wishList || !isWishList(wishList)) return lists;
   return [await mergeGuestWishlist(customerId, wishList), ...lists.filter((list) => list !== wishList)];
 }
 
 async function loadLists(customerId?: string): Promise<ProductList[]> {
-  const hasSignedOut = watchForSignOut();
   const customerLists = customerId ? await loadCustomerLists(customerId) : [];
   const guestList = (await GuestWishlist.load().catch(recordFailure)) ?? [];
-  return (hasSignedOut() ? [] : customerLists).concat(guestList);
+  return customerLists.concat(guestList);
 }
 
 function findProductSets(dispatch: Dispatch, lists: ProductList[]): void {
@@ -74,10 +74,9 @@ export async function fetchProductLists(dispatch: Dispatch, customerId?: string)
  * the member signs out meanwhile: the change was none of the next shopper's.
  */
 export async function requireWishlistId({ dispatch, getState }: AppStore): Promise<string> {
-  const hasSignedOut = watchForSignOut();
   const findId = () => getWishlistId(getState());
-  if (!findId()) await inTurn(async () => findId() || (await readLists(dispatch, getCustomerId(getState()))));
-  if (hasSignedOut()) throw new Error('The member has signed out');
+  const read = async () => findId() || (await readLists(dispatch, getCustomerId(getState())));
+  if (!findId()) await withinSession(inTurn(read));
   return required(findId(), 'The wishlist cannot be read');
 }
 

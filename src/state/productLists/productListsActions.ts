@@ -7,8 +7,8 @@ const types = actionTypeGenerator('PRODUCT_LISTS');
 export const productListsActions = {
   getAllLists: types.async<ProductList[]>('GET_ALL_LISTS'),
   getGuestWishlist: types.async<ProductList>('GET_GUEST_WISHLIST'),
-  addItemToList: types.async<never, { listId: string; listItem: ProductListItem }>('ADD_ITEM_TO_LIST'),
-  removeItemFromList: types.async<never, { listId: string; listItemId: string }>('REMOVE_ITEM_FROM_LIST'),
+  addItemToList: types.async<{ listId: string; listItem?: ProductListItem }>('ADD_ITEM_TO_LIST'),
+  removeItemFromList: types.async<{ listId: string; listItemId: string }>('REMOVE_ITEM_FROM_LIST'),
   updateSetsCollection: types.value<never, Pick<ProductListsState, 'productSetsCollection'>>(
     'UPDATE_SETS_COLLECTION',
   ),

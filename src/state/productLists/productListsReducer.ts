@@ -1,9 +1,7 @@
 import keyBy from 'lodash/keyBy';
-import pickBy from 'lodash/pickBy';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
-import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { accountActions } from '@/state/account/accountActions';
-import { emptyAPIResult, successAPIResult } from '@/state/async/apiResult';
+import { emptyAPIResult } from '@/state/async/apiResult';
 import { layChangesOver } from '@/state/async/layChangesOver';
 import { mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { ProductListsState } from '@/state/types';
@@ -30,6 +28,8 @@ function withItems(
   return withLists(state, [{ ...list, items: change(list.items) }]);
 }
 
+const noLists: ProductListsState = { data: emptyAPIResult(), productSetsCollection: {} };
+
 const reduceLists = mapReducersArray<ProductListsState>(
   [
     persistentAsyncReducer(productListsActions.getAllLists, 'data', {
@@ -40,25 +40,22 @@ const reduceLists = mapReducersArray<ProductListsState>(
     }),
     persistentAsyncReducer(productListsActions.addItemToList, 'data', {
       // A guest item's id is its product's, so a product that is added twice stays one entry.
-      success: (state, { listId, listItem }) =>
+      success: (state, { value: { listId, listItem } }) =>
         withItems(state, listId, (items) =>
-          items.some(({ id }) => id === listItem.id) ? items : [listItem, ...items],
+          !listItem || items.some(({ id }) => id === listItem.id) ? items : [listItem, ...items],
         ),
     }),
     persistentAsyncReducer(productListsActions.removeItemFromList, 'data', {
-      success: (state, { listId, listItemId }) =>
+      success: (state, { value: { listId, listItemId } }) =>
         withItems(state, listId, (items) => items.filter(({ id }) => id !== listItemId)),
     }),
-    on(accountActions.logout, ({ data, productSetsCollection }) => ({
-      data: successAPIResult(pickBy(data.value, ({ id }) => id === GUEST_WISH_LIST_ID)),
-      productSetsCollection,
-    })),
+    on(accountActions.logout, () => noLists),
     on(productListsActions.updateSetsCollection, (state, { productSetsCollection }) => ({
       ...state,
       productSetsCollection: { ...state.productSetsCollection, ...productSetsCollection },
     })),
   ],
-  { data: emptyAPIResult(), productSetsCollection: {} },
+  noLists,
 );
 
 const { addItemToList, removeItemFromList } = productListsActions;

@@ -1,9 +1,10 @@
 import type { Dispatch } from 'redux';
 import { wishlistProductRemovalAnalyticsEvent } from '@/analytics/events/wishlist';
-import { wrapFailure } from '@/commerce/client/errors';
+import { withPlainFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
+import { asyncAction } from '@/state/async/asyncAction';
 import { GuestWishlist } from './GuestWishlist';
 import { productListsActions } from './productListsActions';
 
@@ -15,16 +16,16 @@ export async function removeFromProductList(
   customerId?: string,
   listItem?: ProductListItem,
 ): Promise<void> {
-  try {
+  async function remove() {
     if (!customerId || listId === GUEST_WISH_LIST_ID) {
       await GuestWishlist.removeItem(listItemId);
     } else {
       await commerceDataSource.deleteItemFromProductList(listId, listItemId);
       if (listItem) wishlistProductRemovalAnalyticsEvent(listItem, customerId);
     }
-    dispatch({ type: productListsActions.removeItemFromList.done, listId, listItemId });
-  } catch (error) {
-    dispatch({ type: productListsActions.removeItemFromList.fail, error });
-    throw wrapFailure(error);
+    return { listId, listItemId };
   }
+  await withPlainFailure(() =>
+    asyncAction(remove(), productListsActions.removeItemFromList, dispatch, { silent: true }),
+  );
 }
