@@ -138,7 +138,7 @@ describe('the merge at sign-in', () => {
     await slow.reached;
     await logout(store.dispatch);
     slow.mend();
-    await merge;
+    await expect(merge).rejects.toThrow('signed out');
 
     const { customerId } = await signInMember(store, shopSamples.employee);
     await fetchProductLists(store.dispatch, customerId);
