@@ -106,8 +106,9 @@ async function expectOneShopper(): Promise<boolean> {
   });
 
   expectNothingLoading(phone, { showsSuccess: isMember });
-  expect(shop.readBasket(atShop)?.quantities).toEqual(BAG);
   await expectNextReadTrue(phone);
+  expect(shop.readBasket(atShop)?.quantities).toEqual(BAG);
+  expect([...shop.baskets.values()].filter(({ lines }) => lines.length > 0)).toHaveLength(1);
   const cart = getCart(phone.store.getState());
   expect(cart && quantitiesOf(cart)).toEqual(BAG);
   return isMember;
@@ -145,7 +146,9 @@ export function testSignInsUnder(failure: Failure): void {
           const signIn = await begin(open);
           await withBroken(target, failure, () => signInBy(signIn), times);
           const isSignedIn = await expectOneShopper();
-          // The shopper who is still a guest tries again.
+          // The bag can make no sign-in fail. Else the shopper who is still a guest tries again.
+          if (target.kind.includes('basket'))
+            expect({ ...target, isSignedIn }).toEqual({ ...target, isSignedIn: true });
           if (!isSignedIn) await signInBy(signIn);
           expect({
             ...target,
