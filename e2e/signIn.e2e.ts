@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { App } from '@/e2e/support/App';
+import { App } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { button } from '@/e2e/support/locators';
 import { answerPrompt } from '@/e2e/support/prompts';
@@ -77,7 +77,7 @@ test('a wrong password changes nothing; the right one keeps the bag and outlasts
   await expectBagCount(page, 2);
 
   await signIn(page);
-  expect(sandbox.shop.readBasket(member.id)?.quantities).toEqual({ [variantId]: 2 });
+  await expect.poll(() => sandbox.shop.readBasket(member.id)?.quantities).toEqual({ [variantId]: 2 });
   await app.restart();
   await expectGreeting(page, 'Welcome back, Maya');
   await expectBagCount(page, 2);
@@ -88,6 +88,23 @@ test('a wrong password changes nothing; the right one keeps the bag and outlasts
   expect(tokens).not.toEqual([]);
   for (const secret of new Set([member.password, 'refresh_token', ...tokens]))
     expect(stored).not.toContain(secret);
+});
+
+test('a sign-in or a sign-out in one tab of the browser reaches the other one', async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.launch();
+  const other = await context.newPage();
+  await new App(other, app.origin).launch();
+
+  await signIn(page);
+  await accountTab(other).click();
+  await expectGreeting(other, 'Welcome back, Maya');
+  await signOut(other);
+  await accountTab(page).click();
+  await expect(button(page, 'Sign in')).toBeVisible();
 });
 
 test('registering keeps the bag', { tag: '@slow-network' }, async ({ app, page, sandbox }) => {

@@ -23,7 +23,7 @@ import { GPCampaignConnectionResult } from '@/platform/vendors/installReferrer/t
 import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
 import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { fetchStartData } from '@/state/launch/fetchStartData';
-import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
+import { followOtherTabs, resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { startNetworkInfoListener } from '@/state/launch/startNetworkInfoListener';
 import { startReturnListener } from '@/state/launch/startReturnListener';
 import { fetchProductContent } from '@/state/product/productContent';
@@ -39,7 +39,8 @@ async function loadStartData(app: QVAppBeta, store: AppStore): Promise<void> {
   const action = Dynatrace.enterAutoAction('For You + Discover');
   await migrateTokenToSLASToken();
   // Only a member has an account to wait for.
-  if (isGuestWithToken(await getToken())) setAccountLoadingDuringAppLaunch(store.dispatch, false);
+  if (await getToken().then(isGuestWithToken, logError))
+    setAccountLoadingDuringAppLaunch(store.dispatch, false);
 
   if (hasWelcomePages) {
     // Onboarding loads the rest when the shopper leaves it.
@@ -77,6 +78,7 @@ export async function onLaunchApp(app: QVAppBeta): Promise<void> {
   overrideDefaultLinkingListener(app);
   startNetworkInfoListener(store.dispatch, () => void resumeMemberSession(store));
   startReturnListener(store);
+  followOtherTabs(store);
   confirmMissedOrders(store, app.router);
   await loadStartData(app, store);
   // The first price loads the locale's data, which takes a frame or two: better now than after a press.

@@ -10,7 +10,6 @@ import {
   removeBiometricsEmailPassword,
   setBiometricsEmailPassword,
 } from '@/commerce/storage/credentials';
-import type { CommerceToken } from '@/commerce/tokens/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -36,7 +35,9 @@ async function keepCredentialsForBiometrics(): Promise<void> {
   if (saved) await setBiometricsEmailPassword(saved.email, saved.password);
 }
 
-async function forgetMemberOnDevice(): Promise<void> {
+/** The shopper may quit long before the backend answers, and the screens that start afresh ask at once. */
+async function leaveDevice(): Promise<void> {
+  const session = await getToken();
   await keepCredentialsForBiometrics().catch(logError);
   if (!(await forgetMember())) Notification.showToast(string(keys.account.signOutPending), { type: 'error' });
   await deleteStorageValue(AsyncStorageKeys.IsEmployee);
@@ -44,19 +45,19 @@ async function forgetMemberOnDevice(): Promise<void> {
   await setStorageValue(AsyncStorageKeys.AlchemerPolls, '');
   await setStorageValue(AsyncStorageKeys.CartReducePackaging, false);
   await setStorageValue(AsyncStorageKeys.SocialLoginUser, '');
+  if (session?.token.authorization) commerceDataSource.logout(session).catch(logError);
+  await clearCookies();
 }
 
-async function becomeGuest(
-  dispatch: Dispatch,
-  token: CommerceToken | undefined,
-  wasEmployee: boolean,
-): Promise<void> {
-  if (token?.token.authorization) commerceDataSource.logout(token).catch(logError);
-
-  logoutAnalyticsEvent(wasEmployee);
-
-  // A failure here must not leave the member's bag and messages on screen.
-  await clearCookies().catch(logError);
+/** Shows a guest, once the device has forgotten the member. */
+export function leaveScreens(dispatch: Dispatch): void {
+  endMemberSession();
+  dispatch({ type: accountActions.logout });
+  identifyShopper();
+  Navigation.mergeOptions(ComponentIdKeys.QM_ACCOUNT_TAB, {
+    bottomTab: { badge: '', icon: qmTabIcons.account, selectedIcon: qmTabIcons.accountActive },
+  });
+  if (!isDataSource(commerceDataSource)) return;
 
   fetchCart(dispatch).catch(logError);
   fetchStories(dispatch);
@@ -65,35 +66,12 @@ async function becomeGuest(
     saveFeedRefinements(dispatch, []).catch(logError);
 }
 
-function resetAccountTab(): void {
-  Navigation.mergeOptions(ComponentIdKeys.QM_ACCOUNT_TAB, {
-    bottomTab: { badge: '', icon: qmTabIcons.account, selectedIcon: qmTabIcons.accountActive },
-  });
-}
-
-async function signOut(dispatch: Dispatch): Promise<void> {
-  const wasEmployee = (await getStorageValue(AsyncStorageKeys.IsEmployee).catch(recordFailure)) === 'true';
-  const token = await getToken();
-  // The device first: the screens that start afresh ask at once, and the shopper may quit long before the backend answers.
-  if (isDataSource(commerceDataSource)) await forgetMemberOnDevice().catch(logError);
-  try {
-    endMemberSession();
-    dispatch({ type: accountActions.logout });
-    identifyShopper();
-    if (isDataSource(commerceDataSource)) await becomeGuest(dispatch, token, wasEmployee);
-    resetAccountTab();
-  } catch (error) {
-    recordFailure(error);
-  }
-}
-
-let latest = Promise.resolve();
-
 /** Signs the member out, also when the backend cannot be reached. Never rejects. */
-export function logout(dispatch: Dispatch): Promise<void> {
-  latest = signOut(dispatch);
-  return latest;
+export async function logout(dispatch: Dispatch): Promise<void> {
+  const wasEmployee = (await getStorageValue(AsyncStorageKeys.IsEmployee).catch(recordFailure)) === 'true';
+  if (isDataSource(commerceDataSource)) {
+    await leaveDevice().catch(logError);
+    logoutAnalyticsEvent(wasEmployee);
+  }
+  leaveScreens(dispatch);
 }
-
-/** The screens show a guest at once, a little before the device has forgotten the member. */
-export const untilSignedOut = (): Promise<void> => latest;

@@ -3,20 +3,21 @@ import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
+import type { Unsubscribe } from '@/platform/events/createEmitter';
+import { secureItemsChanged } from '@/platform/secureStorage/secureStorage';
 import { fetchAccount } from '@/state/account/fetchAccount';
-import { logout, untilSignedOut } from '@/state/account/logout';
+import { leaveScreens, logout } from '@/state/account/logout';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchStories } from '@/state/discover/fetchDiscover';
-import { getIsLoggedIn } from '@/state/selectors/account';
+import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
 
 /**
  * After an outage at launch the app looks signed out, while its requests still carry the member's token.
  * This loads that member's account, and tells whether the screen now shows who the backend takes the shopper for.
  */
 export async function resumeMemberSession({ dispatch, getState }: AppStore): Promise<boolean> {
-  await untilSignedOut();
-  if (getIsLoggedIn(getState()) || isGuestWithToken(await getToken())) return true;
   try {
+    if (getIsLoggedIn(getState()) || isGuestWithToken(await getToken())) return true;
     const account = await fetchAccount(dispatch);
     fetchStories(dispatch, account);
     await catchUpWithBasket(dispatch);
@@ -27,3 +28,15 @@ export async function resumeMemberSession({ dispatch, getState }: AppStore): Pro
     return false;
   }
 }
+
+/** Another of the browser's tabs can sign a member in or out, and the screens of this one follow. */
+export const followOtherTabs = (store: AppStore): Unsubscribe =>
+  secureItemsChanged.subscribe(() => {
+    const shown = getCustomerId(store.getState());
+    getToken()
+      .then((session) => {
+        if (shown && shown !== session?.token.customer_id) leaveScreens(store.dispatch);
+        return resumeMemberSession(store);
+      })
+      .catch(logError);
+  });

@@ -14,7 +14,7 @@ export interface RememberedSignIn {
 
 export async function checkBiometricsAvailable(): Promise<RememberedSignIn> {
   const biometryType = (await biometrics.isAvailable().catch(logError)) ?? undefined;
-  const biometricEmail = biometryType && (await getBiometricsEmailPassword())?.email;
+  const biometricEmail = biometryType && (await getBiometricsEmailPassword().catch(logError))?.email;
   const email = biometricEmail ?? (await getStorageValue(AsyncStorageKeys.SignInEmail));
   return { biometryType, biometricEmail, email };
 }
