@@ -10,11 +10,11 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { useGiftChoices } from '@/screens/Cart/gifts/useGiftChoices';
 import { useLineActions } from '@/screens/Cart/list/useLineActions';
-import { setReducedPackaging } from '@/screens/Cart/packaging/updateEcoFriendlyShipmentOption';
 import { useGiftCardFormController } from '@/screens/Checkout/payment/giftCards/useGiftCardFormController';
 import { addToCart } from '@/state/cart/addToCart';
 import { removePayment } from '@/state/cart/payments';
 import { applyPromo } from '@/state/cart/promos';
+import { setReducedPackaging } from '@/state/cart/shipping';
 import { getCustomerId, getSavedPayments } from '@/state/selectors/account';
 import { getCart, getCartItems, getGiftCards } from '@/state/selectors/cart';
 import { getIsInWishlist, getWishlistId, getWishlistItem } from '@/state/selectors/wishlist';
@@ -130,7 +130,7 @@ function choosing(phone: Phone): Step[] {
     {
       name: 'gift box',
       async take() {
-        await settle((await openGift()).state().toggleGiftBox);
+        await succeeds((await openGift()).state().toggleGiftBox);
         return { showsSuccess: Boolean(lineOf(polo.variantId).c_hasGiftBox) };
       },
       tookEffect: () => lineAtShop(polo.variantId)?.custom.c_hasGiftBox === true,
@@ -139,8 +139,11 @@ function choosing(phone: Phone): Step[] {
       name: 'gift message',
       async take() {
         const gift = await openGift();
-        if (!gift.state().isMessageOpen) await settle(() => gift.state().toggleMessage());
-        return { showsSuccess: await succeeds(() => gift.state().saveField('c_greeting', GREETING)) };
+        const greeting = () => gift.state().fields[0];
+        if (!gift.state().isMessageOpen) await succeeds(gift.state().toggleMessage);
+        await settle(async () => greeting()?.onInputChange(GREETING));
+        await settle(async () => greeting()?.onBlur());
+        return { showsSuccess: !greeting()?.error };
       },
       tookEffect: () => lineAtShop(polo.variantId)?.custom.c_greeting === GREETING,
     },

@@ -15,7 +15,6 @@ export enum AsyncStorageKeys {
   FirstTimeSignIn = 'firstTimeSignIn',
   AlchemerPolls = 'alchemerPolls',
   UserSensitiveInfoStatus = 'userSensitiveInfoStatus',
-  CartReducePackaging = 'isCartReducePackaging',
   ScreenshotPermissionAsked = 'screenshotPermissionAsked',
   ActiveAppIconId = 'activeAppIconId',
   ActiveAppIconName = 'activeAppIconName',

@@ -13,7 +13,6 @@ import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { requestsTo } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
-import { fakeDevice } from '@/testing/device';
 import { bagSettles, fillBag, openBag } from '@/testing/openBag';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
@@ -24,7 +23,6 @@ const { ApplePay, PayPal, Klarna, Checkout, Empty } = PaymentMethods;
 const pickUpPolo = { ...polo, storeId: sampleStores.stocked };
 
 const CHECK = 'isBasketCall=true';
-const PACKAGING_KEY = 'isCartReducePackaging';
 const basket = () => sandbox().shop.readBasket();
 const packaging = () => screen.getByRole('checkbox', { name: 'Reduced packaging' });
 
@@ -42,33 +40,32 @@ test.each([
   expect(getPaymentButtons(store.getState())).toEqual(buttons);
 });
 
-test('a pick-up bag gets its shipment, then the stored packaging, then the check', async () => {
-  fakeDevice.storage.set(PACKAGING_KEY, 'true');
+test('a pick-up bag gets its shipment, then the check', async () => {
   await openBag(await fillBag([pickUpPolo]));
-
-  await waitFor(() => expect(packaging()).toBeChecked());
-  await bagSettles();
   const steps = requestsTo(/\/shipments|isBasketCall/).map(
     ({ url }) => url.match(/shipments[^?]*|isBasketCall/)?.[0],
   );
-  expect(steps.slice(0, 3)).toEqual(['shipments', 'shipments/me', 'isBasketCall']);
+  expect(steps.slice(0, 2)).toEqual(['shipments', 'isBasketCall']);
   expect(screen.getByText('Pick Up (1 item)')).toBeOnTheScreen();
 });
 
-test('the packaging choice is stored and reported only once the basket holds it', async () => {
-  await openBag(await fillBag([polo]));
-
+test('the packaging is what the basket says, whoever chose it', async () => {
+  const { store } = await openBag(await fillBag([polo]));
   sandbox().breakRequest('/shipments/me', { status: 500 });
   fireEvent.press(packaging());
   await waitFor(() => expect(packaging()).toBeEnabled());
   expect(packaging()).not.toBeChecked();
-  expect(fakeDevice.storage.has(PACKAGING_KEY)).toBe(false);
 
   fireEvent.press(packaging());
   await waitFor(() => expect(adobeHits('Eco packaging selected')).toHaveLength(1));
   expect(packaging()).toBeChecked();
-  expect([basket()?.reducedPackaging, fakeDevice.storage.get(PACKAGING_KEY)]).toEqual([true, 'true']);
-  await bagSettles();
+  expect(basket()?.reducedPackaging).toBe(true);
+  screen.unmount();
+
+  for (const held of sandbox().shop.baskets.values()) held.reducedPackaging = false;
+  await openBag(store);
+  expect(packaging()).not.toBeChecked();
+  expect(basket()?.reducedPackaging).toBe(false);
 });
 
 test.each(['member', 'guest'])(

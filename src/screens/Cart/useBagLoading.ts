@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
 import { pickUpShipment } from '@/commerce/cart/pickup';
-import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CartRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
@@ -17,7 +16,6 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getBopisStore, getCart, getIsCartLoading } from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 import { useCheckNotOrderableCartItems } from './notices/useCheckNotOrderableCartItems';
-import { updateEcoFriendlyShipmentOption } from './packaging/updateEcoFriendlyShipmentOption';
 
 /** A guest whose token lapsed has been given the same lines in a new basket. */
 function useReattachedBasket() {
@@ -32,7 +30,7 @@ function useReattachedBasket() {
   }, [dispatch, wasReattached]);
 }
 
-/** Loads the bag when its screen opens, then keeps its pick-up shipment and its packaging in step. */
+/** Loads the bag when its screen opens, then keeps its pick-up shipment in step. */
 export function useBagLoading(componentId: string) {
   const dispatch = useAppDispatch();
   const { takeRequests } = useRouteData<CartRouteData>();
@@ -57,11 +55,6 @@ export function useBagLoading(componentId: string) {
     if (Navigation.isVisible(componentId)) catchUp();
   });
 
-  async function syncAndCheck(loaded: NormalizedCart) {
-    await updateEcoFriendlyShipmentOption(dispatch, loaded).catch(logError);
-    await check.calculateBasketItems(loaded.id);
-  }
-
   const open = useEffectEvent(async () => {
     const requests = takeRequests?.() ?? askForBag(dispatch);
     requests.payments.catch(logError).finally(() => setArePaymentsLoading(false));
@@ -69,7 +62,7 @@ export function useBagLoading(componentId: string) {
       const loaded = await requests.cart;
       MonetateSingleton.getInstance().reportAddCartRows(loaded);
       // A bag with a pick-up store is checked once its shipment is set.
-      if (!pickUpStoreId) await syncAndCheck(loaded);
+      if (!pickUpStoreId) await check.calculateBasketItems(loaded.id);
     } catch (error) {
       logError(error);
       setArePaymentsLoading(false);
@@ -80,7 +73,8 @@ export function useBagLoading(componentId: string) {
   });
 
   const setPickUpShipment = useEffectEvent(async (fromStoreId: string) => {
-    await syncAndCheck(await setShipment(dispatch, pickUpShipment(fromStoreId), undefined, true));
+    const { id } = await setShipment(dispatch, pickUpShipment(fromStoreId), undefined, true);
+    await check.calculateBasketItems(id);
   });
 
   useEffect(() => void open(), []);

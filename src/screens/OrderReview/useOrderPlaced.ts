@@ -8,8 +8,6 @@ import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { logError } from '@/foundation/errors/logError';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
-import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { setStorageValue } from '@/foundation/storage/storageValues';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
@@ -35,7 +33,6 @@ export function useOrderPlaced(
       keepSentOrder(undefined).catch(recordFailure);
     }
     fetchCart(dispatch).catch(logError);
-    setStorageValue(AsyncStorageKeys.CartReducePackaging, 'false').catch(recordFailure);
     if (!order) return;
     const customerNumber = getCustomerNumber(getState());
     if (customerNumber) fetchOrders(dispatch, customerNumber).catch(logError);

@@ -43,7 +43,6 @@ async function leaveDevice(): Promise<void> {
   await deleteStorageValue(AsyncStorageKeys.IsEmployee);
   await setStorageValue(AsyncStorageKeys.UseBiometrics, '');
   await setStorageValue(AsyncStorageKeys.AlchemerPolls, '');
-  await setStorageValue(AsyncStorageKeys.CartReducePackaging, false);
   await setStorageValue(AsyncStorageKeys.SocialLoginUser, '');
   if (session?.token.authorization) commerceDataSource.logout(session).catch(logError);
   await clearCookies();

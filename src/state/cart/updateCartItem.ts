@@ -1,9 +1,11 @@
+import get from 'lodash/get';
 import type { Dispatch } from 'redux';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
-import { changeBasket, changeLine, currentBasket } from './changeBasket';
+import { calculateAddedMonogram } from './calculateBasket';
+import { changeBasket, changeLine, currentBasket, unlessMade } from './changeBasket';
 
 /** What to change of a line. A function works it out from the line as it stands when the change takes its turn. */
 type LineChange<Changes = CartItemChanges> = CartItemChanges | ((line: CartItem) => Changes);
@@ -57,9 +59,13 @@ export const addGift = (
       const fields = changesOf(line, change);
       if (!fields) return currentBasket(basket);
       const { productId, quantity } = line;
-      const cart = await basket.addGiftToCart(itemId, { product_id: productId, quantity, ...fields });
-      // A box has a price.
-      return 'c_hasGiftBox' in fields ? basket.calculateBasket(cart.id) : cart;
+      const gift = basket.addGiftToCart(itemId, { product_id: productId, quantity, ...fields });
+      const cart = await unlessMade(basket, gift, ({ items }) => {
+        const latest = items.find((each) => each.itemId === itemId);
+        return Object.entries(fields).every(([name, value]) => (get(latest, name) || '') === (value || ''));
+      });
+      // A box has a price, too.
+      return 'c_hasGiftBox' in fields ? calculateAddedMonogram(basket, cart) : cart;
     },
     { silent: true },
   );

@@ -6,21 +6,21 @@ import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { LineDetails } from '@/features/bag/CartItem/LineDetails';
 import { GiftBoxingTooltip } from '@/features/bag/GiftBoxing/GiftBoxingTooltip';
 import { InfoTooltip } from '@/features/bag/GiftBoxing/InfoTooltip';
-import type { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { GiftMessageField } from './GiftMessageField';
-import { MESSAGE_FIELDS } from './giftMessage';
 import { useGiftChoices } from './useGiftChoices';
 
 interface GiftOptionItemDetailsProps {
   item: CartItem;
   itemDetails?: NormalizedProduct;
   isGiftBoxFree: boolean;
-  giftBoxChange: ReturnType<typeof useOneAtATime>;
+  isChanging: boolean;
+  /** Runs one change of the section at a time. */
+  change: (task: () => Promise<unknown>) => void;
 }
 
 /** The gift choices of one line. */
@@ -28,7 +28,8 @@ export function GiftOptionItemDetails({
   item,
   itemDetails,
   isGiftBoxFree,
-  giftBoxChange,
+  isChanging,
+  change,
 }: GiftOptionItemDetailsProps) {
   const gift = useGiftChoices(item);
 
@@ -47,8 +48,8 @@ export function GiftOptionItemDetails({
             label={string(isGiftBoxFree ? keys.giftOptions.addGiftBoxFree : keys.giftOptions.addGiftBox)}
             accessibilityLabel={string(keys.accessibilityLabels.addGiftBox)}
             checked={Boolean(item.c_hasGiftBox)}
-            disabled={giftBoxChange.isRunning}
-            onPress={() => giftBoxChange.runAlone(gift.toggleGiftBox)}
+            disabled={isChanging}
+            onPress={() => change(gift.toggleGiftBox)}
             style={styles.checkbox}
           />
           <GiftBoxingTooltip />
@@ -59,7 +60,8 @@ export function GiftOptionItemDetails({
           label={string(keys.giftOptions.addGiftMessage)}
           accessibilityLabel={string(keys.accessibilityLabels.addGiftMessage)}
           checked={gift.isMessageOpen}
-          onPress={gift.toggleMessage}
+          disabled={isChanging}
+          onPress={() => change(gift.toggleMessage)}
           style={styles.checkbox}
         />
         <InfoTooltip
@@ -68,16 +70,7 @@ export function GiftOptionItemDetails({
         />
       </View>
       {gift.isMessageOpen &&
-        MESSAGE_FIELDS.map(({ name, title }) => (
-          <GiftMessageField
-            key={name}
-            fieldName={name}
-            fieldTitle={string(title)}
-            fieldInitValue={item[name]}
-            onInputChange={gift.saveField}
-            onError={gift.recordError}
-          />
-        ))}
+        gift.fields.map((field) => <GiftMessageField key={field.fieldTitle} {...field} />)}
     </View>
   );
 }

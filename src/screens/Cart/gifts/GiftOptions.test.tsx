@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { requestsTo } from '@/testing/commerce';
 import { bagLine, bagSettles, fillBag, openBag } from '@/testing/openBag';
 import { sandbox } from '@/testing/sandbox';
@@ -13,8 +14,9 @@ const checkbox = (name: string) => screen.getByRole('checkbox', { name });
 const checkout = () => screen.getByRole('button', { name: 'Checkout' });
 
 async function openGiftOptions(custom = {}) {
-  await openBag(await fillBag([{ ...polo, custom }, coat]));
+  const { store } = await openBag(await fillBag([{ ...polo, custom }, coat]));
   fireEvent.press(screen.getByRole('button', { name: /^Gift Options/ }));
+  return store;
 }
 
 function write(field: string, text: string) {
@@ -22,18 +24,57 @@ function write(field: string, text: string) {
   fireEvent(screen.getByLabelText(field), 'blur');
 }
 
-test('an emptied field is emptied on the line, and a text that cannot be printed is not sent', async () => {
+async function openMessage() {
+  fireEvent.press(checkbox('Add gift message'));
+  await screen.findByLabelText('Greeting');
+}
+
+test('an emptied field is emptied on the line, and a text that cannot be printed holds checkout back', async () => {
   await openGiftOptions({ c_greeting: 'Dear Ann', c_sender: 'Bo' });
 
-  write('Message Line 1', 'Café');
   write('Message Line 2', '');
   write('Greeting', '');
-
   await waitFor(() => expect(storedLine()?.custom).toEqual({ c_greeting: '', c_sender: 'Bo' }));
   await screen.findByText(/\(1 item\)/);
-  expect(requestsTo('/items/')).toHaveLength(1);
+
+  // On a phone, a press on the bar leaves the cursor in the field.
+  fireEvent.changeText(screen.getByLabelText('Sender'), 'René');
+  expect(checkout()).toBeDisabled();
   expect(screen.getByText('Please remove all accent characters')).toBeOnTheScreen();
+  write('Sender', 'Rene');
   expect(checkout()).toBeEnabled();
+  await waitFor(() => expect(storedLine()?.custom.c_sender).toBe('Rene'));
+  expect(requestsTo('/items/')).toHaveLength(2);
+});
+
+test('the fields show the message as it is on the line, whatever has changed it', async () => {
+  const { dispatch } = await openGiftOptions({ c_greeting: 'Dear Ann', c_sender: 'Bo' });
+  const changeElsewhere = async (custom: object) => {
+    Object.assign(sandbox().shop.baskets.values().next().value?.lines[0]?.custom ?? {}, custom);
+    await act(() => catchUpWithBasket(dispatch));
+  };
+
+  await changeElsewhere({ c_greeting: 'Dear Eve' });
+  expect(screen.getByLabelText('Greeting')).toHaveDisplayValue('Dear Eve');
+  fireEvent(screen.getByLabelText('Greeting'), 'focus');
+  await changeElsewhere({ c_greeting: '' });
+  fireEvent(screen.getByLabelText('Greeting'), 'blur');
+  await changeElsewhere({ c_sender: '' });
+  await bagSettles();
+  expect(requestsTo('/items/')).toEqual([]);
+  expect(screen.queryByLabelText('Greeting')).toBeNull();
+  expect(checkbox('Add gift message')).not.toBeChecked();
+});
+
+test('a gift receipt is ordered without a message, too', async () => {
+  await openGiftOptions();
+  fireEvent.press(checkbox('Add gift message'));
+  await waitFor(() => expect(storedLine()?.gift).toBe(true));
+  expect(checkbox('Add gift message')).toBeChecked();
+
+  fireEvent.press(checkbox('Add gift message'));
+  await waitFor(() => expect(storedLine()?.gift).toBe(false));
+  await waitFor(() => expect(checkbox('Add gift message')).not.toBeChecked());
 });
 
 test('the checkbox shows a box that is charged, even when the recalculation fails', async () => {
@@ -60,19 +101,20 @@ test('a box that could not be added says so', async () => {
   toast.mockRestore();
 });
 
-test('a message that could not be removed comes back; one that could is gone, a last edit included', async () => {
+test('a message that could not be removed stays; one that could is gone, a last edit included', async () => {
   await openGiftOptions({ c_greeting: 'Dear Ann' });
 
   sandbox().breakRequest('/items/', { status: 500 });
   fireEvent.press(checkbox('Add gift message'));
-  expect(screen.queryByLabelText('Greeting')).toBeNull();
-  expect(await screen.findByDisplayValue('Dear Ann')).toBeOnTheScreen();
+  await waitFor(() => expect(checkbox('Add gift message')).toBeEnabled());
+  expect(screen.getByDisplayValue('Dear Ann')).toBeOnTheScreen();
 
   write('Sender', 'Bo');
   await waitFor(() => expect(adobeHits('cartGiftMessage')).toHaveLength(1));
-  write('Message Line 1', 'Enjoy');
+  fireEvent.changeText(screen.getByLabelText('Message Line 1'), 'Enjoy');
   fireEvent.press(checkbox('Add gift message'));
   await waitFor(() => expect(screen.queryByText(/\(1 item\)/)).not.toBeOnTheScreen());
+  await bagSettles();
   expect(storedLine()).toMatchObject({
     gift: false,
     custom: { c_greeting: '', c_message1: '', c_sender: '' },
@@ -81,7 +123,7 @@ test('a message that could not be removed comes back; one that could is gone, a 
 
 test('a message that could not be saved says so, and is sent when its field is left again', async () => {
   await openGiftOptions();
-  fireEvent.press(checkbox('Add gift message'));
+  await openMessage();
 
   sandbox().breakRequest('/items/', { status: 500 });
   write('Greeting', 'Dear Ann');
@@ -94,7 +136,7 @@ test('a message that could not be saved says so, and is sent when its field is l
 
 test('a line of the message that is still being typed is saved when the bag is left', async () => {
   await openGiftOptions();
-  fireEvent.press(checkbox('Add gift message'));
+  await openMessage();
   fireEvent.changeText(screen.getByLabelText('Sender'), 'Bo');
 
   screen.unmount();
@@ -102,9 +144,8 @@ test('a line of the message that is still being typed is saved when the bag is l
 });
 
 test('each offensive message holds checkout back, for as long as its line is in the bag', async () => {
-  await openBag(await fillBag([polo, coat]));
+  await openBag(await fillBag([polo, coat].map((line) => ({ ...line, custom: { c_greeting: 'Hello' } }))));
   fireEvent.press(screen.getByRole('button', { name: /^Gift Options/ }));
-  for (const box of screen.getAllByRole('checkbox', { name: 'Add gift message' })) fireEvent.press(box);
   const greet = (place: number, text: string) => {
     const field = () => screen.getAllByLabelText('Greeting')[place] ?? screen.root;
     fireEvent.changeText(field(), text);

@@ -3,7 +3,7 @@ import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CartItemAccordion } from '@/components/Accordion/CartItemAccordion';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
-import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { useRunning } from '@/foundation/hooks/useRunning';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { GiftOptionItemDetails } from './GiftOptionItemDetails';
@@ -16,7 +16,7 @@ interface GiftOptionsProps {
 
 /** The collapsible section with a block for each line that can be sent as a gift. */
 export function GiftOptions({ cartItems, cartItemsDetails, isGiftBoxFree }: GiftOptionsProps) {
-  const giftBoxChange = useOneAtATime();
+  const [isChanging, change] = useRunning();
   const lines = cartItems.filter((line) => line.c_giftwrappable && !line.isGiftWrapProduct);
   if (lines.length === 0) return null;
 
@@ -31,11 +31,12 @@ export function GiftOptions({ cartItems, cartItemsDetails, isGiftBoxFree }: Gift
             item={line}
             itemDetails={cartItemsDetails?.find(({ id }) => id === line.productId)}
             isGiftBoxFree={isGiftBoxFree}
-            giftBoxChange={giftBoxChange}
+            isChanging={isChanging}
+            change={change}
           />
         </View>
       ))}
-      {giftBoxChange.isRunning && <BusyVeil />}
+      {isChanging && <BusyVeil />}
     </View>
   );
 

@@ -9,9 +9,7 @@ export const MESSAGE_FIELDS = [
   { name: 'c_sender', title: keys.giftOptions.sender },
 ] as const;
 
-export type MessageField = (typeof MESSAGE_FIELDS)[number]['name'];
-
-export type GiftMessageValues = Record<MessageField, string>;
+export type GiftMessageValues = Record<(typeof MESSAGE_FIELDS)[number]['name'], string>;
 
 export const EMPTY_MESSAGE: GiftMessageValues = {
   c_greeting: '',
@@ -20,10 +18,12 @@ export const EMPTY_MESSAGE: GiftMessageValues = {
   c_sender: '',
 };
 
+const rule = regexSchemaPresets().giftMessage('text');
+
 /** Why the text cannot be printed, if it cannot. */
-export function findMessageError(field: MessageField, text: string): string | undefined {
+export function findMessageError(text: string): string | undefined {
   try {
-    regexSchemaPresets().giftMessage(field).validateSync(text);
+    rule.validateSync(text);
     return undefined;
   } catch (error) {
     if (ValidationError.isError(error)) return error.message;

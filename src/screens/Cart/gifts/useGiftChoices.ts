@@ -1,77 +1,90 @@
-import { useEffect, useRef, useState } from 'react';
+import get from 'lodash/get';
+import isEmpty from 'lodash/isEmpty';
+import omitBy from 'lodash/omitBy';
+import { useEffect, useState } from 'react';
 import { selectGiftBoxAnalyticsEvent, selectGiftMessageAnalyticsEvent } from '@/analytics/events/bag';
 import type { CartItem } from '@/commerce/records/cart';
-import { logError } from '@/foundation/errors/logError';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
-import { fetchCart } from '@/state/cart/fetchCart';
 import { addGift } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { EMPTY_MESSAGE, MESSAGE_FIELDS, type MessageField } from './giftMessage';
-import { useGiftErrors } from './useGiftErrors';
+import { EMPTY_MESSAGE, findMessageError, type GiftMessageValues, MESSAGE_FIELDS } from './giftMessage';
 
-/** Writes a line's gift box and gift message to the basket. */
+/** A line's gift box and gift message, as the basket has them. Only what is being typed is kept here. */
 export function useGiftChoices(item: CartItem) {
   const { dispatch, getState } = useAppStore();
-  const { recordError, clearErrors } = useGiftErrors(item.itemId);
-  const [isMessageOpen, setIsMessageOpen] = useState(() => MESSAGE_FIELDS.some(({ name }) => item[name]));
-  const wantsMessage = useLatest(isMessageOpen);
-
-  const opening = useRef<DynatraceAction>(undefined);
-  useEffect(() => {
-    if (isMessageOpen) opening.current?.leaveAction();
-  }, [isMessageOpen]);
+  const { itemId } = item;
+  const [typed, setTyped] = useState<Partial<GiftMessageValues>>({});
+  const [isUnsaved, setUnsaved] = useState(false);
+  // A boxed line is a gift already, so without a text only this tells that the shopper wants to write one.
+  const [isOpened, setOpened] = useState(false);
+  const hasText = MESSAGE_FIELDS.some(({ name }) => item[name]);
+  const isMessageOpen = hasText || Boolean(item.gift && (isOpened || !item.c_hasGiftBox));
 
   async function toggleGiftBox() {
     const hasGiftBox = !item.c_hasGiftBox;
-    try {
-      await addGift(dispatch, item.itemId, { gift: hasGiftBox || isMessageOpen, c_hasGiftBox: hasGiftBox });
-      if (hasGiftBox) selectGiftBoxAnalyticsEvent(item, getCustomerId(getState()));
-    } catch (error) {
-      const bag = await fetchCart(dispatch).catch(logError);
-      const line = bag?.items.find(({ itemId }) => itemId === item.itemId);
-      if (Boolean(line?.c_hasGiftBox) !== hasGiftBox) reportFailure(error);
-    }
+    await addGift(dispatch, itemId, { gift: hasGiftBox || isMessageOpen, c_hasGiftBox: hasGiftBox });
+    if (hasGiftBox) selectGiftBoxAnalyticsEvent(item, getCustomerId(getState()));
   }
 
-  function openMessage() {
-    opening.current = Dynatrace.enterManualAction(string(keys.dtCustomActions.addGiftMessage));
-    setIsMessageOpen(true);
+  /** The line comes with a gift receipt from now on, whether or not a message follows. */
+  async function openMessage() {
+    const opening = Dynatrace.enterManualAction(string(keys.dtCustomActions.addGiftMessage));
+    await addGift(dispatch, itemId, ({ gift }) => (gift ? undefined : { gift: true }));
+    setOpened(true);
+    opening.leaveAction();
   }
 
   async function removeMessage() {
-    setIsMessageOpen(false);
-    clearErrors();
+    setTyped({});
+    await addGift(dispatch, itemId, (line) => ({ gift: Boolean(line.c_hasGiftBox), ...EMPTY_MESSAGE }));
+    setOpened(false);
+  }
+
+  async function saveTyped() {
+    const texts = omitBy(typed, findMessageError);
+    if (isEmpty(texts)) return;
+    const isOn = (line: CartItem) => (text: string | undefined, field: string) =>
+      text === get(line, field, '');
     try {
-      await addGift(dispatch, item.itemId, (line) => ({
-        gift: Boolean(line.c_hasGiftBox),
-        ...EMPTY_MESSAGE,
-      }));
+      let news = {};
+      await addGift(dispatch, itemId, (line) => {
+        news = omitBy(texts, isOn(line));
+        return isEmpty(news) ? undefined : { gift: true, ...news };
+      });
+      setTyped((latest) => omitBy(latest, (text, field) => text === texts[field]));
+      if (Object.values(news).some(Boolean)) selectGiftMessageAnalyticsEvent(item, getCustomerId(getState()));
     } catch (error) {
-      logError(error);
-      // The message is still on the line, and would be printed.
-      setIsMessageOpen(true);
+      // The shopper may have gone on to the checkout.
+      reportFailure(error);
+      setUnsaved(true);
     }
   }
 
-  async function saveField(field: MessageField, text: string) {
-    let isNew = false;
-    await addGift(dispatch, item.itemId, (line) => {
-      isNew = wantsMessage.current && text !== (line[field] ?? '');
-      return isNew ? { gift: true, [field]: text } : undefined;
-    });
-    if (isNew && text) selectGiftMessageAnalyticsEvent(item, getCustomerId(getState()));
-  }
+  // A phone takes no focus from the field for a press on the bar below the list, or on the back key.
+  const isInView = useIsInView();
+  const saveLatest = useLatest(saveTyped);
+  useEffect(() => (isInView ? () => void saveLatest.current() : undefined), [isInView, saveLatest]);
 
   return {
     isMessageOpen,
     toggleGiftBox,
     toggleMessage: isMessageOpen ? removeMessage : openMessage,
-    saveField,
-    recordError,
+    fields: MESSAGE_FIELDS.map(({ name, title }) => ({
+      fieldTitle: string(title),
+      text: typed[name] ?? item[name] ?? '',
+      error:
+        typed[name] &&
+        (findMessageError(typed[name]) ?? (isUnsaved ? string(keys.errors.common) : undefined)),
+      onInputChange(text: string) {
+        setTyped({ ...typed, [name]: text });
+        setUnsaved(false);
+      },
+      onBlur: saveTyped,
+    })),
   };
 }

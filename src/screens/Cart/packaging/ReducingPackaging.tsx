@@ -4,15 +4,13 @@ import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { setStorageValue } from '@/foundation/storage/storageValues';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { setReducedPackaging } from '@/state/cart/shipping';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getEcoFriendlyShipmentStatus } from '@/state/selectors/cart';
-import { setReducedPackaging } from './updateEcoFriendlyShipmentOption';
 
 interface ReducingPackagingProps {
   containerStyles?: StyleProp<ViewStyle>;
@@ -28,7 +26,6 @@ export function ReducingPackaging({ containerStyles, onClickDetails }: ReducingP
 
   async function choose(isReduced: boolean) {
     const { id, total, itemCount } = await setReducedPackaging(dispatch, isReduced);
-    await setStorageValue(AsyncStorageKeys.CartReducePackaging, isReduced);
     if (isReduced && id)
       void ecoPackagingSelectedAnalyticsEvent(id, total?.value.toString(), itemCount, customerId);
   }
