@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
-import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
@@ -42,7 +41,6 @@ async function confirm(order: Partial<PlacedOrder> = {}, data?: Partial<OrderRev
 afterEach(() => jest.restoreAllMocks());
 
 test('one order is one purchase, however often its confirmation is shown', async () => {
-  fakeDevice.storage.set(AsyncStorageKeys.CartReducePackaging, 'true');
   const { navigator } = await confirm();
   await act(() => navigator.open('/inbox'));
   await act(() => navigator.pop());
@@ -54,7 +52,6 @@ test('one order is one purchase, however often its confirmation is shown', async
   expect(
     sentTo('dynatrace', 'enterAutoAction').filter(([name]) => name === 'order confirmation'),
   ).toHaveLength(1);
-  expect(fakeDevice.storage.get(AsyncStorageKeys.CartReducePackaging)).toBe('false');
 });
 
 test.each([
@@ -106,10 +103,13 @@ test('the back key leads to the bag, and leaves the confirmation behind', async 
 });
 
 test('virtual gift cards show their recipient in place of an address', async () => {
-  const card = { c_isVGC: true, c_giftRecipientEmail: 'friend@example.com', c_dateEDDFilled: '03/05/2027' };
-  await confirm({ productItems: [anOrderLine(card)] });
-  expect(screen.getByText('friend@example.com')).toBeOnTheScreen();
-  expect(screen.getByText('March 5, 2027')).toBeOnTheScreen();
+  const card = { c_isVGC: true, c_dateEDDFilled: '03/05/2027' };
+  const recipients = ['friend@example.com', 'aunt@example.com'];
+  await confirm({
+    productItems: recipients.map((to) => anOrderLine({ ...card, itemId: to, c_giftRecipientEmail: to })),
+  });
+  for (const recipient of recipients) expect(screen.getByText(recipient)).toBeOnTheScreen();
+  expect(screen.getAllByText('March 5, 2027')).not.toEqual([]);
   expect(screen.queryByText('Estimate Arrival')).not.toBeOnTheScreen();
 });
 

@@ -46,15 +46,20 @@ function Fact({ label, value }: { label: TranslationKey; value?: string }) {
   );
 }
 
-function GiftCardDelivery({ line }: { line: PlacedOrderItem }) {
-  if (!line.c_giftRecipientEmail) return null;
-  const date = formatGiftDeliveryDate(line.c_dateEDDFilled);
-
+function GiftCardDelivery({ cards }: { cards: PlacedOrderItem[] }) {
+  if (cards.length === 0) return null;
   return (
     <Block title={texts.homeTitle}>
       <View style={[styles.wide, styles.stacked]}>
-        <Fact label={texts.recipient} value={line.c_giftRecipientEmail} />
-        {!!date && <Fact label={texts.deliveryOn} value={date} />}
+        {cards.map(({ itemId, c_giftRecipientEmail, c_dateEDDFilled }) => {
+          const date = formatGiftDeliveryDate(c_dateEDDFilled);
+          return (
+            <View key={itemId} style={styles.stacked}>
+              <Fact label={texts.recipient} value={c_giftRecipientEmail} />
+              {!!date && <Fact label={texts.deliveryOn} value={date} />}
+            </View>
+          );
+        })}
       </View>
     </Block>
   );
@@ -103,8 +108,8 @@ function HomeDelivery({ order, shipment }: DeliveryProps) {
 
 /** Where a shipment goes: to a home, to a store or, when it holds only virtual gift cards, to a mailbox. */
 export function ShipmentDetails({ lines, ...delivery }: DeliveryProps & { lines: PlacedOrderItem[] }) {
-  const [firstLine] = lines;
-  if (firstLine && lines.every((line) => line.c_isVGC)) return <GiftCardDelivery line={firstLine} />;
+  if (lines.length > 0 && lines.every((line) => line.c_isVGC))
+    return <GiftCardDelivery cards={lines.filter((line) => line.c_giftRecipientEmail)} />;
   return isPickUp(delivery.shipment) ? <StoreDelivery {...delivery} /> : <HomeDelivery {...delivery} />;
 }
 
