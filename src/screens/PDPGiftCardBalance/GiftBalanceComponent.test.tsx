@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
@@ -28,6 +28,13 @@ it('replaces each verdict with the next', async () => {
   check(empty);
   expect(await screen.findByText('Your Gift card balance is $0.00')).toBeOnTheScreen();
   expect(screen.queryByText('Invalid gift card code or Pin.')).not.toBeOnTheScreen();
+});
+
+it('shows a verdict only under the card that it is about', async () => {
+  check(medium);
+  await screen.findByText(/^Your Gift card balance/);
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Gift Card Number'), empty.number));
+  expect(screen.queryByText(/^Your Gift card balance/)).not.toBeOnTheScreen();
 });
 
 it.each([

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useMutation } from '@tanstack/react-query';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { type BalanceCheck, GiftBalanceForm, type GiftBalanceFormValues } from './GiftBalanceForm';
+import { GiftBalanceForm, type GiftBalanceFormValues, type Verdict } from './GiftBalanceForm';
 
-async function checkBalance({ cardNumber, cardPin }: GiftBalanceFormValues): Promise<BalanceCheck> {
+async function checkBalance({ cardNumber, cardPin }: GiftBalanceFormValues): Promise<Verdict> {
   try {
     const answer = await commerceDataSource.checkGiftCardBalance(cardNumber, cardPin);
     if (!answer) return { error: string(keys.errors.common) };
@@ -20,12 +20,6 @@ async function checkBalance({ cardNumber, cardPin }: GiftBalanceFormValues): Pro
 }
 
 export function GiftBalanceComponent() {
-  const [check, setCheck] = useState<BalanceCheck>({});
-
-  const handleSubmit = async (values: GiftBalanceFormValues) => {
-    setCheck({ loading: true });
-    setCheck(await checkBalance(values));
-  };
-
-  return <GiftBalanceForm {...check} onSubmit={handleSubmit} />;
+  const { mutateAsync, isPending, variables, data } = useMutation({ mutationFn: checkBalance });
+  return <GiftBalanceForm loading={isPending} checked={variables} verdict={data} onSubmit={mutateAsync} />;
 }

@@ -1,4 +1,5 @@
 import { useFormik } from 'formik';
+import isEqual from 'lodash/isEqual';
 import { StyleSheet, View } from 'react-native';
 import { string as text } from 'yup';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
@@ -32,18 +33,22 @@ export interface GiftBalanceFormValues {
   cardPin: string;
 }
 
-export interface BalanceCheck {
-  loading?: boolean;
+export interface Verdict {
   error?: string;
   giftBalance?: Currency;
 }
 
-interface Props extends BalanceCheck {
-  onSubmit: (values: GiftBalanceFormValues) => Promise<void>;
+interface Props {
+  loading: boolean;
+  /** The card that the verdict is about. */
+  checked?: GiftBalanceFormValues;
+  verdict?: Verdict;
+  onSubmit: (values: GiftBalanceFormValues) => Promise<unknown>;
 }
 
-export function GiftBalanceForm({ loading, error, giftBalance, onSubmit }: Props) {
+export function GiftBalanceForm({ loading, checked, verdict = {}, onSubmit }: Props) {
   const form = useFormik({ initialValues: { cardNumber: '', cardPin: '' }, validationSchema, onSubmit });
+  const { error, giftBalance } = isEqual(checked, form.values) ? verdict : {};
 
   const field = (name: keyof GiftBalanceFormValues) => ({
     ...formikField(form, name),
