@@ -8,7 +8,6 @@ it('gives safe settings when the preferences are missing or of the wrong kind', 
   expect(
     productContentNormalizer({ maxStockLevel: '12', 'privacy-act-data': {}, giftCardBanner: null }),
   ).toEqual({
-    giftCards: { traditional: {}, virtual: {} },
     klarna: false,
     klarnaExpress: false,
     klarnaSettings: { threshold: [], notAllowedStates: [] },

@@ -27,10 +27,10 @@ export function productContentNormalizer(preferences: SitePreferences): ProductC
   return {
     accountPrivacyPolicy: typeof privacyPolicy === 'string' ? privacyPolicy : undefined,
     giftCardBanner: preferences.giftCardBanner ?? undefined,
-    giftCards: {
-      customPGC: giftcards?.customPGC,
-      traditional: { amounts: giftcards?.giftCardAmounts?.traditional, image: giftcards?.tradGCImgMob },
-      virtual: { amounts: giftcards?.giftCardAmounts?.virtual, image: giftcards?.virtualGCImgMob },
+    giftCards: giftcards && {
+      customPGC: giftcards.customPGC,
+      traditional: { amounts: giftcards.giftCardAmounts?.traditional, image: giftcards.tradGCImgMob },
+      virtual: { amounts: giftcards.giftCardAmounts?.virtual, image: giftcards.virtualGCImgMob },
     },
     pdpBanner: preferences['pdp-banner'],
     applePay: preferences.applePayEnabled,

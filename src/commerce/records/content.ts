@@ -32,7 +32,8 @@ export interface PaymentSettings {
 export interface ProductContent extends PaymentSettings {
   accountPrivacyPolicy?: string;
   giftCardBanner?: string;
-  giftCards: GiftCardSettings;
+  /** Absent while the site's settings could not be read. */
+  giftCards?: GiftCardSettings;
   pdpBanner?: string;
   homeCSPhoneNumber?: string;
   /** Search term to app link; empty for a target that the app cannot open. */

@@ -43,7 +43,7 @@ export function CustomAmountComponent({ choice, description, donationInfo, loadi
       )}
       <View style={styles.chips}>
         {choice.amounts.map((chip) => {
-          const isChosen = chip.value === choice.chosen?.value && !choice.typed;
+          const isChosen = chip.value === choice.chosen?.value;
           return (
             <View key={chip.value} style={styles.cell}>
               <Pressable

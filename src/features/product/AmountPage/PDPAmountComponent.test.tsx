@@ -4,7 +4,9 @@ import { isAmountProduct } from '@/features/product/ProductPage/page/productKind
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { samples } from '@/sandbox/catalogue/samples';
+import { fetchProductContent } from '@/state/product/productContent';
 import { getGuestWishlist } from '@/state/productLists/fetchProductLists';
+import { getProductContentSelector } from '@/state/selectors/product';
 import { getWishlistItem } from '@/state/selectors/wishlist';
 import { requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
@@ -111,6 +113,25 @@ test('only the fields on show are checked, and a message that is switched off is
   choose('Traditional Gift Card');
   await addToBag(page);
   expect(lines()?.[0]?.custom).toEqual({ c_isCustomPGC: true, c_greeting: '', c_customPGCPrice: 110 });
+});
+
+test('settings that could not be read at launch are read when the page opens', async () => {
+  const store = createTestStore();
+  sandbox().breakRequest('/content/', { status: 503 }, { times: 2 });
+  await fetchProductContent(store.dispatch);
+  await open(giftCard.id, {}, store);
+  expect(screen.getByRole('radio', { name: '$75' })).toBeOnTheScreen();
+  await waitFor(() => expect(getProductContentSelector(store.getState()).giftCards).toBeDefined());
+});
+
+test('an amount that the other kind of card does not offer shows as a typed one', async () => {
+  await open(giftCard.id);
+  choose('$75');
+  choose('eGift Card');
+  expect(screen.getByLabelText('Custom amount')).toHaveDisplayValue('75');
+  choose('Traditional Gift Card');
+  expect(screen.getByRole('radio', { name: '$75' })).toBeChecked();
+  expect(screen.getByLabelText('Custom amount')).toHaveDisplayValue('');
 });
 
 test('an e-gift card that is known only by its id is sold as one', async () => {

@@ -4,28 +4,16 @@ import type { AmountPickerItem } from '@/commerce/records/content';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getAmountError } from './amountRules';
 
-interface Choice {
-  /** A chip, or the amount that the page was opened with. It outlives a change of tab. */
-  chosen?: AmountPickerItem;
-  typed: string;
-}
-
-const offerOf = (amounts: AmountPickerItem[], text: string) => amounts.find(({ value }) => value === text);
-
-function startWith(preselected: string | undefined, amounts: AmountPickerItem[]): Choice {
-  if (!preselected || Number.isNaN(Number(preselected))) return { typed: '' };
-  const [chosen] = donationNormalizer([preselected]);
-  return { chosen, typed: offerOf(amounts, preselected) ? '' : preselected };
-}
-
-/** The amount to buy: one of the chips, or a typed one. */
-export function useAmountChoice(
-  amounts: AmountPickerItem[],
-  preselected: string | undefined,
-  onChange: () => void,
-) {
-  const [{ chosen, typed }, setChoice] = useState(() => startWith(preselected, amounts));
+/** The amount to buy: one of the chips, or another one, which stands in the field. */
+export function useAmountChoice(amounts: AmountPickerItem[], preselected = '', onChange: () => void) {
+  const [{ amount, isTyped }, setChoice] = useState({
+    amount: Number.isNaN(Number(preselected)) ? '' : preselected,
+    isTyped: false,
+  });
   const [error, setError] = useState<string>();
+  const offer = amounts.find(({ value }) => value === amount);
+  const chosen = amount && !isTyped ? (offer ?? donationNormalizer([amount])[0]) : undefined;
+  const typed = isTyped || !offer ? amount : '';
 
   return {
     amounts,
@@ -33,35 +21,32 @@ export function useAmountChoice(
     typed,
     error,
     /** Empty while none is set. */
-    amount: chosen?.value ?? typed,
+    amount,
 
-    handleChipSelect(chip: AmountPickerItem) {
-      setChoice({ chosen: chip.value === chosen?.value && !typed ? undefined : chip, typed: '' });
+    handleChipSelect({ value }: AmountPickerItem) {
+      setChoice({ amount: value === chosen?.value ? '' : value, isTyped: false });
       setError(undefined);
       onChange();
     },
 
     handleType(text: string) {
-      setChoice({ typed: text });
+      setChoice({ amount: text, isTyped: true });
       onChange();
     },
 
     /** Whether the field holds an amount of its own, or need not. If not, it says why. */
     checkField(): boolean {
-      const twin = offerOf(amounts, typed);
-      const fault =
-        chosen && !typed
-          ? undefined
-          : (getAmountError(typed) ?? (twin && string(keys.errors.amountExist, { price: twin.label })));
+      const twin = isTyped && offer && string(keys.errors.amountExist, { price: offer.label });
+      const fault = chosen && !typed ? undefined : getAmountError(typed) || twin || undefined;
       setError(fault);
       return !fault;
     },
 
-    clear: () => setChoice({ typed: '' }),
+    clear: () => setChoice({ amount: '', isTyped: false }),
 
     /** Whether the amount may go to the bag. If not, the field says why. */
     handleAddDonation(): boolean {
-      const fault = typed && !offerOf(amounts, typed) ? getAmountError(typed) : undefined;
+      const fault = typed && !offer ? getAmountError(typed) : undefined;
       setError(fault);
       return !fault;
     },
