@@ -117,6 +117,14 @@ test('an outage is not taken for a refused zip code', async () => {
   expect(screen.queryByText('Get It Fast')).toBeNull();
 });
 
+test('the link of a variant, as a scanned tag has it, opens the product in its colour and size', async () => {
+  const whiteL = '100001204';
+  await openProduct(whiteL);
+  await findButton('Add to bag');
+  expect(screen.getByRole('radio', { name: 'Color - White' })).toBeChecked();
+  expect(screen.getByRole('radio', { name: 'L' })).toBeChecked();
+});
+
 test('a linked variant is added once, with its zip code, leaves the wish list and is reported', async () => {
   standAt(sampleZipCodes.sameDay);
   const { navigator, store } = await startWholeApp();

@@ -66,7 +66,9 @@ export function useInitPDP(productId: string, firstVariantId?: string): ProductL
   return {
     read,
     originalProduct,
-    preselectedVariantID,
+    // The link may name a variant, as a scanned tag does.
+    preselectedVariantID:
+      preselectedVariantID ?? (originalProduct?.type?.variant ? originalProduct.id : undefined),
     isVirtualGiftCard: isVirtualGiftCardId(productId) || Boolean(originalProduct?.c_isVirtualGiftCard),
     requestedInvalidZipCode: read.data?.invalidZipCode ?? '',
     onRefreshOriginalProduct(variantId) {
