@@ -1,5 +1,11 @@
+import pickBy from 'lodash/pickBy';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
-import { type MultiSelectedVariant, OptionIDs, type SelectedOptions } from '@/commerce/records/selection';
+import {
+  type MultiSelectedVariant,
+  OptionIDs,
+  type Quantities,
+  type SelectedOptions,
+} from '@/commerce/records/selection';
 import {
   checkIfOptionsIncludeSearchValue,
   getFirstAvailableOptionValue,
@@ -7,55 +13,68 @@ import {
 } from './options';
 import {
   getAllVariantsByOneOption,
-  getSelectedOptionsByVariantID,
+  getMultiSelectedVariantsQuantity,
   getVariantBySelectedOption,
 } from './variants';
 
-/** The choices that a product page opens with. */
-export function getInitialSelection(
-  { options = [], variants }: Pick<NormalizedProduct, 'options' | 'variants'>,
-  wantedVariantId?: string,
-  wantedColor?: string,
+const { colorname, primarysize } = OptionIDs;
+
+/** What is wanted, as far as the product offers it. A colour, and what needs no choosing, are chosen in any case. */
+function getInitialSelection(
+  { options = [] }: Pick<NormalizedProduct, 'options'>,
+  wanted: SelectedOptions = {},
 ): SelectedOptions {
-  const preset = getPresetSelection(options.filter(({ values }) => values.length > 0));
-  if (wantedVariantId && variants.length > 0) {
-    return { ...preset, ...getSelectedOptionsByVariantID(wantedVariantId, variants) };
-  }
-  const color =
-    wantedColor && checkIfOptionsIncludeSearchValue(options, OptionIDs.colorname, wantedColor)
-      ? wantedColor
-      : getFirstAvailableOptionValue(OptionIDs.colorname, options);
-  return color ? { ...preset, [OptionIDs.colorname]: color } : preset;
+  const color = getFirstAvailableOptionValue(colorname, options);
+  return {
+    ...getPresetSelection(options.filter(({ values }) => values.length > 0)),
+    ...(color && { [colorname]: color }),
+    ...pickBy(wanted, (value, id) => checkIfOptionsIncludeSearchValue(options, id, value)),
+  };
 }
 
-interface FirstChoices {
+interface ShownChoices {
+  /** Absent for a product without options. */
   selectedOptions?: SelectedOptions;
   selectedVariant?: ProductVariant;
-  /** Every size of a towel in the chosen colour. */
-  multiSelectedVariants?: MultiSelectedVariant[];
-  isTowelsTemplate?: boolean;
-  isSheetingTemplate?: boolean;
+  multiSelectedVariants: MultiSelectedVariant[];
 }
 
-/** What a product page opens with: the choices, and the variant or variants that they name. */
+/** Every size of a towel in the chosen colour, or the sheets of that colour whose size has been picked. */
+function getMultiSelectedVariants(
+  { variants, c_isTowelProduct }: NormalizedProduct,
+  color: string,
+  quantities: Quantities,
+): MultiSelectedVariant[] {
+  return getAllVariantsByOneOption(variants, colorname, color)
+    .filter(({ id }) => c_isTowelProduct || quantities[id] !== undefined)
+    .map((variant) => ({ ...variant, quantity: variant.available ? quantities[variant.id] : 0 }));
+}
+
+/** What a product page shows for the shopper's choices: the options, and the variant or variants that they name. */
 export function initializeProductOptionsAndVariantData(
   product: NormalizedProduct,
-  wantedVariantId?: string,
-  wantedColor?: string,
-): FirstChoices {
-  const { options, variants, c_isTowelProduct, c_sheetingPDP } = product;
-  if (!options?.length) return {};
+  wanted?: SelectedOptions,
+  quantities: Quantities = {},
+): ShownChoices {
+  if (!product.options?.length) {
+    // A product that comes in one form only is bought as itself.
+    const selectedVariant = product.type?.item ? { ...product, optionValues: [] } : undefined;
+    return { selectedVariant, multiSelectedVariants: [] };
+  }
 
-  const selectedOptions = getInitialSelection(product, wantedVariantId, wantedColor);
-  const choices = {
-    selectedOptions,
-    isTowelsTemplate: Boolean(c_isTowelProduct),
-    isSheetingTemplate: Boolean(c_sheetingPDP),
-  };
-  if (variants.length === 0) return choices;
+  const selectedOptions = getInitialSelection(product, wanted);
+  if (!product.c_isTowelProduct && !product.c_sheetingPDP) {
+    const selectedVariant = getVariantBySelectedOption(product.variants, selectedOptions);
+    return { selectedOptions, selectedVariant, multiSelectedVariants: [] };
+  }
 
-  const color = selectedOptions[OptionIDs.colorname];
-  return c_isTowelProduct && color
-    ? { ...choices, multiSelectedVariants: getAllVariantsByOneOption(variants, OptionIDs.colorname, color) }
-    : { ...choices, selectedVariant: getVariantBySelectedOption(variants, selectedOptions) };
+  const multiSelectedVariants = getMultiSelectedVariants(
+    product,
+    selectedOptions[colorname] ?? '',
+    quantities,
+  );
+  // No single size of a towel is chosen, so the total stands in for it, and any quantity completes the selection.
+  const total = getMultiSelectedVariantsQuantity(multiSelectedVariants);
+  const size = product.c_isTowelProduct && { [primarysize]: total > 0 ? String(total) : undefined };
+  return { selectedOptions: { ...selectedOptions, ...size }, multiSelectedVariants };
 }

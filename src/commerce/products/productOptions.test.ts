@@ -45,13 +45,12 @@ const shirt = productNormalizer(shirtDocument());
 
 describe('opening a product page', () => {
   it.each([
-    [undefined, undefined, { colorname: 'Navy', primarysize: undefined }, undefined],
-    [undefined, 'Red', { colorname: 'Red', primarysize: undefined }, undefined],
-    [undefined, 'Green', { colorname: 'Navy', primarysize: undefined }, undefined],
-    ['Red-M', 'Navy', { colorname: 'Red', primarysize: 'M' }, 'Red-M'],
-    ['gone', undefined, { colorname: undefined, primarysize: undefined }, undefined],
-  ])('at the variant %s and the colour %s chooses %j', (variantId, color, selection, variant) => {
-    const opened = initializeProductOptionsAndVariantData(shirt, variantId, color);
+    [{}, { colorname: 'Navy', primarysize: undefined }, undefined],
+    [{ colorname: 'Red' }, { colorname: 'Red', primarysize: undefined }, undefined],
+    [{ colorname: 'Green', primarysize: 'M' }, { colorname: 'Navy', primarysize: 'M' }, 'Navy-M'],
+    [{ colorname: 'Red', primarysize: 'M' }, { colorname: 'Red', primarysize: 'M' }, 'Red-M'],
+  ])('with %j chooses %j', (wanted, selection, variant) => {
+    const opened = initializeProductOptionsAndVariantData(shirt, wanted);
     expect(opened.selectedOptions).toStrictEqual(selection);
     expect(opened.selectedVariant?.id).toBe(variant);
   });
@@ -59,7 +58,7 @@ describe('opening a product page', () => {
   it("offers every size of a towel's colour", () => {
     const towel = { ...shirt, c_isTowelProduct: true };
     const { multiSelectedVariants } = initializeProductOptionsAndVariantData(towel);
-    expect(multiSelectedVariants?.map(({ id }) => id)).toEqual(['Navy-S', 'Navy-M']);
+    expect(multiSelectedVariants.map(({ id }) => id)).toEqual(['Navy-S', 'Navy-M']);
   });
 });
 

@@ -21,6 +21,9 @@ export interface MultiSelectedVariant extends ProductVariant {
   quantity?: number;
 }
 
+/** Variant id to the number wanted. It is 0 for a sheet whose size has been picked, but no quantity yet. */
+export type Quantities = Record<string, number | undefined>;
+
 /** Option id to the message that says what is missing. Empty when the choice is complete. */
 export type OptionErrors = Record<string, string>;
 

@@ -160,7 +160,7 @@ test('an add that fails for another reason than stock says so, and confirms and 
 
   await press('Add to bag');
   await screen.findByText('Something went wrong, please try again later');
-  await findButton('Select Size');
+  await findButton('Add to bag');
   expect(requestsTo(/POST .*\/items/)).not.toEqual([]);
   expect(screen.queryByText(/Item Added to Bag|currently unavailable/)).toBeNull();
   expect(adobeHits('Add to bag from PDP')).toEqual([]);

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -14,7 +14,8 @@ import type { HandlePressAddToCart } from './bag/useAddToBag';
 import { PDPComponent } from './PDPComponent';
 import type { PDPComponentProps } from './types';
 
-const { polo, monogram, giftBox } = samples;
+const { polo, monogram, giftBox, towel } = samples;
+const WHITE_L = '100001204';
 
 const load = (id: string, zipCode?: string) => commerceDataSource.fetchProduct(id, zipCode);
 
@@ -119,6 +120,73 @@ test('a product that comes in one form only is added as itself', async () => {
   expect(addedLines()).toMatchObject([{ variantId: giftBox.id }]);
 });
 
+describe('what the shopper has chosen', () => {
+  const mainButton = (name: string) =>
+    waitFor(() => {
+      expect(screen.getByTestId('product-cta')).toHaveAccessibleName(name);
+      expect(screen.getByTestId('product-cta')).toBeEnabled();
+    });
+
+  it('is in the bag after an add, and not what the page was opened with; the colour stays', async () => {
+    renderWithApp(page(await load(polo.id), { preselectedVariantID: polo.variantId }));
+    await press('Color - White', 'radio');
+    await press('L', 'radio');
+    pressFooterButton();
+    await screen.findByText('Item Added to Bag');
+
+    await mainButton('Select Size');
+    expect(screen.getByRole('radio', { name: 'Color - White' })).toBeChecked();
+    pressFooterButton();
+    await act(() => sleep(CTA_DEBOUNCE_TIMEOUT + 100));
+    expect(addedLines()).toMatchObject([{ variantId: WHITE_L }]);
+  });
+
+  it('stays when it is chosen during an add, whose answer it outlives', async () => {
+    renderWithApp(page(await load(polo.id), { preselectedVariantID: polo.variantId }));
+    const slow = sandbox().breakRequest(/POST .*\/items/, 'stall');
+    pressFooterButton();
+    await act(() => slow.reached);
+    await press('Color - White', 'radio');
+    await press('L', 'radio');
+    slow.mend();
+    await screen.findByText('Item Added to Bag');
+
+    await mainButton('Add to bag');
+    expect(screen.getByRole('radio', { name: 'Color - White' })).toBeChecked();
+    expect(screen.getByRole('radio', { name: 'L' })).toBeChecked();
+  });
+
+  it('stays when the add fails', async () => {
+    renderWithApp(page(await load(polo.id)));
+    await press('Color - White', 'radio');
+    await press('L', 'radio');
+    const { reached } = sandbox().breakRequest(/POST .*\/items/, { status: 400 });
+    pressFooterButton();
+    await act(() => reached);
+
+    await mainButton('Add to bag');
+    expect(screen.getByRole('radio', { name: 'Color - White' })).toBeChecked();
+  });
+
+  it('goes over to another fit, as far as that offers it', async () => {
+    renderWithApp(page(await load(samples.fitSet.id), { preselectedVariantID: samples.fitSet.variantId }));
+    await press('Color - Rose', 'radio');
+    await press('L', 'radio');
+    await press('Custom Slim', 'radio');
+
+    expect(screen.getByRole('radio', { name: 'Color - Rose' })).toBeChecked();
+    expect(screen.getByRole('radio', { name: 'L' })).toBeChecked();
+  });
+
+  it('stays when the product is loaded again', async () => {
+    const product = await load(polo.id);
+    renderWithApp(page(product, { preselectedVariantID: polo.variantId }));
+    await press('Color - White', 'radio');
+    screen.rerender(page({ ...product }, { preselectedVariantID: polo.variantId }));
+    expect(screen.getByRole('radio', { name: 'Color - White' })).toBeChecked();
+  });
+});
+
 test('the button asks for no size that was chosen just after its press', async () => {
   renderWithApp(page(await load(polo.id)));
   pressFooterButton();
@@ -150,6 +218,12 @@ test('the store finder needs a size, and adds it for pick-up without the page’
 describe('the delivery verdict', () => {
   const ELIGIBLE = /^Same Day Delivery Eligible/;
 
+  async function submitZipCode(zipCode: string) {
+    if (!screen.queryByText('Get It Fast')) await press('Edit SDD zip code');
+    fireEvent.changeText(screen.getByLabelText('Enter your zip code*'), zipCode);
+    await press('Submit SDD zip code');
+  }
+
   it('is never that of an earlier zip code', async () => {
     renderWithApp(
       page(await load(polo.id, sampleZipCodes.sameDay), { preselectedVariantID: polo.variantId }),
@@ -158,9 +232,7 @@ describe('the delivery verdict', () => {
 
     await press('L', 'radio');
     await screen.findByText(ELIGIBLE);
-    await press('Edit SDD zip code');
-    fireEvent.changeText(screen.getByLabelText('Enter your zip code*'), sampleZipCodes.neither);
-    await press('Submit SDD zip code');
+    await submitZipCode(sampleZipCodes.neither);
     await waitFor(() => expect(screen.queryByText('Get It Fast')).not.toBeOnTheScreen());
 
     await press('M', 'radio');
@@ -168,14 +240,40 @@ describe('the delivery verdict', () => {
     await screen.findByText(/Not Eligible/);
   });
 
-  it('is withheld after a failure, and asked for again by another press on the size', async () => {
+  it('is withheld after a failure, which the page tells, and asked for again', async () => {
     renderWithApp(page(await load(polo.id, sampleZipCodes.sameDay)));
-    const { reached } = sandbox().breakRequest(`/products/${polo.variantId}?`, { status: 500 });
+    sandbox().breakRequest(`/products/${polo.variantId}?`, { status: 500 });
     await press('M', 'radio');
-    await act(() => reached.then(() => sleep(100)));
-    expect(screen.queryByText(/Eligible/)).toBeNull();
+    await screen.findByText('Something went wrong, please try again later');
+    expect(screen.queryByText(/Eligible|Select a size/)).toBeNull();
 
-    await press('M', 'radio');
+    await press('Try again');
+    await screen.findByText(ELIGIBLE);
+  });
+
+  it('is asked for with the new zip code for every towel that has a quantity', async () => {
+    renderWithApp(page(await load(towel.id, sampleZipCodes.neither)));
+    for (const size of ['Hand Towel', 'Bath Towel']) {
+      const row = within(await screen.findByLabelText(size));
+      fireEvent.press(row.getByRole('button', { name: 'Increase product quantity' }));
+    }
+    await screen.findByText(/Not Eligible/);
+    await submitZipCode(sampleZipCodes.sameDay);
+    await screen.findByText(ELIGIBLE);
+    expect(requestsTo(new RegExp(`/products/10003010[23].*=${sampleZipCodes.sameDay}`))).toHaveLength(2);
+  });
+
+  it('stands while a zip code is refused or cannot be asked for', async () => {
+    renderWithApp(
+      page(await load(polo.id, sampleZipCodes.sameDay), { preselectedVariantID: polo.variantId }),
+    );
+    await screen.findByText(ELIGIBLE);
+    sandbox().breakRequest(`userZipCode=${sampleZipCodes.neither}`, { status: 503 });
+    await submitZipCode(sampleZipCodes.neither);
+    await screen.findByText('Something went wrong, please try again later');
+    await submitZipCode(sampleZipCodes.unknown);
+    await screen.findByText('We’re sorry, we couldn’t find results for your search');
+    await press('Close modal');
     await screen.findByText(ELIGIBLE);
   });
 

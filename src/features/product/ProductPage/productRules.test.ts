@@ -4,7 +4,12 @@ import { aProduct, usd } from '@/testing/records';
 import { getDetailBullets, withoutLinks } from './bars/productTexts';
 import { getProductStatusText } from './content/getProductStatusText';
 import { monetatePdpCarouselExperience } from './page/monetatePdpCarouselExperience';
-import { getBlockingErrors, getFirstSelection, getMultiVariantTotal } from './selection/selectionRules';
+import {
+  getBlockingErrors,
+  getFirstChoice,
+  getMultiVariantTotal,
+  getSelection,
+} from './selection/selectionRules';
 
 const aVariant = (changes: Partial<ProductVariant>): ProductVariant => ({
   id: 'v',
@@ -48,7 +53,8 @@ test('sizes that name no variant are asked for again only when there is no colou
       { id: 'colorname', name: 'Color', values: values(colors) },
       { id: 'primarysize', name: 'Size', values: values(['M']) },
     ];
-    return getBlockingErrors(getFirstSelection(aProduct({ options, variants: [aVariant({})] })));
+    const product = aProduct({ options, variants: [aVariant({})] });
+    return getBlockingErrors(getSelection(product, getFirstChoice(product)));
   };
   expect(errorsWith([])).toEqual({ primarysize: 'Select Size' });
   expect(errorsWith(['Navy'])).toBeUndefined();

@@ -42,7 +42,7 @@ export interface PDPComponentProps extends ProductPageOptions {
 /** Variant id to whether that variant is to carry the monogram. */
 export type PersonalizedProducts = Record<string, boolean>;
 
-/** Everything that the shopper has chosen on the page. */
+/** What the shopper has chosen on the page, with the variants that it names. */
 export interface Selection {
   /** The loaded product itself, or the chosen member of its set. */
   selectedProduct: NormalizedProduct;
@@ -53,9 +53,8 @@ export interface Selection {
   multiSelectedVariants: MultiSelectedVariant[];
   isTowelsTemplate: boolean;
   isSheetingTemplate: boolean;
+  /** What is still to be chosen. */
   optionSelectionError?: OptionErrors;
-  /** The size pickers show their error. */
-  sizeError: boolean;
   personalizedProducts: PersonalizedProducts;
 }
 

@@ -11,9 +11,8 @@ import { usePDPFrame } from './usePDPFrame';
 export function usePDP(props: PDPComponentProps) {
   const { originalProduct } = props;
   const selection = useProductSelection(props);
-  const { selectedProduct, selectedVariant } = selection;
-  const zip = usePDPZipCode(originalProduct, selectedProduct, props.requestedInvalidZipCode);
-  const variants = useVariantsFullData(selectedVariant, zip);
+  const zip = usePDPZipCode(originalProduct, selection.selectedProduct, props.requestedInvalidZipCode);
+  const variants = useVariantsFullData(selection, zip);
   const frame = usePDPFrame(props, selection, variants.variantsFullData);
   const sheet = useSwatchesModal();
   const bag = useAddToBag(selection, {
@@ -34,7 +33,7 @@ export function usePDP(props: PDPComponentProps) {
     alsoAvailableProducts: useAlsoAvailableProducts(originalProduct.alsoAvailable),
     askForSize: () => {
       frame.scroll.scrollToOptions();
-      selection.setSizeError(true);
+      selection.askForSize();
     },
   };
 }

@@ -32,12 +32,6 @@ export function useAddToBag(selection: ProductSelection, page: Page) {
   const [isAddingToCart, setIsAddingToCart] = useState(false);
   const [addedLine, setAddedLine] = useState<CartItem>();
 
-  function resetPdp() {
-    selection.initializeProductData();
-    page.closeSwatchModal();
-    setIsAddingToCart(false);
-  }
-
   const handlePressAddToCart: HandlePressAddToCart = async (
     _updateMode,
     notifyMode,
@@ -48,7 +42,6 @@ export function useAddToBag(selection: ProductSelection, page: Page) {
     const errors = getBlockingErrors(selection) && getBlockingErrors(latestSelection.current);
     if (errors) {
       if (errors[OptionIDs.primarysize] || errors[OptionIDs.secondarysize]) page.openSwatchModal();
-      selection.setOptionSelectionError(errors);
       return undefined;
     }
     if (notifyMode) {
@@ -68,10 +61,12 @@ export function useAddToBag(selection: ProductSelection, page: Page) {
       const cart = await (inQuantities
         ? addQuantitiesToBag(store, page, availableMultiSelectedVariants)
         : addVariantToBag(store, page, shown, storeId));
+      selection.forgetAdded(inQuantities ? availableMultiSelectedVariants : [shown]);
       if (!skipAddedSheet) setAddedLine(cart.items.find(({ productId }) => productId === shown.id));
       return cart;
     } finally {
-      resetPdp();
+      page.closeSwatchModal();
+      setIsAddingToCart(false);
     }
   };
 

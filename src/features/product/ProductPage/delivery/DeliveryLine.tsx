@@ -12,7 +12,8 @@ const texts = keys.sddNdd.pdp;
 
 interface Props {
   zipCode?: string;
-  /** Absent while there is no variant to judge, or its record has not come. */
+  /** A variant has been chosen, whether its record has come or not. */
+  isChosen: boolean;
   variant?: DeliveryFacts;
   isNDD: boolean;
   onPressZipCode: () => void;
@@ -20,7 +21,7 @@ interface Props {
 }
 
 /** The verdict as one flowing sentence, with the zip code as a link in it. */
-export function DeliveryLine({ zipCode, variant, isNDD, onPressZipCode, onPressInfo }: Props) {
+export function DeliveryLine({ zipCode, isChosen, variant, isNDD, onPressZipCode, onPressInfo }: Props) {
   const deliveryTitle = getDeliveryTitle(isNDD);
   const title = <Text style={styles.title}>{deliveryTitle}</Text>;
   const zipLink = (
@@ -48,7 +49,7 @@ export function DeliveryLine({ zipCode, variant, isNDD, onPressZipCode, onPressI
     return (
       <Text style={styles.line}>
         {title}
-        {`  ${string(texts.selectSize.start)} ${string(texts.selectSize.end)}`}
+        {`  ${isChosen ? '' : `${string(texts.selectSize.start)} `}${string(texts.selectSize.end)}`}
         {zipLink}
         {info}
       </Text>

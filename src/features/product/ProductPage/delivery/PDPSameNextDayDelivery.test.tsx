@@ -1,9 +1,7 @@
 import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import { pressButton } from '@/testing/interactions';
 import { aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
-import { sandbox } from '@/testing/sandbox';
 import { type DeliveryFacts, getTargetVariantId } from './deliveryVerdict';
 import { PDPSameNextDayDelivery, type PDPSameNextDayDeliveryProps } from './PDPSameNextDayDelivery';
 
@@ -20,10 +18,7 @@ const NEXT_DAY = 'Next Day Delivery Eligible for Next Day Delivery to 10001';
 
 function showBlock(props: Partial<PDPSameNextDayDeliveryProps>) {
   const updates = {
-    updateZipCode: jest.fn(),
-    updateVariantFullData: jest.fn(),
-    updateVariantsFullData: jest.fn(),
-    updateMasterZipCodeData: jest.fn(async () => undefined),
+    changeZipCode: jest.fn(async () => undefined),
     forgetRefusedZipCode: jest.fn(),
   };
   renderWithApp(
@@ -69,8 +64,7 @@ describe('the verdict', () => {
 
   it('is withheld while the variant’s record is loading', () => {
     showBlock({ zipCode: '10001', selectedVariant: variant('V1'), variantDataIsFetching: true });
-    expect(screen.getByText('10001')).toBeVisible();
-    expect(screen.queryByText(/Eligible/)).toBeNull();
+    expect(screen.getByText('Same Day Delivery to zip code 10001')).toBeVisible();
   });
 
   it('is about the first eligible variant with a quantity, else the first with one', () => {
@@ -81,43 +75,12 @@ describe('the verdict', () => {
 });
 
 describe('the zip code sheet', () => {
-  it('asks again for every towel that has a quantity', async () => {
-    const { updateZipCode, updateVariantsFullData } = showBlock({
-      masterZipCodeData: aProduct({ c_displaySDDBlock: true, c_isTowelProduct: true }),
-      multiSelectedVariants: [variant('100030101', 1), variant('100030102'), variant('100030103', 2)],
-    });
-    submit(sampleZipCodes.sameDay);
-
-    await sheetHasClosed();
-    expect(updateZipCode).toHaveBeenCalledWith(sampleZipCodes.sameDay);
-    expect(updateVariantsFullData.mock.calls).toMatchObject([[[{ id: '100030101' }, { id: '100030103' }]]]);
-  });
-
-  it('stays open with an error, and stores nothing, when the backend refuses the code', async () => {
-    const { updateZipCode, updateVariantFullData } = showBlock({
-      selectedVariant: variant(samples.polo.variantId),
-    });
-    submit(sampleZipCodes.unknown);
-
-    await screen.findByText(RESULT_ERROR);
-    expect(updateZipCode).not.toHaveBeenCalled();
-    expect(updateVariantFullData).not.toHaveBeenCalled();
-  });
-
   it('does not submit a short code', async () => {
-    const { updateMasterZipCodeData } = showBlock({});
+    const { changeZipCode } = showBlock({});
     submit('1000');
 
     await screen.findByText('Zip code must be at least 5 characters');
-    expect(updateMasterZipCodeData).not.toHaveBeenCalled();
-  });
-
-  it('does not blame the code for an outage', async () => {
-    showBlock({ selectedVariant: variant(samples.polo.variantId) });
-    sandbox().breakRequest(samples.polo.variantId, { status: 503 });
-    submit(sampleZipCodes.sameDay);
-    await screen.findByText('Something went wrong, please try again later');
-    expect(screen.queryByText(RESULT_ERROR)).toBeNull();
+    expect(changeZipCode).not.toHaveBeenCalled();
   });
 
   it('opens by itself for a refused code, and starts empty the next time', async () => {

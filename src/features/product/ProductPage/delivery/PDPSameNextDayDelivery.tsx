@@ -1,13 +1,17 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { clickSameDayDeliveryAnalyticsEvent } from '@/analytics/events/product';
-import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import type { MultiSelectedVariant } from '@/commerce/records/selection';
 import { Spinner } from '@/components/Loading/Spinner';
 import { HIT_SLOP } from '@/foundation/constants/layout';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { RetryButton } from '@/foundation/navigation/RetryButton';
+import { AlertText } from '@/foundation/theme/AlertText';
+import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textSize } from '@/foundation/theme/textSize';
 import { DeliveryLine } from './DeliveryLine';
 import { getTargetVariantId, isNextDay } from './deliveryVerdict';
 import { SddNddTooltipModal } from './SddNddTooltipModal';
@@ -21,20 +25,20 @@ export interface PDPSameNextDayDeliveryProps {
   multiSelectedVariants?: MultiSelectedVariant[];
   variantsFullData?: Record<string, NormalizedProduct | undefined>;
   variantDataIsFetching?: boolean;
+  /** Given when a record could not be had. */
+  retryVariantData?: () => void;
   /** A zip code that the backend has refused. Until it is forgotten, the sheet asks for another. */
   refusedZipCode?: string;
   forgetRefusedZipCode: () => void;
-  updateZipCode: (zipCode: string) => void;
-  updateVariantFullData: (record: NormalizedProduct) => void;
-  updateVariantsFullData: (records: NormalizedProduct[]) => void;
-  updateMasterZipCodeData: (zipCode: string) => Promise<unknown>;
+  /** Rejects when the backend refuses the zip code. */
+  changeZipCode: (zipCode: string) => Promise<unknown>;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Tells whether the chosen item can reach a zip code today or tomorrow, and lets the shopper change the code. */
 export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
   const { masterZipCodeData: master, multiSelectedVariants = [], variantsFullData = {} } = props;
-  const { refusedZipCode = '' } = props;
+  const { refusedZipCode = '', retryVariantData } = props;
   const [isZipSheetOpen, setZipSheetOpen] = useState(
     refusedZipCode !== '' && Boolean(master.c_displaySDDBlock),
   );
@@ -56,23 +60,6 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
     props.forgetRefusedZipCode();
   };
 
-  const handleChangeZipCode = async (zipCode: string) => {
-    const fetchVariant = (id: string) => commerceDataSource.fetchProduct(id, zipCode);
-    if (!targetId) {
-      await props.updateMasterZipCodeData(zipCode);
-    } else if (isSoldInQuantities) {
-      const wanted = multiSelectedVariants.filter(({ quantity }) => quantity);
-      const records = await Promise.all(wanted.map(({ id }) => fetchVariant(id)));
-      props.updateZipCode(records[0]?.c_zipCodeForSDDOrNDD || zipCode);
-      props.updateVariantsFullData(records);
-    } else {
-      const record = await fetchVariant(targetId);
-      props.updateZipCode(record.c_zipCodeForSDDOrNDD || zipCode);
-      props.updateVariantFullData(record);
-    }
-    closeZipCodeModal();
-  };
-
   return (
     <>
       {master.c_displaySDDBlock ? (
@@ -88,11 +75,18 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
           >
             <DeliveryLine
               zipCode={props.zipCode}
+              isChosen={targetId !== undefined}
               variant={target}
               isNDD={isNDD}
               onPressZipCode={showZipCodeModal}
               onPressInfo={() => setTooltipOpen(true)}
             />
+            {retryVariantData && !target && (
+              <>
+                <AlertText style={styles.failure}>{string(keys.errors.common)}</AlertText>
+                <RetryButton onPress={retryVariantData} />
+              </>
+            )}
           </Pressable>
           <View style={styles.icon}>{props.variantDataIsFetching && <Spinner />}</View>
         </View>
@@ -103,7 +97,7 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
         showModal={isZipSheetOpen}
         initInvalidZipCode={refusedZipCode}
         handleCloseModal={closeZipCodeModal}
-        handleSubmitZipCode={handleChangeZipCode}
+        handleSubmitZipCode={(zipCode) => props.changeZipCode(zipCode).then(closeZipCodeModal)}
       />
       <SddNddTooltipModal
         isNDD={isNDD}
@@ -124,5 +118,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: 20, height: 20 },
   column: { flex: 1 },
+  failure: fontStyle('small', { fontSize: textSize.small, lineHeight: 18, paddingVertical: 8 }),
   gap: { marginTop: 30 },
 });

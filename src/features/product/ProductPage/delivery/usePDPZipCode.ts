@@ -1,11 +1,10 @@
 import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { checkSDDAvailabilityForPDP, validateSddZipCode } from '@/commerce/delivery/sameDay';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { useKept } from '@/foundation/hooks/useKept';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useAppSelector } from '@/state/hooks';
 import { getDefaultAddress } from '@/state/selectors/account';
@@ -47,7 +46,7 @@ export function usePDPZipCode(
     return master;
   }
 
-  const { data } = useQuery({
+  const { data: masterZipCodeData } = useQuery({
     queryKey,
     queryFn:
       masterId && checkSDDAvailabilityForPDP(selected)
@@ -55,22 +54,15 @@ export function usePDPZipCode(
         : skipToken,
     initialData: loaded.id === masterId && isOwnMaster(loaded) ? loaded : undefined,
   });
-  const masterZipCodeData = useKept(data);
 
   async function updateMasterZipCodeData(newZipCode: string) {
     if (masterZipCodeData) client.setQueryData(queryKey, await fetchMaster(masterZipCodeData.id, newZipCode));
   }
 
-  // After a start by a link the page is there before the member's address, and after a sign-out it is there still: where
-  // the member lives is not for the next shopper.
+  // After a start by a link the page is there before the member's address.
   const addressZipCode = useAppSelector((state) => getDefaultAddress(state)?.postalCode);
-  const followedZipCode = useRef('');
   const followAddress = useEffectEvent((ownZipCode = '') => {
-    const isMembersGone = Boolean(zipCode) && !ownZipCode && zipCode === followedZipCode.current;
-    followedZipCode.current = ownZipCode;
-    if (isMembersGone) updateZipCode('');
-    else if (zipCode || !validateSddZipCode(ownZipCode)) return;
-    updateMasterZipCodeData(ownZipCode).catch(recordFailure);
+    if (!zipCode && validateSddZipCode(ownZipCode)) updateMasterZipCodeData(ownZipCode).catch(recordFailure);
   });
   const hasMaster = Boolean(masterZipCodeData);
   useEffect(() => (hasMaster ? followAddress(addressZipCode) : undefined), [addressZipCode, hasMaster]);

@@ -28,16 +28,11 @@ export function FindInStoreRow({ selection, handlePressAddToCart, askForSize }: 
   const isPersonalized = isVariantPersonalized(selection);
 
   function navigateToStores() {
-    const errors = !selectedVariant && getBlockingErrors(selection);
-    if (errors) {
-      askForSize();
-      selection.setOptionSelectionError(errors);
-      return;
-    }
+    if (!selectedVariant && getBlockingErrors(selection)) return askForSize();
     findInStoreEngagementPDPAnalyticsEvent(selectedProduct);
     if (!selectedVariant) return;
 
-    // Every add, failed or not, clears the page's selection, and the finder may add the variant again.
+    // An add clears the page's selection, and the finder may add the variant again.
     const addToCart: HandlePressAddToCart = (...press) =>
       latestAdd.current.variantId === selectedVariant.id
         ? latestAdd.current.handlePressAddToCart(...press)

@@ -4,7 +4,7 @@ import { PDPSwatchesGroups } from './swatches/PDPSwatchesGroups';
 
 /** Fit, colour and size. */
 export function OptionSelectors({ page }: { page: PDPModel }) {
-  const { originalProduct, selection, zip, variants, sheet } = page;
+  const { originalProduct, selection, sheet } = page;
 
   return (
     <>
@@ -15,14 +15,7 @@ export function OptionSelectors({ page }: { page: PDPModel }) {
           setSelectedProduct={selection.setSelectedProduct}
         />
       )}
-      <PDPSwatchesGroups
-        {...selection}
-        product={selection.selectedProduct}
-        closeSwatchModal={sheet.closeModal}
-        getVariantFullData={
-          zip.masterZipCodeData?.c_displaySDDBlock ? variants.getVariantFullData : undefined
-        }
-      />
+      <PDPSwatchesGroups {...selection} closeSwatchModal={sheet.closeModal} />
     </>
   );
 }

@@ -14,7 +14,6 @@ interface Props {
   /** The member of the set on show. */
   selectedProductData?: NormalizedProduct;
   setSelectedProduct: (product: NormalizedProduct) => void;
-  resetPersonalizedProducts?: () => void;
 }
 
 /** Switches between the members of a product set that differ by fit. */
@@ -22,7 +21,6 @@ export const PDPFitSelector = memo(function PDPFitSelector({
   productData,
   selectedProductData,
   setSelectedProduct,
-  resetPersonalizedProducts,
 }: Props) {
   const members = productData.setProducts ?? [];
   const fits = members.flatMap(({ id, c_tamselFits: fit }) => (fit ? [{ id, fit }] : []));
@@ -30,10 +28,7 @@ export const PDPFitSelector = memo(function PDPFitSelector({
 
   const onPressFitSelector = (fit: string) => {
     const member = members.find(({ c_tamselFits }) => c_tamselFits === fit);
-    if (member) {
-      setSelectedProduct(member);
-      resetPersonalizedProducts?.();
-    }
+    if (member) setSelectedProduct(member);
     fitSelectionAnalyticsEvent(productData, fit);
   };
 

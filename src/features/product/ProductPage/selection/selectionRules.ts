@@ -1,57 +1,116 @@
 import Decimal from 'decimal.js';
+import omit from 'lodash/omit';
+import { getProductDataFromSet } from '@/commerce/products/getProductDataFromSet';
 import { initializeProductOptionsAndVariantData } from '@/commerce/products/initializeProductOptionsAndVariantData';
 import {
   getOptionSelectionError,
   getSheetingOptionSelectionError,
   getSizeOptionSelectionError,
 } from '@/commerce/products/selectionErrors';
+import {
+  getChosenValues,
+  getSelectedOptionsByVariantID,
+  variantHasValues,
+} from '@/commerce/products/variants';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { type MultiSelectedVariant, type OptionErrors, OptionIDs } from '@/commerce/records/selection';
-import type { BasicSelection, Selection } from '@/features/product/ProductPage/types';
+import {
+  type MultiSelectedVariant,
+  type OptionErrors,
+  OptionIDs,
+  type Quantities,
+  type SelectedOptions,
+} from '@/commerce/records/selection';
+import type {
+  BasicSelection,
+  PDPComponentProps,
+  PersonalizedProducts,
+  Selection,
+} from '@/features/product/ProductPage/types';
 import { PERSONALIZATION_ITEM_PRICE } from '@/foundation/constants/commerce';
 import { isEmptyObj } from '@/foundation/utils/emptiness';
+
+const { colorname, primarysize, secondarysize } = OptionIDs;
+
+/** What the shopper has chosen. The rest of a selection follows from it, and from the product as it now is. */
+export interface Choice {
+  /** Of a set, the member's. */
+  productId: string;
+  options: SelectedOptions;
+  quantities: Quantities;
+  personalizedProducts: PersonalizedProducts;
+}
+
+export type Preselection = Pick<
+  PDPComponentProps,
+  'preselectedVariantID' | 'preselectedColorValue' | 'preselectedTamselFit'
+>;
+
+/** The choice that a product page opens with. */
+export function getFirstChoice(
+  loaded: NormalizedProduct,
+  { preselectedVariantID = '', preselectedColorValue: color, preselectedTamselFit: fit }: Preselection = {},
+): Choice {
+  const { id, variants } = getProductDataFromSet(loaded, preselectedVariantID, color, fit);
+  const options = { [colorname]: color, ...getSelectedOptionsByVariantID(preselectedVariantID, variants) };
+  return { productId: id, options, quantities: {}, personalizedProducts: {} };
+}
 
 /** Towels and sheeting, of which several variants are bought at once. */
 export const isSoldInQuantities = ({ isTowelsTemplate, isSheetingTemplate }: BasicSelection): boolean =>
   Boolean(isTowelsTemplate || isSheetingTemplate);
 
+type Shown = Omit<Selection, 'optionSelectionError'>;
+
 /** What is still to be chosen. Nothing for a product without options. */
-export function getSelectionErrors(selection: Selection): OptionErrors | undefined {
-  const { selectedOptions, multiSelectedVariants, isSheetingTemplate, isTowelsTemplate } = selection;
+function getSelectionErrors(selection: Shown): OptionErrors | undefined {
+  const { selectedProduct, selectedOptions, selectedVariant, multiSelectedVariants, isTowelsTemplate } =
+    selection;
   if (!selectedOptions) return undefined;
-  return isSheetingTemplate
-    ? getSheetingOptionSelectionError(selectedOptions, multiSelectedVariants)
-    : getOptionSelectionError(selectedOptions, multiSelectedVariants, isTowelsTemplate);
+  if (selection.isSheetingTemplate)
+    return getSheetingOptionSelectionError(selectedOptions, multiSelectedVariants);
+  const errors = getOptionSelectionError(selectedOptions, multiSelectedVariants, isTowelsTemplate);
+  if (!isEmptyObj(errors) || selectedVariant || isTowelsTemplate) return errors;
+
+  // Without a colour to choose, only the sizes can be why no variant matches.
+  const colors = selectedProduct.options?.find(({ id }) => id === colorname)?.values;
+  return colors?.length === 0 ? getSizeOptionSelectionError(selectedOptions) : errors;
+}
+
+/** What the page shows for a choice. */
+export function getSelection(loaded: NormalizedProduct, choice: Choice): Selection {
+  const selectedProduct = loaded.setProducts?.find(({ id }) => id === choice.productId) ?? loaded;
+  const shown = {
+    selectedProduct,
+    personalizedProducts: choice.personalizedProducts,
+    isTowelsTemplate: Boolean(selectedProduct.c_isTowelProduct),
+    isSheetingTemplate: Boolean(selectedProduct.c_sheetingPDP),
+    ...initializeProductOptionsAndVariantData(selectedProduct, choice.options, choice.quantities),
+  };
+  return { ...shown, optionSelectionError: getSelectionErrors(shown) };
 }
 
 /** The errors that stop an add to bag or a store search, if there are any. */
-export function getBlockingErrors(selection: Selection): OptionErrors | undefined {
-  const { selectedProduct, selectedOptions, selectedVariant } = selection;
-  const errors = getSelectionErrors(selection);
-  if (!selectedOptions || !errors) return undefined;
-  if (!isEmptyObj(errors)) return errors;
-  if (selectedVariant || isSoldInQuantities(selection)) return undefined;
+export const getBlockingErrors = ({ optionSelectionError: errors }: Selection): OptionErrors | undefined =>
+  errors && isEmptyObj(errors) ? undefined : errors;
 
-  // Without a colour to choose, only the sizes can be why no variant matches.
-  const colors = selectedProduct.options?.find(({ id }) => id === OptionIDs.colorname)?.values;
-  const sizeErrors = colors?.length === 0 ? getSizeOptionSelectionError(selectedOptions) : {};
-  return isEmptyObj(sizeErrors) ? undefined : sizeErrors;
-}
-
-/** The choices that a product is first shown with. */
-export function getFirstSelection(product: NormalizedProduct, variantId?: string, color?: string): Selection {
-  const first: Selection = {
-    selectedProduct: product,
-    // A product that comes in one form only is bought as itself.
-    selectedVariant: product.type?.item ? { ...product, optionValues: [] } : undefined,
-    multiSelectedVariants: [],
-    isTowelsTemplate: false,
-    isSheetingTemplate: false,
-    sizeError: false,
-    personalizedProducts: {},
-    ...initializeProductOptionsAndVariantData(product, variantId, color),
+/** What is in the bag is chosen no more. The colour stays, and so does what was chosen while it was added. */
+export function withoutAdded(choice: Choice, added: MultiSelectedVariant[]): Choice {
+  const values = getChosenValues(choice.options);
+  const isStillChosen = added.some((variant) => variantHasValues(variant, values));
+  const quantities = { ...choice.quantities };
+  for (const { id, quantity = 0 } of added) {
+    const rest = (quantities[id] ?? 0) - quantity;
+    quantities[id] = rest > 0 ? rest : undefined;
+  }
+  return {
+    ...choice,
+    quantities,
+    personalizedProducts: omit(
+      choice.personalizedProducts,
+      added.map(({ id }) => id),
+    ),
+    options: isStillChosen ? omit(choice.options, [primarysize, secondarysize]) : choice.options,
   };
-  return { ...first, optionSelectionError: getSelectionErrors(first) };
 }
 
 export const getAvailableMultiSelectedVariants = ({

@@ -1,76 +1,51 @@
+import omitBy from 'lodash/omitBy';
 import { useMemo, useState } from 'react';
-import { getProductDataFromSet } from '@/commerce/products/getProductDataFromSet';
-import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
-import type {
-  MultiSelectedVariant,
-  OptionErrors,
-  Personalization,
-  SelectedOptions,
-} from '@/commerce/records/selection';
-import type {
-  PDPComponentProps,
-  PersonalizedProducts,
-  Selection,
-} from '@/features/product/ProductPage/types';
-import { getFirstSelection, getSelectionErrors } from './selectionRules';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { MultiSelectedVariant, Personalization, Quantities } from '@/commerce/records/selection';
+import type { PDPComponentProps, PersonalizedProducts } from '@/features/product/ProductPage/types';
+import { type Choice, getFirstChoice, getSelection, type Preselection, withoutAdded } from './selectionRules';
 
-type Preselection = Pick<
-  PDPComponentProps,
-  'originalProduct' | 'preselectedVariantID' | 'preselectedColorValue' | 'preselectedTamselFit'
->;
-
-/** Holds what the shopper chooses. It starts again whenever the product or its preselection changes. */
+/** Holds what the shopper chooses, until it is in the bag or taken back. */
 export function useProductSelection({
   originalProduct,
-  preselectedVariantID: variantId,
-  preselectedColorValue: color,
-  preselectedTamselFit: fit,
-}: Preselection) {
-  const first = useMemo(
-    () => getFirstSelection(getProductDataFromSet(originalProduct, variantId, color, fit), variantId, color),
-    [originalProduct, variantId, color, fit],
-  );
-  const [selection, setSelection] = useState(first);
-  const [seen, setSeen] = useState({ first, options: first.selectedOptions });
+  ...preselection
+}: Pick<PDPComponentProps, 'originalProduct'> & Preselection) {
+  const [choice, setChoice] = useState(() => getFirstChoice(originalProduct, preselection));
+  const selection = useMemo(() => getSelection(originalProduct, choice), [originalProduct, choice]);
+  // The size pickers show their error until something is chosen.
+  const [incompleteChoice, setIncompleteChoice] = useState<Choice>();
   // The monogram outlives the selection, so that it can go on the next item too.
   const [selectedPersonalizeOptions, setPersonalizeOptions] = useState<Personalization>();
 
-  if (seen.first !== first) {
-    setSeen({ first, options: first.selectedOptions });
-    setSelection(first);
-  } else if (seen.options !== selection.selectedOptions) {
-    setSeen({ first, options: selection.selectedOptions });
-    setSelection({ ...selection, optionSelectionError: getSelectionErrors(selection), sizeError: false });
-  }
-
   const setters = useMemo(() => {
-    const change = (changes: Partial<Selection>) => setSelection((current) => ({ ...current, ...changes }));
+    const change = (changes: Partial<Choice>) => setChoice((held) => ({ ...held, ...changes }));
     return {
-      setSelectedProduct: (product: NormalizedProduct) =>
-        setSelection(getFirstSelection(product, variantId, color)),
-      initializeProductData: () =>
-        setSelection(({ selectedProduct }) => getFirstSelection(selectedProduct, variantId, color)),
-      setSelectedOptions: (selectedOptions: SelectedOptions) => change({ selectedOptions }),
-      // A copy, so that another press on the same size loads its record again, which may have failed.
-      setSelectedVariant: (variant?: ProductVariant) =>
-        change({ selectedVariant: variant && { ...variant }, personalizedProducts: {} }),
-      setMultiSelectedVariants: (multiSelectedVariants: MultiSelectedVariant[]) =>
-        change({ multiSelectedVariants }),
-      setOptionSelectionError: (optionSelectionError: OptionErrors) => change({ optionSelectionError }),
-      setSizeError: (sizeError: boolean) => change({ sizeError }),
-      setPersonalizeOptions,
+      setSelectedProduct: ({ id }: NormalizedProduct) => change({ productId: id }),
+      chooseOption: (id: string, value: string) =>
+        setChoice((held) => ({ ...held, options: { ...held.options, [id]: value } })),
+      setQuantities: (quantities: Quantities) =>
+        setChoice((held) => ({
+          ...held,
+          quantities: { ...held.quantities, ...quantities },
+          personalizedProducts: omitBy(
+            held.personalizedProducts,
+            (_, id) => id in quantities && !quantities[id],
+          ),
+        })),
       setPersonalizedProductsStatuses: (personalizedProducts: PersonalizedProducts) =>
         change({ personalizedProducts }),
-      setPersonalizedProductStatus: (statuses: PersonalizedProducts) =>
-        setSelection((current) => ({
-          ...current,
-          personalizedProducts: { ...current.personalizedProducts, ...statuses },
-        })),
-      resetPersonalizedProducts: () => change({ personalizedProducts: {} }),
+      setPersonalizeOptions,
+      forgetAdded: (added: MultiSelectedVariant[]) => setChoice((held) => withoutAdded(held, added)),
     };
-  }, [variantId, color]);
+  }, []);
 
-  return { ...selection, ...setters, selectedPersonalizeOptions };
+  return {
+    ...selection,
+    ...setters,
+    sizeError: choice === incompleteChoice,
+    askForSize: () => setIncompleteChoice(choice),
+    selectedPersonalizeOptions,
+  };
 }
 
 export type ProductSelection = ReturnType<typeof useProductSelection>;

@@ -1,72 +1,73 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { queryOptions, useQueries, useQueryClient } from '@tanstack/react-query';
+import compact from 'lodash/compact';
 import keyBy from 'lodash/keyBy';
-import pickBy from 'lodash/pickBy';
-import { useMemo, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { validateSddZipCode } from '@/commerce/delivery/sameDay';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
-import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
+import type { NormalizedProduct } from '@/commerce/records/product';
 import type { PDPZipCode } from '@/features/product/ProductPage/delivery/usePDPZipCode';
-import { logError } from '@/foundation/errors/logError';
+import type { Selection } from '@/features/product/ProductPage/types';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { identityOf } from '@/foundation/utils/identityOf';
+import { doNothing } from '@/foundation/utils/noop';
 
 export type VariantsFullData = Record<string, NormalizedProduct | undefined>;
 
+/** The answers for a new zip code are held this long for the page to take them, which it does when it is next drawn. */
+const HAND_OVER_MS = 10_000;
+
 /** Loads the full record of each chosen variant: only that says whether it can be delivered today. */
 export function useVariantsFullData(
-  selectedVariant: ProductVariant | undefined,
-  { zipCode, updateZipCode }: PDPZipCode,
+  { selectedProduct, selectedVariant, multiSelectedVariants }: Selection,
+  { zipCode, updateZipCode, masterZipCodeData, updateMasterZipCodeData }: PDPZipCode,
 ) {
-  const [records, setRecords] = useState<Record<string, NormalizedProduct>>({});
-  const [runningLoads, setRunningLoads] = useState(0);
+  const client = useQueryClient();
+  const inQuantities = masterZipCodeData?.c_displaySDDBlock ? multiSelectedVariants : [];
+  const ids = compact([selectedVariant?.id, ...inQuantities.map(({ id, quantity }) => quantity && id)]);
 
-  // What a record said of an earlier zip code must be neither shown nor sent with an add.
-  const variantsFullData = useMemo<VariantsFullData>(
-    () => pickBy(records, ({ c_zipCodeForSDDOrNDD: own }) => !own || !zipCode || own === zipCode),
-    [records, zipCode],
-  );
-
-  const updateVariantsFullData = (loaded: NormalizedProduct[]) =>
-    setRecords((held) => ({ ...held, ...keyBy(loaded, 'id') }));
-
-  async function loadVariant(id: string) {
-    const askedZipCode = zipCode && validateSddZipCode(zipCode) ? zipCode : undefined;
-    const document = await commerceDataSource.rawFetchProduct(id, askedZipCode);
-    const answeredZipCode = featureEnabled(Features.SDD) && document.c_zipCodeForSDDOrNDD;
-    if (answeredZipCode && answeredZipCode !== askedZipCode) updateZipCode(answeredZipCode);
-    updateVariantsFullData([productNormalizer(document)]);
-    return document;
-  }
-
-  async function getVariantFullData(id: string) {
-    setRunningLoads((count) => count + 1);
-    try {
-      return await loadVariant(id);
-    } finally {
-      setRunningLoads((count) => count - 1);
-    }
-  }
-
-  // Not by id: a product that is loaded again brings new variants, which may have sold out since.
-  const { isFetching } = useQuery({
-    queryKey: ['variantRecord', selectedVariant && identityOf(selectedVariant)],
-    queryFn: selectedVariant
-      ? async () => {
-          const document = await loadVariant(selectedVariant.id);
-          BrazeAnalyticsSingleton.getInstance()?.pdpView(selectedVariant.id, document).catch(logError);
-          return document;
-        }
-      : skipToken,
+  const recordQuery = (id: string, wantedZipCode?: string) =>
+    queryOptions({
+      // A product that is loaded again asks again, as the variant may have sold out since.
+      queryKey: ['variantRecord', identityOf(selectedProduct), id, wantedZipCode],
+      async queryFn() {
+        const askedZipCode = wantedZipCode && validateSddZipCode(wantedZipCode) ? wantedZipCode : undefined;
+        const document = await commerceDataSource.rawFetchProduct(id, askedZipCode);
+        const answeredZipCode = featureEnabled(Features.SDD) && document.c_zipCodeForSDDOrNDD;
+        if (answeredZipCode && answeredZipCode !== askedZipCode) updateZipCode(answeredZipCode);
+        return document;
+      },
+    });
+  const reads = useQueries({
+    queries: ids.map((id) => ({ ...recordQuery(id, zipCode), select: productNormalizer })),
   });
 
+  const reportView = useEffectEvent(async (id: string) => {
+    const document = await client.ensureQueryData(recordQuery(id, zipCode));
+    await BrazeAnalyticsSingleton.getInstance()?.pdpView(id, document);
+  });
+  const variantId = selectedVariant?.id;
+  useEffect(() => {
+    if (variantId) reportView(variantId).catch(doNothing);
+  }, [variantId]);
+
+  function retry() {
+    for (const read of reads) if (read.isError) void read.refetch();
+  }
+
   return {
-    variantsFullData,
-    variantDataIsFetching: runningLoads > 0 || isFetching,
-    getVariantFullData,
-    updateVariantsFullData,
-    updateVariantFullData: (record: NormalizedProduct) => updateVariantsFullData([record]),
+    variantsFullData: keyBy(compact(reads.map(({ data }) => data)), 'id'),
+    variantDataIsFetching: reads.some(({ isFetching }) => isFetching),
+    retryVariantData: reads.some(({ isError }) => isError) ? retry : undefined,
+    /** Asks for what is chosen, or else for the product. Rejects when the backend refuses the zip code. */
+    async changeZipCode(entered: string) {
+      if (ids.length === 0) return updateMasterZipCodeData(entered);
+      const [first] = await Promise.all(
+        ids.map((id) => client.fetchQuery({ ...recordQuery(id, entered), gcTime: HAND_OVER_MS })),
+      );
+      updateZipCode(first?.c_zipCodeForSDDOrNDD || entered);
+    },
   };
 }

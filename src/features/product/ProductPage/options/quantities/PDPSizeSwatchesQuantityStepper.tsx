@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { MultiSelectedVariant } from '@/commerce/records/selection';
+import type { MultiSelectedVariant, Quantities } from '@/commerce/records/selection';
 import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -34,15 +34,13 @@ function StepButton({ label, isPlus, disabled, onPress }: StepButtonProps) {
 
 interface Props {
   productVariant: MultiSelectedVariant;
-  /** Gets a copy of the variant with the new quantity. */
-  handleChangeQuantityStepper: (variant: MultiSelectedVariant) => void;
+  setQuantities: (quantities: Quantities) => void;
 }
 
-export function PDPSizeSwatchesQuantityStepper({ productVariant, handleChangeQuantityStepper }: Props) {
+export function PDPSizeSwatchesQuantityStepper({ productVariant, setQuantities }: Props) {
   const maxStockLevel = useAppSelector(getMaxStockLevel) ?? MAX_STOCK_LEVEL_DEFAULT;
-  const { quantity = 0 } = productVariant;
-  const onPressStepperCta = (step: number) =>
-    handleChangeQuantityStepper({ ...productVariant, quantity: quantity + step });
+  const { id, quantity = 0 } = productVariant;
+  const onPressStepperCta = (step: number) => setQuantities({ [id]: quantity + step });
 
   return (
     <View style={styles.stepper}>

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { getVariantOptionValue } from '@/commerce/products/variants';
-import type { ProductVariant } from '@/commerce/records/product';
-import { type MultiSelectedVariant, OptionIDs } from '@/commerce/records/selection';
+import { type MultiSelectedVariant, OptionIDs, type Quantities } from '@/commerce/records/selection';
 import { WheelSheet } from '@/components/SelectPickerField/WheelSheet';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
@@ -22,11 +21,10 @@ interface Props {
   piece: string;
   offers: SizeOffer[];
   variant?: MultiSelectedVariant;
-  onChangeVariant: (variant?: ProductVariant) => void;
-  onChangeQuantity: (variant: MultiSelectedVariant) => void;
+  setQuantities: (quantities: Quantities) => void;
 }
 
-export function SheetingRow({ piece, offers, variant, onChangeVariant, onChangeQuantity }: Props) {
+export function SheetingRow({ piece, offers, variant, setQuantities }: Props) {
   const [isWheelOpen, setWheelOpen] = useState(false);
   const [spunSize, setSpunSize] = useState<string>();
   const hasSizes = offers.length > 0;
@@ -34,8 +32,11 @@ export function SheetingRow({ piece, offers, variant, onChangeVariant, onChangeQ
   const selectSize = string(keys.pdp.selectSize);
   const label = string(keys.accessibilityLabels.productSizePicker);
   const items = offers.map(({ size }) => ({ label: size.name, value: size.value }));
-  const handleChangePrimarySizeOptionsPicker = (value?: string) =>
-    onChangeVariant(offers.find(({ size }) => size.value === value)?.variant);
+  const handleChangePrimarySizeOptionsPicker = (value?: string) => {
+    if (value === chosenSize) return;
+    const next = offers.find(({ size }) => size.value === value)?.variant;
+    setQuantities({ ...(variant && { [variant.id]: undefined }), ...(next && { [next.id]: 0 }) });
+  };
 
   const openWheel = () => {
     setSpunSize(chosenSize ?? items[0]?.value);
@@ -66,12 +67,7 @@ export function SheetingRow({ piece, offers, variant, onChangeVariant, onChangeQ
       );
     }
     if (!variant.available) return <Waitlist />;
-    return (
-      <PDPSizeSwatchesQuantityStepper
-        productVariant={variant}
-        handleChangeQuantityStepper={onChangeQuantity}
-      />
-    );
+    return <PDPSizeSwatchesQuantityStepper productVariant={variant} setQuantities={setQuantities} />;
   };
 
   return (

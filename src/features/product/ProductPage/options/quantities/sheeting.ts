@@ -1,8 +1,7 @@
 import { findOption } from '@/commerce/products/options';
-import { getMultiSelectedVariantsQuantity, variantHasValues } from '@/commerce/products/variants';
+import { variantHasValues } from '@/commerce/products/variants';
 import type { NormalizedProduct, ProductOptionValue, ProductVariant } from '@/commerce/records/product';
-import { type MultiSelectedVariant, type OptionErrors, OptionIDs } from '@/commerce/records/selection';
-import { keys, string } from '@/foundation/i18n/i18n';
+import { OptionIDs } from '@/commerce/records/selection';
 
 const { colorname, primarysize, secondarysize } = OptionIDs;
 
@@ -27,11 +26,4 @@ export function getAvailablePrimarySizeOptions(
     const variant = product.variants.find((candidate) => variantHasValues(candidate, values));
     return variant ? [{ size, variant }] : [];
   });
-}
-
-export function getSheetingSizeErrors(chosen: MultiSelectedVariant[]): OptionErrors {
-  if (chosen.length === 0) return { [primarysize]: '', [secondarysize]: string(keys.pdp.selectSize) };
-  const canBeAdded =
-    chosen.some(({ available }) => available) && getMultiSelectedVariantsQuantity(chosen) > 0;
-  return { [primarysize]: canBeAdded ? '' : string(keys.pdp.selectQuantity), [secondarysize]: '' };
 }

@@ -1,16 +1,18 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { SwatchTitle } from '@/components/OptionPills/SwatchTitle';
+import type { PDPSwatchesGroupsProps } from '@/features/product/ProductPage/options/swatches/types';
 import { SizeChartCta } from '@/features/product/ProductPage/sizeChart/SizeChartCta';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { sizeRowStyles } from './sizeRowStyles';
-import type { SizeOptionsProps } from './types';
 
-type TitleProps = Pick<SizeOptionsProps, 'product' | 'sizeError' | 'closeSwatchModal'> & { error?: string };
+type TitleProps = Pick<PDPSwatchesGroupsProps, 'selectedProduct' | 'sizeError' | 'closeSwatchModal'> & {
+  error?: string;
+};
 
 /** Rows without a size chart have no title. */
-export function SizeRowsTitle({ product, sizeError, closeSwatchModal, error }: TitleProps) {
-  const sizeChartCid = product.c_sizechart_cid;
+export function SizeRowsTitle({ selectedProduct, sizeError, closeSwatchModal, error }: TitleProps) {
+  const sizeChartCid = selectedProduct.c_sizechart_cid;
   if (!sizeChartCid) return null;
 
   return (
@@ -21,7 +23,7 @@ export function SizeRowsTitle({ product, sizeError, closeSwatchModal, error }: T
       rightElement={
         <SizeChartCta
           sizeChartCid={sizeChartCid}
-          selectedProduct={product}
+          selectedProduct={selectedProduct}
           closeSwatchModal={closeSwatchModal}
         />
       }

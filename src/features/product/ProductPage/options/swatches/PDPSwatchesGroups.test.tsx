@@ -1,59 +1,35 @@
 import { act, fireEvent, screen, waitForElementToBeRemoved, within } from '@testing-library/react-native';
-import { useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { getInitialSelection } from '@/commerce/products/initializeProductOptionsAndVariantData';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
-import type { MultiSelectedVariant, OptionErrors, SelectedOptions } from '@/commerce/records/selection';
+import {
+  type ProductSelection,
+  useProductSelection,
+} from '@/features/product/ProductPage/selection/useProductSelection';
 import { Picker } from '@/platform/picker/Picker';
 import { samples } from '@/sandbox/catalogue/samples';
 import { aProduct, usd } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { adobeHits } from '@/testing/vendors';
 import { PDPSwatchesGroups } from './PDPSwatchesGroups';
-import type { PDPSwatchesGroupsProps } from './types';
 
-interface Choice {
-  selection: SelectedOptions;
-  variant?: ProductVariant;
-  variants: MultiSelectedVariant[];
-  errors: OptionErrors;
+interface PageProps {
+  product: NormalizedProduct;
+  page: { selection?: ProductSelection };
+  closeSwatchModal: () => void;
 }
 
-type PageProps = Partial<PDPSwatchesGroupsProps> & { product: NormalizedProduct; page: { choice: Choice } };
-
-/** Only keeps what the selectors report, where the test can read it. */
-function Page({ page, ...props }: PageProps) {
-  const [choice, setChoice] = useState(page.choice);
-  const change = (changes: Partial<Choice>) => {
-    page.choice = { ...page.choice, ...changes };
-    setChoice(page.choice);
-  };
-  return (
-    <PDPSwatchesGroups
-      {...props}
-      isTowelsTemplate={props.product.c_isTowelProduct}
-      isSheetingTemplate={props.product.c_sheetingPDP}
-      selectedOptions={choice.selection}
-      multiSelectedVariants={choice.variants}
-      optionSelectionError={choice.errors}
-      setSelectedOptions={(selection) => change({ selection })}
-      setSelectedVariant={(variant) => change({ variant })}
-      setMultiSelectedVariants={(variants) => change({ variants })}
-      setOptionSelectionError={(errors) => change({ errors })}
-    />
-  );
+/** Keeps the page's selection where the test can read it. */
+function Page({ product, page, closeSwatchModal }: PageProps) {
+  const selection = useProductSelection({ originalProduct: product });
+  page.selection = selection;
+  return <PDPSwatchesGroups {...selection} closeSwatchModal={closeSwatchModal} />;
 }
 
 function showOptions(product: NormalizedProduct) {
-  const page: PageProps['page'] = {
-    choice: { selection: getInitialSelection(product), variants: [], errors: {} },
-  };
-  const calls = {
-    setPersonalizedProductStatus: jest.fn(),
-    getVariantFullData: jest.fn(async () => undefined),
-    closeSwatchModal: jest.fn(),
-  };
-  return { ...renderWithApp(<Page product={product} page={page} {...calls} />), ...calls, page };
+  const page: PageProps['page'] = {};
+  const closeSwatchModal = jest.fn();
+  const shown = renderWithApp(<Page product={product} page={page} closeSwatchModal={closeSwatchModal} />);
+  return { ...shown, closeSwatchModal, page };
 }
 
 const showSample = async ({ id }: { id: string }) => showOptions(await commerceDataSource.fetchProduct(id));
@@ -69,20 +45,27 @@ describe('colours and sizes', () => {
     const { page } = await showSample(samples.polo);
 
     choose('Color - Navy');
-    expect(page.choice).toMatchObject({ variant: undefined, errors: { primarysize: 'Select Size' } });
+    expect(page.selection).toMatchObject({
+      selectedVariant: undefined,
+      optionSelectionError: { primarysize: 'Select Size' },
+    });
 
     choose('XXL, unavailable');
-    expect(page.choice.variant).toMatchObject({ id: samples.polo.soldOutVariantId, available: false });
-    expect(page.choice.errors).toEqual({});
+    expect(page.selection?.selectedVariant).toMatchObject({
+      id: samples.polo.soldOutVariantId,
+      available: false,
+    });
+    expect(page.selection?.optionSelectionError).toEqual({});
     expect(screen.getByRole('radio', { name: /XXL/ })).toBeChecked();
     expect(JSON.stringify(adobeHits('Color swatch click'))).toContain('eVar71=Navy');
     expect(JSON.stringify(adobeHits('Size swatch click'))).toContain('eVar70=XXL');
   });
 
-  it('puts sale colours last, and finds each by its id before its display name', () => {
-    const variant = (value: string, priceType: ProductVariant['priceType']) => ({
-      id: value + priceType,
+  it('puts sale colours last, under their own prices, and finds each by its id before its display name', () => {
+    const variant = (value: string, priceType: ProductVariant['priceType'], price = 25) => ({
+      id: value + priceType + price,
       priceType,
+      price: usd(price),
       optionValues: [{ name: 'colorname', value }],
     });
     const values = [
@@ -96,7 +79,8 @@ describe('colours and sizes', () => {
         options: [{ id: 'colorname', name: 'Color', values }],
         variants: [
           variant('red', 'basic'),
-          variant('red', 'sale'),
+          variant('red', 'sale', 12),
+          variant('red', 'sale', 10),
           variant('sand', 'basic'),
           variant('Blue', 'basic'),
         ],
@@ -107,7 +91,7 @@ describe('colours and sizes', () => {
       screen.getByRole('radio', { name: `Color - ${value}` }),
     );
     expect(screen.getAllByRole('radio').map((tile) => tiles.indexOf(tile))).toEqual([0, 1, 2]);
-    expect(screen.getByText('$25.00')).toBeVisible();
+    expect(screen.getByText('$10.00 - $12.00')).toBeVisible();
   });
 
   it('opens the size chart once for a burst of presses, then closes the sheet', async () => {
@@ -132,30 +116,32 @@ describe('colours and sizes', () => {
 
 describe('towels', () => {
   it('counts quantities into the selection, and asks for one again at zero', async () => {
-    const { page, getVariantFullData, setPersonalizedProductStatus } = await showSample(samples.towel);
+    const { page } = await showSample(samples.towel);
     choose('Color - Navy');
 
     step('Bath Towel', 'Increase');
-    expect(page.choice.selection).toEqual({ colorname: 'Navy', primarysize: '1' });
-    expect(page.choice.errors).toEqual({});
+    expect(page.selection?.selectedOptions).toEqual({ colorname: 'Navy', primarysize: '1' });
+    expect(page.selection?.optionSelectionError).toEqual({});
+    act(() => page.selection?.setPersonalizedProductsStatuses({ [samples.towel.variantId]: true }));
 
     step('Bath Towel', 'Decrease');
     step('Bath Towel', 'Decrease');
-    expect(page.choice.errors).toEqual({ primarysize: 'Select Quantity' });
-    expect(getVariantFullData.mock.calls).toEqual([[samples.towel.variantId]]);
-    expect(setPersonalizedProductStatus.mock.calls).toEqual([[{ [samples.towel.variantId]: false }]]);
+    expect(page.selection?.optionSelectionError).toEqual({ primarysize: 'Select Quantity' });
+    expect(page.selection?.personalizedProducts).toEqual({});
   });
 
-  it('stops at the most that a line may hold, and starts over with another colour', async () => {
+  it('stops at the most that a line may hold, and counts for its colour only', async () => {
     const { page } = await showSample(samples.towel);
     choose('Color - Navy');
     for (let press = 0; press < 31; press++) step('Hand Towel', 'Increase');
-    expect(page.choice.selection.primarysize).toBe('30');
+    expect(page.selection?.selectedOptions?.primarysize).toBe('30');
 
     choose('Color - Sage');
-    expect(page.choice.selection.primarysize).toBeUndefined();
+    expect(page.selection?.selectedOptions?.primarysize).toBeUndefined();
     expect(row('Hand Towel').getByText('qty')).toBeVisible();
     expect(row('Bath Sheet').getByRole('button', { name: 'Waitlist' })).toBeVisible();
+    choose('Color - Navy');
+    expect(row('Hand Towel').getByText('30')).toBeVisible();
   });
 });
 
@@ -178,16 +164,16 @@ describe('sheeting', () => {
 
     await pick('Fitted');
     expect(row('Fitted').getByText('Twin - $95.00')).toBeVisible();
-    expect(page.choice.errors).toEqual({ primarysize: 'Select Quantity', secondarysize: '' });
+    expect(page.selection?.optionSelectionError).toEqual({ primarysize: 'Select Quantity' });
 
     step('Fitted', 'Increase');
     await pick('Fitted', 'King', pressBackdrop);
     await pick('Fitted');
-    expect(page.choice.variants).toMatchObject([{ quantity: 1, price: usd(95) }]);
-    expect(page.choice.errors).toEqual({ primarysize: '', secondarysize: '' });
+    expect(page.selection?.multiSelectedVariants).toMatchObject([{ quantity: 1, price: usd(95) }]);
+    expect(page.selection?.optionSelectionError).toEqual({});
 
     await pick('Fitted', 'King');
-    expect(page.choice.variants).toMatchObject([{ price: usd(165) }]);
+    expect(page.selection?.multiSelectedVariants).toMatchObject([{ price: usd(165) }]);
     expect(row('Fitted').getByText('qty')).toBeVisible();
   });
 
@@ -197,7 +183,7 @@ describe('sheeting', () => {
     expect(row('Flat').getByRole('button', { name: 'Waitlist' })).toBeVisible();
 
     choose('Color - Oatmeal');
-    expect(page.choice.variants).toEqual([]);
+    expect(page.selection?.multiSelectedVariants).toEqual([]);
     expect(screen.queryByText(/Twin/)).toBeNull();
   });
 });

@@ -1,46 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import { colorSwatchClickAnalyticsEvent, sizeClickAnalyticsEvent } from '@/analytics/events/product';
 import { normalizeColorOptions, normalizeOptionData } from '@/commerce/products/options';
-import { getOptionSelectionError } from '@/commerce/products/selectionErrors';
-import { getAllVariantsByOneOption, getVariantBySelectedOption } from '@/commerce/products/variants';
 import type { ProductOption } from '@/commerce/records/product';
-import { OptionIDs, type SelectedOptions } from '@/commerce/records/selection';
+import { OptionIDs } from '@/commerce/records/selection';
 import { PDPSheetingSizeOptions } from '@/features/product/ProductPage/options/quantities/PDPSheetingSizeOptions';
 import { PDPTowelsSizeOptions } from '@/features/product/ProductPage/options/quantities/PDPTowelsSizeOptions';
 import { isColorOption, isSizeOption } from './optionKinds';
 import { SwatchesGroup } from './SwatchesGroup';
 import type { OnPressSwatch, PDPSwatchesGroupsProps } from './types';
 
-function withoutSizes(selection: SelectedOptions): SelectedOptions {
-  const cleared = { ...selection };
-  for (const id of [OptionIDs.primarysize, OptionIDs.secondarysize]) {
-    if (cleared[id]) cleared[id] = undefined;
-  }
-  return cleared;
-}
-
 /** A selector for each option of the product. Towels and sheeting get rows with quantities for their sizes. */
 export function PDPSwatchesGroups(props: PDPSwatchesGroupsProps) {
-  const { product, selectedOptions, isTowelsTemplate, isSheetingTemplate } = props;
+  const { selectedProduct: product, selectedOptions, isTowelsTemplate, isSheetingTemplate } = props;
   const { options, variants } = product;
   const isSoldInQuantities = isTowelsTemplate || isSheetingTemplate;
   if (!options) return null;
 
-  const select = (optionId: string, value: string) => {
-    const isColor = isColorOption(optionId);
-    const kept = isColor && isSoldInQuantities ? withoutSizes(selectedOptions ?? {}) : selectedOptions;
-    const selection = { ...kept, [optionId]: value };
-    const towels = isTowelsTemplate ? getAllVariantsByOneOption(variants, optionId, value) : [];
-
-    if (isColor) props.resetPersonalizedProducts?.();
-    if (isSoldInQuantities) props.setMultiSelectedVariants(towels);
-    else if (variants.length > 0) props.setSelectedVariant(getVariantBySelectedOption(variants, selection));
-    props.setSelectedOptions(selection);
-    props.setOptionSelectionError(getOptionSelectionError(selection, towels, isTowelsTemplate));
-  };
-
   const handlePressSwatch: OnPressSwatch = ({ value }, optionId) => {
-    if (value) select(optionId, value);
+    if (value) props.chooseOption(optionId, value);
     if (isColorOption(optionId)) colorSwatchClickAnalyticsEvent(product, { eVar71: value });
     else if (isSizeOption(optionId)) sizeClickAnalyticsEvent(product, { eVar70: value });
   };
@@ -69,7 +46,6 @@ export function PDPSwatchesGroups(props: PDPSwatchesGroupsProps) {
           selectedSwatch={selectedOptions?.[option.id]}
           onPressSwatch={handlePressSwatch}
           product={product}
-          selectedVariant={props.selectedVariant}
           showSizeChart={option.id === OptionIDs.primarysize}
           sizeChartCid={product.c_sizechart_cid}
           closeSwatchModal={props.closeSwatchModal}

@@ -1,15 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
-import type {
-  NormalizedProduct,
-  ProductOption,
-  ProductOptionValue,
-  ProductVariant,
-} from '@/commerce/records/product';
+import { StyleSheet, View } from 'react-native';
+import type { NormalizedProduct, ProductOption, ProductOptionValue } from '@/commerce/records/product';
 import { SwatchTitle } from '@/components/OptionPills/SwatchTitle';
-import { fontText } from '@/foundation/theme/fonts';
+import { ProductPrices } from '@/features/product/ProductPage/content/ProductPrices';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { formatMoney } from '@/qvcomponents/formatMoney';
 import { isColorOption } from './optionKinds';
 import { PDPColorSwatches } from './PDPColorSwatches';
 import { PDPSizeSwatches } from './PDPSizeSwatches';
@@ -21,16 +15,15 @@ interface Props {
   selectedSwatch?: string;
   onPressSwatch: OnPressSwatch;
   product: NormalizedProduct;
-  selectedVariant?: ProductVariant;
   showSizeChart?: boolean;
   sizeChartCid?: string;
   closeSwatchModal?: () => void;
   sizeError?: boolean;
 }
 
-function ColorGroup({ swatchesData, selectedSwatch, onPressSwatch, product, selectedVariant }: Props) {
+function ColorGroup({ swatchesData, selectedSwatch, onPressSwatch, product }: Props) {
   const { id, name, values } = swatchesData;
-  const { regular, sale } = splitVariantsByPriceType(product.variants, values);
+  const { regular, sale, salePrice } = splitVariantsByPriceType(product.variants, values);
   const renderRow = (data: ProductOptionValue[]) => (
     <PDPColorSwatches
       data={data}
@@ -46,7 +39,11 @@ function ColorGroup({ swatchesData, selectedSwatch, onPressSwatch, product, sele
       {sale.length > 0 && regular.length > 0 && (
         <>
           {renderRow(regular)}
-          <Text style={styles.salePrice}>{formatMoney(selectedVariant?.price ?? product.price)}</Text>
+          <ProductPrices
+            productData={salePrice}
+            containerStyles={styles.sale}
+            priceStyles={styles.salePrice}
+          />
         </>
       )}
       {renderRow(sale.length > 0 ? sale : values)}
@@ -56,7 +53,7 @@ function ColorGroup({ swatchesData, selectedSwatch, onPressSwatch, product, sele
 
 /** The selector of one option. */
 export function SwatchesGroup(props: Props) {
-  const { swatchesData, selectedSwatch, selectedVariant, ...shared } = props;
+  const { swatchesData, selectedSwatch, ...shared } = props;
   const { id, name, values } = swatchesData;
 
   return (
@@ -78,13 +75,6 @@ export function SwatchesGroup(props: Props) {
 
 const styles = StyleSheet.create({
   group: { marginBottom: 20 },
-  salePrice: {
-    marginTop: 20,
-    marginBottom: 6,
-    marginHorizontal: 20,
-    fontFamily: fontText,
-    fontSize: textSize.small,
-    lineHeight: 14,
-    color: palette.textTertiary,
-  },
+  sale: { justifyContent: 'flex-start', marginTop: 20, marginBottom: 6, marginHorizontal: 20 },
+  salePrice: { fontSize: textSize.small, lineHeight: 14, color: palette.textTertiary },
 });

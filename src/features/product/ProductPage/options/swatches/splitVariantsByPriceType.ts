@@ -1,5 +1,7 @@
+import compact from 'lodash/compact';
 import difference from 'lodash/difference';
 import partition from 'lodash/partition';
+import sortBy from 'lodash/sortBy';
 import uniq from 'lodash/uniq';
 import type { ProductOptionValue, ProductVariant } from '@/commerce/records/product';
 
@@ -15,5 +17,15 @@ export function splitVariantsByPriceType(variants: ProductVariant[], values: Pro
   const [onSale, others] = partition(variants, ({ priceType }) => priceType.includes('sale'));
   const saleKeys = colorKeys(onSale);
   const toSwatches = (keys: string[]) => keys.flatMap((key) => getSwatch(values, key) ?? []);
-  return { sale: toSwatches(saleKeys), regular: toSwatches(difference(colorKeys(others), saleKeys)) };
+  const prices = sortBy(compact(onSale.map(({ price }) => price)), ({ value }) => value.toNumber());
+  const [price, maxPrice] = [prices[0], prices.at(-1)];
+  return {
+    regular: toSwatches(difference(colorKeys(others), saleKeys)),
+    sale: toSwatches(saleKeys),
+    salePrice: {
+      priceType: 'range' as const,
+      price,
+      maxPrice: price?.value.eq(maxPrice?.value ?? 0) ? undefined : maxPrice,
+    },
+  };
 }

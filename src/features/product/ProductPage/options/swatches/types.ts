@@ -1,26 +1,18 @@
-import type { NormalizedProduct, ProductOptionValue, ProductVariant } from '@/commerce/records/product';
-import type { MultiSelectedVariant, OptionErrors, SelectedOptions } from '@/commerce/records/selection';
+import type { ProductOptionValue } from '@/commerce/records/product';
+import type { ProductSelection } from '@/features/product/ProductPage/selection/useProductSelection';
 
-/** The selectors hold no selection: they draw the page's and report each change through its setters. */
-export interface PDPSwatchesGroupsProps {
-  product: NormalizedProduct;
-  selectedOptions?: SelectedOptions;
-  selectedVariant?: ProductVariant;
-  /** Towels and sheeting: the variants chosen at once. */
-  multiSelectedVariants?: MultiSelectedVariant[];
-  optionSelectionError?: OptionErrors;
-  /** Asks the size titles to show their error. */
-  sizeError?: boolean;
-  isTowelsTemplate?: boolean;
-  isSheetingTemplate?: boolean;
-  setSelectedOptions: (selection: SelectedOptions) => void;
-  setSelectedVariant: (variant: ProductVariant | undefined) => void;
-  setMultiSelectedVariants: (variants: MultiSelectedVariant[]) => void;
-  setOptionSelectionError: (errors: OptionErrors) => void;
-  resetPersonalizedProducts?: () => void;
-  setPersonalizedProductStatus?: (statuses: Record<string, boolean>) => void;
-  getVariantFullData?: (variantId: string) => Promise<unknown>;
-  closeSwatchModal?: () => void;
-}
+/** The selectors hold no selection: they draw the page's and report each change to it. */
+export type PDPSwatchesGroupsProps = Pick<
+  ProductSelection,
+  | 'selectedProduct'
+  | 'selectedOptions'
+  | 'multiSelectedVariants'
+  | 'optionSelectionError'
+  | 'sizeError'
+  | 'isTowelsTemplate'
+  | 'isSheetingTemplate'
+  | 'chooseOption'
+  | 'setQuantities'
+> & { closeSwatchModal?: () => void };
 
 export type OnPressSwatch = (value: ProductOptionValue, optionId: string) => void;
