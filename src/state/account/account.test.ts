@@ -161,7 +161,6 @@ describe('signing in', () => {
     outage.mend();
     sandbox().shop.revokeTokens();
 
-    await fetchAccount(store.dispatch);
     await fetchCart(store.dispatch);
     expect(storedQuantities()).toEqual({ [polo]: 1 });
   });

@@ -81,10 +81,10 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       });
     }
 
-    /** This client, whose requests remain those of whoever shops now. */
+    /** This client, whose requests remain those of whoever shops now, with all of their bag. */
     async forShopper(): Promise<this> {
       const bound: this = Object.create(this);
-      bound.asker = await this.usableToken();
+      bound.asker = await this.settled(await this.usableToken());
       return bound;
     }
 
@@ -207,8 +207,13 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       const basketId = guest.inherits ? await this.takeOver(guest, guest.inherits) : guest.basketId;
       if (!basketId) return member.basketId;
       // The guest's token may have been replaced while the member was signing in.
-      const knowsGuest = member.token.usid === guest.token.usid || !(await getEmailPassword());
-      return mergeGuestCart(knowsGuest ? member : await this.relogin());
+      const knowsGuest = member.token.usid === guest.token.usid;
+      const renewed = knowsGuest ? member : await this.relogin();
+      return mergeGuestCart(renewed.token.customer_id ? renewed : member).catch(async (error) => {
+        if (error instanceof NoAnswerError && error.cause === 401)
+          return mergeGuestCart(await this.renew(member));
+        throw error;
+      });
     }
 
     private async replaceRefusedToken(refusal: TokenRefusal, authorization?: string): Promise<boolean> {
