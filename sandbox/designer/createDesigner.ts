@@ -55,8 +55,6 @@ export const createDesigner = (shop: Shop) =>
       if (message) return c.json({ message }, 400);
 
       const basket = webBasket(shop, c);
-      // A new design replaces the product's earlier one.
-      basket.lines = basket.lines.filter(({ variantId }) => variantId !== variant.id);
       addLine(shop, basket, {
         ...newLine(variant.id, 1),
         custom: designAttributes(originOf(c), product, design),

@@ -2,6 +2,7 @@ import type { DataSource } from '@/commerce/client/DataSource';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
+import type { Personalization } from '@/commerce/records/selection';
 import type { CustomAttributes } from '@/commerce/wire/common';
 
 /** Every operation of the app's commerce client. Each gives the finished app record. */
@@ -26,6 +27,14 @@ export interface CartItemChanges extends CustomAttributes {
   product_id?: string;
   quantity?: number;
   gift?: boolean;
+}
+
+/** A line that is to be added. */
+export interface NewLine extends AddToCartOptions {
+  productId: string;
+  quantity?: number;
+  personalization?: Personalization;
+  customProperties?: CartItemChanges;
 }
 
 /** An address, or the id of a saved one. The id wins when both are given. */

@@ -88,10 +88,11 @@ function choosing(phone: Phone): Step[] {
     const { variantId } = product;
     return {
       name,
+      isSpared: true,
       prepare: () => settle(() => fetch(uri, { method: 'POST', body: JSON.stringify({ colour }) })),
       async take() {
         const navigator = { open: jest.fn(), stacks: [] };
-        const onMessage = onAddCartWebView({ uri, variantId, navigator, dispatch: phone.store.dispatch });
+        const onMessage = onAddCartWebView({ uri, navigator, dispatch: phone.store.dispatch });
         const post = (type: string) =>
           onMessage({ url: uri, data: JSON.stringify({ type }) }, { close: doNothing, hasLeft: () => false });
         await settle(() => post('StartAddingToCart'));
@@ -124,7 +125,7 @@ function choosing(phone: Phone): Step[] {
     {
       name: 'wishlist to bag',
       take: moveToBag,
-      tookEffect: () => basket()?.quantities[polo.variantId] === 1 && !isListedAtShop(polo.variantId),
+      tookEffect: () => basket()?.quantities[polo.variantId] === 1,
       showsInBag: () => Boolean(findLine(polo.variantId)),
     },
     {

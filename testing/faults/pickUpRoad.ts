@@ -50,7 +50,7 @@ function choosingAStore(phone: Phone): Step[] {
     const before = choice();
     const finder = await phone.open(() => usePickUp(route));
     const store = found.find(({ id }) => id === storeId);
-    await settle(() => finder.state().handleProceed(store, variantId));
+    await settle(() => finder.state().handleProceed(store));
     const showsSuccess = route.isFromCart ? finder.hasGoneBack() : Boolean(finder.state().addedLine);
     if (!showsSuccess) expect(choice()).toEqual(before);
     return { showsSuccess };

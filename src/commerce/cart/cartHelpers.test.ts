@@ -2,7 +2,7 @@ import { CartCommerceCloudNormalized } from '@/commerce/normalizers/cart/CartCom
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import { CART_GIFT_BOX_ID } from '@/foundation/constants/commerce';
 import { getCurrentNumberOfGiftWrappedItems, getItemIdOfGiftWrap } from './giftWrap';
-import { findDifferentStoreBOPIS, hasAtStore, pullStoreFromCart } from './pickup';
+import { findDifferentStoreBOPIS, pullStoreFromCart } from './pickup';
 
 const basket = {
   basket_id: 'b1',
@@ -29,9 +29,4 @@ it('finds the pick-up store and the lines that are not waiting there', () => {
   expect(pullStoreFromCart({ items })).toBe('s1');
   expect(elsewhere(false)).toEqual(['there']);
   expect(elsewhere(true)).toEqual(['boxes', 'there']);
-});
-
-it('reads store stock sent as text, and takes none for sold out', () => {
-  const answers = [[{ ATS: '3' }], [{ ATS: '0' }], []];
-  expect(answers.map((stock) => hasAtStore({ c_bopis_storeInventory: stock }))).toEqual([true, false, false]);
 });

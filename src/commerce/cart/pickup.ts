@@ -1,5 +1,4 @@
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
-import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ShipmentRequest } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { bopisShippingMethodId } from '@/foundation/constants/commerce';
@@ -14,10 +13,6 @@ export function pullStoreFromCart(cart?: Lines): string | undefined {
 /** The pick-up lines (or, on request, all the lines) that are not waiting at this store. */
 export function findDifferentStoreBOPIS(cart: Lines, storeId: string, includeAllLines = false): CartItem[] {
   return cart.items.filter((line) => (includeAllLines || line.bopis) && line.c_fromStoreId !== storeId);
-}
-
-export function hasAtStore(product: Pick<NormalizedProduct, 'c_bopis_storeInventory'>): boolean {
-  return Number(product.c_bopis_storeInventory?.[0]?.ATS) > 0;
 }
 
 /** The shipment under which a store's lines are picked up. */

@@ -1,18 +1,19 @@
 import { CartCommerceCloudNormalized } from '@/commerce/normalizers/cart/CartCommerceCloudNormalized';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import type { AddressRequest } from '@/commerce/records/address';
-import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { CartItem } from '@/commerce/records/cart';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { CommerceToken } from '@/commerce/tokens/types';
+import type { NewLine } from '@/commerce/types';
 import type { AddressDocument } from '@/commerce/wire/address';
 import type { BasketsResult } from '@/commerce/wire/basket';
 import { path } from '@/foundation/utils/path';
 import { required } from './answers';
 import { designAttributes } from './designAttributes';
-import { NoMemberError, withPlainFailure } from './errors';
+import { NoMemberError } from './errors';
 import { OrderHistoryMixin } from './mixins/OrderHistoryMixin';
 import { ShopperTokenMixin } from './mixins/ShopperTokenMixin';
 import { plainFetch } from './plainFetch';
@@ -52,30 +53,14 @@ export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(ShopApiClien
     });
   }
 
-  /** Brings what the shopper designed in the web view into the app's basket. */
-  async addFromWebViewCart(cookies: string, productId?: string): Promise<NormalizedCart> {
+  /** The line that the shopper designed in the web view. Nothing when the page has put it into the app's own basket. */
+  async readWebViewCart(cookies: string): Promise<NewLine | undefined> {
     const { token: visitor } = await this.obtainJWT(cookies);
-    // A member's storefront session is their own, so the design is in this basket already.
-    if (visitor.customer_id === (await getToken())?.token.customer_id) return this.fetchCart();
+    if (visitor.customer_id === (await getToken())?.token.customer_id) return undefined;
 
-    const webLine = await this.lastWebLine(visitor);
-    return withPlainFailure(async () => {
-      const { items } = await this.fetchCart({ noNewRequest: true });
-      const product = await this.fetchProduct(webLine.productId);
-
-      const isAddable = product.available && !items.some((line) => line.productId === webLine.productId);
-      const fallbackId = isAddable ? undefined : productId;
-      const replaced = items.find((line) => line.productId === fallbackId);
-      if (replaced) await this.removeCartItem(replaced.itemId);
-
-      return this.addToCart(
-        fallbackId || webLine.productId,
-        1,
-        product,
-        undefined,
-        designAttributes(webLine, product),
-      );
-    });
+    const line = await this.lastWebLine(visitor);
+    const product = await this.fetchProduct(line.productId);
+    return { productId: line.productId, customProperties: designAttributes(line, product) };
   }
 
   /** The basket of another customer than the app's, so it is read outside the pipeline. */

@@ -75,7 +75,7 @@ it('gives the cookies of one host, or of every host', async () => {
   expect(await getAllCookies()).toBe('a=1;b=2');
 });
 
-describe('copying from the web view’s basket', () => {
+describe('what was designed in the web view', () => {
   async function webSession(fill: (web: ReturnType<typeof newClient>) => Promise<unknown>) {
     const web = newClient();
     await fill(web);
@@ -84,18 +84,17 @@ describe('copying from the web view’s basket', () => {
     return (await getDwsidCookie(apiConfig.endpoint)) ?? '';
   }
 
-  it('adds its last line with the design, beside the app’s own lines', async () => {
+  it('is the last line of its basket', async () => {
     const design = { c_unmadeRecipeId: 'recipe', c_unmadeSizeValue: 'M' };
-    const cookie = await webSession((web) => web.addToCart(polo, 1, undefined, undefined, design));
-    const client = newClient();
-    await client.addToCart(cap);
-
-    const { items } = await client.addFromWebViewCart(cookie, cap);
-    expect(items).toMatchObject([{ productId: cap }, { productId: polo, quantity: 1, ...design }]);
+    const cookie = await webSession(async (web) => {
+      await web.addToCart(cap);
+      await web.addToCart(polo, 1, undefined, undefined, design);
+    });
+    expect(await newClient().readWebViewCart(cookie)).toEqual({ productId: polo, customProperties: design });
   });
 
   it('fails when it is empty', async () => {
     const cookie = await webSession((web) => web.fetchCart());
-    await expect(newClient().addFromWebViewCart(cookie)).rejects.toThrow('Error while adding item to cart');
+    await expect(newClient().readWebViewCart(cookie)).rejects.toThrow('Error while adding item to cart');
   });
 });

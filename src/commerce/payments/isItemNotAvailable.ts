@@ -4,10 +4,11 @@ import type { FlashDocument } from '@/commerce/wire/basket';
 
 const NOT_AVAILABLE = 'ProductItemNotAvailable';
 
-/** Whether an order was refused because one of its items has sold out. */
+/** Whether a change of the bag, or an order, was refused because there is not enough of a product. */
 export function isItemNotAvailable(error: unknown): boolean {
   if (!isAxiosError<{ _flash?: FlashDocument[] } | null>(error)) return false;
   return (
+    faultOf(error)?.type === `${NOT_AVAILABLE}Exception` ||
     faultOf(error)?.arguments?.validationType === NOT_AVAILABLE ||
     Boolean(error.response?.data?._flash?.some(({ type }) => type === NOT_AVAILABLE))
   );

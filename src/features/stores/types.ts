@@ -20,12 +20,11 @@ export type FindStoreRouteData = Partial<PDPFindStoreRouteData & CartFindStoreRo
 /** A pick-up that waits for the shopper's consent. */
 export interface ReceivedStoreData {
   store: NormalizedStore;
-  productId?: string;
 }
 
 export interface PickUpCallbacks {
   /** Asks before this store replaces the one that was chosen. */
-  onShowReceivedModal?: (store: NormalizedStore, productId?: string) => void;
+  onShowReceivedModal?: (store: NormalizedStore) => void;
   /** Without a store, the product is shipped. */
-  pickUpInStore?: (store?: NormalizedStore, productId?: string, isFromCart?: boolean) => Promise<void>;
+  pickUpInStore?: (store?: NormalizedStore) => Promise<unknown>;
 }

@@ -19,7 +19,8 @@ export const toPDPFindStore = (data: PDPFindStoreRouteData): Destination => [
 
 export interface CartFindStoreRouteData {
   isFromCart: true;
-  /** The line that asked for pick-up. Without it, the bag's pick-ups look for another store. */
+  /** The line that asked for pick-up, and its product. Without it, the bag's pick-ups look for another store. */
+  itemId?: string;
   productVariantId?: string;
   /** Whose stock the stores tell, when that is not only the line's. */
   allProductIds?: string[];

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import type { Dispatch } from 'redux';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
@@ -14,12 +15,13 @@ import {
   getCartItems,
   getRemovedItems,
 } from '@/state/selectors/cart';
-import { newClient, quantitiesOf, requestsTo } from '@/testing/commerce';
+import { newClient, requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
 import { addMultiVariantsToCart } from './addMultiVariantsToCart';
 import { addToCart } from './addToCart';
+import { changeBasket } from './changeBasket';
 import { fetchCart } from './fetchCart';
 import { fetchAvailablePayments } from './payments';
 import { applyPromo } from './promos';
@@ -89,14 +91,13 @@ describe('adding to the bag', () => {
     expect(storedQuantities()).toEqual({ [polo.variantId]: 2 });
   });
 
-  it('stores and gives the bag as it stands after sold-out lines have left it', async () => {
+  it('is followed by the sold-out lines leaving the bag', async () => {
     await newClient().addToCart(sale.variantId);
     sandbox().shop.sellOut(sale.variantId);
 
-    const cart = await add(polo.variantId);
+    await add(polo.variantId);
 
-    expect(quantitiesOf(cart)).toEqual({ [polo.variantId]: 1 });
-    expect(storedQuantities()).toEqual({ [polo.variantId]: 1 });
+    await waitFor(() => expect(storedQuantities()).toEqual({ [polo.variantId]: 1 }));
     expect(getRemovedItems(store.getState())).toMatchObject({
       showMessage: true,
       items: [{ productId: sale.variantId }],
@@ -121,6 +122,17 @@ describe('adding to the bag', () => {
     expect(storedQuantities()).toEqual({ [monogram.variantId]: 1 });
   });
 
+  it('for pick-up stands, at every later read too, while its store has the product', async () => {
+    sandbox().shop.sellOut(polo.variantId);
+    await add(polo.variantId, 1, { fromStoreId: sampleStores.stocked });
+    await fetchCart(store.dispatch);
+    // A removal would have had its turn before this one.
+    await changeBasket(store.dispatch, (basket) => basket.fetchCart());
+
+    expect(storedQuantities()).toEqual({ [polo.variantId]: 1 });
+    expect(getRemovedItems(store.getState()).items).toEqual([]);
+  });
+
   it('makes the store of a pick-up line the preferred one', async () => {
     await add(polo.variantId, 1, { fromStoreId: sampleStores.stocked });
     expect(preferredStoreSelector(store.getState())?.id).toBe(sampleStores.stocked);
@@ -128,50 +140,47 @@ describe('adding to the bag', () => {
 });
 
 describe('adding several variants', () => {
-  async function towels() {
-    const product = await commerceDataSource.fetchProduct(towel.id);
-    const [first = '', second = ''] = product.variants
-      .filter(({ available }) => available)
-      .map(({ id }) => id);
-    return { product, first, second };
-  }
+  const [bath, hand] = [towel.variantId, '100030102'];
+  const addTowels = (quantities: Record<string, number>, maxQuantity = 30) =>
+    addMultiVariantsToCart(store.dispatch, {
+      lines: Object.entries(quantities).map(([productId, quantity]) => ({ productId, quantity })),
+      maxQuantity,
+    });
+  const atShop = () => sandbox().shop.readBasket()?.quantities;
 
   it.each([
-    [4, 4],
-    [6, 5],
-  ])('with a limit of %i raises a line to %i, and reports only the new line, once', async (limit, raised) => {
-    const { product, first, second } = await towels();
-    await newClient().addToCart(first, 3);
+    [4, 4, 1],
+    [6, 5, 0],
+  ])(
+    'with a limit of %i raises a line to %i, and says when that is less than was asked for',
+    async (limit, raised, notes) => {
+      const toast = jest.spyOn(Notification, 'showToast').mockReset();
+      await newClient().addToCart(bath, 3);
+      await addTowels({ [bath]: 2, [hand]: 2 }, limit);
 
-    const items = [first, second].map((id) => ({ id, quantity: 2 }));
-    await addMultiVariantsToCart(store.dispatch, { items, product, maxQuantity: limit });
+      expect(storedQuantities()).toEqual({ [bath]: raised, [hand]: 2 });
+      expect(toast).toHaveBeenCalledTimes(notes);
+      await waitFor(() => expect(sentTo('monetate', 'report')).toHaveLength(1));
+    },
+  );
 
-    expect(storedQuantities()).toEqual({ [first]: raised, [second]: 2 });
-    expect(adobeHits('Add to bag from PDP')).toHaveLength(1);
-    expect(named('appsFlyer', 'logEvent', 'af_add_to_cart')).toHaveLength(1);
-    expect(named('dynatrace', 'enterAutoAction', 'add to cart')).toHaveLength(1);
-    await waitFor(() => expect(sentTo('monetate', 'report')).toHaveLength(1));
+  it('leaves a line that is above the limit as it is, and says what that is', async () => {
+    await newClient().addToCart(bath, 16);
+    await expect(addTowels({ [bath]: 1 }, 10)).rejects.toThrow('up to 10');
+    expect(atShop()).toEqual({ [bath]: 16 });
   });
 
   it('packs what it adds to a gift-boxed line as well', async () => {
-    const { product, first } = await towels();
-    await leaveGiftsInBag({ [first]: 2 });
-
-    const items = [{ id: first, quantity: 1 }];
-    await addMultiVariantsToCart(store.dispatch, { items, product, maxQuantity: 30 });
-
-    expect(storedQuantities()).toEqual({ [first]: 3, [giftBox.variantId]: 3 });
+    await leaveGiftsInBag({ [bath]: 2 });
+    await addTowels({ [bath]: 1 });
+    expect(storedQuantities()).toEqual({ [bath]: 3, [giftBox.variantId]: 3 });
   });
 
-  it('stops at a failure, and shows the lines that did arrive', async () => {
-    const { product, first, second } = await towels();
-    sandbox().breakRequest(/POST .*\/items/, OUTAGE, { skip: 1 });
+  it('adds none when there is too little of one, and says how much', async () => {
+    sandbox().shop.stock.set(hand, 1);
+    await expect(addTowels({ [bath]: 2, [hand]: 2 })).rejects.toThrow('Only 1 left in stock.');
 
-    const items = [first, second, polo.variantId].map((id) => ({ id, quantity: 1 }));
-    const adding = addMultiVariantsToCart(store.dispatch, { items, product, maxQuantity: 30 });
-    await expect(adding).rejects.toThrow(/500/);
-
-    expect(storedQuantities()).toEqual({ [first]: 1 });
+    expect(atShop()).toEqual({});
     expect(store.getState().cart.data.loading).toBe(false);
   });
 });

@@ -4,6 +4,8 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { Notification } from '@/foundation/toast/Notification';
 import { holdSession, withinSession } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { createQueue } from '@/platform/utils/createQueue';
@@ -67,22 +69,7 @@ export function changeBasket<Cart extends NormalizedCart | null>(
   });
 }
 
-/** A change that seems to fail may only have lost its answer: it counts when the basket has it. */
-export async function unlessMade(
-  basket: CommerceDataSource,
-  change: Promise<NormalizedCart>,
-  isMade: (cart: NormalizedCart) => boolean,
-): Promise<NormalizedCart> {
-  try {
-    return await change;
-  } catch (failure) {
-    const latest = isRefusal(failure) ? undefined : await basket.fetchCart().catch(recordFailure);
-    if (latest && isMade(latest)) return latest;
-    throw failure;
-  }
-}
-
-/** Changes a line as it stands by then. One that has left the bag is left alone. */
+/** Changes a line as it stands by then. The shopper is told of one that has left the bag. */
 export const changeLine = (
   dispatch: Dispatch,
   itemId: string,
@@ -94,6 +81,7 @@ export const changeLine = (
     async (basket) => {
       const cart = await currentBasket(basket);
       const line = cart.items.find((item) => item.itemId === itemId);
+      if (!line) Notification.showToast(string(keys.cart.lineGone), { type: 'error' });
       return (line && (await change(basket, line))) ?? cart;
     },
     options,

@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { unlessMade } from '@/commerce/client/unlessMade';
 import { amountDue } from '@/commerce/payments/amountDue';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
@@ -7,7 +8,7 @@ import type { NormalizedShipment } from '@/commerce/records/shipment';
 import type { CommerceDataSource } from '@/commerce/types';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import type { Currency } from '@/foundation/money/types';
-import { changeBasket, unlessMade } from './changeBasket';
+import { changeBasket } from './changeBasket';
 
 /** Sets the billing address and has the basket worked out again. */
 export async function updateBilling(

@@ -1,7 +1,8 @@
 import type { Dispatch } from 'redux';
+import { unlessMade } from '@/commerce/client/unlessMade';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { cartActions } from './cartActions';
-import { changeBasket, unlessMade } from './changeBasket';
+import { changeBasket } from './changeBasket';
 
 const OPTIONS = { types: cartActions.promo };
 

@@ -1,11 +1,11 @@
-import get from 'lodash/get';
 import type { Dispatch } from 'redux';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
-import type { CartItemChanges } from '@/commerce/types';
+import type { CartItemChanges, CommerceDataSource } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { calculateAddedMonogram } from './calculateBasket';
-import { changeBasket, changeLine, currentBasket, unlessMade } from './changeBasket';
+import { changeBasket, changeLine, currentBasket } from './changeBasket';
+import { explainShortage } from './shortage';
 
 /** What to change of a line. A function works it out from the line as it stands when the change takes its turn. */
 type LineChange<Changes = CartItemChanges> = CartItemChanges | ((line: CartItem) => Changes);
@@ -22,26 +22,48 @@ async function withItsStore(dispatch: Dispatch, change: Promise<NormalizedCart>)
 export const updateCartItem = (dispatch: Dispatch, itemId: string, change: LineChange) =>
   withItsStore(
     dispatch,
-    changeLine(dispatch, itemId, (basket, line) => basket.updateCartItem(itemId, changesOf(line, change))),
+    changeLine(dispatch, itemId, (basket, line) => {
+      const changes = changesOf(line, change);
+      const source = {
+        productId: changes.product_id ?? line.productId,
+        fromStoreId: changes.c_fromStoreId === null ? undefined : line.c_fromStoreId,
+      };
+      return basket.updateCartItem(itemId, changes).catch(explainShortage(source));
+    }),
   );
+
+/** Has the line wait at the store or, without one, delivered. */
+const move = (
+  basket: CommerceDataSource,
+  { itemId, productId, quantity }: CartItem,
+  fromStoreId?: string,
+): Promise<NormalizedCart> =>
+  (fromStoreId
+    ? basket.updateCartItemShipment(itemId, productId, quantity, fromStoreId)
+    : basket.updateCartItem(itemId, { quantity, c_fromStoreId: null })
+  ).catch(explainShortage({ productId, fromStoreId }));
 
 /** Makes the line a pick-up at the store. */
 export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, storeId: string) =>
   withItsStore(
     dispatch,
-    changeLine(dispatch, itemId, (basket, { productId, quantity }) =>
-      basket.updateCartItemShipment(itemId, productId, quantity, storeId),
-    ),
+    changeLine(dispatch, itemId, (basket, line) => move(basket, line, storeId)),
   );
 
-/** Has every line that was to be picked up delivered. */
-export const deliverPickUps = (dispatch: Dispatch): Promise<NormalizedCart> =>
-  changeBasket(dispatch, async (basket) => {
-    let cart = await currentBasket(basket);
-    for (const { itemId, quantity } of cart.items.filter(({ bopis }) => bopis))
-      cart = await basket.updateCartItem(itemId, { quantity, c_fromStoreId: null });
-    return cart;
-  });
+/** Has all pick-ups wait at the store or, without one, delivered. */
+export const movePickUps = (dispatch: Dispatch, storeId?: string): Promise<NormalizedCart> =>
+  withItsStore(
+    dispatch,
+    changeBasket(dispatch, async (basket) => {
+      let cart = await currentBasket(basket);
+      for (const { itemId } of cart.items.filter(({ bopis }) => bopis)) {
+        // The bag has one store, so that the first line may have taken the others along.
+        const line = cart.items.find((item) => item.itemId === itemId && item.c_fromStoreId !== storeId);
+        if (line) cart = await move(basket, line, storeId);
+      }
+      return cart;
+    }),
+  );
 
 /**
  * Sets a line's gift box or message, without showing the bag as loading. Nothing is sent when there turns out
@@ -59,11 +81,7 @@ export const addGift = (
       const fields = changesOf(line, change);
       if (!fields) return currentBasket(basket);
       const { productId, quantity } = line;
-      const gift = basket.addGiftToCart(itemId, { product_id: productId, quantity, ...fields });
-      const cart = await unlessMade(basket, gift, ({ items }) => {
-        const latest = items.find((each) => each.itemId === itemId);
-        return Object.entries(fields).every(([name, value]) => (get(latest, name) || '') === (value || ''));
-      });
+      const cart = await basket.addGiftToCart(itemId, { product_id: productId, quantity, ...fields });
       // A box has a price, too.
       return 'c_hasGiftBox' in fields ? calculateAddedMonogram(basket, cart) : cart;
     },

@@ -1,8 +1,18 @@
 import type { NormalizedStore } from '@/commerce/records/store';
 import type { AppState } from '@/state/types';
+import { getBopisShipment, getBopisStore } from './cart';
 import { NO_ITEMS } from './noItems';
 
 export const storesSelector = (state: AppState): NormalizedStore[] => state.bopis.data.value ?? NO_ITEMS;
 export const filtersStoreSelector = (state: AppState) => state.bopis.filtersStore;
 export const savedStoreSelector = (state: AppState) => state.bopis.savedStore.value;
 export const preferredStoreSelector = (state: AppState) => state.bopis.preferredStore;
+
+/** Where the bag's pick-ups wait. The bag itself gives the address once their shipment has been set. */
+export function getPickUpAddress(state: AppState) {
+  const storeId = getBopisStore(state);
+  const shipment = getBopisShipment(state);
+  if (shipment?.address && shipment.c_fromStoreId === storeId) return shipment.address;
+  return [preferredStoreSelector(state), savedStoreSelector(state)].find((store) => store?.id === storeId)
+    ?.address;
+}

@@ -4,22 +4,30 @@ import {
   getDeltaForGiftWrap,
   getItemIdOfGiftWrap,
 } from '@/commerce/cart/giftWrap';
-import { isMissing, isRefusal } from '@/commerce/client/errors';
+import { isMissing } from '@/commerce/client/errors';
+import { unlessMade } from '@/commerce/client/unlessMade';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { Personalization } from '@/commerce/records/selection';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
-import type { AddToCartOptions, CartItemChanges } from '@/commerce/types';
+import type { AddToCartOptions, CartItemChanges, NewLine } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { path } from '@/foundation/utils/path';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import type { CartMixin } from './CartMixin';
 
 const IN_ENGLISH = '?locale=en-US';
 
-type LineChange = [cart: NormalizedCart, itemId: string, changes: CartItemChanges, query?: string];
+/** Whether the line is as a change was to leave it; with a quantity of 0, whether it has gone. */
+function isChanged({ items }: NormalizedCart, itemId: string, changes: CartItemChanges): boolean {
+  const line = items.find((item) => item.itemId === itemId);
+  if (!line || changes.quantity === 0) return !line && changes.quantity === 0;
+  const { product_id: productId = line.productId, ...fields } = changes;
+  return Object.entries({ ...fields, productId }).every(
+    ([name, value]) => (Reflect.get(line, name) || undefined) === (value || undefined),
+  );
+}
 
 /**
  * The basket's lines and coupons. The gift-box line is kept in step with the lines packed in one, which it takes to be
@@ -27,40 +35,45 @@ type LineChange = [cart: NormalizedCart, itemId: string, changes: CartItemChange
  */
 export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
   return class extends Base {
-    async addToCart(
+    addToCart(
       productId: string,
-      quantity = 1,
+      quantity?: number,
       _product?: NormalizedProduct,
       personalization?: Personalization,
       customProperties?: CartItemChanges,
-      { fromStoreId, sddNddZipCode }: AddToCartOptions = {},
+      options?: AddToCartOptions,
     ): Promise<NormalizedCart> {
-      const cart = await this.fetchCart();
-      const bonusOffer = cart.bonusDiscountLineItems?.find(({ bonusProducts }) =>
-        bonusProducts.some(({ id }) => id === productId),
-      );
-      const line = {
-        c_fromStoreId: fromStoreId || undefined,
-        product_id: productId,
-        quantity,
-        bonus_discount_line_item_id: bonusOffer?.id,
-        ...(personalization && CommerceCloudRequestMapping.cartItemOptions(personalization)),
-        ...customProperties,
-      };
-      const headers =
-        sddNddZipCode && featureEnabled(Features.SDD) ? { 'x-user-zipcode': sddNddZipCode } : {};
-      const countUnits = ({ items }: NormalizedCart) =>
-        sumBy(items, (item) => (item.productId === productId ? item.quantity : 0));
+      return this.addLines([{ productId, quantity, personalization, customProperties, ...options }]);
+    }
 
-      try {
-        const basket = await this.basketRequest(cart.id, 'POST', '/items', { data: [line], headers });
-        return await this.refreshCart(basket, cart);
-      } catch (error) {
-        // Only the answer may have been lost. Told of a failure, the shopper would add it a second time.
-        const current = isRefusal(error) ? undefined : await this.fetchCart().catch(recordFailure);
-        if (current && countUnits(current) > countUnits(cart)) return current;
-        throw error;
-      }
+    /** Adds all of the lines, or none of them. */
+    async addLines(lines: NewLine[]): Promise<NormalizedCart> {
+      const cart = await this.fetchCart();
+      const data = lines.map(
+        ({ productId, quantity = 1, personalization, customProperties, fromStoreId }) => ({
+          c_fromStoreId: fromStoreId || undefined,
+          product_id: productId,
+          quantity,
+          bonus_discount_line_item_id: cart.bonusDiscountLineItems?.find(({ bonusProducts }) =>
+            bonusProducts.some(({ id }) => id === productId),
+          )?.id,
+          ...(personalization && CommerceCloudRequestMapping.cartItemOptions(personalization)),
+          ...customProperties,
+        }),
+      );
+      const zipCode = lines.find(({ sddNddZipCode }) => sddNddZipCode)?.sddNddZipCode;
+      const headers = zipCode && featureEnabled(Features.SDD) ? { 'x-user-zipcode': zipCode } : {};
+
+      const ids = data.map((line) => line.product_id);
+      const countUnits = ({ items }: NormalizedCart) =>
+        sumBy(items, ({ productId, quantity }) => (ids.includes(productId) ? quantity : 0));
+      const wanted = countUnits(cart) + sumBy(data, 'quantity');
+      const add = this.basketRequest(cart.id, 'POST', '/items', { data, headers });
+      return unlessMade(
+        this,
+        add.then((basket) => this.refreshCart(basket, cart)),
+        (current) => countUnits(current) >= wanted,
+      );
     }
 
     async updateCartItem(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
@@ -76,7 +89,10 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
     ): Promise<NormalizedCart> {
       const changes = { product_id: productId, quantity };
       const query = path`?isBopis=true&storeID=${storeId}`;
-      return this.changeLine(await this.currentCart(), itemId, changes, query);
+      return this.changeLine(await this.currentCart(), itemId, changes, query, {
+        ...changes,
+        c_fromStoreId: storeId,
+      });
     }
 
     /** Sets a line's quantity, counting its gift boxes from the basket as the backend has it now. */
@@ -86,25 +102,19 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
 
     /** Moves the gift-box line by as much as the given line is about to move. */
     async updateGiftBoxCartItemQuantity(
-      { items }: NormalizedCart,
-      basketId: string,
+      cart: NormalizedCart,
       line: CartItem,
       newQuantity: number,
     ): Promise<void> {
-      const giftBoxItemId = getItemIdOfGiftWrap(items);
+      const giftBoxItemId = getItemIdOfGiftWrap(cart.items);
       if (!giftBoxItemId) return;
-      const quantity = Math.max(
-        0,
-        getCurrentNumberOfGiftWrappedItems(items) + getDeltaForGiftWrap(line, newQuantity),
-      );
-      await this.basketRequest(basketId, 'PATCH', path`/items/${giftBoxItemId}` + IN_ENGLISH, {
-        data: { quantity },
-      });
+      const count = getCurrentNumberOfGiftWrappedItems(cart.items) + getDeltaForGiftWrap(line, newQuantity);
+      await this.changeLine(cart, giftBoxItemId, { quantity: Math.max(0, count) }, IN_ENGLISH);
     }
 
     /** Sets a line's gift box or message. The backend adds and drops the gift-box line itself. */
-    addGiftToCart(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
-      return this.changeCart('PATCH', path`/items/${itemId}`, { data: changes });
+    async addGiftToCart(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
+      return this.changeLine(await this.currentCart(), itemId, changes);
     }
 
     updateCartItemQty(itemId: string, quantity: number): Promise<NormalizedCart> {
@@ -123,31 +133,34 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
       return this.changeCart('DELETE', path`/coupons/${couponItemId}`);
     }
 
-    private changeLine(...change: LineChange): Promise<NormalizedCart> {
-      return this.sendLineChange(...change).catch((error: unknown) => {
+    /** Sends the changes to a line, which leave it as `outcome` says. */
+    private async changeLine(
+      cart: NormalizedCart,
+      itemId: string,
+      changes: CartItemChanges,
+      query = '',
+      outcome = changes,
+    ): Promise<NormalizedCart> {
+      const line = cart.items.find((item) => item.itemId === itemId);
+      const { quantity = line?.quantity } = changes;
+      const boxed = line?.c_hasGiftBox && quantity !== line.quantity ? line : undefined;
+      if (boxed) await this.updateGiftBoxCartItemQuantity(cart, boxed, quantity ?? 0);
+
+      const change = this.basketRequest(cart.id, 'PATCH', path`/items/${itemId}` + query, { data: changes });
+      return unlessMade(
+        this,
+        change.then((basket) => this.refreshCart(basket, cart)),
+        (current) => isChanged(current, itemId, outcome),
+      ).catch(async (error: unknown) => {
+        // The line stays as it was, or is gone, so boxes for its new quantity must not be charged.
+        if (boxed)
+          await this.updateGiftBoxCartItemQuantity(cart, boxed, isMissing(error) ? 0 : boxed.quantity).catch(
+            logError,
+          );
         // Another device has taken the line out before.
-        const [, , { quantity }] = change;
         if (quantity === 0 && isMissing(error)) return this.fetchCart();
         throw error;
       });
-    }
-
-    private async sendLineChange(...[cart, itemId, changes, query = '']: LineChange) {
-      const line = cart.items.find((item) => item.itemId === itemId);
-      const send = () =>
-        this.basketRequest(cart.id, 'PATCH', path`/items/${itemId}` + query, { data: changes });
-      if (!line?.c_hasGiftBox || changes.quantity === undefined) return this.refreshCart(await send(), cart);
-
-      await this.updateGiftBoxCartItemQuantity(cart, cart.id, line, changes.quantity);
-      const basket = await send().catch(async (error: unknown) => {
-        // The line stays as it was, or is gone, so boxes for its new quantity must not be charged.
-        if (isRefusal(error)) {
-          const quantity = isMissing(error) ? 0 : line.quantity;
-          await this.updateGiftBoxCartItemQuantity(cart, cart.id, line, quantity).catch(logError);
-        }
-        throw error;
-      });
-      return this.refreshCart(basket, cart);
     }
   };
 }

@@ -35,12 +35,29 @@ describe('a line', () => {
     },
   );
 
-  it('takes its picture and stock from its variant, and what the variant lacks from the master', () => {
+  const stocked = (stock_level: number, atStore?: number) => ({
+    inventory: { stock_level },
+    ...(atStore !== undefined && { c_bopis_storeInventory: [{ bopisStore: 's1', ATS: atStore }] }),
+  });
+  it.each([
+    ['delivered', 'sold out online', undefined, stocked(0, 3), false],
+    ['delivered', 'in stock online alone', undefined, stocked(3, 0), true],
+    ['delivered', 'of unknown stock', undefined, {}, undefined],
+    ['picked up', 'sold out online', 's1', stocked(0), undefined],
+    ['picked up', 'sold out in the store alone', 's1', stocked(3, 0), false],
+  ])(
+    'that is %s and %s is judged by where it comes from',
+    (_how, _stock, c_fromStoreId, fields, available) => {
+      const product = productNormalizer({ id: 'v1', ...fields });
+      expect(finishedLine({ c_fromStoreId }, [product])?.available).toBe(available);
+    },
+  );
+
+  it('takes its picture from its variant, and what the variant lacks from the master', () => {
     const variant = productNormalizer({
       id: 'v1',
       master: { master_id: 'shirt' },
       image_groups: [imageGroup('large')],
-      inventory: { stock_level: 2 },
       c_giftwrappable: true,
     });
     const master = productNormalizer(
@@ -54,7 +71,6 @@ describe('a line', () => {
     expect(finishedLine(line, [master, variant])).toMatchObject({
       images: [{ uri: '/image/large-any?$qmapp$' }],
       brand: 'Tamsel',
-      available: true,
       bopis: true,
       c_fromStoreId: 's1',
       c_giftwrappable: true,

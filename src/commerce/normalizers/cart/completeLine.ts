@@ -1,5 +1,6 @@
 import pick from 'lodash/pick';
 import { reduceImageSize } from '@/commerce/cart/reduceImageSize';
+import { stockOf } from '@/commerce/products/stockOf';
 import type { AppliedProductPromotion, CartItem, CartItemRecord } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { LineAttributes, ProductItemDocument } from '@/commerce/wire/basket';
@@ -49,9 +50,10 @@ function linePrices(line: Partial<ProductItemDocument>) {
   };
 }
 
-function productFlags(product?: NormalizedProduct) {
+function productFlags(product?: NormalizedProduct, storeId?: string) {
+  const stock = stockOf(product, storeId);
   return {
-    available: product?.available,
+    available: stock === undefined ? undefined : stock > 0,
     backorderable: product?.backorderable,
     isGiftWrapProduct: Boolean(product?.isGiftWrapProduct),
     displayFindInStore: Boolean(product?.c_displayFindInStoreOption),
@@ -81,7 +83,7 @@ export function completeLine(
   }));
   return {
     ...item,
-    ...productFlags(product),
+    ...productFlags(product, line.c_fromStoreId),
     ...pick(line, COPIED_ATTRIBUTES),
     ...linePrices(line),
     options: line.options,

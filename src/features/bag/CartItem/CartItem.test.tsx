@@ -49,6 +49,8 @@ test('a pick-up that its store can no longer fill says so, and the delivered lin
   sandbox().shop.sellOut(samples.polo.variantId, sampleStores.stocked);
   await openBag(store);
 
-  expect(await bagLine(1).findByText('There are no more of these in stock.')).toBeOnTheScreen();
-  expect(bagLine(0).queryByText(/in stock/)).toBeNull();
+  expect(
+    await bagLine(1).findByText('The store has none of these left. You can have them delivered.'),
+  ).toBeOnTheScreen();
+  expect(bagLine(0).queryByText(/in stock|the store/i)).toBeNull();
 });

@@ -56,7 +56,7 @@ export const CartItem = memo(function CartItem({
         recipeId: item.c_fluidRecipeId,
         designId: item.c_unmadeRecipeId,
         cyoProductId: item.c_cyoProductId,
-        variantId: itemDetails?.variants?.[0]?.id,
+        editedItemId: item.itemId,
       });
     } else {
       void navigator.open(...toProduct(getPageProductId(item), { preselectedVariantID: item.productId }));

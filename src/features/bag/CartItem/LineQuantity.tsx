@@ -3,29 +3,19 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
 import { reportTouch } from '@/analytics/monitoring/reporters';
-import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import type { CartItem } from '@/commerce/records/cart';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { Stepper } from '@/components/Stepper/Stepper';
 import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
-import { logError } from '@/foundation/errors/logError';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { Notification } from '@/foundation/toast/Notification';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getMaxStockLevel } from '@/state/selectors/product';
-import { describeStock, readStock } from './stock';
-
-/** Tells why a line could not have more units. */
-async function describeShortage(line: CartItem): Promise<string> {
-  const count = await readStock(line).catch((error) => void logError(error));
-  return describeStock(count === line.quantity ? 0 : count);
-}
 
 /** The line's stepper. Stepping down to 0 removes the line. */
 export function LineQuantity({ item, customerId }: { item: CartItem; customerId?: string }) {
@@ -40,13 +30,7 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
     const cart = await updateCartItem(dispatch, item.itemId, (line) => {
       const quantity = Math.max(0, line.quantity + step);
       return { quantity, ...(line.bopis && quantity === 0 && { c_fromStoreId: null }) };
-    })
-      .catch(async (error: unknown) => {
-        if (!isItemNotAvailable(error)) throw error;
-        Notification.showToast(await describeShortage(item), { type: 'error' });
-      })
-      .finally(() => action.leaveAction());
-    if (!cart) return;
+    }).finally(() => action.leaveAction());
     if (!cart.items.some(({ itemId }) => itemId === item.itemId)) cartRemovalAnalyticsEvent(item, customerId);
   });
 

@@ -1,14 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
+import { stockOf } from '@/commerce/products/stockOf';
 import type { CartItem } from '@/commerce/records/cart';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { describeStock, readStock } from '@/state/cart/shortage';
 import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
-import { describeStock, readStock } from './stock';
 
 /**
  * Says that less is left than the line asks for, which an order would be refused for. The basket names the product
@@ -16,14 +17,15 @@ import { describeStock, readStock } from './stock';
  */
 export function LineShortage({ item }: { item: CartItem }) {
   const isReported = useAppSelector((state) => outOfStockIds(getCart(state)?.flash).includes(item.productId));
-  const { data: stock } = useQuery({
-    queryKey: ['lineStock', item.productId, item.c_fromStoreId, item.quantity],
-    queryFn: () => readStock(item),
+  const { productId, c_fromStoreId: storeId, quantity } = item;
+  const { data: product } = useQuery({
+    queryKey: ['lineStock', productId, storeId, quantity],
+    queryFn: () => readStock(productId, storeId),
     enabled: isReported,
   });
 
-  if (!isReported || stock === undefined || stock >= item.quantity) return null;
-  return <AlertText style={styles.text}>{describeStock(stock)}</AlertText>;
+  if (!isReported || !product || (stockOf(product, storeId) ?? quantity) >= quantity) return null;
+  return <AlertText style={styles.text}>{describeStock(product, storeId)}</AlertText>;
 }
 
 const styles = StyleSheet.create({

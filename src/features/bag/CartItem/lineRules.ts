@@ -3,8 +3,7 @@ import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { LOW_STOCK_LEVEL } from '@/foundation/constants/commerce';
 
-export const isGiftOrDonation = (line: CartItem): boolean =>
-  isGiftCard(line) || Boolean(line.c_isDonationProduct);
+const isGiftOrDonation = (line: CartItem): boolean => isGiftCard(line) || Boolean(line.c_isDonationProduct);
 
 export const isCustomised = (product?: NormalizedProduct): boolean =>
   Boolean(product?.isCYOProduct || product?.isUnMadeProduct);
@@ -12,10 +11,13 @@ export const isCustomised = (product?: NormalizedProduct): boolean =>
 export const hasStepper = (line: CartItem, product?: NormalizedProduct): boolean =>
   !isGiftOrDonation(line) && !isCustomised(product);
 
-/** The product page can change a colour and a size, but not an amount, a design or a set of sheets. */
+/** The wishlist keeps a product, but no amount, monogram or design. */
+export const canMove = (line: CartItem, product?: NormalizedProduct): boolean =>
+  hasStepper(line, product) && !(line.c_isMonogramProduct || line.c_fluidImageURL || line.c_unmadeImageURL);
+
+/** The product page can change no more than that, nor a set of sheets. */
 export const canEdit = (line: CartItem, product?: NormalizedProduct): boolean =>
-  hasStepper(line, product) &&
-  !(line.c_isMonogramProduct || line.c_fluidImageURL || line.c_unmadeImageURL || product?.c_sheetingPDP);
+  canMove(line, product) && !product?.c_sheetingPDP;
 
 export const isPickUpBlocked = ({ c_isMonogramProduct, c_CategoryCode = '' }: CartItem): boolean =>
   Boolean(c_isMonogramProduct) ||

@@ -1,14 +1,14 @@
-import { hasAtStore } from '@/commerce/cart/pickup';
-import { commerceDataSource } from '@/commerce/dataSource';
+import { stockOf } from '@/commerce/products/stockOf';
 import type { CartItem } from '@/commerce/records/cart';
 import { toCartFindStore } from '@/foundation/destinations/stores';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { readStock } from '@/state/cart/shortage';
 import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
 import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
-import { getCartItems } from '@/state/selectors/cart';
+import { getBopisStore, getCartItems } from '@/state/selectors/cart';
 import { findStoreForBag } from './findStoreRoute';
 
 /** Switches a line between home delivery and pick-up. */
@@ -25,19 +25,21 @@ export function useDeliveryMode({ itemId, productId }: CartItem) {
     );
 
   async function getProductStoreAvailable(storeId: string) {
-    if (hasAtStore(await commerceDataSource.getAvailableStoreProduct(productId, storeId))) {
+    if (stockOf(await readStock(productId, storeId), storeId)) {
       await updateCartItemShipment(dispatch, itemId, storeId);
     } else if (!hasLeft()) {
       const bag = findStoreForBag(getCartItems(getState()));
-      void navigator.open(...toCartFindStore({ ...bag, productVariantId: productId }));
+      void navigator.open(...toCartFindStore({ ...bag, itemId, productVariantId: productId }));
     }
   }
 
   function setItemToPickup() {
-    const storeId = preferredStoreSelector(getState())?.id || savedStoreSelector(getState())?.id;
+    const state = getState();
+    const storeId =
+      getBopisStore(state) ?? preferredStoreSelector(state)?.id ?? savedStoreSelector(state)?.id;
     return storeId
       ? runPickUpSwitch(() => getProductStoreAvailable(storeId))
-      : navigator.open(...toCartFindStore({ isFromCart: true, productVariantId: productId }));
+      : navigator.open(...toCartFindStore({ isFromCart: true, itemId, productVariantId: productId }));
   }
 
   return { isSwitchingToDelivery, isSwitchingToPickUp, setItemToDelivery, setItemToPickup };

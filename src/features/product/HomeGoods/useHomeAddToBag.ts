@@ -32,7 +32,7 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, s
     const masterId = selectedProduct.type?.master ? selectedProduct.id : undefined;
     const attributes = getCustomPropertiesForATCRequest(false, undefined, masterId);
     const cart = await addToCart(store.dispatch, variant.id, 1, { customProperties: attributes });
-    await completeAdd(store, { ...page, selectedProduct }, variant, cart);
+    await completeAdd(store, { ...page, selectedProduct }, [variant], cart);
     setAddedLine(cart.items.find(({ productId }) => productId === variant.id));
   }
 

@@ -6,6 +6,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useAppStore } from '@/state/hooks';
 import { preferredStoreSelector } from '@/state/selectors/bopis';
+import { getBopisStore } from '@/state/selectors/cart';
 import { FindStoreActionCardButton } from './FindStoreActionCardButton';
 
 /** The buttons of a store for a shopper with products in hand. */
@@ -15,7 +16,6 @@ export function ShopButtons({
   pickUpInStore,
 }: PickUpCallbacks & { store: FoundStore }) {
   const {
-    isFromCart,
     pickUpListId = [],
     pickUpProductData,
     productVariantId,
@@ -24,23 +24,19 @@ export function ShopButtons({
   const { getState } = useAppStore();
   const { onAppointmentPress } = useAppointment(store.id);
 
-  // Of the whole bag, the line that asked for pick-up moves, or else one that is picked up already.
-  const itemsHere = store.product?.itemsAvailable?.items;
+  // Of the whole bag, the line that asked for pick-up moves, or else those that are picked up already.
   const wanted = productVariantId ? [productVariantId] : pickUpListId;
-  const productId = itemsHere ? itemsHere.find(({ id }) => wanted.includes(id))?.id : productVariantId;
-  const canPickUp = store.product?.available && productId && !productVariantPersonalized;
+  const { available, itemsAvailable } = store.product ?? {};
+  const isHere = itemsAvailable ? itemsAvailable.items.some(({ id }) => wanted.includes(id)) : available;
+  const canPickUp = isHere && !productVariantPersonalized;
 
   function onPickUpPress() {
     if (pickUpProductData && productVariantId) {
       pdpBopisSelectedAnalyticsEvent(pickUpProductData, productVariantId, store.id);
     }
-    const preferredStore = preferredStoreSelector(getState());
-    return preferredStore && preferredStore.id !== store.id
-      ? onShowReceivedModal?.(store, productId)
-      : pickUpInStore?.(store, productId, isFromCart);
+    const chosenId = getBopisStore(getState()) ?? preferredStoreSelector(getState())?.id;
+    return chosenId && chosenId !== store.id ? onShowReceivedModal?.(store) : pickUpInStore?.(store);
   }
-
-  const onShipmentPress = () => pickUpInStore?.(undefined, productVariantId, isFromCart);
 
   return (
     <>
@@ -53,7 +49,7 @@ export function ShopButtons({
         index={1}
         type={canPickUp ? CTAButtonTypes.primary : CTAButtonTypes.secondary}
         title={string(canPickUp ? keys.stores.pickUp : keys.stores.shipment)}
-        handleOnPress={canPickUp ? onPickUpPress : onShipmentPress}
+        handleOnPress={canPickUp ? onPickUpPress : () => pickUpInStore?.()}
       />
     </>
   );

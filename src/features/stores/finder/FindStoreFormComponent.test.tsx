@@ -5,12 +5,15 @@ import { addVariantToBag } from '@/features/product/ProductPage/bag/addSelection
 import type { FindStoreRouteData } from '@/features/stores/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { Notification } from '@/foundation/toast/Notification';
+import type { AppStore } from '@/framework/app/types';
 import { DataContext } from '@/framework/navigator/routeContexts';
 import { location } from '@/platform/location/location';
 import { Picker } from '@/platform/picker/Picker';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
+import { removeCartItem } from '@/state/cart/removeCartItem';
 import { preferredStoreSelector } from '@/state/selectors/bopis';
+import { getCartItems } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
@@ -129,6 +132,25 @@ describe('the search', () => {
 });
 
 describe('a pick-up', () => {
+  let toast: jest.SpyInstance;
+  beforeEach(() => {
+    toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  });
+
+  async function pageOf(store: AppStore, { id, variantId }: { id: string; variantId: string }) {
+    const product = await commerceDataSource.fetchProduct(id);
+    const products = { originalProduct: product, selectedProduct: product };
+    const page = { ...products, personalizedProducts: {}, variantsFullData: {} };
+    const item = { id: variantId, priceType: 'basic' as const, optionValues: [] };
+    const add = (storeId?: string) => addVariantToBag(store, page, item, storeId);
+    const route: FindStoreRouteData = {
+      productVariantId: variantId,
+      addedToCartModal: { item },
+      addToCart: (_update, _notify, storeId) => add(storeId),
+    };
+    return { add, route };
+  }
+
   test('says nothing of the saved store’s stock when that cannot be read', async () => {
     const store = createTestStore();
     await getSavedStore(store.dispatch, SOHO);
@@ -148,18 +170,53 @@ describe('a pick-up', () => {
     expect(screen.queryByText('Pick up here')).toBeNull();
   });
 
-  test('from the product page moves a line that the bag has, and adds none', async () => {
-    const addToCart = jest.fn();
-    await openFinder(SHOP, { productVariantId: polo.variantId, addToCart }, await fillBag([sale, polo]));
+  test('from the product page adds one, and leaves those that are to be delivered alone', async () => {
+    const custom = { c_hasGiftBox: true, c_message1: 'Dear Ann' };
+    const store = await fillBag([{ ...polo, quantity: 3, custom }]);
+    await openFinder(SHOP, (await pageOf(store, polo)).route, store);
     await search();
     await pressOnCard('SoHo', 'Pick up here');
 
     await screen.findByText('Item Added to Bag');
-    expect(addToCart).not.toHaveBeenCalled();
-    expect(sandbox().shop.readBasket()?.lines).toMatchObject([
-      { pickUp: false },
-      { pickUp: true, quantity: 1 },
+    const polos = sandbox()
+      .shop.readBasket()
+      ?.lines.filter(({ variantId }) => variantId === polo.variantId);
+    expect(polos).toMatchObject([
+      { pickUp: false, quantity: 3, custom },
+      { pickUp: true, quantity: 1, custom: expect.not.objectContaining(custom) },
     ]);
+  });
+
+  test('of a line that has left the bag meanwhile moves no other, and says so', async () => {
+    const store = await fillBag([sale, polo]);
+    const itemId = getCartItems(store.getState())[1]?.itemId ?? '';
+    const route = { isFromCart: true, itemId, productVariantId: polo.variantId } as const;
+    const { closeScreen } = await openFinder(SHOP, route, store);
+    await search();
+    await act(() => removeCartItem(store.dispatch, itemId));
+    await pressOnCard('SoHo', 'Pick up here');
+
+    await waitFor(() => expect(closeScreen).toHaveBeenCalledTimes(1));
+    expect(toast).toHaveBeenCalledWith('This item is no longer in your bag.', { type: 'error' });
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ variantId: sale.variantId, pickUp: false }]);
+  });
+
+  test.each([
+    [2, 3, 'The store has only 2 of these.'],
+    [0, 3, 'The store has none of these left. You can have them delivered.'],
+    [0, 0, 'The store has none of these left.'],
+  ])('of three is refused where the store has %i and the shop %i: "%s"', async (atStore, online, text) => {
+    const store = await fillBag([{ ...polo, quantity: 3 }]);
+    const itemId = getCartItems(store.getState())[0]?.itemId;
+    await openFinder(SHOP, { isFromCart: true, itemId, productVariantId: polo.variantId }, store);
+    await search();
+    await card('SoHo');
+    sandbox().shop.stock.set(polo.variantId, atStore, SOHO);
+    sandbox().shop.stock.set(polo.variantId, online);
+    await pressOnCard('SoHo', 'Pick up here');
+
+    await waitFor(() => expect(toast).toHaveBeenCalledWith(text, { type: 'error' }));
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: false, quantity: 3 }]);
   });
 
   test.each<[string, string | undefined, boolean[]]>([
@@ -171,7 +228,12 @@ describe('a pick-up', () => {
     await waitFor(() => expect(preferredStoreSelector(store.getState())?.id).toBe(MADISON));
     const allProductIds = lines.map(({ variantId }) => variantId);
     const pickUpListId = [polo.variantId];
-    await openFinder(SHOP, { isFromCart: true, allProductIds, pickUpListId, productVariantId }, store);
+    const itemId = getCartItems(store.getState()).find((line) => line.productId === productVariantId)?.itemId;
+    await openFinder(
+      SHOP,
+      { isFromCart: true, allProductIds, pickUpListId, itemId, productVariantId },
+      store,
+    );
     await search();
     await pressOnCard('SoHo', 'Pick up here');
     await pressWhenShown('Proceed');
@@ -183,10 +245,12 @@ describe('a pick-up', () => {
   test('is not offered where only other lines of the bag are in stock, and shipping leads back to the bag', async () => {
     sandbox().shop.sellOut(sale.variantId, SOHO);
     const allProductIds = [polo.variantId, sale.variantId];
+    const store = await fillBag([polo, sale]);
+    const itemId = getCartItems(store.getState())[1]?.itemId;
     const { closeScreen } = await openFinder(
       SHOP,
-      { isFromCart: true, allProductIds, productVariantId: sale.variantId },
-      await fillBag([polo, sale]),
+      { isFromCart: true, allProductIds, itemId, productVariantId: sale.variantId },
+      store,
     );
     await search();
     expect((await card('SoHo')).getByText('1 of 2 items')).toBeVisible();
@@ -198,21 +262,8 @@ describe('a pick-up', () => {
 
   test('is for the product that it was asked for: a later add on an open page is delivered', async () => {
     const store = createTestStore();
-    async function pageOf({ id, variantId }: { id: string; variantId: string }) {
-      const product = await commerceDataSource.fetchProduct(id);
-      const page = { originalProduct: product, selectedProduct: product };
-      const item = { id: variantId, priceType: 'basic' as const, optionValues: [] };
-      const add = (storeId?: string) =>
-        addVariantToBag(store, { ...page, personalizedProducts: {}, variantsFullData: {} }, item, storeId);
-      return { item, add };
-    }
-    const [poloPage, salePage] = [await pageOf(polo), await pageOf(sale)];
-    const addToCart: FindStoreRouteData['addToCart'] = (_update, _notify, storeId) => poloPage.add(storeId);
-    await openFinder(
-      SHOP,
-      { productVariantId: polo.variantId, addToCart, addedToCartModal: { item: poloPage.item } },
-      store,
-    );
+    const [poloPage, salePage] = [await pageOf(store, polo), await pageOf(store, sale)];
+    await openFinder(SHOP, poloPage.route, store);
     await search();
     await pressOnCard('SoHo', 'Pick up here');
     await screen.findByText('Item Added to Bag');
@@ -239,14 +290,10 @@ describe('a pick-up', () => {
   });
 
   test('that fails after "Proceed" closes the sheet, tells so and keeps the first store', async () => {
-    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
     const store = await fillBag([{ ...polo, storeId: MADISON }]);
     await waitFor(() => expect(preferredStoreSelector(store.getState())?.id).toBe(MADISON));
-    const { closeScreen } = await openFinder(
-      SHOP,
-      { isFromCart: true, productVariantId: polo.variantId },
-      store,
-    );
+    const pickUpListId = [polo.variantId];
+    const { closeScreen } = await openFinder(SHOP, { isFromCart: true, pickUpListId }, store);
     await search();
     await pressOnCard('SoHo', 'Pick up here');
     sandbox().breakRequest('isBopis=true', {

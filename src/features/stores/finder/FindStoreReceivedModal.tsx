@@ -13,7 +13,7 @@ import { textSize } from '@/foundation/theme/textSize';
 interface Props {
   /** The sheet shows while there is a pick-up to confirm. */
   receivedStoreData?: ReceivedStoreData;
-  onProceed: (store: NormalizedStore, productId?: string) => Promise<void>;
+  onProceed: (store: NormalizedStore) => Promise<unknown>;
   onCloseModal: () => void;
 }
 
@@ -46,7 +46,7 @@ export function FindStoreReceivedModal({ receivedStoreData: pending, onProceed, 
         <CTAButton
           enableLoading
           text={string(keys.stores.modalReceiveProceed)}
-          handleOnPress={() => pending && onProceed(pending.store, pending.productId)}
+          handleOnPress={() => pending && onProceed(pending.store)}
           style={styles.button}
         />
       </View>

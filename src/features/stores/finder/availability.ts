@@ -1,20 +1,18 @@
 import { commerceDataSource } from '@/commerce/dataSource';
+import { stockOf } from '@/commerce/products/stockOf';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { NormalizedStore } from '@/commerce/records/store';
 import type { FoundStore, StoreAvailability } from '@/features/stores/types';
-
-const isAvailableAt = ({ c_bopis_storeInventory: inventory }: NormalizedProduct, storeId: string) =>
-  Boolean(Number(inventory?.find(({ bopisStore }) => bopisStore === storeId)?.ATS));
 
 export function availabilityAt(
   storeId: string,
   answer: NormalizedProduct | NormalizedProduct[],
 ): StoreAvailability {
-  if (!Array.isArray(answer)) return { available: isAvailableAt(answer, storeId) };
+  if (!Array.isArray(answer)) return { available: Boolean(stockOf(answer, storeId)) };
 
-  const counted = answer.filter((product) => product.c_bopis_storeInventory);
+  const counted = answer.filter((product) => stockOf(product, storeId) !== undefined);
   if (counted.length === 0) return { available: false };
-  const items = counted.filter((product) => isAvailableAt(product, storeId));
+  const items = counted.filter((product) => stockOf(product, storeId));
   return {
     available: items.length > 0,
     itemsAvailable: { items, total: counted.length, current: items.length },

@@ -50,7 +50,8 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
     const cart = await addToCart(dispatch, productId, 1, { customProperties: amount });
     wishlistMoveToBagAnalyticsEvent(item, product, customerId);
     onAdded?.(cart.items.find((line) => line.productId === productId));
-    await removeFromProductList(dispatch, fromListId, item.id, customerId);
+    // The add stands, even when the wish cannot be taken off the list.
+    await removeFromProductList(dispatch, fromListId, item.id, customerId).catch(logError);
   }
 
   function change(task: () => Promise<void>) {

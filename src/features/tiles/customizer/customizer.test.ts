@@ -1,4 +1,5 @@
 import { runInNewContext } from 'node:vm';
+import { commerceDataSource } from '@/commerce/dataSource';
 import { env } from '@/framework/env/env';
 import { cookieStore } from '@/platform/http/cookieStore';
 import { fetch } from '@/platform/http/fetch';
@@ -40,23 +41,23 @@ test('only a save from the partner’s exact origin starts an add', () => {
 });
 
 describe('the transfer of a design', () => {
-  function openDesigner() {
-    const store = createTestStore();
+  function openDesigner({ store = createTestStore(), editedItemId = '' } = {}) {
     const uri = getProductWebViewUrl({ id: designed.id, title: designed.name });
     const navigator = { open: jest.fn(), stacks: [] };
     const onMessage = onAddCartWebView({
       uri,
-      variantId: designed.variantId,
+      editedItemId,
       navigator,
       dispatch: store.dispatch,
     });
     return {
+      store,
       navigator,
       bag: () => getCartItems(store.getState()),
       post: (type: string, url = uri) =>
         onMessage({ url, data: JSON.stringify({ type }) }, { close: jest.fn(), hasLeft: () => false }),
-      addOnPage: () =>
-        fetch(uri, { method: 'POST', body: JSON.stringify({ colour: 'Red', lettering: 'ML' }) }),
+      addOnPage: (lettering = 'ML') =>
+        fetch(uri, { method: 'POST', body: JSON.stringify({ colour: 'Red', lettering }) }),
     };
   }
 
@@ -88,6 +89,49 @@ describe('the transfer of a design', () => {
       await post(type, type === foreign ? `${env.app.siteName}.evil.example/` : undefined);
     expect(bag()).toEqual([]);
   });
+
+  async function design(lettering: string, options?: Parameters<typeof openDesigner>[0]) {
+    const designer = openDesigner(options);
+    await designer.addOnPage(lettering);
+    await designer.post('StartAddingToCart');
+    await designer.post('AddToCart');
+    return designer;
+  }
+
+  test.each(['a visitor’s', 'the shopper’s own'])(
+    'made in %s session goes beside an earlier one, and takes the place of the one that was opened again',
+    async (session) => {
+      const store = createTestStore();
+      const start = () =>
+        session === 'a visitor’s' ? cookieStore.clearAll() : commerceDataSource.initSession();
+      const letterings = () =>
+        getCartItems(store.getState()).map(({ c_fluidRecipeId = '', quantity }) => [
+          Buffer.from(c_fluidRecipeId, 'base64url').toString(),
+          quantity,
+        ]);
+      for (const lettering of ['ANNA', 'BEN']) {
+        await start();
+        await design(lettering, { store });
+      }
+      expect(letterings()).toEqual([
+        ['Red/ANNA', 1],
+        ['Red/BEN', 1],
+      ]);
+
+      for (const lettering of ['EVE', 'EVE']) {
+        await start();
+        const editedItemId = getCartItems(store.getState()).find(
+          ({ c_fluidRecipeId = '' }) =>
+            !c_fluidRecipeId.startsWith(Buffer.from('Red/BEN').toString('base64url')),
+        )?.itemId;
+        await design(lettering, { store, editedItemId });
+      }
+      expect(letterings()).toEqual([
+        ['Red/BEN', 1],
+        ['Red/EVE', 1],
+      ]);
+    },
+  );
 
   test('leaves one line when the answer to its add is lost', async () => {
     const { post, addOnPage, bag } = openDesigner();

@@ -2,6 +2,8 @@ import type { Dispatch } from 'redux';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { getCookies, getDwsidCookie } from '@/commerce/client/cookies';
 import { toCart } from '@/foundation/destinations/checkout';
+import { ExplainedError } from '@/foundation/errors/ExplainedError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
 import { isIos } from '@/foundation/utils/os';
@@ -11,9 +13,11 @@ import { env } from '@/framework/env/env';
 import type { Navigator } from '@/framework/navigator/types';
 import type { WebViewMessage } from '@/platform/webView/types';
 import type { PageScreen } from '@/screens/WebView/types';
-import { cartActions } from '@/state/cart/cartActions';
-import { changeBasket } from '@/state/cart/changeBasket';
+import { addToCart } from '@/state/cart/addToCart';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { refreshBasketData } from '@/state/cart/refreshBasketData';
+import { updateCartItem } from '@/state/cart/updateCartItem';
+import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 
 /** Repeats what fails. All the steps that it is given share one allowance of further attempts. */
 function createRetry({ retries, factor, minTimeout, maxTimeout, randomize }: typeof env.app.retry) {
@@ -35,38 +39,44 @@ function present(cookies: string | undefined): string {
   return cookies;
 }
 
-async function transferDesign(dispatch: Dispatch, uri: string, variantId?: string): Promise<void> {
+interface Designer {
+  uri: string;
+  /** The line of the bag that is designed anew. */
+  editedItemId?: string;
+  navigator: Pick<Navigator, 'open' | 'stacks'>;
+  dispatch: Dispatch;
+}
+
+/** Brings the design into the bag, unless its page has put it there: a member's storefront session is their own. */
+async function addFromWebViewCart({ uri, editedItemId, dispatch }: Designer): Promise<void> {
   const retry = createRetry(env.app.retry);
   // Android's web view hands its cookies over with a delay.
   const cookies = await (isIos
     ? getCookies(uri, true).then(present)
     : retry(() => getDwsidCookie(uri, true).then(present)));
-  await retry(() =>
-    changeBasket(dispatch, (basket) => basket.addFromWebViewCart(cookies, variantId), {
-      types: cartActions.add,
-      silent: true,
-    }),
+  const design = await retry(() => requireCommerceCloud().readWebViewCart(cookies));
+  if (design) await addToCart(dispatch, design.productId, 1, { customProperties: design.customProperties });
+  else await catchUpWithBasket(dispatch);
+
+  if (!editedItemId) return;
+  // One design takes the place of one: the line can hold several, and has one more if nothing was changed.
+  await updateCartItem(dispatch, editedItemId, ({ quantity }) => ({ quantity: quantity - 1 })).catch(
+    reportFailure,
   );
 }
 
-interface Designer {
-  uri: string;
-  variantId?: string;
-  navigator: Pick<Navigator, 'open' | 'stacks'>;
-  dispatch: Dispatch;
-}
-
 /** The message handler of one opened designer: it moves what the page adds to the web basket into the app's bag. */
-export function onAddCartWebView({ uri, variantId, navigator, dispatch }: Designer) {
+export function onAddCartWebView(designer: Designer) {
+  const { navigator, dispatch } = designer;
   let isAdding = false;
   let isInProgress = false;
 
   async function addDesign(page: PageScreen) {
     isInProgress = true;
     try {
-      await transferDesign(dispatch, uri, variantId);
+      await addFromWebViewCart(designer);
     } catch (cause) {
-      throw new Error(string(keys.errors.common), { cause });
+      throw cause instanceof ExplainedError ? cause : new Error(string(keys.errors.common), { cause });
     } finally {
       isAdding = false;
       isInProgress = false;

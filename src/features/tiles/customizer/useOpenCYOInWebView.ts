@@ -15,8 +15,8 @@ import {
 import { onAddCartWebView } from './onAddCartWebView';
 
 interface Opening extends Design {
-  /** The product's first variant, which is added when the designed one cannot be. */
-  variantId?: string;
+  /** The line of the bag whose design is opened again, to be changed. */
+  editedItemId?: string;
   /** Left when the page has loaded. */
   dynatraceAction?: DynatraceAction;
 }
@@ -27,7 +27,7 @@ export function useOpenCYOInWebView() {
   const dispatch = useAppDispatch();
 
   return useMemo(() => {
-    function toDesigner({ variantId, dynatraceAction, ...design }: Opening): Destination {
+    function toDesigner({ editedItemId, dynatraceAction, ...design }: Opening): Destination {
       const uri = getProductWebViewUrl(design);
       const partnerListener = getPartnerListenerScript();
       return toWebView({
@@ -36,12 +36,12 @@ export function useOpenCYOInWebView() {
         dynatraceAction,
         injectedJavaScript: isIos ? designerPageScript + partnerListener : designerPageScript,
         injectedJavaScriptBeforeContentLoad: isIos ? '' : partnerListener,
-        onMessage: onAddCartWebView({ uri, variantId, navigator, dispatch }),
+        onMessage: onAddCartWebView({ uri, editedItemId, navigator, dispatch }),
       });
     }
 
-    const toCustomizer = ({ id, title, variants }: NormalizedProduct, dynatraceAction?: DynatraceAction) =>
-      toDesigner({ id, title, variantId: variants[0]?.id, dynatraceAction });
+    const toCustomizer = ({ id, title }: NormalizedProduct, dynatraceAction?: DynatraceAction) =>
+      toDesigner({ id, title, dynatraceAction });
 
     return {
       toCustomizer,

@@ -12,7 +12,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
+import { getPickUpAddress } from '@/state/selectors/bopis';
 import { SwipeableLine } from './SwipeableLine';
 import { useSwipeHint } from './useSwipeHint';
 
@@ -20,9 +20,7 @@ const LINES_IN_SIGHT = 2;
 
 function PickUpRow({ lines }: { lines: CartItem[] }) {
   const navigator = useNavigator();
-  const address = useAppSelector(
-    (state) => preferredStoreSelector(state)?.address ?? savedStoreSelector(state)?.address,
-  );
+  const address = useAppSelector(getPickUpAddress);
   const itemsCount = getPickUpProductIds(lines).length;
   if (itemsCount === 0) return null;
 

@@ -28,7 +28,7 @@ test('each kind of line offers only what can be done with it', async () => {
 
   expect([0, 1, 2].map(enabledButtons)).toEqual([
     ['Decrease', 'Increase', 'Pick Up', 'Remove cart item', 'Move cart item', 'Edit cart item'],
-    ['Decrease', 'Remove cart item', 'Move cart item'],
+    ['Decrease', 'Remove cart item'],
     ['Remove cart item'],
   ]);
   expect(bagLine(0).getByText('Low Stock')).toBeOnTheScreen();
@@ -123,9 +123,7 @@ test('a step over the stock says what is left', async () => {
   await openBag(await fillBag([{ ...polo, quantity: 2 }]));
   sandbox().shop.stock.set(polo.variantId, 2);
   press(0, 'Increase');
-  await waitFor(() =>
-    expect(toast).toHaveBeenLastCalledWith('There are no more of these in stock.', expect.anything()),
-  );
+  await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Only 2 left in stock.', expect.anything()));
 
   sandbox().shop.stock.set(polo.variantId, 1);
   press(0, 'Increase');
@@ -167,6 +165,14 @@ test('a line leaves the bag only once it is on the wishlist', async () => {
   expect(getWishlistProductIds(store.getState())).toContain(polo.variantId);
 });
 
+test('the row of pick-ups names the store at which the bag waits, whatever was chosen last', async () => {
+  const { stocked, alsoStocked } = sampleStores;
+  await fillBag([{ ...polo, storeId: stocked }]);
+  sandbox().breakRequest(`/stores/${alsoStocked}`, { status: 500 }, { times: 9 });
+  await openBag(await fillBag([{ ...sale, storeId: alsoStocked }]));
+  expect(screen.getByRole('button', { name: 'Edit pick up store' })).toHaveTextContent(/84 Greene Street/);
+});
+
 test("pick-up uses the bag's store when it has the product, and looks for another when it has not", async () => {
   const storeId = sampleStores.stocked;
   const { navigator } = await openBag(await fillBag([{ ...polo, storeId }, sale]));
@@ -178,6 +184,7 @@ test("pick-up uses the bag's store when it has the product, and looks for anothe
     expect(navigator.open).toHaveBeenCalledWith('/cart/cart-items/find-store', {
       allProductIds: [polo.variantId, sale.variantId],
       isFromCart: true,
+      itemId: basket()?.lines[1]?.id,
       pickUpListId: [polo.variantId],
       productVariantId: sale.variantId,
     }),

@@ -1,6 +1,6 @@
 import { memo, useCallback, useEffect, useRef } from 'react';
 import { CartItem, type CartItemProps } from '@/features/bag/CartItem/CartItem';
-import { canEdit, isGiftOrDonation } from '@/features/bag/CartItem/lineRules';
+import { canEdit, canMove } from '@/features/bag/CartItem/lineRules';
 import { actionButtons } from './actionButtons';
 import { SwipeCartActions } from './SwipeCartActions';
 import { SwipeRow, type SwipeRowHandle } from './SwipeRow';
@@ -58,7 +58,7 @@ export const SwipeableLine = memo(function SwipeableLine({
             afterClosing(handleEdit),
           )}
           hideEditButton={!canEdit(item, itemDetails)}
-          hideMoveButton={isGiftOrDonation(item)}
+          hideMoveButton={!canMove(item, itemDetails)}
         />
       }
     >

@@ -14,10 +14,11 @@ import type { PersonalizedProducts, WishlistOrigin } from '@/features/product/Pr
 import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
-import { addMultiVariantsToCart, localDeliveryZipCode } from '@/state/cart/addMultiVariantsToCart';
+import { addMultiVariantsToCart } from '@/state/cart/addMultiVariantsToCart';
 import { addToCart } from '@/state/cart/addToCart';
 import { removeFromProductList } from '@/state/productLists/removeFromProductList';
 import { getCustomerId } from '@/state/selectors/account';
+import { getCartItems } from '@/state/selectors/cart';
 import { getMaxStockLevel } from '@/state/selectors/product';
 
 /** What a page knows at the moment of an add, beside the variants to add. */
@@ -42,27 +43,49 @@ export async function handleAddToBagFromWishlistMode(
   );
 }
 
-/** What follows the add of one unit: its reports, and the end of the wish for it. */
+/** What follows an add: its reports, and the end of the wish for it. */
 export async function completeAdd(
   store: AppStore,
   page: Pick<
     AddContext,
     'originalProduct' | 'selectedProduct' | 'productFindingMethod' | 'addToBagFromWishlistMode'
   >,
-  { id, price, priceType }: ProductVariant,
+  variants: MultiSelectedVariant[],
   cart: NormalizedCart,
 ) {
-  reportCartAction(id, cart);
+  for (const { id } of variants) reportCartAction(id, cart);
   await handleAddToBagFromWishlistMode(store, page.addToBagFromWishlistMode);
-  void addToBagFromPdpAnalyticsEvent(
-    id,
-    getMasterIdForPdp(page.originalProduct),
-    page.selectedProduct.title,
-    price?.value.toString() ?? '0',
-    1,
-    priceType,
-    page.productFindingMethod,
-  );
+  for (const { id, price, priceType, quantity = 1 } of variants)
+    void addToBagFromPdpAnalyticsEvent(
+      id,
+      getMasterIdForPdp(page.originalProduct),
+      page.selectedProduct.title,
+      price?.value.toString() ?? '0',
+      quantity,
+      priceType,
+      page.productFindingMethod,
+    );
+}
+
+/** The line that the page's choices make of a variant: for pick-up when there is a store. */
+function lineOf(page: AddContext, { id, quantity = 1 }: MultiSelectedVariant, storeId?: string) {
+  const { originalProduct, selectedProduct, selectedPersonalizeOptions } = page;
+  const monogram = page.personalizedProducts[id] ? selectedPersonalizeOptions : undefined;
+  const delivery = page.variantsFullData[id];
+  const isLocal = delivery?.c_isEligibleForSDD || delivery?.c_isEligibleForNDD;
+  return {
+    productId: id,
+    quantity,
+    personalization: monogram && getPersonalizeOptionItemsForATCRequest(monogram, true),
+    customProperties: getCustomPropertiesForATCRequest(
+      Boolean(monogram),
+      monogram,
+      selectedProduct.type?.master ? selectedProduct.id : undefined,
+      originalProduct.c_ProductSet ? originalProduct.id : undefined,
+    ),
+    fromStoreId: monogram ? undefined : storeId,
+    sddNddZipCode: isLocal && !page.personalizedProducts[id] ? delivery?.c_zipCodeForSDDOrNDD : undefined,
+  };
 }
 
 /** Adds one unit of a variant, for pick-up when there is a store. */
@@ -72,43 +95,28 @@ export async function addVariantToBag(
   variant: ProductVariant,
   storeId?: string,
 ): Promise<NormalizedCart> {
-  const { originalProduct, selectedProduct, selectedPersonalizeOptions } = page;
-  const { id } = variant;
-  const personalized = page.personalizedProducts[id];
-  const monogram = personalized ? selectedPersonalizeOptions : undefined;
-
-  const cart = await addToCart(store.dispatch, id, 1, {
-    personalization: monogram && getPersonalizeOptionItemsForATCRequest(monogram, true),
-    customProperties: getCustomPropertiesForATCRequest(
-      Boolean(monogram),
-      selectedPersonalizeOptions,
-      selectedProduct.type?.master ? selectedProduct.id : undefined,
-      originalProduct.c_ProductSet ? originalProduct.id : undefined,
-    ),
-    fromStoreId: monogram ? undefined : storeId,
-    sddNddZipCode: localDeliveryZipCode({ id, personalized }, page.variantsFullData[id]),
-  });
-
-  await completeAdd(store, page, variant, cart);
-  afLogAddToCart(originalProduct, 1);
+  const { productId, quantity, ...line } = lineOf(page, variant, storeId);
+  const cart = await addToCart(store.dispatch, productId, quantity, line);
+  await completeAdd(store, page, [variant], cart);
+  afLogAddToCart(page.originalProduct, 1);
   return cart;
 }
 
-/** Adds towels or sheets in their quantities. The cart action reports each of them itself. */
+/** Adds towels or sheets in their quantities. One that only raises a line of the bag is no news to the reports. */
 export async function addQuantitiesToBag(
   store: AppStore,
   page: AddContext,
   variants: MultiSelectedVariant[],
 ): Promise<NormalizedCart> {
   const state = store.getState();
+  const held = getCartItems(state).map(({ productId }) => productId);
   const cart = await addMultiVariantsToCart(store.dispatch, {
-    items: variants.map((variant) => ({ ...variant, personalized: page.personalizedProducts[variant.id] })),
-    product: page.selectedProduct,
-    maxQuantity: getMaxStockLevel(state) || MAX_STOCK_LEVEL_DEFAULT,
+    lines: variants.map((variant) => lineOf(page, variant)),
     personalization: page.selectedPersonalizeOptions,
-    deliveries: page.variantsFullData,
-    productWebCategory: page.productFindingMethod,
+    maxQuantity: getMaxStockLevel(state) || MAX_STOCK_LEVEL_DEFAULT,
   });
-  await handleAddToBagFromWishlistMode(store, page.addToBagFromWishlistMode);
+  const added = variants.filter(({ id }) => !held.includes(id));
+  await completeAdd(store, page, added, cart);
+  for (const { quantity = 1 } of added) afLogAddToCart(page.selectedProduct, quantity);
   return cart;
 }

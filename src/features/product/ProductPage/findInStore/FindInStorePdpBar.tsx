@@ -2,7 +2,7 @@ import { skipToken, useQuery } from '@tanstack/react-query';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { getPDPStoreAddress } from '@/commerce/address/normalizeAddress';
-import { commerceDataSource } from '@/commerce/dataSource';
+import { stockOf } from '@/commerce/products/stockOf';
 import type { NormalizedStore } from '@/commerce/records/store';
 import { Link } from '@/components/Link/Link';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -10,20 +10,16 @@ import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-
-async function fetchStock(variantId: string, storeId: string): Promise<boolean> {
-  const { c_bopis_storeInventory: inventory } = await commerceDataSource.getAvailableStoreProduct(
-    variantId,
-    storeId,
-  );
-  return Boolean(Number(inventory?.[0]?.ATS));
-}
+import { readStock } from '@/state/cart/shortage';
 
 /** Whether the store has the variant; unknown until there is an answer for this very pair. */
 const useStoreStock = (variantId?: string, storeId?: string): boolean | undefined =>
   useQuery({
     queryKey: ['storeStock', variantId, storeId],
-    queryFn: variantId && storeId ? () => fetchStock(variantId, storeId) : skipToken,
+    queryFn:
+      variantId && storeId
+        ? async () => Boolean(stockOf(await readStock(variantId, storeId), storeId))
+        : skipToken,
   }).data;
 
 interface Props {

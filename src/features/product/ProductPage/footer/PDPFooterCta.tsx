@@ -1,23 +1,22 @@
-import { isAxiosError } from 'axios';
 import { type ImageSourcePropType, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { faultOf } from '@/commerce/client/errors';
 import type { NormalizedProduct, ProductImage, ProductVariant } from '@/commerce/records/product';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { PDPNotify } from '@/features/product/Notify/PDPNotify';
 import { WishlistIcon } from '@/features/tiles/WishlistIcon/WishlistIcon';
 import { PDP_FOOTER_CTA_ROW_HEIGHT } from '@/foundation/constants/layout';
 import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { pdpFooterCtaStyles as styles } from '@/foundation/theme/styles/pdpFooterCtaStyles';
-import { Notification } from '@/foundation/toast/Notification';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { KeyboardFrame } from '@/platform/keyboard/KeyboardFrame';
 import { linking } from '@/platform/linking/linking';
 import { refreshBasketData } from '@/state/cart/refreshBasketData';
+import { ShortageError } from '@/state/cart/shortage';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
 import { type CtaState, getCtaConfig } from './getCtaConfig';
@@ -55,11 +54,6 @@ const KEYBOARD_OFFSET = -(PDP_FOOTER_CTA_ROW_HEIGHT + 5);
 const hasWishlist = featureEnabled(Features.WISHLIST);
 const buttonStyle = hasWishlist ? styles.addToBagButton : styles.addToBagButtonCentered;
 
-const isSoldOut = (error: unknown) =>
-  isAxiosError(error) &&
-  error.response?.status === 400 &&
-  faultOf(error)?.type === 'ProductItemNotAvailableException';
-
 function AddToBagButton(props: PDPFooterCtaProps) {
   const { selectedVariant, isAddingToCart } = props;
   const navigator = useNavigator();
@@ -76,10 +70,11 @@ function AddToBagButton(props: PDPFooterCtaProps) {
       await press;
       refreshBasketData(navigator, dispatch);
     } catch (error) {
+      const isShort = error instanceof ShortageError;
+      if (isShort && error.isSoldOut && selectedVariant) props.showOutOfStockNotifyMe?.(selectedVariant);
       // The page clears its selection as after an add, which alone would pass for success.
-      if (!isSoldOut(error)) return Notification.showToast(string(keys.errors.common), { type: 'error' });
-      if (selectedVariant) props.showOutOfStockNotifyMe?.(selectedVariant);
-      await props.onRefreshOriginalProduct?.(selectedVariant?.id).catch(logError);
+      else reportFailure(error);
+      if (isShort) await props.onRefreshOriginalProduct?.(selectedVariant?.id).catch(logError);
     }
   }
 

@@ -1,0 +1,44 @@
+import { faultOf } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
+import { stockOf } from '@/commerce/products/stockOf';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { NewLine } from '@/commerce/types';
+import { ExplainedError } from '@/foundation/errors/ExplainedError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { recordFailure } from '@/platform/failures/recordFailure';
+
+/** The product with what there is of it: online and, for a pick-up, in its store. */
+export const readStock = (productId: string, storeId?: string): Promise<NormalizedProduct> =>
+  storeId
+    ? commerceDataSource.getAvailableStoreProduct(productId, storeId)
+    : commerceDataSource.fetchProduct(productId);
+
+/** Says how many a line can have at most. */
+export function describeStock(product: NormalizedProduct, storeId?: string): string {
+  const count = stockOf(product, storeId);
+  if (!storeId) return count ? string(keys.cart.onlySoManyLeft, { count }) : string(keys.cart.noneLeft);
+  if (count) return string(keys.cart.storeHasOnly, { count });
+  return string(stockOf(product) ? keys.cart.storeHasNoneToDeliver : keys.cart.storeHasNone);
+}
+
+/** The shop has refused a line because there is not enough of its product. */
+export class ShortageError extends ExplainedError {
+  readonly isSoldOut: boolean;
+
+  constructor(product: NormalizedProduct, storeId: string | undefined, cause: unknown) {
+    super(describeStock(product, storeId), { cause });
+    this.isSoldOut = !stockOf(product, storeId);
+  }
+}
+
+/** Has a refusal of the line for want of stock say how much there is. */
+export const explainShortage =
+  ({ productId, fromStoreId }: Partial<NewLine> = {}) =>
+  async (refusal: unknown): Promise<never> => {
+    if (!isItemNotAvailable(refusal)) throw refusal;
+    // Of several lines, the refusal names the one that is short.
+    const shortId = faultOf(refusal)?.arguments?.productId ?? productId;
+    const product = await readStock(String(shortId), fromStoreId).catch(recordFailure);
+    throw product ? new ShortageError(product, fromStoreId, refusal) : refusal;
+  };

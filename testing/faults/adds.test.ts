@@ -1,0 +1,4 @@
+import { testAddsUnder } from './testAddsUnder';
+import { underEachFailure } from './underEachFailure';
+
+underEachFailure(testAddsUnder);
