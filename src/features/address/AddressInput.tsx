@@ -1,23 +1,24 @@
-import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { readAutofilledAddress } from '@/commerce/address/autofill';
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
+import { whileTyping } from '@/foundation/requests/whileTyping';
 import { os } from '@/platform/device/device';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { AutocompleteInput } from './AutocompleteInput';
 
 const LIST_CLOSING_TIME = 300;
 
-/** The addresses that match the text. The last list stays until the next one arrives. */
+/** The addresses that match the text. */
 function useAddressSuggestions(typed: string) {
   const text = useDeferredValue(typed);
   const [dismissedFor, dismissFor] = useState<string>();
   const { data: suggestions = [] } = useQuery({
     queryKey: ['addressSuggestions', text],
     queryFn: () => experian.search(text),
-    placeholderData: keepPreviousData,
+    placeholderData: whileTyping(text),
     enabled: text !== '' && text !== dismissedFor,
   });
 

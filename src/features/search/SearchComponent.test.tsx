@@ -40,7 +40,6 @@ test('a submitted text opens its listing, is reported and is remembered; blanks 
   await submit();
   expect(await getHistory()).toEqual([]);
   await type('l');
-  await screen.findByText('Women');
   await submit();
   expect(resolveModal).not.toHaveBeenCalled();
 
@@ -108,6 +107,24 @@ test('suggestions are asked for from the third letter, and a late answer never r
   );
 });
 
+test('nothing is said of a text before the shop has answered, and a failure is no answer', async () => {
+  await openSearch();
+  const slow = sandbox().breakRequest('search_suggestion', 'stall');
+  for (const text of ['p', 'po', 'pol', 'polo']) await type(text);
+  await slow.reached;
+  expect(screen.queryByText(/No Results/)).toBeNull();
+  slow.mend();
+  await screen.findAllByRole('button', { name: /^Search .*Polo/ });
+
+  const outage = sandbox().breakRequest('search_suggestion', { status: 400 }, { times: Infinity });
+  await type('tote');
+  await screen.findByText('Something went wrong, please try again later');
+  expect(screen.queryByRole('button', { name: /^Search .*Polo/ })).toBeNull();
+  outage.mend();
+  await pressWhenShown('Try again');
+  await screen.findAllByRole('button', { name: /^Search .*Tote/ });
+});
+
 test('a redirect opens its link and closes the search a moment later', async () => {
   const { navigator, resolveModal, rejectModal } = await openSearch({ returns: '/faq' });
   jest.useFakeTimers();
@@ -134,7 +151,6 @@ test.each(['Returns', 'unset', 'constructor'])('"%s" is no redirect, and is sear
 test('a trending term is searched for without being remembered', async () => {
   const { resolveModal } = await openSearch();
   await pressWhenShown('Trending search Cashmere');
-  await screen.findByText('Women');
 
   expect(resolveModal).toHaveBeenCalledWith(
     expect.objectContaining({ url: '/shop/pindex?keyword=Cashmere' }),
@@ -153,7 +169,7 @@ test.each([
 
 test('a category of the no-results view opens, and the search closes', async () => {
   const { navigator, rejectModal } = await openSearch();
-  await type('zz');
+  await type('zzz');
   await pressWhenShown('Sale');
 
   expect(navigator.open).toHaveBeenCalledWith('/shop/pindex/sale', {
@@ -175,7 +191,7 @@ test('a recommended product that is made to order opens its designer, and the se
         recommendationProducts,
       }),
   );
-  await type('zz');
+  await type('zzz');
   await pressWhenShown('You may also like product image');
 
   await waitFor(() => expect(rejectModal).toHaveBeenCalledTimes(1));
@@ -186,8 +202,8 @@ test('a recommended product that is made to order opens its designer, and the se
 test('the no-results view leaves out the categories when they fail to load', async () => {
   sandbox().breakRequest('/categories/root', { status: 500 });
   await openSearch();
-  await type('zz');
+  await type('zzz');
 
+  await screen.findByText('No Results for “zzz”');
   await waitFor(() => expect(screen.queryByText('Shop By Category')).not.toBeOnTheScreen());
-  expect(screen.getByText('No Results for “zz”')).toBeTruthy();
 });

@@ -2,10 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { fetchTrendingSearches } from '@/commerce/search/fetchTrendingSearches';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { NAVIGATOR_SCREEN_ANIMATION_DELAY } from '@/foundation/constants/timing';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { PageNotice } from '@/foundation/navigation/PageNotice';
 import type { SearchBarHandle } from '@/qvcomponents/Search/SearchBar';
 import { QMNoResults } from './NoResults/QMNoResults';
 import { SearchBar } from './SearchBar';
@@ -23,7 +22,7 @@ export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
     queryKey: ['trendingSearches'],
     queryFn: fetchTrendingSearches,
   });
-  const { results, matchWord, hasFailed, retry } = useSuggestions(keyword);
+  const { read, results, matchWord, isLoading } = useSuggestions(keyword);
   const { handleSubmitSearchResult, handleSearchSubmit, ...noResultsChoices } = useSearchChoices({
     resolveModal,
     rejectModal,
@@ -47,6 +46,7 @@ export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
     <SearchScreen
       inputValue={keyword}
       results={results}
+      resultsLoading={isMainBrand && isLoading}
       onInputSubmit={handleSearchSubmit}
       onResultPress={handleSubmitSearchResult}
       renderSearchBar={(onSubmit) => (
@@ -64,25 +64,22 @@ export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
           <TrendingSearches terms={trendingTerms} handleSearchSelection={handleSearchSelection} />
         )
       }
-      renderNoResults={() => {
-        if (!isMainBrand) return null;
-        if (hasFailed) {
-          // At the top, clear of the keyboard.
-          return (
-            <View>
-              <PageNotice message={string(keys.errors.common)} onRetry={() => void retry()} />
-            </View>
-          );
-        }
-        return (
+      renderNoResults={() =>
+        isMainBrand &&
+        (read.data ? (
           <QMNoResults
-            keyword={keyword}
+            keyword={read.data.query}
             matchWord={matchWord}
             handleSearchSelection={handleSearchSelection}
             {...noResultsChoices}
           />
-        );
-      }}
+        ) : (
+          // At the top, clear of the keyboard.
+          <View>
+            <ReadState read={read}>{() => null}</ReadState>
+          </View>
+        ))
+      }
     />
   );
 }

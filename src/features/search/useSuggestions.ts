@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { skipToken, useQuery } from '@tanstack/react-query';
 import compact from 'lodash/compact';
 import { useEffect, useMemo, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
@@ -6,7 +6,7 @@ import { isDataSource } from '@/commerce/isDataSource';
 import type { SearchSuggestion } from '@/commerce/records/listing';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
-import { useKept } from '@/foundation/hooks/useKept';
+import { whileTyping } from '@/foundation/requests/whileTyping';
 import type { SearchResultItem } from './types';
 
 const SHORTEST_TEXT = 3;
@@ -23,26 +23,28 @@ const isWorthAsking = (text: string) =>
   getBrandObject({ vevozadurodu: true, tamsel: false }) && text.length >= SHORTEST_TEXT;
 
 const fetchSuggestions = async (text: string): Promise<SearchSuggestion> =>
-  isWorthAsking(text) && isDataSource(commerceDataSource)
-    ? commerceDataSource.customSearchSuggestion(text)
-    : { query: text };
+  isDataSource(commerceDataSource) ? commerceDataSource.customSearchSuggestion(text) : { query: text };
 
-/** Asks for suggestions when the typing pauses. Those of the last pause stay until the next arrive. */
+/** Asks for suggestions when the typing pauses. */
 export function useSuggestions(keyword: string) {
   const [asked, setAsked] = useState('');
   useEffect(() => {
-    const wait = isWorthAsking(keyword) ? FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT : 0;
-    const pause = setTimeout(() => setAsked(keyword), wait);
+    if (!isWorthAsking(keyword)) return;
+    const pause = setTimeout(() => setAsked(keyword), FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT);
     return () => clearTimeout(pause);
   }, [keyword]);
 
-  const { data, isError, refetch } = useQuery({
+  const read = useQuery({
     queryKey: ['suggestions', asked],
-    queryFn: () => fetchSuggestions(asked),
+    queryFn: asked ? () => fetchSuggestions(asked) : skipToken,
+    placeholderData: whileTyping(keyword),
   });
-  const suggestion = useKept(data);
-  const matchWord = useKept(data && firstPhraseOf(data)) ?? '';
-  const results = useMemo(() => suggestion && rowsOf(suggestion), [suggestion]);
 
-  return { results, matchWord, hasFailed: isError, retry: refetch };
+  return {
+    read,
+    results: useMemo(() => read.data && rowsOf(read.data), [read.data]),
+    matchWord: (read.data && firstPhraseOf(read.data)) ?? '',
+    /** The shop has not said yet what there is for the text. */
+    isLoading: asked !== keyword || read.isPending || read.isPlaceholderData,
+  };
 }

@@ -14,12 +14,10 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getTamselFeedRefinements } from '@/state/selectors/discover';
 import { RefineModal } from './RefineModal';
 
-const NONE: FeedRefinement[] = [];
-
 export function RefineButton() {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(getTamselFeedRefinements);
-  const { data: offered = NONE, refetch } = useQuery({
+  const offered = useQuery({
     queryKey: ['feed-refinements'],
     queryFn: () => engagementService.getRefinements(),
   });
@@ -29,11 +27,6 @@ export function RefineButton() {
   useEffect(() => {
     getFeedRefinements(dispatch).catch(logError);
   }, [dispatch]);
-
-  const open = () => {
-    if (offered.length === 0) void refetch();
-    setIsOpen(true);
-  };
 
   const onClose = (selection?: FeedRefinement[]) => {
     if (selection) saveFeedRefinements(dispatch, selection).catch(logError);
@@ -54,10 +47,10 @@ export function RefineButton() {
           styles.icon,
           { tintColor: isRefined ? palette.textPrimary : palette.textButtonLabelPrimary },
         ]}
-        handleOnPress={open}
+        handleOnPress={() => setIsOpen(true)}
         style={[styles.button, isRefined && styles.refined]}
       />
-      <RefineModal isActive={isOpen} refineValues={offered} selectedRefineValue={chosen} onClose={onClose} />
+      <RefineModal isActive={isOpen} offered={offered} selectedRefineValue={chosen} onClose={onClose} />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import type { FeedRefinement } from '@/commerce/records/engagement';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
+import { type Read, ReadState } from '@/components/ReadState/ReadState';
 import { HIT_SLOP, HIT_SLOP_LARGE, SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
@@ -17,14 +18,14 @@ const HEIGHT = Math.min(600, SCREEN_HEIGHT - 40);
 
 interface RefineModalProps {
   isActive: boolean;
-  refineValues: FeedRefinement[];
+  offered: Read<FeedRefinement[]>;
   selectedRefineValue: FeedRefinement[];
   /** Without a selection, nothing is to change. */
   onClose: (selection?: FeedRefinement[]) => void;
 }
 
 /** Mounted with each opening, so that it always starts from the stored choice. */
-function Choices({ refineValues, selectedRefineValue, onClose }: Omit<RefineModalProps, 'isActive'>) {
+function Choices({ offered, selectedRefineValue, onClose }: Omit<RefineModalProps, 'isActive'>) {
   const [selection, setSelection] = useState(selectedRefineValue);
   const isSelected = ({ id }: FeedRefinement) => selection.some((each) => each.id === id);
 
@@ -42,21 +43,25 @@ function Choices({ refineValues, selectedRefineValue, onClose }: Omit<RefineModa
         </BrandText>
         <CloseIconButton hitSlop={HIT_SLOP_LARGE} onPress={() => onClose()} />
       </View>
-      <ScrollView contentContainerStyle={styles.rows}>
-        {refineValues.map((refinement) => (
-          <Pressable
-            key={refinement.id}
-            role="checkbox"
-            aria-checked={isSelected(refinement)}
-            onPress={() => toggle(refinement)}
-            style={[styles.row, isSelected(refinement) && styles.selectedRow]}
-          >
-            <BrandText style={[styles.label, isSelected(refinement) && styles.selectedLabel]}>
-              {refinement.title}
-            </BrandText>
-          </Pressable>
-        ))}
-      </ScrollView>
+      <ReadState read={offered}>
+        {(refinements) => (
+          <ScrollView contentContainerStyle={styles.rows}>
+            {refinements.map((refinement) => (
+              <Pressable
+                key={refinement.id}
+                role="checkbox"
+                aria-checked={isSelected(refinement)}
+                onPress={() => toggle(refinement)}
+                style={[styles.row, isSelected(refinement) && styles.selectedRow]}
+              >
+                <BrandText style={[styles.label, isSelected(refinement) && styles.selectedLabel]}>
+                  {refinement.title}
+                </BrandText>
+              </Pressable>
+            ))}
+          </ScrollView>
+        )}
+      </ReadState>
       <View style={styles.footer}>
         <CTAButton
           type={CTAButtonTypes.secondary}

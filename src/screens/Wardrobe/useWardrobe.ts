@@ -1,6 +1,8 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 import { useCallback, useMemo, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { logError } from '@/foundation/errors/logError';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { NO_ITEMS } from '@/state/selectors/noItems';
@@ -32,23 +34,17 @@ export function useWardrobeItems() {
   };
 }
 
-/** The piece whose page is shown. The list knows too little of a piece, so choosing one fetches it whole. */
+/** The piece whose page is shown. The list knows too little of a piece, so a press fetches it whole. */
 export function useSelectedItem() {
-  // A piece does not stay on show for the next shopper.
-  const customerId = useAppSelector(getCustomerId);
-  const [selection, setSelection] = useState<{ id: string; customerId?: string }>();
-  const id = selection?.customerId === customerId ? selection?.id : undefined;
-
-  const { data } = useQuery({
-    queryKey: ['wardrobeItem', id],
-    queryFn: () => commerceDataSource.fetchProduct(id ?? ''),
-    placeholderData: keepPreviousData,
-    enabled: id !== undefined,
+  const [selectedItem, setSelectedItem] = useState<NormalizedProduct>();
+  const { mutate } = useMutation({
+    mutationFn: (id: string) => commerceDataSource.fetchProduct(id),
+    onError: logError,
   });
 
   return {
-    selectedItem: id === undefined ? undefined : data,
-    selectItem: useCallback((itemId: string) => setSelection({ id: itemId, customerId }), [customerId]),
-    clearSelection: useCallback(() => setSelection(undefined), []),
+    selectedItem,
+    selectItem: useCallback((id: string) => mutate(id, { onSuccess: setSelectedItem }), [mutate]),
+    clearSelection: useCallback(() => setSelectedItem(undefined), []),
   };
 }

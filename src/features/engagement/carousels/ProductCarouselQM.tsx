@@ -1,10 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
 import compact from 'lodash/compact';
-import { memo, useCallback, useState } from 'react';
+import { memo, useCallback } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { RenderSlide } from '@/components/SnapCarousel/types';
-import { successesOf } from '@/foundation/requests/successesOf';
+import { useSuccesses } from '@/features/engagement/useSuccesses';
 import { getCardSize, indicatorUnder, verticalCarouselPadding } from './cardSizes';
 import { CardRow } from './frame/CardRow';
 import { CarouselFrame } from './frame/CarouselFrame';
@@ -18,15 +17,10 @@ type Item = { productId?: string };
 
 const NONE: NormalizedProduct[] = [];
 
-/** The products that could be fetched, in the order of the items first given. */
-function useProducts(items: Item[]): NormalizedProduct[] {
-  const [ids] = useState(() => compact(items.map(({ productId }) => productId)));
-  const { data = NONE } = useQuery({
-    queryKey: ['named-products', ids],
-    queryFn: () => successesOf(ids.map((id) => commerceDataSource.fetchProduct(id))),
-  });
-  return data;
-}
+const productQuery = (id: string) => ({
+  queryKey: ['product', id],
+  queryFn: () => commerceDataSource.fetchProduct(id),
+});
 
 /** A row of the products that editors have named. */
 export const ProductCarouselQM = memo(function ProductCarouselQM({
@@ -35,7 +29,8 @@ export const ProductCarouselQM = memo(function ProductCarouselQM({
   ...props
 }: CarouselProps<Item>) {
   const options = props.options ?? {};
-  const products = useProducts(useItems(props.items));
+  const ids = compact(useItems(props.items).map(({ productId }) => productId));
+  const products = useSuccesses(ids.map(productQuery)) ?? NONE;
   const [currentItem, setIndex] = useCurrentItem(products.length);
   const card = getCardSize(size);
 

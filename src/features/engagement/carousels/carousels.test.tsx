@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { memo } from 'react';
 import { Text } from 'react-native';
@@ -14,6 +15,7 @@ import { InViewContext } from '@/platform/navigation/InViewContext';
 import { emit } from '@/platform/navigation/model/events';
 import { samples } from '@/sandbox/catalogue/samples';
 import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 import { EngagementCarouselItem, type EngagementCarouselItemProps } from './frame/EngagementCarouselItem';
 import { GrowCarousel } from './GrowCarousel';
@@ -247,6 +249,22 @@ test('a product carousel leaves out what it cannot fetch, and opens the rest', a
     `/shop/product/${sale.id}`,
     expect.objectContaining({ title: sale.name }),
   );
+});
+
+test('a product that a carousel could not fetch joins it once the connection is back', async () => {
+  const { polo, sale } = samples;
+  sandbox().breakRequest(`/products/${sale.id}?`, { status: 400 });
+  renderWithApp(
+    page({ private_type: 'ProductCarouselQM', items: [{ productId: polo.id }, { productId: sale.id }] }),
+  );
+  await screen.findByText('$110.00');
+  expect(screen.queryByText('$119.99')).toBeNull();
+
+  act(() => {
+    onlineManager.setOnline(false);
+    onlineManager.setOnline(true);
+  });
+  await screen.findByText('$119.99');
 });
 
 test('a pagination tells where a carousel stands that has no frame', () => {

@@ -1,7 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
 import { recordsOf } from '@/features/engagement/renderer/Block';
-import { successesOf } from '@/foundation/requests/successesOf';
+import { useSuccesses } from '@/features/engagement/useSuccesses';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 
 const TIMEOUT_MS = 20_000;
@@ -29,10 +27,12 @@ export interface ProductTile {
   link?: string;
 }
 
-async function fetchProducts({ items, baseUrl, imageFormat = 'Regular_Mobile', deepLinkUrl }: ProductSource) {
-  const client = new QVNetwork({ baseURL: baseUrl, timeout: TIMEOUT_MS });
+/** Nothing while they load; then those that could be had, in the block's order. */
+export function useBlockProducts(block: ProductSource): ProductTile[] | undefined {
+  const { items, baseUrl, imageFormat = 'Regular_Mobile', deepLinkUrl } = block;
 
-  const fetchProduct = async ({ productId = '' }): Promise<ProductTile> => {
+  async function fetchProduct(productId: string): Promise<ProductTile> {
+    const client = new QVNetwork({ baseURL: baseUrl, timeout: TIMEOUT_MS });
     const { data } = await client.get<ProductAnswer>(encodeURIComponent(productId));
     return {
       productId,
@@ -41,13 +41,12 @@ async function fetchProducts({ items, baseUrl, imageFormat = 'Regular_Mobile', d
       imageUrl: data.galleryImageList.galleryImage?.find(({ format }) => format === imageFormat)?.url,
       link: deepLinkUrl && deepLinkUrl + productId,
     };
-  };
+  }
 
-  return successesOf(recordsOf(items).map(fetchProduct));
-}
-
-/** Nothing while they load; then those that could be had, in the block's order. They are fetched once. */
-export function useBlockProducts(block: ProductSource): ProductTile[] | undefined {
-  const [source] = useState(block);
-  return useQuery({ queryKey: ['block-products', source], queryFn: () => fetchProducts(source) }).data;
+  return useSuccesses(
+    recordsOf(items).map(({ productId = '' }) => ({
+      queryKey: ['blockProduct', baseUrl, productId, imageFormat, deepLinkUrl],
+      queryFn: () => fetchProduct(productId),
+    })),
+  );
 }

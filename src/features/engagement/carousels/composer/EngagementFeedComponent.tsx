@@ -62,7 +62,10 @@ export const EngagementFeedComponent = memo(function EngagementFeedComponent(pro
 
   // Inside the list, so that a pull helps as well.
   const renderFailure = () => (
-    <PageNotice message={string(keys.errors.common)} onRetry={() => void read?.refetch()} />
+    <>
+      {props.renderInfo?.()}
+      <PageNotice message={string(keys.errors.common)} onRetry={() => void read?.refetch()} />
+    </>
   );
   return (
     <EngagementComp

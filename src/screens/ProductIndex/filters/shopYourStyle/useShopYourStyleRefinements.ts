@@ -6,7 +6,6 @@ import {
   getMyStyleRefinementData,
 } from '@/commerce/styleQuiz/personalRefinements';
 import { BRAND_ASSOCIATED_REFINEMENT_ID, MY_STYLE_REFINEMENT_ID } from '@/foundation/constants/refinements';
-import { useKept } from '@/foundation/hooks/useKept';
 import { detailsQuery } from '@/screens/ProductIndex/provider/listingQueries';
 import type { StyledListing } from './types';
 
@@ -45,7 +44,7 @@ export function useShopYourStyleRefinements(listing: StyledListing, answers: Sty
 
   return {
     shopYourStyleRefinements: [myStyle, myBrands].filter((record) => record !== undefined),
-    myStyleCountValue: useKept(count.data?.total),
+    myStyleCountValue: count.data?.total,
     myStyleCountLoading: count.isLoading,
   };
 }

@@ -1,0 +1,37 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Pressable, Text } from 'react-native';
+import { samples } from '@/sandbox/catalogue/samples';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+import { useSelectedItem } from './useWardrobe';
+
+const { polo, sale } = samples;
+
+function Pieces() {
+  const { selectedItem, selectItem } = useSelectedItem();
+  return (
+    <>
+      {[polo, sale].map(({ id, name }) => (
+        <Pressable key={id} role="button" aria-label={name} onPress={() => selectItem(id)} />
+      ))}
+      <Text>Page of {selectedItem?.title ?? 'none'}</Text>
+    </>
+  );
+}
+const choose = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('a piece never opens another one’s page, and opens at a second press when the first one failed', async () => {
+  renderWithApp(<Pieces />);
+  const outage = sandbox().breakRequest(`/products/${sale.id}?`, { status: 400 });
+  choose(sale.name);
+  await act(() => outage.reached);
+  choose(sale.name);
+  await screen.findByText(`Page of ${sale.name}`);
+
+  const slow = sandbox().breakRequest(`/products/${polo.id}?`, 'stall');
+  choose(polo.name);
+  await act(() => slow.reached);
+  choose(sale.name);
+  slow.mend();
+  await screen.findByText(`Page of ${sale.name}`);
+});
