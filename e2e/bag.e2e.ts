@@ -111,7 +111,7 @@ test('a refused code changes nothing, and an offensive message holds checkout ba
   const greeting = page.getByRole('textbox', { name: 'Greeting' });
   await greeting.fill('You bastard');
   await greeting.blur();
-  await expect(page.getByText('Your message contains offensive language')).toBeVisible();
+  await expect(page.getByText('Your message contains offensive language')).toHaveCount(2);
   await expect(button(page, 'Checkout')).toBeDisabled();
 
   await greeting.fill('Happy birthday');

@@ -40,7 +40,8 @@ test('an emptied field is emptied on the line, and a text that cannot be printed
   // On a phone, a press on the bar leaves the cursor in the field.
   fireEvent.changeText(screen.getByLabelText('Sender'), 'René');
   expect(checkout()).toBeDisabled();
-  expect(screen.getByText('Please remove all accent characters')).toBeOnTheScreen();
+  // Under the field, and beside the button.
+  expect(screen.getAllByText('Please remove all accent characters')).toHaveLength(2);
   write('Sender', 'Rene');
   expect(checkout()).toBeEnabled();
   await waitFor(() => expect(storedLine()?.custom.c_sender).toBe('Rene'));
@@ -127,7 +128,7 @@ test('a message that could not be saved says so, and is sent when its field is l
 
   sandbox().breakRequest('/items/', { status: 500 });
   write('Greeting', 'Dear Ann');
-  expect(await screen.findByText(/^Something went wrong/)).toBeOnTheScreen();
+  expect(await screen.findAllByText(/^Something went wrong/)).not.toEqual([]);
 
   fireEvent(screen.getByLabelText('Greeting'), 'blur');
   await waitFor(() => expect(storedLine()?.custom.c_greeting).toBe('Dear Ann'));

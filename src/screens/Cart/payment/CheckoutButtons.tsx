@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { PaymentMethods } from '@/commerce/payments/types';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { ApplePayErrorSheet } from '@/features/payment/applePay/ApplePayErrorSheet';
 import { useApplePay } from '@/features/payment/applePay/useApplePay';
 import { palette } from '@/foundation/theme/palette';
@@ -27,8 +28,8 @@ export const CheckoutButtons = memo(function CheckoutButtons({
   onLayoutContainer,
 }: CheckoutButtonsProps) {
   const hasLines = useAppSelector((state) => getCartItems(state).length > 0);
-  const hasErrors = useAppSelector((state) => Object.values(getCartErrorMessages(state)).some(Boolean));
-  const isHeldBack = hasErrors || isBagUnchecked;
+  const error = useAppSelector((state) => Object.values(getCartErrorMessages(state)).find(Boolean));
+  const isHeldBack = Boolean(error) || isBagUnchecked;
   const sheet = usePaymentSheet();
   const choices = useCheckoutChoices(sheet);
   // Held here, not in the sheet: a failure is told after the sheet has closed.
@@ -42,6 +43,7 @@ export const CheckoutButtons = memo(function CheckoutButtons({
   return (
     <View style={styles.bar} onLayout={onLayoutContainer}>
       <EstimatedTotal />
+      {!!error && <TextInputError errorsMessage={error} errorContainerStyle={styles.error} />}
       <NestingButtons sheet={sheet} disabled={isHeldBack}>
         {buttons
           .filter((paymentType) => paymentType !== PaymentMethods.Empty)
@@ -62,6 +64,7 @@ export const CheckoutButtons = memo(function CheckoutButtons({
 });
 
 const styles = StyleSheet.create({
+  error: { marginTop: 0, marginBottom: 10 },
   bar: {
     position: 'absolute',
     right: 0,
