@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import type { MonogrammingRouteData } from '@/foundation/destinations/product';
 import { sleep } from '@/foundation/utils/sleep';
 import { Image } from '@/platform/image/Image';
 import { sampleStores, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
@@ -80,33 +81,64 @@ describe('in the overlay', () => {
   });
 });
 
-test('a monogrammed variant is added with its initials, and without same-day delivery', async () => {
-  const product = await load(monogram.id, sampleZipCodes.sameDay);
-  const { navigator } = renderWithApp(page(product, { preselectedVariantID: monogram.variantId }));
-  await screen.findByText(/Eligible for Same Day Delivery/);
+type Monogramming = Pick<MonogrammingRouteData, 'onApplyPersonalizeOptions'>;
+const MONOGRAM = { OMS_TC1: 'M1225', c_productIntitials: 'ML' };
 
+/** Gives the function with which the monogramming screen puts the monogram on, or takes it off. */
+async function openMonogramming({ open }: { open: jest.Mock }) {
   await press(/MONOGRAMMING AVAILABLE/);
-  const { onApplyPersonalizeOptions } = await routeDataOf<{
-    onApplyPersonalizeOptions: (options: object, statuses: object) => void;
-  }>(navigator.open, '/monogramming');
-  act(() =>
-    onApplyPersonalizeOptions({ OMS_TC1: 'M1225', c_productIntitials: 'ML' }, { [monogram.variantId]: true }),
-  );
-  expect(screen.queryByText(/Same Day Delivery/)).toBeNull();
-  expect(screen.getByText(/not available for in-store pick up/)).toBeOnTheScreen();
+  const { onApplyPersonalizeOptions } = await routeDataOf<Monogramming>(open, '/monogramming');
+  return (isOn: boolean) => act(() => onApplyPersonalizeOptions(MONOGRAM, { [monogram.variantId]: isOn }));
+}
 
+async function addToBag() {
   pressFooterButton();
   await screen.findByText('Item Added to Bag');
-  expect(addedLines()).toMatchObject([
-    {
-      options: expect.arrayContaining([
-        { id: 'monogramType', valueId: 'Yes' },
-        { id: 'OMS_TC1', valueId: 'M1225' },
-      ]),
-      custom: { c_isMonogramProduct: true, c_productIntitials: 'ML' },
-    },
-  ]);
-  expect(JSON.stringify(requestsTo(/POST .*\/items/))).not.toContain(`"${sampleZipCodes.sameDay}"`);
+}
+
+describe('a monogram', () => {
+  it('is added with its initials, and without same-day delivery', async () => {
+    const product = await load(monogram.id, sampleZipCodes.sameDay);
+    const { navigator } = renderWithApp(page(product, { preselectedVariantID: monogram.variantId }));
+    await screen.findByText(/Eligible for Same Day Delivery/);
+
+    (await openMonogramming(navigator))(true);
+    expect(screen.queryByText(/Same Day Delivery/)).toBeNull();
+    expect(screen.getByText(/not available for in-store pick up/)).toBeOnTheScreen();
+
+    await addToBag();
+    expect(addedLines()).toMatchObject([
+      {
+        options: expect.arrayContaining([
+          { id: 'monogramType', valueId: 'Yes' },
+          { id: 'OMS_TC1', valueId: 'M1225' },
+        ]),
+        custom: { c_isMonogramProduct: true, c_productIntitials: 'ML' },
+      },
+    ]);
+    expect(JSON.stringify(requestsTo(/POST .*\/items/))).not.toContain(`"${sampleZipCodes.sameDay}"`);
+  });
+
+  it('stays on the shirt, and is shown, until the shirt is in the bag', async () => {
+    const { navigator } = renderWithApp(
+      page(await load(monogram.id), { preselectedVariantID: monogram.variantId }),
+    );
+    (await openMonogramming(navigator))(true);
+    await press('M', 'radio');
+    await press('L', 'radio');
+    expect(screen.getByText(/Monogrammed/i)).toBeOnTheScreen();
+
+    sandbox().breakRequest(/POST .*\/items/, { status: 400 });
+    pressFooterButton();
+    await waitFor(() => expect(requestsTo(/POST .*\/items/)).toHaveLength(1));
+    await waitFor(() => expect(screen.getByTestId('product-cta')).toBeEnabled());
+    expect(screen.getByRole('radio', { name: 'L' })).toBeChecked();
+
+    await addToBag();
+    expect(addedLines()).toMatchObject([
+      { variantId: '100009104', custom: { c_isMonogramProduct: true, c_productIntitials: 'ML' } },
+    ]);
+  });
 });
 
 test('a product that comes in one form only is added as itself', async () => {
@@ -301,13 +333,9 @@ describe('a refused zip code', () => {
     await press('Close modal');
     await waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
 
-    await press(/MONOGRAMMING AVAILABLE/);
-    const { onApplyPersonalizeOptions } = await routeDataOf<{
-      onApplyPersonalizeOptions: (options: object, statuses: object) => void;
-    }>(navigator.open, '/monogramming');
-    for (const isPersonalized of [true, false]) {
-      act(() => onApplyPersonalizeOptions({}, { [monogram.variantId]: isPersonalized }));
-    }
+    const apply = await openMonogramming(navigator);
+    apply(true);
+    apply(false);
     await screen.findByText(/Same Day Delivery/);
     expect(screen.queryByText(SHEET)).toBeNull();
   });

@@ -1,3 +1,5 @@
+import compact from 'lodash/compact';
+import { StyleSheet, Text } from 'react-native';
 import { personalizationEngagedAnalyticsEvent } from '@/analytics/events/product';
 import { getVariantOptionValue } from '@/commerce/products/variants';
 import type { ProductVariant } from '@/commerce/records/product';
@@ -10,11 +12,15 @@ import {
 } from '@/features/product/ProductPage/selection/selectionRules';
 import type { ProductSelection } from '@/features/product/ProductPage/selection/useProductSelection';
 import type { PersonalizedProducts, Selection } from '@/features/product/ProductPage/types';
-import { FITTED_SHEET_SIZE_OPTION } from '@/foundation/constants/lineAttributes';
+import {
+  FITTED_SHEET_SIZE_OPTION,
+  MONOGRAMMING_INITIALS_CUSTOM_FIELD,
+} from '@/foundation/constants/lineAttributes';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { toMonogramming } from '@/foundation/destinations/product';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 
@@ -26,6 +32,21 @@ function getEligibleVariants(selection: Selection): ProductVariant[] {
   if (!isSoldInQuantities(selection)) return selection.selectedVariant ? [selection.selectedVariant] : [];
   const chosen = getAvailableMultiSelectedVariants(selection);
   return selection.isSheetingTemplate ? chosen.filter((variant) => !isFittedSheet(variant)) : chosen;
+}
+
+/** What the monogram says and looks like and, of towels and sheets, which of them have it. */
+function getMonogramText(selection: ProductSelection): string | undefined {
+  const { selectedProduct, selectedPersonalizeOptions: chosen = {}, personalizedProducts } = selection;
+  const items = getEligibleVariants(selection).filter(({ id }) => personalizedProducts[id]);
+  if (items.length === 0) return undefined;
+  const looks = selectedProduct.additionalOptions?.map(
+    ({ id, values }) => values.find((value) => value.id === chosen[id])?.name,
+  );
+  const { primarysize, secondarysize } = OptionIDs;
+  const sizeId = selection.isSheetingTemplate ? secondarysize : primarysize;
+  const sizes = isSoldInQuantities(selection) && items.map((item) => getVariantOptionValue(item, sizeId));
+  const texts = compact([chosen[MONOGRAMMING_INITIALS_CUSTOM_FIELD], looks, sizes].flat());
+  return `${string(keys.cart.monogrammed)}: ${texts.join(', ')}`;
 }
 
 interface Props {
@@ -69,11 +90,16 @@ export function PersonalizationCta({ selection, askForSize, closeSwatchModal }: 
   const onPress = useDebouncedCallback(openMonogramming, CTA_DEBOUNCE_TIMEOUT, 'first');
 
   if (!isPersonalizationOffered(selection) || !selectedProduct.additionalOptions?.length) return null;
+  const monogram = getMonogramText(selection);
   return (
     <Link
       icon={assetsImages.monogrammingIcon}
       title={string(keys.pdp.personalizationCtaTitle)}
       onPress={onPress}
-    />
+    >
+      {monogram && <Text style={styles.monogram}>{monogram}</Text>}
+    </Link>
   );
 }
+
+const styles = StyleSheet.create({ monogram: fontStyle('small') });

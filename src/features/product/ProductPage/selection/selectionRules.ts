@@ -79,12 +79,17 @@ function getSelectionErrors(selection: Shown): OptionErrors | undefined {
 /** What the page shows for a choice. */
 export function getSelection(loaded: NormalizedProduct, choice: Choice): Selection {
   const selectedProduct = loaded.setProducts?.find(({ id }) => id === choice.productId) ?? loaded;
+  const choices = initializeProductOptionsAndVariantData(selectedProduct, choice.options, choice.quantities);
+  const { selectedVariant: item } = choices;
   const shown = {
+    ...choices,
     selectedProduct,
-    personalizedProducts: choice.personalizedProducts,
+    // Of a product that is bought one at a time, the monogram goes along to another size or colour.
+    personalizedProducts: item
+      ? { [item.id]: Object.values(choice.personalizedProducts).some(Boolean) }
+      : choice.personalizedProducts,
     isTowelsTemplate: Boolean(selectedProduct.c_isTowelProduct),
     isSheetingTemplate: Boolean(selectedProduct.c_sheetingPDP),
-    ...initializeProductOptionsAndVariantData(selectedProduct, choice.options, choice.quantities),
   };
   return { ...shown, optionSelectionError: getSelectionErrors(shown) };
 }
@@ -105,10 +110,7 @@ export function withoutAdded(choice: Choice, added: MultiSelectedVariant[]): Cho
   return {
     ...choice,
     quantities,
-    personalizedProducts: omit(
-      choice.personalizedProducts,
-      added.map(({ id }) => id),
-    ),
+    personalizedProducts: isStillChosen ? {} : choice.personalizedProducts,
     options: isStillChosen ? omit(choice.options, [primarysize, secondarysize]) : choice.options,
   };
 }
