@@ -1,5 +1,6 @@
-/** The ids and keys that the sandbox's services accept. The app has its own copy, as it would of a real backend's. */
+/** The time zone, and the ids and keys that the sandbox's services accept. The app has its own copy, as it would of a real backend's. */
 export const settings = {
+  timeZone: 'America/New_York',
   siteId: 'VevozaDurodu_US',
   commerceClientId: 'sandbox-commerce-client',
   organizationId: 'f_ecom_sandbox',

@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import uniq from 'lodash/uniq';
 import { findStore } from '@/sandbox/catalogue/stores';
 import { variantImageUrl } from '@/sandbox/images/imageUrl';
@@ -9,7 +8,7 @@ import { statusOf, trackingNumberOf } from '@/sandbox/shop/orders/fulfilment';
 import type { Address, Line, Order, Payment, PricedLine } from '@/sandbox/shop/types';
 import { fullNameOf } from '@/sandbox/shopApi/documents/customerDocuments';
 import { colourOf, sizeOf } from '@/sandbox/shopApi/documents/lineDocument';
-import { shortDate, storeAddress } from '@/sandbox/shopApi/documents/shipmentDocuments';
+import { shopDay, storeAddress } from '@/sandbox/shopApi/documents/shipmentDocuments';
 
 const PAYMENT_CODES: Record<Payment['method'], string> = {
   CREDIT_CARD: 'CREDIT_CARD',
@@ -104,7 +103,7 @@ function detailLine(order: Order, priced: PricedLine, origin: string) {
     shipType: line.pickUp || service?.courier ? 'PICK' : 'SHP',
     deliveryMethod: line.pickUp ? 'PICK' : 'SHP',
     deliveryMode: service?.serviceCode ?? '',
-    edd: format(service ? arrivalDate(service, placedAt) : placedAt, 'MMMM dd, yyyy'),
+    edd: shopDay(service ? arrivalDate(service, placedAt) : placedAt, 'long'),
     shippingAddress: serviceAddress(store ? storeAddress(store) : basket.shippingAddress, basket.email),
   };
 }
@@ -116,7 +115,7 @@ export function orderDetail(order: Order, origin: string) {
     orderNo: order.number,
     status: order.status,
     currency: 'USD',
-    purchaseDate: shortDate(order.placedAt),
+    purchaseDate: shopDay(order.placedAt),
     customerEmail: basket.email,
     customerPhone: basket.billingAddress?.phone,
     billingAddress: serviceAddress(basket.billingAddress, basket.email),

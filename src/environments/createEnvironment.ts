@@ -125,6 +125,7 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
       contactPhone: settings.CONTACT_PHONE,
       privacyNoticeUrl: `${siteName}/customerservice?cid=cs-privacy-notice${privacyAnchor}`,
       webShopName: settings.WEB_SHOP_NAME,
+      timeZone: settings.SHOP_TIME_ZONE,
       imageServiceUrl: settings.IMAGE_SERVICE_URL,
       storefrontFontsUrl: settings.STOREFRONT_FONTS_URL,
       contentLibrary: { url: libraryUrl, cdnUrl: settings.CONTENT_LIBRARY_CDN_URL ?? libraryUrl },

@@ -17,6 +17,7 @@ export const sandboxSettings: Settings = {
   CONTACT_EMAIL: 'care@davrinolvesk.example',
   CONTACT_PHONE: '1-800-555-0142',
   WEB_SHOP_NAME: 'davrinolvesk.example',
+  SHOP_TIME_ZONE: 'America/New_York',
   IMAGE_SERVICE_URL: `${origin}/images/is/image/DavrinOlvesk/`,
   STOREFRONT_URL: origin,
   // With a path, since the providers' pages share this origin and must not be taken for the storefront.

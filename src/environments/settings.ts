@@ -7,6 +7,7 @@ const requiredSettings = [
   'CONTACT_EMAIL',
   'CONTACT_PHONE',
   'WEB_SHOP_NAME',
+  'SHOP_TIME_ZONE',
   'IMAGE_SERVICE_URL',
   'STOREFRONT_URL',
   'COMMERCE_API_URL',

@@ -133,6 +133,8 @@ export interface AppSettings {
   privacyNoticeUrl: string;
   /** How texts name the main brand's web shop. */
   webShopName: string;
+  /** The shop's, in which its documents name days, such as "America/New_York". */
+  timeZone: string;
   /** The image service's origin, "/is/image/" and the company folder, ending with a slash. */
   imageServiceUrl: string;
   /** The style sheet that serves the storefront's web fonts. */

@@ -2,7 +2,7 @@ import { settings } from '@/sandbox/settings';
 import type { Order, Shop } from '@/sandbox/shop/types';
 import { purchaseMembers } from './basketDocument';
 import { fullNameOf } from './customerDocuments';
-import { shortDate } from './shipmentDocuments';
+import { shopDay } from './shipmentDocuments';
 
 export function orderDocument(shop: Shop, order: Order, origin: string) {
   const purchase = purchaseMembers(shop, order, origin);
@@ -12,7 +12,7 @@ export function orderDocument(shop: Shop, order: Order, origin: string) {
     ...purchase,
     product_items: purchase.product_items?.map((line) => ({
       ...line,
-      c_dateEDDFilled: (!line.c_IsBopis && homeArrival) || shortDate(order.placedAt),
+      c_dateEDDFilled: (!line.c_IsBopis && homeArrival) || shopDay(order.placedAt),
     })),
     order_no: order.number,
     order_token: order.basket.id,

@@ -1,6 +1,6 @@
-import { format } from 'date-fns/format';
 import { findStore } from '@/sandbox/catalogue/stores';
 import type { Store } from '@/sandbox/catalogue/types';
+import { settings } from '@/sandbox/settings';
 import {
   applicableShippingMethods,
   arrivalDate,
@@ -15,7 +15,9 @@ import type { Address, Basket, Pricing } from '@/sandbox/shop/types';
 import { API_VERSION } from '@/sandbox/shopApi/Fault';
 import { addressDocument } from './customerDocuments';
 
-export const shortDate = (date: Date) => format(date, 'MM/dd/yyyy');
+/** The shop names days as its own clocks have them. */
+export const shopDay = (date: Date, month: '2-digit' | 'long' = '2-digit') =>
+  date.toLocaleDateString('en-US', { timeZone: settings.timeZone, year: 'numeric', month, day: '2-digit' });
 
 export const storeAddress = (store: Store): Address => ({
   first_name: store.name,
@@ -32,7 +34,7 @@ const methodDocument = (method: ShippingMethod, { standardShippingIsFree, produc
   name: method.name,
   description: method.description,
   price: shippingPrice(method, standardShippingIsFree).toNumber(),
-  c_narvarEstDeliveryDate: shortDate(arrivalDate(method, new Date())),
+  c_narvarEstDeliveryDate: shopDay(arrivalDate(method, new Date())),
   c_omsEstDeliveryTime: method.description,
   c_storePickupEnabled: false,
   ...(method.courier && {
@@ -57,7 +59,7 @@ export function shipmentDocuments(basket: Basket, pricing: Pricing, orderedAt: D
     gift: false,
     shipping_address: addressDocument(basket.shippingAddress),
     shipping_method: method && methodDocument(method, pricing),
-    c_shippingMethodEdd: method && shortDate(arrivalDate(method, orderedAt)),
+    c_shippingMethodEdd: method && shopDay(arrivalDate(method, orderedAt)),
     c_ecoFriendlyShipment: String(basket.reducedPackaging),
   };
   const store = findStore(basket.pickUpStoreId ?? '');

@@ -1,3 +1,4 @@
+import { CANCELLED_STATUS } from '@/commerce/orders/orderStatuses';
 import {
   OrderDelieveryMethod,
   type OrderDetail,
@@ -79,7 +80,8 @@ export function normalizeSelectedOrder(document?: OrderDetailDocument | null): O
 
 function withDetail(summary: OrderSummary, detail: OrderDetail): OrderSummary {
   const shipped = detail.shipments?.find(
-    ({ deliveryMethod }) => deliveryMethod === OrderDelieveryMethod.shipping,
+    ({ deliveryMethod, status }) =>
+      deliveryMethod === OrderDelieveryMethod.shipping && status !== CANCELLED_STATUS,
   );
   return {
     ...summary,

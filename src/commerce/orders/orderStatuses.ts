@@ -7,3 +7,6 @@ export const ORDER_STATUSES = {
   PART_SHIPPED: 'Partially Shipped',
   SHIPPED: 'Shipped',
 } as const;
+
+/** Nothing more comes of such an order, or of such a line. */
+export const CANCELLED_STATUS = 'Cancelled';

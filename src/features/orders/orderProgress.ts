@@ -1,4 +1,7 @@
-import { ORDER_STATUSES } from '@/commerce/orders/orderStatuses';
+import minBy from 'lodash/minBy';
+import uniq from 'lodash/uniq';
+import { CANCELLED_STATUS, ORDER_STATUSES } from '@/commerce/orders/orderStatuses';
+import type { OrderSummary, OrderSummaryItem } from '@/commerce/records/orderHistory';
 import type { OrderDetailLine } from '@/commerce/wire/orderHistory';
 
 const SUBMITTED_PERCENT = 20;
@@ -14,8 +17,22 @@ const PERCENTS = new Map<string | undefined, number>([
 
 const RETURNABLE = new Set<string | undefined>(Object.values(ORDER_STATUSES));
 
-/** The same for a delivery and a pick-up. */
 export const getOrderProgressPercent = (status?: string): number => PERCENTS.get(status) ?? SUBMITTED_PERCENT;
+
+/** Half-way a pick-up is ready, and what the store is still waiting for is not. */
+export const getBopisProgressPercent = (status?: string): number =>
+  status === ORDER_STATUSES.BACKORDERED ? SUBMITTED_PERCENT : getOrderProgressPercent(status);
+
+/**
+ * The status of those of an order's lines that come together, without the cancelled ones. Where they differ it is the
+ * order's, but a pick-up is only as far as its last line.
+ */
+export function getStatusOfLines(order: OrderSummary, lines: OrderSummaryItem[], isPickUp: boolean): string {
+  const statuses = uniq(lines.map((line) => line.statuses?.[0]?.status ?? order.orderStatus));
+  const open = statuses.filter((status) => status !== CANCELLED_STATUS);
+  if (open.length > 1 && !isPickUp) return order.orderStatus;
+  return minBy(open, getBopisProgressPercent) ?? statuses[0] ?? order.orderStatus;
+}
 
 export const shipItemsIsReturnable = (lines: OrderDetailLine[]): boolean =>
   lines.some(({ status }) => RETURNABLE.has(status));

@@ -4,7 +4,12 @@ import type { OrderSummary } from '@/commerce/records/orderHistory';
 import { signInAs } from '@/testing/commerce';
 import { GROUP_KEYS, getOrderItemsGroups } from './deliveryGroups';
 import { getItemsByDeliveryMethods, getOrderDeliveryMethods, OrderDeliveryMethod } from './deliveryMethods';
-import { getOrderProgressPercent, shipItemsIsReturnable } from './orderProgress';
+import {
+  getBopisProgressPercent,
+  getOrderProgressPercent,
+  getStatusOfLines,
+  shipItemsIsReturnable,
+} from './orderProgress';
 import { formatDeliveryDate, formatOrderDate, formatOrderTotal, formatPurchaseDate } from './orderTexts';
 
 const { SHIP, BOPIS, WG, SDD, NDD } = OrderDeliveryMethod;
@@ -66,6 +71,27 @@ test('the sample member has an order of every status, and of every way of delive
   );
 });
 
+test('the lines of a tab have a progress of their own, in which a pick-up is ready only when all of it is', () => {
+  const percentOf = (orderStatus: string, isPickUp: boolean, ...statuses: string[]) => {
+    const lines = statuses.map((status) => ({
+      itemId: status,
+      image: { uri: '' },
+      serviceCode: '',
+      statuses: [{ status }],
+    }));
+    const status = getStatusOfLines({ ...orderOf(), orderStatus }, lines, isPickUp);
+    return isPickUp ? getBopisProgressPercent(status) : getOrderProgressPercent(status);
+  };
+  const { SHIPPED, PART_SHIPPED, IN_SHIPMENT, BACKORDERED } = ORDER_STATUSES;
+
+  expect(percentOf(PART_SHIPPED, true, 'Cancelled')).toBe(20);
+  expect(percentOf(BACKORDERED, true, BACKORDERED)).toBe(20);
+  expect(percentOf(PART_SHIPPED, true, IN_SHIPMENT, BACKORDERED)).toBe(20);
+  expect(percentOf(PART_SHIPPED, true, SHIPPED, 'Cancelled')).toBe(100);
+  expect(percentOf(PART_SHIPPED, false, IN_SHIPMENT, 'Cancelled')).toBe(80);
+  expect(percentOf(PART_SHIPPED, false, SHIPPED, IN_SHIPMENT)).toBe(90);
+});
+
 test('a status that is not known counts as just submitted, and cannot be returned', () => {
   expect(['Partially Included In Shipment', 'Created', undefined].map(getOrderProgressPercent)).toEqual([
     70, 20, 20,
@@ -75,7 +101,9 @@ test('a status that is not known counts as just submitted, and cannot be returne
 });
 
 test.each([
-  [formatOrderDate, '2024-03-04T12:00:00', 'Monday, March 4'],
+  // The shop's day, wherever the phone is.
+  [formatOrderDate, '2024-03-05T04:30:00Z', 'Monday, March 4'],
+  [formatOrderDate, '2024-03-05T05:30:00Z', 'Tuesday, March 5'],
   [formatPurchaseDate, '03/05/2024', 'Tuesday, March 5'],
   [formatDeliveryDate, 'March 04, 2024', 'Monday, March 4'],
   [formatOrderTotal, '1265.7', '$1,265.70'],

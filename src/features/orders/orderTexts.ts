@@ -5,6 +5,7 @@ import { parseISO } from 'date-fns/parseISO';
 import Decimal from 'decimal.js';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
+import { env } from '@/framework/env/env';
 import type { GroupKey } from './deliveryGroups';
 
 const { order, orderSummary } = keys;
@@ -54,7 +55,18 @@ export const formatOrderTotal = (total: number | string | undefined): string | u
 // A date that cannot be read gives nothing, and its line is left out.
 const formatDay = (day: Date) => (isValid(day) ? format(day, 'EEEE, MMMM d') : undefined);
 
-export const formatOrderDate = (orderOn = '') => formatDay(parseISO(orderOn));
+const SHOP_DAY = new Intl.DateTimeFormat('en-US', {
+  timeZone: env.app.timeZone,
+  weekday: 'long',
+  month: 'long',
+  day: 'numeric',
+});
+
+/** The history gives the moment of an order, and its details the shop's day. */
+export function formatOrderDate(orderOn = '') {
+  const moment = parseISO(orderOn);
+  return isValid(moment) ? SHOP_DAY.format(moment) : undefined;
+}
 
 export const formatPurchaseDate = (date = '') => formatDay(parse(date, 'MM/dd/yyyy', new Date()));
 

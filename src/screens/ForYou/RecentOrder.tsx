@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import compact from 'lodash/compact';
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
@@ -8,6 +9,7 @@ import type { CarouselOptions } from '@/features/engagement/carousels/types';
 import { CardButton } from '@/features/forYou/cardParts';
 import { OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
 import { OrderProgress } from '@/features/orders/OrderCard/OrderProgress';
+import { getStatusOfLines } from '@/features/orders/orderProgress';
 import { formatDeliveryDate } from '@/features/orders/orderTexts';
 import { storeStyles } from '@/features/stores/storeStyles';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
@@ -17,6 +19,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
+import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { sleep } from '@/foundation/utils/sleep';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
@@ -48,6 +51,8 @@ export function RecentOrder({ order, contentColor }: Props) {
   const dispatch = useAppDispatch();
   const slides = useOrderSlides(order);
   const [currentIndex, setCurrentIndex] = useState(0);
+  const item = order.items?.[currentIndex];
+  const method = item?.shipType === BOPIS ? BOPIS : SHIP;
   const estimate = formatDeliveryDate(order.estimateDate);
   const color = contentColor ?? palette.textPrimary;
 
@@ -79,9 +84,10 @@ export function RecentOrder({ order, contentColor }: Props) {
         containerStyle={styles.deck}
       />
       <OrderProgress
-        status={order.orderStatus}
-        method={slides[currentIndex]?.shipType === BOPIS ? BOPIS : SHIP}
+        status={getStatusOfLines(order, compact([item]), method === BOPIS)}
+        method={method}
         color={contentColor}
+        wording={capitalizeWords}
       />
       <View style={styles.information}>
         <View style={styles.estimate}>

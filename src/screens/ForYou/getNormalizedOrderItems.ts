@@ -5,10 +5,6 @@ import type { CarouselItem } from '@/features/engagement/carousels/types';
 import { ProductImageGroupsType } from '@/foundation/constants/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 
-interface OrderCarouselItem extends CarouselItem {
-  shipType?: string;
-}
-
 function colorImageOf(product: NormalizedProduct | undefined) {
   const uri =
     product?.c_s7_HasAlt10Image && findOwnColorImage(product, ProductImageGroupsType.ALTERNATE10)?.uri;
@@ -19,13 +15,12 @@ function colorImageOf(product: NormalizedProduct | undefined) {
 export const getNormalizedOrderItems = (
   items: OrderSummaryItem[] = [],
   products: NormalizedProduct[] = [],
-): OrderCarouselItem[] =>
-  items.map(({ itemId, productId, shipType, image }) => ({
+): CarouselItem[] =>
+  items.map(({ itemId, productId, image }) => ({
     private_type: 'ImageWithOverlay',
     key: itemId,
     id: productId,
     name: '',
-    shipType,
     resizeMode: 'cover',
     source: colorImageOf(products.find(({ id }) => id === productId)) ?? image,
     accessibilityLabel: string(keys.accessibilityLabels.orderProductImage),

@@ -31,13 +31,13 @@ const toAllFaq = () =>
 /** An order with its progress, as the account's overview shows it. */
 export const Order = memo(function Order({ order }: { order: OrderSummary }) {
   const navigator = useNavigator();
-  const { tabs, items, showingBopis, estimatedDelivery } = useOrderDelivery(order);
-  const actions = useOrderActions(order, { showingBopis });
+  const { tabs, items, showingBopis, status, estimatedDelivery } = useOrderDelivery(order);
+  const actions = useOrderActions(order, { showingBopis, status });
 
   return (
     <OrderCardFrame orderId={order.orderId} style={styles.card}>
       <OrderDeliveryTabs {...tabs} />
-      <OrderProgress status={order.orderStatus} method={tabs.selectedDelivery} />
+      <OrderProgress status={status} method={tabs.selectedDelivery} />
       <OrderImages order={order} orderItems={items} />
       <View>
         <OrderFact label={string(keys.order.orderedOn)} value={formatOrderDate(order.orderOn)} />

@@ -1,6 +1,7 @@
+import identity from 'lodash/identity';
 import { StyleSheet, Text, View } from 'react-native';
 import { OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
-import { getOrderProgressPercent } from '@/features/orders/orderProgress';
+import { getBopisProgressPercent, getOrderProgressPercent } from '@/features/orders/orderProgress';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -19,10 +20,13 @@ interface Props {
   method?: OrderDeliveryMethod;
   /** Of the bar and its steps, over a picture. */
   color?: string;
+  wording?: (step: string) => string;
 }
 
-export function OrderProgress({ status, method, color }: Props) {
-  const percent = getOrderProgressPercent(status);
+export function OrderProgress({ status, method, color, wording = identity }: Props) {
+  const percent = (method === OrderDeliveryMethod.BOPIS ? getBopisProgressPercent : getOrderProgressPercent)(
+    status,
+  );
   return (
     <View>
       <View
@@ -40,7 +44,7 @@ export function OrderProgress({ status, method, color }: Props) {
       <View style={styles.steps}>
         {stepsOf(method).map((step) => (
           <Text key={step} maxFontSizeMultiplier={maxGrowth.bar} style={[styles.step, !!color && { color }]}>
-            {string(step)}
+            {wording(string(step))}
           </Text>
         ))}
       </View>

@@ -11,11 +11,11 @@ import { textSize } from '@/foundation/theme/textSize';
 import { OrderCardFrame } from './OrderCardFrame';
 import { OrderDeliveryTabs } from './OrderDeliveryTabs';
 import { OrderImages } from './OrderImages';
-import { useOrderActions } from './useOrderActions';
+import { type ShownDelivery, useOrderActions } from './useOrderActions';
 import { useOrderDelivery } from './useOrderDelivery';
 
-function OrderReturnsActionButtons({ order, showingBopis }: { order: OrderSummary; showingBopis: boolean }) {
-  const actions = useOrderActions(order, { showingBopis, offersReturn: true });
+function OrderReturnsActionButtons({ order, ...delivery }: ShownDelivery & { order: OrderSummary }) {
+  const actions = useOrderActions(order, { ...delivery, offersReturn: true });
   return (
     <View style={styles.buttons}>
       {actions.map(({ id, ...button }) => (
@@ -33,7 +33,7 @@ function OrderReturnsActionButtons({ order, showingBopis }: { order: OrderSummar
 
 /** An order as the orders-and-returns list shows it. */
 export const OrderReturns = memo(function OrderReturns({ order }: { order: OrderSummary }) {
-  const { tabs, items, showingBopis, estimatedDelivery } = useOrderDelivery(order);
+  const { tabs, items, showingBopis, status, estimatedDelivery } = useOrderDelivery(order);
 
   return (
     <OrderCardFrame orderId={order.orderId} style={styles.card}>
@@ -44,7 +44,7 @@ export const OrderReturns = memo(function OrderReturns({ order }: { order: Order
       <OrderDeliveryTabs {...tabs} />
       <OrderImages order={order} orderItems={items} />
       <OrderFact label={string(keys.order.estimatedDelivery)} value={estimatedDelivery} />
-      <OrderReturnsActionButtons order={order} showingBopis={showingBopis} />
+      <OrderReturnsActionButtons order={order} showingBopis={showingBopis} status={status} />
     </OrderCardFrame>
   );
 });

@@ -6,6 +6,7 @@ import { toOrderSummary } from '@/foundation/destinations/orders';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { linking } from '@/platform/linking/linking';
+import type { useOrderDelivery } from './useOrderDelivery';
 
 interface OrderAction {
   id: 'viewOrder' | 'trackOrder' | 'liveChat' | 'returnOrder';
@@ -13,13 +14,16 @@ interface OrderAction {
   handleOnPress: () => unknown;
 }
 
+/** What the selected tab holds. */
+export type ShownDelivery = Pick<ReturnType<typeof useOrderDelivery>, 'showingBopis' | 'status'>;
+
 export const getTrackingURL = ({ orderTrackingDetails }: OrderSummary) =>
   orderTrackingDetails?.find(({ trackingUrl }) => trackingUrl)?.trackingUrl;
 
 /** The one or two buttons of an order card. */
 export function useOrderActions(
   order: OrderSummary,
-  { showingBopis, offersReturn = false }: { showingBopis: boolean; offersReturn?: boolean },
+  { showingBopis, status, offersReturn = false }: ShownDelivery & { offersReturn?: boolean },
 ): OrderAction[] {
   const navigator = useNavigator();
   const trackingURL = getTrackingURL(order);
@@ -39,7 +43,7 @@ export function useOrderActions(
   function serviceActions(): OrderAction[] {
     const chat = offersLiveChat() ? [action('liveChat', handleLiveChat)] : [];
     if (showingBopis) {
-      const isPickedUp = order.orderStatus === ORDER_STATUSES.SHIPPED;
+      const isPickedUp = status === ORDER_STATUSES.SHIPPED;
       return offersReturn && isPickedUp ? [action('returnOrder', returnOrder)] : chat;
     }
     if (!order.orderStatus) return [];

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { CANCELLED_STATUS } from '@/commerce/orders/orderStatuses';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 import {
   getItemsByDeliveryMethods,
   getOrderDeliveryMethods,
   OrderDeliveryMethod,
 } from '@/features/orders/deliveryMethods';
+import { getStatusOfLines } from '@/features/orders/orderProgress';
 import { formatDeliveryDate } from '@/features/orders/orderTexts';
 
 /** An order card's delivery tabs, and what the selected one holds. */
@@ -16,14 +18,17 @@ export function useOrderDelivery(order: OrderSummary) {
 
   const items = getItemsByDeliveryMethods(order, selectedDelivery);
   const showingBopis = selectedDelivery === OrderDeliveryMethod.BOPIS;
+  const status = getStatusOfLines(order, items, showingBopis);
   const shipment = order.selectedOrder?.shipments?.find(
-    ({ deliveryMode }) => items[0] && deliveryMode === items[0].serviceCode,
+    (line) => line.deliveryMode === items[0]?.serviceCode && line.status !== CANCELLED_STATUS,
   );
 
   return {
     tabs: { deliveries, selectedDelivery, handleSelectDeliveryMethod },
     items,
     showingBopis,
-    estimatedDelivery: showingBopis ? undefined : formatDeliveryDate(shipment?.edd),
+    status,
+    estimatedDelivery:
+      showingBopis || status === CANCELLED_STATUS ? undefined : formatDeliveryDate(shipment?.edd),
   };
 }
