@@ -12,17 +12,15 @@ export function getProductListsIds(lists: ProductList | ProductList[]): string[]
  * Gives each item its product, and drops the items whose product is not among those given.
  * With `onlyIds`, the items of other products stay as they are.
  */
-export function getNormalizedAvailableProductLists(
-  lists: ProductList | ProductList[],
+export const withProducts = (
+  list: ProductList,
   products: NormalizedProduct[],
   onlyIds?: string[],
-): ProductList[] {
-  return [lists].flat().map((list) => ({
-    ...list,
-    items: list.items.flatMap((item) => {
-      if (onlyIds && item.productId && !onlyIds.includes(item.productId)) return [item];
-      const product = products.find(({ id }) => id === item.productId);
-      return product ? [{ ...item, product }] : [];
-    }),
-  }));
-}
+): ProductList => ({
+  ...list,
+  items: list.items.flatMap((item) => {
+    if (onlyIds && item.productId && !onlyIds.includes(item.productId)) return [item];
+    const product = products.find(({ id }) => id === item.productId);
+    return product ? [{ ...item, product }] : [];
+  }),
+});

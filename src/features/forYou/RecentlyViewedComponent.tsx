@@ -1,15 +1,13 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { RenderSlide } from '@/components/SnapCarousel/types';
+import { useRecentlyViewed } from '@/features/tiles/Recommendations/useRecentlyViewed';
 import { useOpenProduct } from '@/features/tiles/useOpenProduct';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
-import { useAppSelector, useAppStore } from '@/state/hooks';
-import { loadRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
-import { getRecentlyViewed } from '@/state/selectors/recentlyViewed';
 import type { CustomCardProps } from './cardParts';
 import { PresentationCarousel } from './PresentationCarousel';
 
@@ -33,13 +31,7 @@ function Tile({ product }: { product: NormalizedProduct }) {
 const renderTile: RenderSlide<NormalizedProduct> = ({ item }) => <Tile product={item} />;
 
 export const RecentlyViewedComponent = memo(function RecentlyViewedComponent({ options }: CustomCardProps) {
-  const { dispatch, getState } = useAppStore();
-  const viewed = useAppSelector((state) => getRecentlyViewed(state).value);
-
-  useEffect(() => {
-    if (!getRecentlyViewed(getState()).value?.length) void loadRecentlyViewed(dispatch);
-  }, [dispatch, getState]);
-
+  const viewed = useRecentlyViewed();
   if (!viewed?.length) return null;
   return (
     <PresentationCarousel

@@ -1,13 +1,15 @@
-import partition from 'lodash/partition';
+import difference from 'lodash/difference';
+import isPlainObject from 'lodash/isPlainObject';
 import uniqBy from 'lodash/uniqBy';
 import { afLogAddToWishlist } from '@/analytics/attribution/AfLogEvents';
-import { wishlistAddAnalyticsEvent, wishlistProductRemovalAnalyticsEvent } from '@/analytics/events/wishlist';
+import { wishlistAddAnalyticsEvent } from '@/analytics/events/wishlist';
 import { withPlainFailure } from '@/commerce/client/errors';
-import { revivePrices } from '@/commerce/products/revivePrices';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { withProducts } from '@/commerce/productLists/listProducts';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
-import { recordFailure } from '@/platform/failures/recordFailure';
+import { parseJson } from '@/foundation/utils/parseJson';
 import { storage } from '@/platform/storage/storage';
 import { createQueue } from '@/platform/utils/createQueue';
 import { type CustomPrice, customPriceField, requireListProduct } from './newListItem';
@@ -17,95 +19,82 @@ const STORAGE_KEY = 'GUEST_WISHLIST_ITEMS';
 /** Where the wishes of a guest who has signed in wait for that member's list, whoever shops meanwhile. */
 const owedKey = (customerId: string) => `${STORAGE_KEY}_${customerId}`;
 
-const listOf = (items: ProductListItem[]): ProductList => ({
-  id: GUEST_WISH_LIST_ID,
-  name: 'Guest Wishlist',
-  description: 'Guest wishlist products',
-  type: 'custom_1',
-  public: false,
-  items,
-});
-
-/** Nothing when the text is damaged. */
-function parseItems(text: string): ProductListItem[] | undefined {
-  try {
-    const parsed: unknown = JSON.parse(text);
-    const items: ProductListItem[] = Array.isArray(parsed) ? parsed : [];
-    for (const { product } of items) if (product) revivePrices(product);
-    return items;
-  } catch (error) {
-    recordFailure(error);
-    return undefined;
-  }
-}
-
-let guestWishlist = listOf([]);
-
 /** Each operation reads the list before it writes it, so two hearts pressed together must take turns. */
 const inTurn = createQueue();
 
-const readItems = async (key: string) => parseItems((await storage.getItem(key)) || '[]');
+/** Without the products that earlier versions kept, since what they cost is the shop's to say. */
+async function readItems(key: string): Promise<ProductListItem[]> {
+  const stored = parseJson(await storage.getItem(key));
+  return Array.isArray(stored) ? stored.filter(isPlainObject).map(({ product: _, ...item }) => item) : [];
+}
 
 const writeItems = (key: string, items: ProductListItem[]) =>
   items.length > 0 ? storage.setItem(key, JSON.stringify(items)) : storage.removeItem(key);
 
-async function read(): Promise<ProductList> {
-  const items = await readItems(STORAGE_KEY);
-  if (items) guestWishlist = listOf(items);
-  return guestWishlist;
-}
-
-async function write(items: ProductListItem[]): Promise<ProductList> {
-  await writeItems(STORAGE_KEY, items);
-  guestWishlist = listOf(items);
-  return guestWishlist;
+/** The items that are still sold, as a member's list has them. One whose product cannot be read stays without it. */
+async function load(): Promise<ProductList> {
+  const items = await inTurn(() => readItems(STORAGE_KEY));
+  const ids = items.map(({ productId }) => productId);
+  const unread: string[] = [];
+  const products = await commerceDataSource.fetchAvailableProducts(ids, undefined, undefined, (batch) =>
+    unread.push(...batch),
+  );
+  const list = {
+    id: GUEST_WISH_LIST_ID,
+    name: 'Guest Wishlist',
+    description: 'Guest wishlist products',
+    type: 'custom_1',
+    public: false,
+    items,
+  };
+  return withProducts(list, products, difference(ids, unread));
 }
 
 async function add(
   productId: string,
   customPrice: CustomPrice,
   known?: NormalizedProduct,
-): Promise<ProductList> {
-  const { items } = await read();
-  if (items.some(({ id }) => id === productId)) return guestWishlist;
-
+): Promise<ProductListItem & { product: NormalizedProduct }> {
+  const items = await readItems(STORAGE_KEY);
   const product = await requireListProduct(productId, known);
+  const held = items.find(({ id }) => id === productId);
+  if (held) return { ...held, product };
+
   const item: ProductListItem = {
     id: productId,
     productId,
-    product,
     public: false,
     purchasedQuantity: 0,
     quantity: 1,
     type: 'product',
     ...customPriceField(customPrice),
   };
-  await write([...items, item]);
-  wishlistAddAnalyticsEvent(item, product);
+  await writeItems(STORAGE_KEY, [...items, item]);
+  wishlistAddAnalyticsEvent({ ...item, product }, product);
   afLogAddToWishlist(product);
-  return guestWishlist;
+  return { ...item, product };
 }
 
-async function remove(itemId: string): Promise<ProductList> {
-  const [removed, kept] = partition((await read()).items, ({ id }) => id === itemId);
-  await write(kept);
-  for (const item of removed) wishlistProductRemovalAnalyticsEvent(item);
-  return guestWishlist;
+async function remove(itemId: string): Promise<void> {
+  const items = await readItems(STORAGE_KEY);
+  await writeItems(
+    STORAGE_KEY,
+    items.filter(({ id }) => id !== itemId),
+  );
 }
 
 async function handOver(customerId: string): Promise<ProductListItem[]> {
-  const { items } = await read();
-  const owed = uniqBy([...((await readItems(owedKey(customerId))) ?? []), ...items], 'id');
-  await writeItems(owedKey(customerId), owed);
-  await write([]);
+  const key = owedKey(customerId);
+  const owed = uniqBy([...(await readItems(key)), ...(await readItems(STORAGE_KEY))], 'id');
+  await writeItems(key, owed);
+  await storage.removeItem(STORAGE_KEY);
   return owed;
 }
 
-/** The wishlist that a guest keeps on the device. Each operation gives the list as it then stands. */
+/** The wishlist that a guest keeps on the device: its ids, and the amounts chosen for gift cards. */
 export const GuestWishlist = {
   storageKey: STORAGE_KEY,
-  load: () => inTurn(read),
-  clear: () => inTurn(() => write([])),
+  load,
   /** Makes the wishes the member's, and gives all that have yet to reach that member's list. */
   handOver: (customerId: string) => inTurn(() => handOver(customerId)),
   keepOwed: (customerId: string, items: ProductListItem[]) => writeItems(owedKey(customerId), items),

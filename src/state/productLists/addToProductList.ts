@@ -13,12 +13,6 @@ import { type CustomPrice, listItemBody, requireListProduct } from './newListIte
 import { productListsActions } from './productListsActions';
 import { updateProductDetailsData } from './updateProductDetailsData';
 
-async function addToGuestList(productId: string, customPrice?: CustomPrice, known?: NormalizedProduct) {
-  const { items } = await GuestWishlist.addItem(productId, customPrice, known);
-  const listItem = items.find((item) => item.productId === productId && item.product?.id);
-  return { listId: GUEST_WISH_LIST_ID, listItem };
-}
-
 /** Without a customer id, the product goes on the guest list. */
 export async function addToProductList(
   dispatch: Dispatch,
@@ -39,14 +33,15 @@ export async function addToProductList(
     return { listId, listItem };
   }
 
-  const adding =
-    customerId && listId !== GUEST_WISH_LIST_ID
-      ? addToMemberList(customerId)
-      : addToGuestList(productId, customPrice, knownProduct);
+  const addToGuestList = async () => ({
+    listId: GUEST_WISH_LIST_ID,
+    listItem: await GuestWishlist.addItem(productId, customPrice, knownProduct),
+  });
+
+  const adding = customerId && listId !== GUEST_WISH_LIST_ID ? addToMemberList(customerId) : addToGuestList();
   const { listItem } = await withPlainFailure(() =>
     asyncAction(adding, productListsActions.addItemToList, dispatch, { silent: true }),
   );
-  if (!listItem?.product) return;
   BrazeAnalyticsSingleton.getInstance()?.addToWishlist(productId, listItem, listItem.product).catch(logError);
   void updateProductDetailsData(dispatch, [listItem.product]);
 }

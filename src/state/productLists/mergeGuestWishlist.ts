@@ -8,21 +8,16 @@ import { GuestWishlist } from './GuestWishlist';
 import { listItemBody } from './newListItem';
 
 /** Nothing when the product has been withdrawn, as the list will then never take it. */
-async function send(
-  customerId: string,
-  listId: string,
-  { productId, product, c_customPrice }: ProductListItem,
-) {
+async function send(customerId: string, listId: string, { productId, c_customPrice }: ProductListItem) {
   try {
-    const item = await addListItem(customerId, listId, listItemBody(productId, c_customPrice));
-    return { ...item, product };
+    return await addListItem(customerId, listId, listItemBody(productId, c_customPrice));
   } catch (error) {
     if (isRefusal(error) && (await commerceDataSource.checkProduct(productId)) === false) return undefined;
     throw error;
   }
 }
 
-/** The items with their products as the shop has them now, or else as the device kept them. */
+/** The items with their products, if these can be read. */
 async function readBack(customerId: string, listId: string, items: ProductListItem[]) {
   if (items.length === 0) return items;
   const ids = items.map(({ productId }) => productId);

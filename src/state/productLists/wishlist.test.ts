@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
-import Decimal from 'decimal.js';
 import { commerceDataSource } from '@/commerce/dataSource';
+import type { ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { getExternalAction } from '@/framework/app/registries';
 import type { AppStore } from '@/framework/app/types';
@@ -11,6 +11,7 @@ import { getProductSetsCollection, getWishlistItem, getWishlistProductIds } from
 import { requestsTo, signInAs } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
+import { aProduct, usd } from '@/testing/records';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 import { addToProductList } from './addToProductList';
@@ -49,19 +50,26 @@ async function signInAndLoadLists() {
 }
 
 describe("a guest's wishlist", () => {
-  it('survives a restart, with prices that are decimals again', async () => {
+  it('survives a restart, and costs what the shop asks by then', async () => {
     await wishAsGuest(A, B, C);
     await removeFromProductList(store.dispatch, GUEST_WISH_LIST_ID, B);
+    // An earlier version kept the products.
+    const items: ProductListItem[] = JSON.parse(fakeDevice.storage.get(GuestWishlist.storageKey) ?? '');
+    const old = items.map((item) => ({ ...item, product: aProduct({ id: item.productId, price: usd(50) }) }));
+    fakeDevice.storage.set(GuestWishlist.storageKey, JSON.stringify(old));
 
-    // As after a restart, only the device knows of the items.
     store = createTestStore();
-    const saved = fakeDevice.storage.get(GuestWishlist.storageKey) ?? '';
-    await GuestWishlist.clear();
-    fakeDevice.storage.set(GuestWishlist.storageKey, saved);
     await getGuestWishlist(store.dispatch);
-
     expect(shownIds()).toEqual([A, C]);
-    expect(getWishlistItem(store.getState(), A)?.product?.price?.value).toEqual(new Decimal(110));
+    expect(getWishlistItem(store.getState(), A)?.product?.price).toEqual(usd(110));
+  });
+
+  it('keeps its hearts while the products cannot be read', async () => {
+    await wishAsGuest(A);
+    store = createTestStore();
+    sandbox().breakRequest('/products/', { status: 500 });
+    await getGuestWishlist(store.dispatch);
+    expect(shownIds()).toEqual([A]);
   });
 
   it('holds and reports a product once, however often it is added', async () => {
@@ -79,7 +87,6 @@ describe("a guest's wishlist", () => {
   });
 
   it('can be added to after its stored text was damaged', async () => {
-    await GuestWishlist.clear();
     fakeDevice.storage.set(GuestWishlist.storageKey, '[{"id":');
 
     await wishAsGuest(A);

@@ -1,9 +1,19 @@
 import { storage } from '@/platform/storage/storage';
+import { samples } from '@/sandbox/catalogue/samples';
 import { getRecentlyViewed } from '@/state/selectors/recentlyViewed';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { aProduct, usd } from '@/testing/records';
 import { addRecentlyViewed, loadRecentlyViewed } from './recentlyViewed';
+
+const [A, B, C, D, E, F] = [
+  samples.polo,
+  samples.sale,
+  samples.dress,
+  samples.range,
+  samples.towel,
+  samples.promoted,
+].map(({ id }) => id);
 
 async function listAfterRestart() {
   const { dispatch, getState } = createTestStore();
@@ -13,13 +23,14 @@ async function listAfterRestart() {
 
 afterEach(() => jest.restoreAllMocks());
 
-it('keeps the last five products, newest first and each once, also when adds overlap', async () => {
+it('keeps the last five products, newest first and each once, at the price that the shop asks by now', async () => {
   const { dispatch } = createTestStore();
-  await Promise.all([...'ABCDEFC'].map((id) => addRecentlyViewed(dispatch, aProduct({ id }))));
+  const old = [A, B, C, D, E, F, C].map((id) => aProduct({ id, price: usd(50) }));
+  await Promise.all(old.map((product) => addRecentlyViewed(dispatch, product)));
 
   const list = await listAfterRestart();
-  expect(list?.map(({ id }) => id)).toEqual([...'CFEDB']);
-  expect(list?.[0]?.price).toEqual(usd(40));
+  expect(list?.map(({ id }) => id)).toEqual([C, F, E, D, B]);
+  expect(list?.map(({ price }) => price)).not.toContainEqual(usd(50));
 });
 
 it.each(['{', '{"id":"A"}', '[null]', '[7]'])('reads the damaged list %s as empty', async (text) => {
@@ -29,6 +40,7 @@ it.each(['{', '{"id":"A"}', '[null]', '[7]'])('reads the damaged list %s as empt
 
 it('keeps the list as it was when the write fails', async () => {
   const { dispatch, getState } = createTestStore();
+  await loadRecentlyViewed(dispatch);
   await addRecentlyViewed(dispatch, aProduct({ id: 'A' }));
   const error = new Error('The disk is full');
   jest.spyOn(storage, 'setItem').mockRejectedValue(error);

@@ -5,5 +5,5 @@ const types = actionTypeGenerator('RECENTLY_VIEWED');
 
 export const recentlyViewedActions = {
   load: types.async<NormalizedProduct[]>('LOAD'),
-  add: types.async<NormalizedProduct[]>('ADD'),
+  add: types.async<NormalizedProduct>('ADD'),
 };

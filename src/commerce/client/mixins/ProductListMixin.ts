@@ -9,7 +9,7 @@ import {
   productListItem,
   productListNormalizer,
 } from '@/commerce/normalizers/productList';
-import { getNormalizedAvailableProductLists, getProductListsIds } from '@/commerce/productLists/listProducts';
+import { getProductListsIds, withProducts } from '@/commerce/productLists/listProducts';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type {
   ProductList,
@@ -59,7 +59,7 @@ export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
           [],
           skipFailures ? (batch) => unread.push(...batch) : undefined,
         );
-        return getNormalizedAvailableProductLists(lists, products, difference(ids, unread));
+        return lists.map((list) => withProducts(list, products, difference(ids, unread)));
       });
     }
 
@@ -74,7 +74,7 @@ export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
         const list = productListNormalizer((await this.authRequest<ProductListDocument>('GET', url)).data);
         if (!list) return undefined;
         const products = await this.fetchAvailableProducts(productIds ?? getProductListsIds(list));
-        return getNormalizedAvailableProductLists(list, products, productIds)[0];
+        return withProducts(list, products, productIds);
       });
     }
 

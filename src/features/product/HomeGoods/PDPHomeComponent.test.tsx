@@ -6,7 +6,6 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { useInitPDP } from '@/features/product/ProductPage/page/useInitPDP';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
 import { samples } from '@/sandbox/catalogue/samples';
-import { getRecentlyViewed } from '@/state/selectors/recentlyViewed';
 import { requestsTo } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -196,8 +195,8 @@ test('an edit that keeps the variant closes the page and leaves the bag alone', 
 test('the page counts as recently viewed, and its recommendations open without a cross-sell mark', async () => {
   // Who uses a screen reader need not scroll to reach them.
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
-  const { navigator, store } = await show(lamp.id);
-  expect(getRecentlyViewed(store.getState()).value).toMatchObject([{ id: lamp.id }]);
+  const { navigator } = await show(lamp.id);
+  expect(JSON.parse(fakeDevice.storage.get('RECENTLY_VIEWED_ITEMS') ?? '')).toEqual([{ id: lamp.id }]);
 
   const [tile] = await screen.findAllByLabelText('You may also like product image');
   if (tile) fireEvent.press(tile);

@@ -1,11 +1,9 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { loadRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
-import { getRecentlyViewed } from '@/state/selectors/recentlyViewed';
 import { ProductShelf } from './ProductShelf';
 import { useOpenRecommendedProduct } from './useOpenRecommendedProduct';
+import { useRecentlyViewed } from './useRecentlyViewed';
 
 /** The ids are those of the product on the page, which the carousel leaves out. */
 interface Props {
@@ -20,13 +18,8 @@ export const RecentlyViewedContainer = memo(function RecentlyViewedContainer({
   containerStyles,
   ...pageIds
 }: Props) {
-  const dispatch = useAppDispatch();
-  const viewed = useAppSelector((state) => getRecentlyViewed(state).value);
+  const viewed = useRecentlyViewed();
   const openProduct = useOpenRecommendedProduct();
-
-  useEffect(() => {
-    if (!viewed) void loadRecentlyViewed(dispatch);
-  }, [dispatch, viewed]);
 
   if (!viewed) return null;
   return (

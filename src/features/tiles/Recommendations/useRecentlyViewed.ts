@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { useSliceRead } from '@/components/ReadState/useSliceRead';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { loadRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
+import { getRecentlyViewed } from '@/state/selectors/recentlyViewed';
+
+/** The products that were viewed last, which the first place to show them loads. */
+export function useRecentlyViewed() {
+  const dispatch = useAppDispatch();
+  const { data, refetch } = useSliceRead(useAppSelector(getRecentlyViewed), () =>
+    loadRecentlyViewed(dispatch),
+  );
+  const isMissing = !data;
+  useEffect(() => {
+    if (isMissing) void refetch();
+  }, [isMissing, refetch]);
+  return data;
+}
