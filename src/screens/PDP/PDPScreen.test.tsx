@@ -7,6 +7,7 @@ import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import { getWishlistItem, getWishlistProductIds } from '@/state/selectors/wishlist';
 import { requestsTo } from '@/testing/commerce';
+import { signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { startWholeApp } from '@/testing/startWholeApp';
@@ -43,7 +44,7 @@ function standAt(postalCode: string) {
 
 test('the view is reported once for each appearance, and the product counts as recently viewed', async () => {
   const leaveAction = jest.fn();
-  const { navigator, store } = await openProduct(`${polo.id}?UTM_source=mail`, {
+  const { navigator } = await openProduct(`${polo.id}?UTM_source=mail`, {
     productFindingMethod: 'search',
     dynatraceAction: { leaveAction },
   });
@@ -55,7 +56,7 @@ test('the view is reported once for each appearance, and the product counts as r
   await act(() => navigator.pop());
   await waitFor(() => expect(views()).toHaveLength(2));
   expect(leaveAction).toHaveBeenCalledTimes(1);
-  expect(store.getState().recentlyViewed.list.value).toMatchObject([{ id: polo.id }]);
+  expect(JSON.parse(fakeDevice.storage.get('RECENTLY_VIEWED_ITEMS') ?? '')).toEqual([{ id: polo.id }]);
 });
 
 test('a slow product is shown as loading, and one that cannot be loaded as an error, until a retry', async () => {
@@ -181,4 +182,16 @@ test('the heart stands for the chosen variant, and marketing can reword the butt
 
   await act(async () => fireEvent.press(screen.getByRole('radio', { name: 'L' })));
   expect(heart()).not.toBeSelected();
+});
+
+test('a heart that the shop refuses says so as it empties', async () => {
+  const { store } = await openProduct(polo.id);
+  await act(() => signInMember(store));
+  sandbox().breakRequest(/POST .*\/product_lists/, { status: 500 }, ALWAYS);
+  const [heart] = await screen.findAllByRole('button', { name: 'Favorite' });
+
+  if (heart) fireEvent.press(heart);
+  expect(heart).toBeSelected();
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  expect(heart).not.toBeSelected();
 });

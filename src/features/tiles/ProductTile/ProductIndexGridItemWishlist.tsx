@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage';
 import { WishlistIcon } from '@/features/tiles/WishlistIcon/WishlistIcon';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { styles } from './productTileStyles';
@@ -13,7 +14,7 @@ export const ProductIndexGridItemWishlist = memo(function ProductIndexGridItemWi
   item,
 }: Pick<ProductTileProps, 'item'>) {
   const { isFilled, wishlistIcon, wishlistActionError, wishlistActionInProgress, handleClickWishlistCta } =
-    useWishlistPLPIcon(item.id, { product: item });
+    useWishlistPLPIcon(item.id, { product: item, onFailure: recordFailure });
   /** Spans the time from the press until the heart fills. */
   const favoriteAction = useRef<DynatraceAction>(undefined);
 

@@ -3,8 +3,8 @@ import findKey from 'lodash/findKey';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import { requireWishlistId } from '@/state/productLists/fetchProductLists';
@@ -20,12 +20,14 @@ interface HeartOptions {
   customPrice?: string;
   /** A burst of presses counts at its first press, not once it has paused. */
   actsAtOnce?: boolean;
+  /** For a heart with a place of its own for the message. */
+  onFailure?: (error: unknown) => void;
 }
 
 /** A product's heart. It shows the expected result as soon as a request starts. */
 export function useWishlistPLPIcon(
   productId: string,
-  { product, customPrice, actsAtOnce = false }: HeartOptions = {},
+  { product, customPrice, actsAtOnce = false, onFailure = reportFailure }: HeartOptions = {},
 ) {
   const store = useAppStore();
   const isListed = useAppSelector((state) => getIsInWishlist(state, productId));
@@ -48,10 +50,10 @@ export function useWishlistPLPIcon(
       else if (wasListed) await removeFromProductList(dispatch, listId, entry.id, customerId, entry);
       setStatus('idle');
     } catch (error) {
-      recordFailure(error);
+      onFailure(error);
       setStatus('failed');
     }
-  }, [store, productId, product, customPrice]);
+  }, [store, productId, product, customPrice, onFailure]);
 
   const handleClickWishlistCta = useMemo(
     () => debounce(toggle, CTA_DEBOUNCE_TIMEOUT, { leading: actsAtOnce, trailing: !actsAtOnce }),
