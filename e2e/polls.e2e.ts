@@ -74,13 +74,14 @@ test('a guest is led to sign in, and a vote that fails says so', async ({ app, p
   await app.launch({ brand: 'tamsel' });
   const { text, grid } = await openPolls(app, 'feed/core');
   await expect(button(grid, 'Sign in to Submit')).toBeDisabled();
+  await text.getByRole('textbox').fill('The duffel coat');
   await button(text, 'Sign in to Submit').click();
   await submitSignIn(page);
   await expect(text).toHaveCount(0);
 
   await openPolls(app, 'feed/core');
+  await expect(text.getByRole('textbox')).toHaveValue('The duffel coat');
   sandbox.breakRequest('PUT /surveys', { status: 500 });
-  await text.getByRole('textbox').fill('The duffel coat');
   await button(text, 'Submit').click();
 
   await expect(page.getByText('Something went wrong, please try again later')).toBeVisible();

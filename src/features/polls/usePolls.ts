@@ -5,8 +5,10 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useAppSelector, useAppStore } from '@/state/hooks';
+import { pollsActions } from '@/state/polls/pollsActions';
 import { castVote, getPollResponse } from '@/state/polls/votes';
 import { getCustomerNumber, getEmail } from '@/state/selectors/account';
+import { getPollDraft } from '@/state/selectors/polls';
 
 export enum PollTypes {
   Poll = 'poll',
@@ -21,13 +23,6 @@ export interface PollFields {
 
 /** What the service takes for the option of a question that has none. */
 const FREE_TEXT_ANSWER_ID = 'value';
-
-/** State of one member's. The next member never sees it, but what a guest began stays after the sign-in. */
-function useOwnState(email: string) {
-  const [held, setHeld] = useState<{ email: string; value?: string }>();
-  const value = held?.email === email || !held?.email ? held?.value : undefined;
-  return [value, (next: string | undefined) => setHeld({ email, value: next })] as const;
-}
 
 /** The member's stored answer, and the way to read it again. */
 function usePollResponseData(pollId: string, questionId: string, email: string) {
@@ -46,17 +41,19 @@ export function usePolls(fields: PollFields, type: PollTypes) {
   const email = useAppSelector(getEmail);
   const { record, readAgain } = usePollResponseData(pollId, questionId, email);
   // Kept apart from the record, so that no lookup can overwrite an edit.
-  const [draft, setDraft] = useOwnState(email);
-  const [answerUnderWay, setAnswerUnderWay] = useOwnState(email);
+  const draft = useAppSelector((state) => getPollDraft(state, pollId));
+  const [answerUnderWay, setAnswerUnderWay] = useState<string>();
   const [sheet, setSheet] = useState({ isOpen: false, updated: false });
 
   const shownAnswer = answerUnderWay ?? record?.answer ?? '';
   const choice = draft ?? shownAnswer;
+  const setChoice = (next: string) =>
+    void store.dispatch({ type: pollsActions.setDraft, value: { pollId, draft: next } });
   const closeModal = () => setSheet((last) => ({ ...last, isOpen: false }));
 
   async function onVoteHandler() {
     if (!email || !choice) return;
-    setDraft(choice);
+    setChoice(choice);
     setAnswerUnderWay(choice);
     setSheet({ isOpen: true, updated: Boolean(record?.existingResponseId) });
     try {
@@ -84,7 +81,7 @@ export function usePolls(fields: PollFields, type: PollTypes) {
     shownAnswer,
     /** An option's id or the typed text. Empty for none. */
     choice,
-    setChoice: (next: string) => setDraft(next),
+    setChoice,
     isSubmitted: shownAnswer !== '' && choice === shownAnswer,
     onVoteHandler,
     sheet: { ...sheet, type, closeModal },

@@ -1,3 +1,4 @@
+import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult } from '@/state/async/apiResult';
 import { mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { PollsState } from '@/state/types';
@@ -18,7 +19,12 @@ export const pollsReducer = mapReducersArray<PollsState>(
     }),
     persistentAsyncReducer(pollsActions.getNotifySurveyResponses, 'notices', { success: fileNotice }),
     on(pollsActions.completeNotifyPoll, fileNotice),
+    on(pollsActions.setDraft, (state, { value: { pollId, draft } }) => ({
+      ...state,
+      drafts: { ...state.drafts, [pollId]: draft },
+    })),
+    on(accountActions.logout, (state) => ({ ...state, drafts: {} })),
     on(pollsActions.removeNotifyPoll, (state, { value }) => withNotice(state, value.pollId, { status: '' })),
   ],
-  { polls: emptyAPIResult(), notices: emptyAPIResult() },
+  { polls: emptyAPIResult(), notices: emptyAPIResult(), drafts: {} },
 );
