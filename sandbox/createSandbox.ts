@@ -59,6 +59,7 @@ export function createSandbox({ answerDelay = 0 }: SandboxSettings = {}) {
     }
     // A browser asks for a few things at a time, so late pictures would keep the backends' answers back for minutes.
     if (answerDelay && !entry.url.startsWith('/images/')) await sleep(answerDelay);
+    if (failure === 'late-answer') await mended;
     if (failure === 'lose-answer') return undefined;
 
     entry.status = response.status;

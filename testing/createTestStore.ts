@@ -4,11 +4,14 @@ import { provideAppInstance } from '@/framework/app/appInstance';
 import { QVAppBeta } from '@/framework/app/QVAppBeta';
 import type { AppStore } from '@/framework/app/types';
 import { configureStore } from '@/framework/store/StoreManager';
+import { accountActions } from '@/state/account/accountActions';
 import { getLoggedInUserData } from '@/state/account/getLoggedInUserData';
 import { endMemberSession } from '@/state/account/memberSession';
+import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { reducers } from '@/state/reducers';
 import type { AppState } from '@/state/types';
 import { signInAs } from './commerce';
+import { anAccount } from './records';
 
 let latest: AppStore | undefined;
 
@@ -33,4 +36,10 @@ export function createTestStore(initialState?: Partial<AppState>): AppStore {
 export async function signInMember({ dispatch }: AppStore, ...credentials: Parameters<typeof signInAs>) {
   const userToken = await signInAs(...credentials);
   return getLoggedInUserData(dispatch, { userToken }, { skipAdditionalData: true, waitForCart: true });
+}
+
+/** Makes a store the member's own, for a test that signs nobody in. */
+export async function giveOwnStore({ dispatch }: AppStore, storeId: string) {
+  dispatch({ type: accountActions.fetchAccount.done, value: anAccount({ c_mystore: storeId }) });
+  await getSavedStore(dispatch, storeId);
 }

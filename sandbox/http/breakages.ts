@@ -10,6 +10,8 @@ export type Failure =
   | 'drop'
   /** The backend acts, and the connection drops before its answer arrives. */
   | 'lose-answer'
+  /** The backend acts at once, but its answer waits until the breakage is mended. */
+  | 'late-answer'
   /** A gateway answers 200 with a page of its own, and the backend hears nothing. */
   | 'not-json'
   /** The request waits until its breakage is mended, then goes through. */

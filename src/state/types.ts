@@ -94,8 +94,8 @@ export interface FindStoreFields {
 export interface BopisState {
   /** The stores of the last search. */
   data: APIResult<NormalizedStore[]>;
-  /** The store that the customer made theirs. */
-  savedStore: APIResult<NormalizedStore>;
+  /** By id. The account says which is the customer's. */
+  savedStores: Record<string, NormalizedStore>;
   /** The store chosen for pick-up. */
   preferredStore?: NormalizedStore;
   filtersStore: FindStoreFields;
@@ -182,6 +182,8 @@ type PollRecords = APIResult<never> & Record<string, unknown>;
 export interface PollsState {
   polls: PollRecords;
   notices: PollRecords;
+  /** What is being chosen or typed, by poll. The sign-in that a vote needs closes the guest's story. */
+  drafts: Record<string, string>;
 }
 
 export interface CmsState {

@@ -52,11 +52,11 @@ const SOLD_OUT = {
 };
 
 const formScreen = <Values extends object>(
-  form: FormikProps<Values>,
+  form: Pick<FormikProps<Values>, 'values' | 'setFieldValue' | 'submitForm' | 'isSubmitting'>,
   typed: Partial<Values>,
   showsError: boolean,
 ) => ({
-  prepare: () => form.setValues({ ...form.values, ...typed }),
+  prepare: () => Promise.all(Object.entries(typed).map(([name, text]) => form.setFieldValue(name, text))),
   submit: form.submitForm,
   showsError,
   isLoading: form.isSubmitting,

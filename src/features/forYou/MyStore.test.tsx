@@ -1,13 +1,12 @@
 import { screen } from '@testing-library/react-native';
 import { sampleStores } from '@/sandbox/catalogue/samples';
-import { getSavedStore } from '@/state/bopis/getSavedStore';
-import { createTestStore } from '@/testing/createTestStore';
+import { createTestStore, giveOwnStore } from '@/testing/createTestStore';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { MyStore } from './MyStore';
 
 test('a saved store that is closed today says so, and no hour', async () => {
   const store = createTestStore();
-  await getSavedStore(store.dispatch, sampleStores.withoutPickUp);
+  await giveOwnStore(store, sampleStores.withoutPickUp);
   renderWithApp(<MyStore />, { store });
 
   expect(screen.getByText('CLOSED')).toBeOnTheScreen();

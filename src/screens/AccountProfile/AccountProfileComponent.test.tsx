@@ -4,6 +4,7 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
+import { pressWhenShown } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { AccountProfileComponent } from './AccountProfileComponent';
@@ -15,15 +16,27 @@ test('a member who signs in with Google or Apple cannot change the e-mail addres
   await waitFor(() => expect(screen.getByLabelText('Email')).toHaveProp('readOnly', true));
 });
 
-test('a record of the account that arrives late leaves what has been typed', async () => {
+test('what the member changes on the website meanwhile shows, and only what was typed here is saved over it', async () => {
   const store = createTestStore();
   await signInMember(store);
+  const member = sandbox().shop.members.get(shopSamples.member.id);
+  Object.assign(member?.profile ?? {}, { gender: 2, c_day: 9, c_month: 2 });
   renderWithApp(<AccountProfileComponent onSaved={jest.fn()} />, { store });
   fireEvent.changeText(screen.getByLabelText('First Name'), 'Maja');
 
-  const member = sandbox().shop.members.get(shopSamples.member.id);
-  if (member) member.lastName = 'Berg';
+  Object.assign(member ?? {}, { lastName: 'Berg', email: 'maya@example.com' });
   await act(() => fetchAccount(store.dispatch));
   expect(screen.getByText('M B')).toBeOnTheScreen();
   expect(screen.getByLabelText('First Name')).toHaveProp('value', 'Maja');
+  expect(screen.getByLabelText('Last Name')).toHaveProp('value', 'Berg');
+  expect(screen.getByLabelText('Email')).toHaveProp('value', 'maya@example.com');
+
+  Object.assign(member ?? {}, { email: 'm.berg@example.com' });
+  Object.assign(member?.profile ?? {}, { phone_mobile: '6175550101', gender: 5, c_day: 10, c_month: 3 });
+  await pressWhenShown('Save changes');
+  await waitFor(() => expect(member?.firstName).toBe('Maja'));
+  expect(member).toMatchObject({
+    email: 'm.berg@example.com',
+    profile: { phone_mobile: '6175550101', gender: 5, c_day: 10, c_month: 3 },
+  });
 });

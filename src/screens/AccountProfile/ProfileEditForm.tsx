@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import type { FormikProps } from 'formik';
 import mapValues from 'lodash/mapValues';
 import { StyleSheet, View } from 'react-native';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
@@ -14,9 +13,9 @@ import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue } from '@/foundation/storage/storageValues';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { Days, Genders, Months } from './profileOptions';
-import type { ProfileValues } from './useProfileForm';
+import type { ProfileForm } from './useProfileForm';
 
-type FieldName = keyof ProfileValues;
+type FieldName = keyof ProfileForm['values'];
 
 const { input, picker } = FormInputsTypes;
 const FIELDS = mapValues(
@@ -42,7 +41,7 @@ const useIsSocialLogin = () =>
     queryFn: async () => Boolean(await getStorageValue(AsyncStorageKeys.SocialLoginUser)),
   }).data ?? false;
 
-export function ProfileEditForm({ form }: { form: FormikProps<ProfileValues> }) {
+export function ProfileEditForm({ form }: { form: ProfileForm }) {
   const inputs = getInputRefs(FIELDS);
   const isSocialLogin = useIsSocialLogin();
 

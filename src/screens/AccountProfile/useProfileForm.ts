@@ -1,6 +1,6 @@
-import { useFormik } from 'formik';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { useEditAccount } from '@/features/account/forms/useEditAccount';
+import { useRecordForm } from '@/features/account/forms/useRecordForm';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { useAppSelector } from '@/state/hooks';
@@ -31,26 +31,25 @@ const valuesOf = (account: Partial<CustomerAccount> | null) => ({
   phone: account?.phone_mobile?.trim() ?? '',
 });
 
-export type ProfileValues = ReturnType<typeof valuesOf>;
+const numberOf = (choice?: string) => (choice === undefined ? undefined : Number(choice));
 
 export function useProfileForm(onSaved: () => void) {
   const account = useAppSelector(getAccount);
   const { hasFailed, save } = useEditAccount(onSaved);
 
-  const form = useFormik({
-    initialValues: valuesOf(account),
-    validationSchema,
-    onSubmit: (values) =>
-      save({
-        email: values.email,
-        phone_mobile: values.phone,
-        lastName: values.last_name.trim(),
-        c_day: Number(values.c_day),
-        firstName: values.first_name.trim(),
-        gender: Number(values.gender),
-        c_month: Number(values.c_month),
-      }),
-  });
+  const form = useRecordForm(valuesOf(account), validationSchema, (typed) =>
+    save({
+      email: typed.email,
+      phone_mobile: typed.phone,
+      lastName: typed.last_name?.trim(),
+      c_day: numberOf(typed.c_day),
+      firstName: typed.first_name?.trim(),
+      gender: numberOf(typed.gender),
+      c_month: numberOf(typed.c_month),
+    }),
+  );
 
   return { account, form, hasFailed };
 }
+
+export type ProfileForm = ReturnType<typeof useProfileForm>['form'];

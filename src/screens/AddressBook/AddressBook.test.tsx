@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { DataContext } from '@/framework/navigator/routeContexts';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { DeliveryAddress } from '@/screens/DeliveryAddress/DeliveryAddress';
+import { fetchSavedAddresses } from '@/state/account/addresses';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { pressWhenShown } from '@/testing/interactions';
@@ -47,4 +49,31 @@ test('an address that is added while the book cannot be read does not become the
   const member = () => sandbox().shop.members.get(shopSamples.member.id);
   await waitFor(() => expect(member()?.addresses.at(-1)?.address.address1).toBe(newYorkAddress.address1));
   expect(member()?.preferredAddressId).toBe('Home');
+});
+
+test('an address that is edited on an old copy of the book shows and keeps what the website has made of the rest', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  await fetchSavedAddresses(store.dispatch);
+  const studio = sandbox().shop.members.get(shopSamples.member.id)?.addresses[1];
+  const typePhone = () =>
+    act(async () => fireEvent.changeText(screen.getByLabelText(/Phone Number/), '8025550177'));
+  const { boston, newYork } = shopSamples.addresses;
+  renderWithApp(
+    <DataContext value={{ addressId: 'Studio' }}>
+      <DeliveryAddress componentId="address" />
+    </DataContext>,
+    { store },
+  );
+  await act(async () => undefined);
+  await typePhone();
+
+  Object.assign(studio ?? {}, { address: boston });
+  await act(() => fetchSavedAddresses(store.dispatch));
+  expect(screen.getByLabelText(/City/)).toHaveProp('value', boston.city);
+  expect(screen.getByLabelText(/Phone Number/)).toHaveProp('value', '8025550177');
+
+  Object.assign(studio ?? {}, { address: newYork });
+  await pressWhenShown('Update Address');
+  await waitFor(() => expect(studio?.address).toEqual({ ...newYork, phone: '8025550177' }));
 });

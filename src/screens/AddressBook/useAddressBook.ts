@@ -8,7 +8,12 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { deleteSavedAddress, fetchSavedAddresses, updateAccountAddress } from '@/state/account/addresses';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getAccountAddresses, getCustomerId, getSavedAddresses } from '@/state/selectors/account';
+import {
+  getAccountAddresses,
+  getCustomerId,
+  getDefaultAddress,
+  getSavedAddresses,
+} from '@/state/selectors/account';
 
 const texts = keys.account.accountAddresses;
 
@@ -38,12 +43,14 @@ export function useAddressBook() {
     ask({ text: string(text), run });
   }
 
-  const makeDefault = (address: AccountAddress, customerId: string) =>
-    // A title would rename the address.
-    updateAccountAddress(dispatch, { ...address, title: undefined, preferred: true }, customerId);
+  const makeDefault = ({ id }: AccountAddress, customerId: string) =>
+    updateAccountAddress(dispatch, { oldId: id, preferred: true }, customerId);
 
-  async function remove({ id = '', preferred }: AccountAddress, customerId: string) {
-    const successor = preferred && getSavedAddresses(getState()).find((address) => address.id);
+  async function remove({ id = '' }: AccountAddress, customerId: string) {
+    // Another device may have chosen another default since.
+    await fetchSavedAddresses(dispatch);
+    const isDefault = getDefaultAddress(getState())?.id === id;
+    const successor = isDefault && getSavedAddresses(getState()).find((address) => address.id);
     if (successor) await makeDefault(successor, customerId);
     await deleteSavedAddress(dispatch, id);
   }

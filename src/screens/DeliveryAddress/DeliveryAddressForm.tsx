@@ -1,7 +1,5 @@
-import type { FormikProps } from 'formik';
 import mapValues from 'lodash/mapValues';
 import { useCallback } from 'react';
-import type { AddressFormValues } from '@/commerce/address/types';
 import type { ShopperField } from '@/commerce/records/address';
 import { countEndedSubmits } from '@/components/FormTextInput/formikField';
 import type { FormTextInputProps } from '@/components/FormTextInput/types';
@@ -12,6 +10,7 @@ import { FormInputsTypes } from '@/foundation/forms/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import type { AddressForm } from './useDeliveryAddress';
 
 const titles = keys.inputTitles;
 
@@ -50,7 +49,7 @@ const SETTINGS = {
 const NAMES = Object.keys(SETTINGS) as (keyof typeof SETTINGS)[];
 const FIELDS = mapValues(SETTINGS, (_, fieldName) => ({ fieldName, type: FormInputsTypes.input }));
 
-export function DeliveryAddressForm({ form }: { form: FormikProps<AddressFormValues> }) {
+export function DeliveryAddressForm({ form }: { form: AddressForm }) {
   const inputRefs = getInputRefs(FIELDS);
   const focusNext = useCallback((name: string) => focusNextField(inputRefs, name), [inputRefs]);
 

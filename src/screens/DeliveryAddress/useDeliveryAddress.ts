@@ -1,15 +1,16 @@
+import pick from 'lodash/pick';
 import { useState } from 'react';
-import { initAddressFormValues } from '@/commerce/address/addressForm';
-import type { AddressFormValues } from '@/commerce/address/types';
+import { shopperValues } from '@/commerce/address/addressForm';
 import { isMissing } from '@/commerce/client/errors';
+import { useRecordForm } from '@/features/account/forms/useRecordForm';
 import { useUnlessClosed } from '@/features/account/forms/useUnlessClosed';
-import { useAddressForm } from '@/features/address/useAddressForm';
+import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { fetchSavedAddresses, saveCustomerAddress, updateAccountAddress } from '@/state/account/addresses';
-import { useAppStore } from '@/state/hooks';
-import { getAccountAddresses, getCustomerId, getDefaultAddress } from '@/state/selectors/account';
+import { saveCustomerAddress, updateAccountAddress } from '@/state/account/addresses';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getAccountAddresses, getCustomerId } from '@/state/selectors/account';
 
 const presets = regexSchemaPresets();
 
@@ -25,44 +26,49 @@ const validationSchema = defineSchema({
   phone: presets.phone,
 });
 
+/** They are one field: half of one place and half of another is nowhere. */
+const PLACE = ['address1', 'address2', 'city', 'stateCode', 'postalCode'] as const;
+
 /** The form that changes the saved address with that id, or else adds one. */
 export function useDeliveryAddress(addressId: string | undefined, onSaved: () => void) {
   const { dispatch, getState } = useAppStore();
-  const [address] = useState(() => getAccountAddresses(getState())?.find(({ id }) => id && id === addressId));
-  const [initialValues] = useState(() => initAddressFormValues(address, getDefaultAddress(getState())?.id));
+  const saved = useAppSelector((state) =>
+    getAccountAddresses(state)?.find(({ id }) => id && id === addressId),
+  );
+  const [opened] = useState(saved);
+  // One that is deleted on another device meanwhile is saved anew.
+  const address = saved ?? opened;
+  const record = {
+    ...shopperValues(address),
+    countryCode: address?.countryCode ?? COUNTRY_CODE,
+    title: address?.id ?? '',
+  };
   const [hasFailed, setFailed] = useState(false);
   const finish = useUnlessClosed(onSaved);
 
-  async function add(values: AddressFormValues) {
-    // Only the book can tell whether the address becomes the default.
-    if (!getAccountAddresses(getState())) await fetchSavedAddresses(dispatch);
-    const preferred = !getDefaultAddress(getState());
-    await saveCustomerAddress(dispatch, { ...values, preferred }, getAccountAddresses(getState()));
-  }
-
-  async function send(values: AddressFormValues) {
-    if (!address?.id) return add(values);
-    await updateAccountAddress(dispatch, values, getCustomerId(getState()) ?? '').catch((error) => {
-      // Deleted on another device meanwhile.
-      if (isMissing(error)) return add(values);
+  async function send(typed: Partial<typeof record>, values: typeof record) {
+    const add = () => saveCustomerAddress(dispatch, values);
+    if (!address) return add();
+    const place = PLACE.some((field) => typed[field] !== undefined) ? pick(values, PLACE) : {};
+    const changes = { ...typed, ...place, oldId: address.id };
+    await updateAccountAddress(dispatch, changes, getCustomerId(getState()) ?? '').catch((error) => {
+      if (isMissing(error)) return add();
       throw error;
     });
   }
 
-  const form = useAddressForm({
-    initialValues,
-    validationSchema,
-    async onSubmit(values) {
-      setFailed(false);
-      try {
-        await send(values);
-        finish();
-      } catch (error) {
-        recordFailure(error);
-        setFailed(true);
-      }
-    },
+  const form = useRecordForm(record, validationSchema, async (typed, values) => {
+    setFailed(false);
+    try {
+      await send(typed, values);
+      finish();
+    } catch (error) {
+      recordFailure(error);
+      setFailed(true);
+    }
   });
 
   return { address, form, hasFailed };
 }
+
+export type AddressForm = ReturnType<typeof useDeliveryAddress>['form'];

@@ -7,7 +7,6 @@ import { toStoreDetails } from '@/foundation/destinations/stores';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
-import { getIsLoggedIn } from '@/state/selectors/account';
 import { savedStoreSelector } from '@/state/selectors/bopis';
 import { getInStoreStatus, getStoreId } from '@/state/selectors/inStore';
 
@@ -16,9 +15,7 @@ export function MyStoreComponent() {
   const navigator = useNavigator();
   const isInStore = useAppSelector(getInStoreStatus);
   const inStoreId = useAppSelector(getStoreId);
-  const savedStore = useAppSelector((state) =>
-    getIsLoggedIn(state) ? savedStoreSelector(state) : undefined,
-  );
+  const savedStore = useAppSelector(savedStoreSelector);
   const isInOwnStore = isInStore && inStoreId === savedStore?.id;
 
   return (

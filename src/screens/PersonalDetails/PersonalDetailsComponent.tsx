@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { StyleSheet, Text, View } from 'react-native';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
@@ -7,14 +6,19 @@ import { formikField } from '@/components/FormTextInput/formikField';
 import { Banner } from '@/features/account/forms/Banner';
 import { FormBody } from '@/features/account/forms/FormBody';
 import { useEditAccount } from '@/features/account/forms/useEditAccount';
+import { useRecordForm } from '@/features/account/forms/useRecordForm';
 import { toPrivacyPolicy } from '@/foundation/destinations/web';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { defineSchema } from '@/foundation/validation/fieldRules';
+import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 
 const texts = keys.personalDetails;
+/** The backend passes over an empty address and says that all is well. */
+const validationSchema = defineSchema({ email: regexSchemaPresets().email });
 
 interface PersonalDetailsComponentProps {
   account: CustomerAccount;
@@ -25,7 +29,7 @@ export function PersonalDetailsComponent({ account, onSaved }: PersonalDetailsCo
   const navigator = useNavigator();
   const { hasFailed, save } = useEditAccount(onSaved);
   const { firstName, lastName, email } = account;
-  const form = useFormik({ initialValues: { firstName, lastName, email }, onSubmit: save });
+  const form = useRecordForm({ firstName, lastName, email }, validationSchema, save);
 
   const field = (name: keyof typeof form.values) => ({
     ...formikField(form, name),

@@ -13,7 +13,6 @@ import { cookieStore } from '@/platform/http/cookieStore';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { placeApprovedOrder, submitOrder } from '@/state/cart/placeOrder';
@@ -35,7 +34,7 @@ import { getCart, getCartItemsCount, getIsCartLoading } from '@/state/selectors/
 import { getRecommendedProductsSelector } from '@/state/selectors/product';
 import { getWishlistData } from '@/state/selectors/wishlist';
 import { newYorkAddress, quantitiesOf, signInAs } from '@/testing/commerce';
-import { createTestStore, signInMember } from '@/testing/createTestStore';
+import { createTestStore, giveOwnStore, signInMember } from '@/testing/createTestStore';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, callsTo, sentTo } from '@/testing/vendors';
 import {
@@ -294,7 +293,7 @@ describe('signing out', () => {
     await fetchRecommendedProducts(store.dispatch, 'CART', [samples.polo.id]);
     await addToCart(store.dispatch, samples.polo.variantId, 1, { fromStoreId: sampleStores.stocked });
     await waitFor(() => expect(preferredStoreSelector(store.getState())).toBeDefined());
-    await getSavedStore(store.dispatch, sampleStores.stocked);
+    await giveOwnStore(store, sampleStores.stocked);
     jest.spyOn(cookieStore, 'clearAll').mockRejectedValueOnce(new Error('No cookie store'));
 
     await signOut();
@@ -385,9 +384,8 @@ describe('a member', () => {
 
   it('adds, renames and deletes addresses', async () => {
     await fetchSavedAddresses(store.dispatch);
-    const saved = getAccountAddresses(store.getState());
 
-    await saveCustomerAddress(store.dispatch, { ...newYorkAddress, title: 'Home ' }, saved);
+    await saveCustomerAddress(store.dispatch, { ...newYorkAddress, title: 'Home ' });
     await updateAccountAddress(
       store.dispatch,
       { ...newYorkAddress, oldId: 'Studio', title: 'Work' },
@@ -402,7 +400,7 @@ describe('a member', () => {
     sandbox().breakRequest(/(PATCH|DELETE) .*\/addresses/, OUTAGE, { times: 2 });
 
     await expect(
-      updateAccountAddress(store.dispatch, { ...newYorkAddress, id: 'Home' }, member.id),
+      updateAccountAddress(store.dispatch, { oldId: 'Home', phone: '8025550177' }, member.id),
     ).rejects.toThrow();
     await expect(deleteSavedAddress(store.dispatch, 'Home')).rejects.toThrow();
   });

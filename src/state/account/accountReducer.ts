@@ -49,6 +49,14 @@ function withOrders(
   };
 }
 
+/** A reload reads only the first page. Those after it stay, and so does the way on from there. */
+function withFirstPage(state: AccountState, page: OrderHistoryPage): AccountState {
+  const { value: held = [], lastOrderHeaderKey } = state.orders ?? {};
+  const joint = held.findIndex(({ orderId }) => orderId === page.orders.at(-1)?.orderId);
+  if (joint < 0 || held.length <= page.orders.length) return withOrders(state, page.orders, page);
+  return withOrders(state, [...page.orders, ...held.slice(joint + 1)], { ...page, lastOrderHeaderKey });
+}
+
 export const accountReducer = mapReducersArray<AccountState>(
   [
     [accountActions.login.fail, persistentError('data')],
@@ -68,7 +76,7 @@ export const accountReducer = mapReducersArray<AccountState>(
     [accountActions.makeDefaultPayment.fail, persistentError('data')],
 
     persistentAsyncReducer(accountActions.fetchOrders, 'orders', {
-      success: (state, { value: page }) => withOrders(state, page.orders, page),
+      success: (state, { value: page }) => withFirstPage(state, page),
     }),
     persistentAsyncReducer(accountActions.fetchMoreOrders, 'orders', {
       success: (state, { value: page }) => withOrders(state, withFurtherOrders(state, page.orders), page),

@@ -2,89 +2,77 @@ import type { Dispatch } from 'redux';
 import { getAddressDataForAPI } from '@/commerce/address/getAddressDataForAPI';
 import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
-import { commerceDataSource } from '@/commerce/dataSource';
-import {
-  type AccountAddress,
-  type AddressRequest,
-  type SavedAddress,
-  SHOPPER_FIELDS,
-} from '@/commerce/records/address';
-import { createQueue } from '@/platform/utils/createQueue';
+import { type AddressRequest, type SavedAddress, SHOPPER_FIELDS } from '@/commerce/records/address';
+import type { CommerceDataSource } from '@/commerce/types';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
-import { requireCommerceCloud } from '@/state/requireCommerceCloud';
+import { createShoppersQueue } from '@/state/shoppersQueue';
 import { accountActions } from './accountActions';
 import { changeThenRead } from './changeThenRead';
 
-/** What a form can change, and the backend gives back as it was sent. */
-const KEPT_FIELDS = ['id', ...SHOPPER_FIELDS] as const;
+/** Each change is made to the book as the one before it left it, and no slow answer replaces a newer one. */
+const takeTurn = createShoppersQueue();
 
-/** A slow answer from before a change must not replace the one from after it. */
-const inTurn = createQueue();
-
-const readAddressBook = (dispatch: Dispatch) =>
-  asyncAction(
-    inTurn(() => commerceDataSource.fetchSavedAddresses()),
-    accountActions.fetchSavedAddresses,
-    dispatch,
-  );
+const readAddressBook = (client: CommerceDataSource, dispatch: Dispatch): Promise<SavedAddress[]> =>
+  asyncAction(client.fetchSavedAddresses(), accountActions.fetchSavedAddresses, dispatch);
 
 export async function fetchSavedAddresses(dispatch: Dispatch): Promise<void> {
-  await readAddressBook(dispatch);
+  await takeTurn((client) => readAddressBook(client, dispatch));
 }
 
-function changeAddressBook(
+type ReadBook = () => Promise<SavedAddress[]>;
+
+const changeAddressBook = (
   dispatch: Dispatch,
   types: AsyncActionTypes<{ value: unknown }>,
-  change: Promise<unknown>,
-  isMade: (book: SavedAddress[]) => boolean,
-): Promise<void> {
-  return asyncAction(
-    changeThenRead(change, () => readAddressBook(dispatch), isMade),
+  change: (client: CommerceDataSource, readBook: ReadBook) => Promise<void>,
+): Promise<void> =>
+  asyncAction(
+    takeTurn((client) => change(client, () => readAddressBook(client, dispatch))),
     types,
     dispatch,
   );
-}
 
+/** What a form can change, the backend gives back as it was sent. */
 const holds = (sent: AddressRequest) => (book: SavedAddress[]) =>
   book.some(
     (saved) =>
+      saved.id === (sent.id ?? sent.oldId) &&
       (saved.preferred || !sent.preferred) &&
-      KEPT_FIELDS.every((field) => (saved[field] ?? '').trim() === (sent[field] ?? '').trim()),
+      SHOPPER_FIELDS.every((field) => [undefined, saved[field]?.trim() ?? ''].includes(sent[field]?.trim())),
   );
 
-/** Saves the address under its title, or else its city, made unique among the saved ones. */
-export function saveCustomerAddress(
-  dispatch: Dispatch,
-  form: AddressRequest,
-  savedAddresses?: AccountAddress[],
-): Promise<void> {
-  const { title: _, ...fields } = form;
-  return withPlainFailure(async () => {
-    const book = savedAddresses ?? (await readAddressBook(dispatch));
-    const address = { ...fields, ...getAddressDataForAPI(form, book) };
-    const change = commerceDataSource.addSavedAddress(address);
-    await changeAddressBook(dispatch, accountActions.saveAddress, change, holds(address));
+/** Saves the address under its title, or else its city, made unique among the saved ones. The first is the default. */
+export function saveCustomerAddress(dispatch: Dispatch, { title, ...fields }: AddressRequest): Promise<void> {
+  const save = changeAddressBook(dispatch, accountActions.saveAddress, async (client, readBook) => {
+    const book = await readBook();
+    const { id } = getAddressDataForAPI({ title, city: fields.city }, book);
+    const address = { ...fields, id, preferred: !book.some(({ preferred }) => preferred) };
+    await changeThenRead(client.addSavedAddress(address), readBook, holds(address));
   });
+  return withPlainFailure(() => save);
 }
 
-/** The form names the address by `oldId`; a new title becomes its id. */
-export async function updateAccountAddress(
+/** Changes the given fields of the address that is saved as `oldId`. A new title becomes its id. */
+export function updateAccountAddress(
   dispatch: Dispatch,
-  form: AddressRequest,
+  { title, ...fields }: AddressRequest,
   customerId: string,
 ): Promise<void> {
-  const { title, ...fields } = form;
-  const address = { ...fields, id: title?.trim() || fields.id };
-  const change = requireCommerceCloud().editSavedAddress(address, customerId);
-  await changeAddressBook(dispatch, accountActions.updateAddress, change, holds(address));
+  const address = { ...fields, id: title?.trim() || undefined };
+  return changeAddressBook(dispatch, accountActions.updateAddress, (client, readBook) =>
+    changeThenRead(client.editSavedAddress(address, customerId), readBook, holds(address)),
+  );
 }
 
 export function deleteSavedAddress(dispatch: Dispatch, addressId: string): Promise<void> {
-  const change = commerceDataSource
-    .deleteSavedAddress(addressId)
-    .then((isDeleted) => required(isDeleted, 'Unable to delete address'));
-  return changeAddressBook(dispatch, accountActions.deleteAddress, change, (book) =>
-    book.every(({ id }) => id !== addressId),
+  return changeAddressBook(dispatch, accountActions.deleteAddress, (client, readBook) =>
+    changeThenRead(
+      client
+        .deleteSavedAddress(addressId)
+        .then((isDeleted) => required(isDeleted, 'Unable to delete address')),
+      readBook,
+      (book) => book.every(({ id }) => id !== addressId),
+    ),
   );
 }

@@ -8,7 +8,6 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
-import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { fetchSavedAddresses } from './addresses';
 import { identifyShopper } from './identifyShopper';
@@ -17,9 +16,8 @@ import { fetchOrders } from './orders';
 
 /** Starts to load what belongs to a member, beside the account and the bag. */
 export function loadMemberData(dispatch: Dispatch, account: CustomerAccount): void {
-  const { customerId, customerNumber, c_mystore } = account;
+  const { customerId, customerNumber } = account;
   if (customerNumber) fetchOrders(dispatch, customerNumber, true).catch(logError);
-  if (c_mystore) getSavedStore(dispatch, c_mystore).catch(logError);
   if (customerId) fetchProductLists(dispatch, customerId).catch(logError);
   if (featureEnabled(Features.SDD)) fetchSavedAddresses(dispatch).catch(logError);
 }

@@ -2,11 +2,17 @@ import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { withinSession } from '@/framework/session/session';
+import { createQueue } from '@/platform/utils/createQueue';
+import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { accountActions } from './accountActions';
 import { beginMemberSession } from './beginMemberSession';
 
-async function readAccount(): Promise<CustomerAccount> {
+/** The account is read and changed one at a time, so that no late answer undoes a newer one. */
+export const inAccountTurn = createQueue();
+
+async function readAccount(dispatch: Dispatch): Promise<CustomerAccount> {
   const account = await commerceDataSource.fetchAccount();
+  void getSavedStore(dispatch, account.c_mystore);
   await commerceDataSource.initSession();
   return account;
 }
@@ -14,8 +20,11 @@ async function readAccount(): Promise<CustomerAccount> {
 /** Reads the member's account. For a guest it fails, which is why a failure is not stored. */
 export async function fetchAccount(dispatch: Dispatch, quiet = true): Promise<CustomerAccount> {
   if (!quiet) dispatch({ type: accountActions.fetchAccount.start });
-  const account = await withinSession(readAccount());
-  dispatch({ type: accountActions.fetchAccount.done, value: account });
+  const account = await inAccountTurn(async () => {
+    const value = await withinSession(readAccount(dispatch));
+    dispatch({ type: accountActions.fetchAccount.done, value });
+    return value;
+  });
   await beginMemberSession(dispatch, account);
   return account;
 }

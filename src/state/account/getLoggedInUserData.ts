@@ -15,6 +15,7 @@ import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { deleteStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { holdSession } from '@/framework/session/session';
+import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { accountActions } from './accountActions';
@@ -72,6 +73,7 @@ export async function getLoggedInUserData(
   if (!isGuestWithToken(before) && before?.token.customer_id !== account.customerId) await logout(dispatch);
   const checkSession = holdSession();
   await becomeMember(signIn);
+  void getSavedStore(dispatch, account.c_mystore);
   await commerceDataSource.initSession();
   checkSession();
   dispatch({ type: accountActions.fetchAccount.done, value: account });

@@ -25,9 +25,7 @@ function fetchFirstPage(customerNumber?: string): Promise<OrderHistoryPage> {
     : commerceDataSource.fetchOrders(customerNumber);
 }
 
-let latestReload: Promise<unknown> | undefined;
-
-/** Loads the first page of the order history, in place of the pages held. */
+/** Loads the first page of the order history. */
 export async function fetchOrders(
   dispatch: Dispatch,
   customerNumber?: string,
@@ -36,9 +34,7 @@ export async function fetchOrders(
   const measurement = Dynatrace.enterAutoAction('Account');
   try {
     const page = fetchFirstPage(customerNumber);
-    const reload = asyncAction(page, accountActions.fetchOrders, dispatch, { silent: !showLoading });
-    latestReload = reload.catch(doNothing);
-    await reload;
+    await asyncAction(page, accountActions.fetchOrders, dispatch, { silent: !showLoading });
   } finally {
     measurement.leaveAction();
   }
@@ -51,9 +47,7 @@ export async function fetchMoreOrders(
 ): Promise<void> {
   if (!pagingKey) return;
   const page = commerceDataSource.fetchOrders(customerNumber, pagingKey);
-  // A reload that is under way, as after a return to the orders, would drop the page.
-  const added = page.finally(() => latestReload);
-  await asyncAction(added, accountActions.fetchMoreOrders, dispatch);
+  await asyncAction(page, accountActions.fetchMoreOrders, dispatch);
 }
 
 export function fetchOrder(dispatch: Dispatch, orderNumber: string, customerNumber?: string) {

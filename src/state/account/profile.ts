@@ -10,7 +10,9 @@ import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { AccountChanges } from '@/commerce/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { asyncAction } from '@/state/async/asyncAction';
+import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { accountActions } from './accountActions';
+import { inAccountTurn } from './fetchAccount';
 
 const reportEditFinished = neverThrowing(() => BrazeAnalyticsSingleton.getInstance()?.editAccountFinish());
 
@@ -19,11 +21,15 @@ export async function editAccount(
   customerId: string,
   changes: AccountChanges,
 ): Promise<CustomerAccount> {
-  // Braze is told what changed by comparing the store's account before and after.
-  BrazeAnalyticsSingleton.getInstance()?.editAccountStart();
-  const edit = commerceDataSource.editAccountDetails(customerId, changes);
-  const account = await asyncAction(edit, accountActions.editAccount, dispatch);
-  reportEditFinished();
+  const account = await inAccountTurn(async () => {
+    // Braze is told what changed by comparing the store's account before and after.
+    BrazeAnalyticsSingleton.getInstance()?.editAccountStart();
+    const edit = commerceDataSource.editAccountDetails(customerId, changes);
+    const changed = await asyncAction(edit, accountActions.editAccount, dispatch);
+    reportEditFinished();
+    return changed;
+  });
+  void getSavedStore(dispatch, account.c_mystore);
   if (account.login) await amendSavedCredentials({ email: account.login });
   return account;
 }

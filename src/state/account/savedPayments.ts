@@ -1,41 +1,34 @@
 import type { Dispatch } from 'redux';
 import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
-import { commerceDataSource } from '@/commerce/dataSource';
 import type { PaymentInstrumentRequest, SavedPaymentMethod } from '@/commerce/records/payment';
-import { createQueue } from '@/platform/utils/createQueue';
+import type { CommerceDataSource } from '@/commerce/types';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
+import { createShoppersQueue } from '@/state/shoppersQueue';
 import { accountActions } from './accountActions';
 import { changeThenRead } from './changeThenRead';
 
 /** A slow answer from before a change must not replace the one from after it. */
-const inTurn = createQueue();
+const takeTurn = createShoppersQueue();
 
-const readCards = (dispatch: Dispatch) =>
-  asyncAction(
-    inTurn(() => commerceDataSource.fetchSavedPayments()),
-    accountActions.fetchSavedPayments,
-    dispatch,
-  );
+const readCards = (client: CommerceDataSource, dispatch: Dispatch): Promise<SavedPaymentMethod[]> =>
+  asyncAction(client.fetchSavedPayments(), accountActions.fetchSavedPayments, dispatch);
 
 export async function fetchSavedPayments(dispatch: Dispatch): Promise<void> {
-  await withPlainFailure(() => readCards(dispatch));
+  await withPlainFailure(() => takeTurn((client) => readCards(client, dispatch)));
 }
 
 function changeSavedPayments(
   dispatch: Dispatch,
   types: AsyncActionTypes<{ value: unknown }>,
-  change: Promise<unknown>,
+  change: (client: CommerceDataSource) => Promise<unknown>,
   isMade: (cards: SavedPaymentMethod[]) => boolean,
 ): Promise<void> {
-  return withPlainFailure(() =>
-    asyncAction(
-      changeThenRead(change, () => readCards(dispatch), isMade),
-      types,
-      dispatch,
-    ),
+  const changing = takeTurn((client) =>
+    changeThenRead(change(client), () => readCards(client, dispatch), isMade),
   );
+  return withPlainFailure(() => asyncAction(changing, types, dispatch));
 }
 
 /** The card goes out encrypted, so only the caller can tell it among the saved ones. */
@@ -44,24 +37,28 @@ export function addSavedPayment(
   payment: PaymentInstrumentRequest,
   isSameCard: (card: SavedPaymentMethod) => boolean,
 ): Promise<void> {
-  const change = commerceDataSource.addSavedPayment(payment);
-  return changeSavedPayments(dispatch, accountActions.addSavedPayment, change, (cards) =>
-    cards.some(isSameCard),
+  return changeSavedPayments(
+    dispatch,
+    accountActions.addSavedPayment,
+    (client) => client.addSavedPayment(payment),
+    (cards) => cards.some(isSameCard),
   );
 }
 
 export function deleteSavedPayment(dispatch: Dispatch, instrumentId: string): Promise<void> {
-  const change = commerceDataSource
-    .deleteSavedPayment(instrumentId)
-    .then((isDeleted) => required(isDeleted, 'Unable to delete card'));
-  return changeSavedPayments(dispatch, accountActions.deleteSavedPayment, change, (cards) =>
-    cards.every(({ id }) => id !== instrumentId),
+  return changeSavedPayments(
+    dispatch,
+    accountActions.deleteSavedPayment,
+    async (client) => required(await client.deleteSavedPayment(instrumentId), 'Unable to delete card'),
+    (cards) => cards.every(({ id }) => id !== instrumentId),
   );
 }
 
 export function setDefaultPaymentCard(dispatch: Dispatch, instrumentId: string): Promise<void> {
-  const change = commerceDataSource.setDefaultPaymentInstrument(instrumentId);
-  return changeSavedPayments(dispatch, accountActions.makeDefaultPayment, change, (cards) =>
-    cards.some(({ id, defaultPaymentCard }) => defaultPaymentCard && id === instrumentId),
+  return changeSavedPayments(
+    dispatch,
+    accountActions.makeDefaultPayment,
+    (client) => client.setDefaultPaymentInstrument(instrumentId),
+    (cards) => cards.some(({ id, defaultPaymentCard }) => defaultPaymentCard && id === instrumentId),
   );
 }

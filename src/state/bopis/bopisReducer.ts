@@ -1,7 +1,7 @@
 import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult } from '@/state/async/apiResult';
 import { valueReducer } from '@/state/async/handlers';
-import { asyncReducer, mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
+import { asyncReducer, mapReducersArray, on } from '@/state/async/mapReducers';
 import type { BopisState, FindStoreFields } from '@/state/types';
 import { bopisActions } from './bopisActions';
 
@@ -9,7 +9,7 @@ export const DefaultFindStoreFields: FindStoreFields = { radius: '30', address: 
 
 const noStores: BopisState = {
   data: emptyAPIResult(),
-  savedStore: emptyAPIResult(),
+  savedStores: {},
   filtersStore: DefaultFindStoreFields,
 };
 
@@ -19,7 +19,10 @@ export const bopisReducer = mapReducersArray<BopisState>(
       // A search without a place ends with no value, but it does end.
       success: (state, { value }) => ({ ...state, data: { loading: false, value } }),
     }),
-    persistentAsyncReducer(bopisActions.getSavedStore, 'savedStore'),
+    on(bopisActions.getSavedStore.done, (state, { value }) => ({
+      ...state,
+      savedStores: { ...state.savedStores, [value.id]: value },
+    })),
     // The next shopper's lines would be picked up where this member lives.
     on(accountActions.logout, () => noStores),
     [bopisActions.setFiltersStore, valueReducer('filtersStore')],

@@ -1,10 +1,12 @@
 import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { logError } from '@/foundation/errors/logError';
 import { asyncAction } from '@/state/async/asyncAction';
 import { bopisActions } from './bopisActions';
 
-/** Loads the store that the customer made theirs. */
-export async function getSavedStore(dispatch: Dispatch, storeId: string): Promise<void> {
+/** Loads the store that an account names, if it names one. Never rejects. */
+export async function getSavedStore(dispatch: Dispatch, storeId?: string): Promise<void> {
+  if (!storeId) return;
   const store = commerceDataSource.getMyStore(storeId);
-  await asyncAction(store, bopisActions.getSavedStore, dispatch);
+  await asyncAction(store, bopisActions.getSavedStore, dispatch).catch(logError);
 }

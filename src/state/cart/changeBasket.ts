@@ -1,35 +1,16 @@
 import type { Dispatch } from 'redux';
 import { isMissing, isRefusal } from '@/commerce/client/errors';
-import { commerceDataSource } from '@/commerce/dataSource';
-import { isDataSource } from '@/commerce/isDataSource';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
-import { holdSession, withinSession } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { createQueue } from '@/platform/utils/createQueue';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
+import { createShoppersQueue } from '@/state/shoppersQueue';
 import { cartActions } from './cartActions';
 
-const inTurn = createQueue();
-
-/**
- * Runs one task at a time on the basket, which nothing else reads or changes meanwhile. The task works with the client
- * that it is given, which stays that of the shopper whose turn it is; one that asks for another turn waits forever.
- * After a sign-out it is refused: by then the basket is the next shopper's, who hears of no outcome either.
- */
-export function takeTurn<Result>(task: (basket: CommerceDataSource) => Promise<Result>): Promise<Result> {
-  const checkSession = holdSession();
-  const turn = inTurn(async () => {
-    checkSession();
-    return task(
-      isDataSource(commerceDataSource) ? await commerceDataSource.forShopper() : commerceDataSource,
-    );
-  });
-  return withinSession(turn);
-}
+export const takeTurn = createShoppersQueue();
 
 /** Reads the bag without showing it as loading, and keeps the one held when that fails. */
 export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {

@@ -1,11 +1,14 @@
 import type { NormalizedStore } from '@/commerce/records/store';
 import type { AppState } from '@/state/types';
+import { getAccount } from './account';
 import { getBopisShipment, getBopisStore } from './cart';
 import { NO_ITEMS } from './noItems';
 
 export const storesSelector = (state: AppState): NormalizedStore[] => state.bopis.data.value ?? NO_ITEMS;
 export const filtersStoreSelector = (state: AppState) => state.bopis.filtersStore;
-export const savedStoreSelector = (state: AppState) => state.bopis.savedStore.value;
+/** The store that the customer made theirs. */
+export const savedStoreSelector = (state: AppState): NormalizedStore | undefined =>
+  state.bopis.savedStores[getAccount(state)?.c_mystore ?? ''];
 export const preferredStoreSelector = (state: AppState) => state.bopis.preferredStore;
 
 /** Where the bag's pick-ups wait. The bag itself gives the address once their shipment has been set. */

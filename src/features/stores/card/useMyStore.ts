@@ -5,7 +5,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { editAccount } from '@/state/account/profile';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getAccount, getIsLoggedIn } from '@/state/selectors/account';
+import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
 import { savedStoreSelector } from '@/state/selectors/bopis';
 
 /** Whether a store is the member's own, and the press that makes it theirs. */
@@ -17,14 +17,14 @@ export function useMyStore(storeId: string) {
   const [isSaving, run] = useRunning();
 
   function onMakeStorePress() {
-    const { customerId, email, firstName, lastName } = getAccount(getState()) ?? {};
+    const customerId = getCustomerId(getState());
     saveAsMyStoreAnalyticsEvent(storeId, customerId);
     if (!getIsLoggedIn(getState())) return navigator.open(...toAccount());
 
     return run(async () => {
-      const changes = { email, c_mystore: storeId, firstName, lastName };
-      const { c_mystore: savedId } = await editAccount(dispatch, customerId ?? '', changes);
-      if (savedId) await getSavedStore(dispatch, savedId);
+      const store = getSavedStore(dispatch, storeId);
+      await editAccount(dispatch, customerId ?? '', { c_mystore: storeId });
+      await store;
     });
   }
 

@@ -10,12 +10,11 @@ import { DataContext } from '@/framework/navigator/routeContexts';
 import { location } from '@/platform/location/location';
 import { Picker } from '@/platform/picker/Picker';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
-import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { removeCartItem } from '@/state/cart/removeCartItem';
 import { preferredStoreSelector } from '@/state/selectors/bopis';
 import { getCartItems } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
-import { createTestStore } from '@/testing/createTestStore';
+import { createTestStore, giveOwnStore } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { pressWhenShown } from '@/testing/interactions';
 import { fillBag } from '@/testing/openBag';
@@ -153,7 +152,7 @@ describe('a pick-up', () => {
 
   test('says nothing of the saved store’s stock when that cannot be read', async () => {
     const store = createTestStore();
-    await getSavedStore(store.dispatch, SOHO);
+    await giveOwnStore(store, SOHO);
     const { reached } = sandbox().breakRequest('/products/', { status: 500 });
     await openFinder(SHOP, { productVariantId: polo.variantId }, store);
     await act(() => reached);

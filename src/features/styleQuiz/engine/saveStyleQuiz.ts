@@ -14,13 +14,13 @@ export async function saveStyleQuiz(
   c_styleQuizData: StyleQuizAnswer[],
 ): Promise<CustomerAccount | undefined> {
   if (!account?.customerId) return undefined;
-  const { customerId, firstName, lastName, email, c_vorerozivoroStyleQuiz: earlier } = account;
+  const { customerId, c_vorerozivoroStyleQuiz: earlier } = account;
 
   // Only changed answers start the fetch of recommendations that ends this wait.
   let hasChanged = false;
   setStyleQuizLoading(dispatch, true);
   try {
-    const saved = await editAccount(dispatch, customerId, { firstName, lastName, email, c_styleQuizData });
+    const saved = await editAccount(dispatch, customerId, { c_styleQuizData });
     const answers = saved.c_vorerozivoroStyleQuiz;
     hasChanged = Boolean(answers) && !isEqual(answers, earlier);
     fetchStories(dispatch, saved);

@@ -23,7 +23,7 @@ import { fetchSavedAddresses, saveCustomerAddress } from '@/state/account/addres
 import { fetchSavedPayments } from '@/state/account/savedPayments';
 import { addShippingMethod, setCustomerInfo } from '@/state/cart/shipping';
 import type { useAppStore } from '@/state/hooks';
-import { getAccount, getAccountAddresses, getCustomerId, getEmail } from '@/state/selectors/account';
+import { getAccount, getCustomerId, getEmail } from '@/state/selectors/account';
 import { getCart, getCartId, getCartItems, getCartShippingAddress } from '@/state/selectors/cart';
 import { saveShippingAddress } from './basketWrites';
 import type { ExpressPayment, FlowEvent } from './flowReducer';
@@ -93,7 +93,7 @@ export function createFlowActions(
     }
 
     if (saveToAccount) {
-      await saveCustomerAddress(dispatch, address, getAccountAddresses(getState())).catch(logError);
+      await saveCustomerAddress(dispatch, address).catch(logError);
     }
     send({ type: 'addressSaved', address });
   };
