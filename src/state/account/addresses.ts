@@ -2,38 +2,24 @@ import type { Dispatch } from 'redux';
 import { getAddressDataForAPI } from '@/commerce/address/getAddressDataForAPI';
 import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
 import { type AddressRequest, type SavedAddress, SHOPPER_FIELDS } from '@/commerce/records/address';
-import type { CommerceDataSource } from '@/commerce/types';
+import { createSessionQueue } from '@/framework/session/createSessionQueue';
 import { asyncAction } from '@/state/async/asyncAction';
-import type { AsyncActionTypes } from '@/state/async/types';
-import { createShoppersQueue } from '@/state/shoppersQueue';
 import { accountActions } from './accountActions';
 import { changeThenRead } from './changeThenRead';
 
 /** Each change is made to the book as the one before it left it, and no slow answer replaces a newer one. */
-const takeTurn = createShoppersQueue();
+const inTurn = createSessionQueue();
 
-const readAddressBook = (client: CommerceDataSource, dispatch: Dispatch): Promise<SavedAddress[]> =>
-  asyncAction(client.fetchSavedAddresses(), accountActions.fetchSavedAddresses, dispatch);
+const readAddressBook = (dispatch: Dispatch): Promise<SavedAddress[]> =>
+  asyncAction(commerceDataSource.fetchSavedAddresses(), accountActions.fetchSavedAddresses, dispatch);
 
 export async function fetchSavedAddresses(dispatch: Dispatch): Promise<void> {
-  await takeTurn((client) => readAddressBook(client, dispatch));
+  await inTurn(() => readAddressBook(dispatch));
 }
 
-type ReadBook = () => Promise<SavedAddress[]>;
-
-const changeAddressBook = (
-  dispatch: Dispatch,
-  types: AsyncActionTypes<{ value: unknown }>,
-  change: (client: CommerceDataSource, readBook: ReadBook) => Promise<void>,
-): Promise<void> =>
-  asyncAction(
-    takeTurn((client) => change(client, () => readAddressBook(client, dispatch))),
-    types,
-    dispatch,
-  );
-
-/** What a form can change, the backend gives back as it was sent. */
+/** The backend gives back what it was sent. */
 const holds = (sent: AddressRequest) => (book: SavedAddress[]) =>
   book.some(
     (saved) =>
@@ -44,13 +30,14 @@ const holds = (sent: AddressRequest) => (book: SavedAddress[]) =>
 
 /** Saves the address under its title, or else its city, made unique among the saved ones. The first is the default. */
 export function saveCustomerAddress(dispatch: Dispatch, { title, ...fields }: AddressRequest): Promise<void> {
-  const save = changeAddressBook(dispatch, accountActions.saveAddress, async (client, readBook) => {
+  const readBook = () => readAddressBook(dispatch);
+  const saving = inTurn(async () => {
     const book = await readBook();
     const { id } = getAddressDataForAPI({ title, city: fields.city }, book);
     const address = { ...fields, id, preferred: !book.some(({ preferred }) => preferred) };
-    await changeThenRead(client.addSavedAddress(address), readBook, holds(address));
+    await changeThenRead(commerceDataSource.addSavedAddress(address), readBook, holds(address));
   });
-  return withPlainFailure(() => save);
+  return withPlainFailure(() => asyncAction(saving, accountActions.saveAddress, dispatch));
 }
 
 /** Changes the given fields of the address that is saved as `oldId`. A new title becomes its id. */
@@ -60,19 +47,15 @@ export function updateAccountAddress(
   customerId: string,
 ): Promise<void> {
   const address = { ...fields, id: title?.trim() || undefined };
-  return changeAddressBook(dispatch, accountActions.updateAddress, (client, readBook) =>
-    changeThenRead(client.editSavedAddress(address, customerId), readBook, holds(address)),
-  );
+  const change = () => commerceDataSource.editSavedAddress(address, customerId);
+  const updating = inTurn(() => changeThenRead(change(), () => readAddressBook(dispatch), holds(address)));
+  return asyncAction(updating, accountActions.updateAddress, dispatch);
 }
 
 export function deleteSavedAddress(dispatch: Dispatch, addressId: string): Promise<void> {
-  return changeAddressBook(dispatch, accountActions.deleteAddress, (client, readBook) =>
-    changeThenRead(
-      client
-        .deleteSavedAddress(addressId)
-        .then((isDeleted) => required(isDeleted, 'Unable to delete address')),
-      readBook,
-      (book) => book.every(({ id }) => id !== addressId),
-    ),
-  );
+  const change = async () =>
+    required(await commerceDataSource.deleteSavedAddress(addressId), 'Unable to delete address');
+  const isGone = (book: SavedAddress[]) => book.every(({ id }) => id !== addressId);
+  const deleting = inTurn(() => changeThenRead(change(), () => readAddressBook(dispatch), isGone));
+  return asyncAction(deleting, accountActions.deleteAddress, dispatch);
 }

@@ -1,33 +1,31 @@
 import type { Dispatch } from 'redux';
 import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
 import type { PaymentInstrumentRequest, SavedPaymentMethod } from '@/commerce/records/payment';
-import type { CommerceDataSource } from '@/commerce/types';
+import { createSessionQueue } from '@/framework/session/createSessionQueue';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
-import { createShoppersQueue } from '@/state/shoppersQueue';
 import { accountActions } from './accountActions';
 import { changeThenRead } from './changeThenRead';
 
 /** A slow answer from before a change must not replace the one from after it. */
-const takeTurn = createShoppersQueue();
+const inTurn = createSessionQueue();
 
-const readCards = (client: CommerceDataSource, dispatch: Dispatch): Promise<SavedPaymentMethod[]> =>
-  asyncAction(client.fetchSavedPayments(), accountActions.fetchSavedPayments, dispatch);
+const readCards = (dispatch: Dispatch): Promise<SavedPaymentMethod[]> =>
+  asyncAction(commerceDataSource.fetchSavedPayments(), accountActions.fetchSavedPayments, dispatch);
 
 export async function fetchSavedPayments(dispatch: Dispatch): Promise<void> {
-  await withPlainFailure(() => takeTurn((client) => readCards(client, dispatch)));
+  await withPlainFailure(() => inTurn(() => readCards(dispatch)));
 }
 
 function changeSavedPayments(
   dispatch: Dispatch,
   types: AsyncActionTypes<{ value: unknown }>,
-  change: (client: CommerceDataSource) => Promise<unknown>,
+  change: () => Promise<unknown>,
   isMade: (cards: SavedPaymentMethod[]) => boolean,
 ): Promise<void> {
-  const changing = takeTurn((client) =>
-    changeThenRead(change(client), () => readCards(client, dispatch), isMade),
-  );
+  const changing = inTurn(() => changeThenRead(change(), () => readCards(dispatch), isMade));
   return withPlainFailure(() => asyncAction(changing, types, dispatch));
 }
 
@@ -40,7 +38,7 @@ export function addSavedPayment(
   return changeSavedPayments(
     dispatch,
     accountActions.addSavedPayment,
-    (client) => client.addSavedPayment(payment),
+    () => commerceDataSource.addSavedPayment(payment),
     (cards) => cards.some(isSameCard),
   );
 }
@@ -49,7 +47,7 @@ export function deleteSavedPayment(dispatch: Dispatch, instrumentId: string): Pr
   return changeSavedPayments(
     dispatch,
     accountActions.deleteSavedPayment,
-    async (client) => required(await client.deleteSavedPayment(instrumentId), 'Unable to delete card'),
+    async () => required(await commerceDataSource.deleteSavedPayment(instrumentId), 'Unable to delete card'),
     (cards) => cards.every(({ id }) => id !== instrumentId),
   );
 }
@@ -58,7 +56,7 @@ export function setDefaultPaymentCard(dispatch: Dispatch, instrumentId: string):
   return changeSavedPayments(
     dispatch,
     accountActions.makeDefaultPayment,
-    (client) => client.setDefaultPaymentInstrument(instrumentId),
+    () => commerceDataSource.setDefaultPaymentInstrument(instrumentId),
     (cards) => cards.some(({ id, defaultPaymentCard }) => defaultPaymentCard && id === instrumentId),
   );
 }

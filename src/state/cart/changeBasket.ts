@@ -1,16 +1,24 @@
 import type { Dispatch } from 'redux';
 import { isMissing, isRefusal } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { isDataSource } from '@/commerce/isDataSource';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
+import { createSessionQueue } from '@/framework/session/createSessionQueue';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
-import { createShoppersQueue } from '@/state/shoppersQueue';
 import { cartActions } from './cartActions';
 
-export const takeTurn = createShoppersQueue();
+const inTurn = createSessionQueue();
+
+/** The task works with the client that it is given, which stays that of the shopper whose turn it is. */
+export const takeTurn = <Result>(task: (basket: CommerceDataSource) => Promise<Result>): Promise<Result> =>
+  inTurn(async () =>
+    task(isDataSource(commerceDataSource) ? await commerceDataSource.forShopper() : commerceDataSource),
+  );
 
 /** Reads the bag without showing it as loading, and keeps the one held when that fails. */
 export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
