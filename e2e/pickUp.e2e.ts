@@ -33,6 +33,8 @@ for (const { brand, os, by } of [
     await allowLocation(app, brand);
     await app.launch({ brand, os });
     await openFinder(app);
+    // Only the stores have it now.
+    sandbox.shop.sellOut(polo.variantId);
     if (by === 'zip code') await searchStores(page);
     else await button(page, 'Store zip code location').click();
 

@@ -133,6 +133,14 @@ describe('adding to the bag', () => {
     expect(getRemovedItems(store.getState()).items).toEqual([]);
   });
 
+  it('for pick-up can be delivered once the shop has the product again', async () => {
+    sandbox().shop.sellOut(polo.variantId);
+    const { items } = await add(polo.variantId, 1, { fromStoreId: sampleStores.stocked });
+    sandbox().shop.stock.set(polo.variantId, 5);
+    await updateCartItem(store.dispatch, items[0]?.itemId ?? '', { quantity: 1, c_fromStoreId: null });
+    expect(getCartItems(store.getState())).toMatchObject([{ bopis: false, available: true }]);
+  });
+
   it('makes the store of a pick-up line the preferred one', async () => {
     await add(polo.variantId, 1, { fromStoreId: sampleStores.stocked });
     expect(preferredStoreSelector(store.getState())?.id).toBe(sampleStores.stocked);

@@ -132,9 +132,9 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
         (offer) => offer.bonus_products ?? [],
       );
       const productIds = [...basket.product_items, ...bonusProducts].map((entry) => entry.product_id);
-      // What is known of a product that the basket reports as short of stock is out of date.
+      // What is known of a product that had sold out, or that the basket reports as short of stock, is out of date.
       const shortIds = outOfStockIds(basket._flash);
-      const stillTrue = known.filter(({ id }) => !shortIds.includes(id));
+      const stillTrue = known.filter(({ id, available }) => available && !shortIds.includes(id));
       const products = await this.productsById(productIds, stillTrue);
       const masterIds = products.map(({ id, master }) => (master?.id === id ? undefined : master?.id));
       const masters = await this.productsById(masterIds, known);
