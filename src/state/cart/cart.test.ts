@@ -263,12 +263,14 @@ it('makes one change at a time, each to the line as the one before it left it', 
   expect(sandbox().shop.readBasket()?.pickUpStoreId).toBe(sampleStores.stocked);
 });
 
-it('shows the bag as it stands when a line to change was removed on another device', async () => {
+it('says that a line to change was removed on another device, and shows the bag as it stands', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockReset();
   const itemId = (await add(polo.variantId)).items[0]?.itemId ?? '';
   await newClient().removeCartItem(itemId);
 
-  await expect(updateCartItem(store.dispatch, itemId, { quantity: 2 })).rejects.toThrow('404');
-  await waitFor(() => expect(storedQuantities()).toEqual({}));
+  await updateCartItem(store.dispatch, itemId, { quantity: 2 });
+  expect(toast).toHaveBeenCalledWith('This item is no longer in your bag.', { type: 'error' });
+  expect(storedQuantities()).toEqual({});
 });
 
 it.each([

@@ -62,16 +62,21 @@ export function changeBasket<Cart extends NormalizedCart | null>(
 export const changeLine = (
   dispatch: Dispatch,
   itemId: string,
-  change: (basket: CommerceDataSource, line: CartItem) => Promise<NormalizedCart> | undefined,
+  change: (basket: CommerceDataSource, line: CartItem) => Promise<NormalizedCart>,
   options?: ChangeOptions,
 ): Promise<NormalizedCart> =>
   changeBasket(
     dispatch,
     async (basket) => {
-      const cart = await currentBasket(basket);
-      const line = cart.items.find((item) => item.itemId === itemId);
-      if (!line) Notification.showToast(string(keys.cart.lineGone), { type: 'error' });
-      return (line && (await change(basket, line))) ?? cart;
+      const { items } = await currentBasket(basket);
+      const line = items.find((item) => item.itemId === itemId);
+      try {
+        if (line) return await change(basket, line);
+      } catch (error) {
+        if (!isMissing(error)) throw error;
+      }
+      Notification.showToast(string(keys.cart.lineGone), { type: 'error' });
+      return basket.fetchCart();
     },
     options,
   );
