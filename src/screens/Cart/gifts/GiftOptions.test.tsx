@@ -132,7 +132,7 @@ test('a message that could not be saved says so, and is sent when its field is l
 
   fireEvent(screen.getByLabelText('Greeting'), 'blur');
   await waitFor(() => expect(storedLine()?.custom.c_greeting).toBe('Dear Ann'));
-  expect(screen.queryByText(/^Something went wrong/)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(/^Something went wrong/)).toBeNull());
 });
 
 test('a line of the message that is still being typed is saved when the bag is left', async () => {
