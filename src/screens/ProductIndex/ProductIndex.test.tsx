@@ -157,7 +157,25 @@ describe('a listing', () => {
     await waitFor(() => expect(chips()).toEqual(['Blue']));
   });
 
-  test('the filter modal applies each pick at once and takes back one that fails', async () => {
+  test('a change builds on the one before, however slow the shop is', async () => {
+    await openListing(`${NEW_ARRIVALS}?refinements[color_groups][0]=Blue`);
+    await findTiles();
+    await press('Filter & Sort');
+    const slow = sandbox().breakRequest(DETAILS_REQUEST, 'stall', ALWAYS);
+    fireEvent.press(await screen.findByLabelText('Sort By refinement - Newest'));
+    await slow.reached;
+    await press('Apply (1)');
+    await press('Quick filter refinement - Hats');
+    slow.mend();
+
+    await findTiles();
+    expect(chips()).toEqual(['Hats']);
+    expect(requestsTo(/product_search.*count=33/).at(-1)?.url).toMatch(/sort=newest/);
+    await press('Filter & Sort');
+    expect(await screen.findByLabelText('Sort By refinement - Newest')).toBeChecked();
+  });
+
+  test('the filter modal applies each pick at once, and keeps one whose details cannot be had', async () => {
     await openListing(NEW_ARRIVALS);
     await press('Filter & Sort');
     await press('Color');
@@ -170,16 +188,17 @@ describe('a listing', () => {
     sandbox().breakRequest(DETAILS_REQUEST, { status: 400 });
     fireEvent.press(color('Red'));
     expect(screen.getByLabelText('Apply (2)')).toBeOnTheScreen();
+    await screen.findByText(ERROR);
     await settled();
-    expect(color('Red')).not.toBeChecked();
+    expect(color('Red')).toBeChecked();
 
     fireEvent.press(screen.getByLabelText('Sort By refinement - Newest'));
     await settled();
     expect(screen.getByRole('button', { name: 'Clear All' })).toBeEnabled();
-    await press('Apply (1)');
+    await press('Apply (2)');
 
     await findTiles();
-    expect(chips()).toEqual(['Blue']);
+    expect(chips()).toEqual(['Blue', 'Red']);
     expect(requestsTo(/product_search.*count=33/).at(-1)?.url).toContain('sort=newest');
     expect(adobeHits('Apply Sort')).toMatchObject([{ data: { sortvalue: 'newest' } }]);
   });

@@ -1,5 +1,4 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { ProductQuery } from '@/commerce/records/listing';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
@@ -18,7 +17,6 @@ import { usePIPProvider } from './provider/usePIPProvider';
 import { useLeaveClearedSection } from './route/useLeaveClearedSection';
 import { usePathFilter } from './route/usePathFilter';
 import { useStyleRefinementQuery } from './route/useStyleRefinementQuery';
-import type { ListItem } from './rows/listItems';
 import { findHeroStory } from './rows/stories';
 import { useGrids } from './useGrids';
 import { useDynatraceViewEvents, useScreenViewReport, useSearchAnalyticsEvents } from './useListingReports';
@@ -32,7 +30,6 @@ export function ProductIndexComponent({
   const { refinementFilter } = useRouteParams();
   const quizPreferences = useAppSelector(getStyleQuizPreferences);
   const canPop = useCanPop(componentId);
-  const flatListRef = useRef<FlashListRef<ListItem>>(null);
   const [hideCustomTopBar, setHideCustomTopBar] = useState(false);
 
   const hero = useAppSelector((state) => findHeroStory(getPlpStories(state), details?.fullCategoryId));
@@ -66,16 +63,13 @@ export function ProductIndexComponent({
       >
         <ProductList
           rows={rows}
-          flatListRef={flatListRef}
           forceShowGhostScreen={
             showGhostScreen || isPathFilterPending || (!details && mayHaveShortIds(query))
           }
           heroHeight={heroHeight}
           setHeroHeight={setHeroHeight}
         />
-        {quizPreferences && refinementFilter?.includes('openStyleFilter') ? (
-          <ShopMyStylePopUp flatListRef={flatListRef} />
-        ) : null}
+        {quizPreferences && refinementFilter?.includes('openStyleFilter') ? <ShopMyStylePopUp /> : null}
       </ScreenWrapper>
     </AnimatedScreenHost>
   );

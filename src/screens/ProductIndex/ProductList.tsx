@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useCallback, useDeferredValue, useEffect, useEffectEvent, useMemo } from 'react';
+import { useCallback, useDeferredValue, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { CellDetailsContext } from '@/components/CellDetailsContext';
@@ -31,7 +31,6 @@ const DRAW_DISTANCE = 400;
 
 interface ProductListProps {
   rows: ListingRow<EngagementMessage>[];
-  flatListRef: RefObject<FlashListRef<ListItem> | null>;
   /** The grids wait, because their query is about to change. */
   forceShowGhostScreen: boolean;
   heroHeight: number;
@@ -39,16 +38,11 @@ interface ProductListProps {
 }
 
 /** The header, and one virtualised list with the rows of all the grids. */
-export function ProductList({
-  rows,
-  flatListRef,
-  forceShowGhostScreen,
-  heroHeight,
-  setHeroHeight,
-}: ProductListProps) {
+export function ProductList({ rows, forceShowGhostScreen, heroHeight, setHeroHeight }: ProductListProps) {
   const { category, details, detailsFailed, retryDetails, query } = usePIPProvider();
   const stories = useAppSelector(getPlpStories);
   const deviceTopBarHeight = useTopBarHeight();
+  const flatListRef = useRef<FlashListRef<ListItem>>(null);
   const { scrollY, onScroll, renderScrollView } = useScrollOffset(heroHeight);
   const { onLoadAll, onGridLoaded, returnTo } = useViewAll();
   const gridRows = rows.filter((row) => 'query' in row);
@@ -101,7 +95,7 @@ export function ProductList({
     store.retry();
   }, [detailsFailed, retryDetails, store]);
 
-  const header = { quickFilterData, flatListRef, deviceTopBarHeight };
+  const header = { quickFilterData, deviceTopBarHeight };
   const renderItem = useRenderGridItem({
     store,
     scrollY,

@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { FiltersAvailability, ProductIndexRefinement, ProductQuery } from '@/commerce/records/listing';
@@ -14,13 +14,14 @@ function renderProvider(initQuery: ProductQuery = { keyword: 'polo', sortBy: 'ne
       <PIPProvider initQuery={initQuery}>{children}</PIPProvider>
     </QueryProvider>
   );
-  const waiting: ((details: FiltersAvailability) => void)[] = [];
+  const waiting: ((details: FiltersAvailability | Promise<never>) => void)[] = [];
   jest
     .spyOn(commerceDataSource, 'fetchProductIndexDetails')
     .mockImplementation(() => new Promise((resolve) => waiting.push(resolve)));
   const answer = (position: number, total: number, refinements: ProductIndexRefinement[] = []) =>
     act(async () => waiting[position]?.({ total, refinements, sortingOptions: [] }));
-  return { ...renderHook(usePIPProvider, { wrapper }), waiting, answer };
+  const fail = (position: number) => act(async () => waiting[position]?.(Promise.reject(new Error('down'))));
+  return { ...renderHook(usePIPProvider, { wrapper }), waiting, answer, fail };
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -40,33 +41,28 @@ test('late details of an older query do not replace those of a newer one', async
   });
 });
 
-test("a pick becomes the listing's query with its details, unless the shopper has moved on", async () => {
-  const { result, answer, waiting } = renderProvider();
-  const pick = (sortBy: string) => void result.current.updateProductIndexDetails({ keyword: 'polo', sortBy });
-
-  pick('cheapest');
-  await answer(1, 7);
-  expect(result.current).toMatchObject({ query: { sortBy: 'cheapest' }, details: { total: 7 } });
-  expect(waiting).toHaveLength(2);
-
-  pick('dearest');
-  act(() => result.current.resetFilters());
-  await answer(3, 50);
-  await answer(2, 8);
-  await waitFor(() => expect(result.current.details?.total).toBe(50));
-  expect(result.current.query).toEqual({ keyword: 'polo' });
-});
-
-test('filters that are opened right after a change wait for its details', async () => {
-  const { result, answer, waiting } = renderProvider();
-  await answer(0, 120);
-  expect(result.current.getPendingPick()).toBeUndefined();
-
+test("a change is the listing's query at once, builds on the one before, and is kept when its details fail", async () => {
+  const { result, answer, waiting, fail } = renderProvider();
+  act(() => result.current.listing.updateProductIndexDetails({ sortBy: 'cheapest' }));
   act(() => result.current.applyFilters({ color: ['Blue'] }));
-  const pick = result.current.getPendingPick();
-  await answer(1, 5);
-  expect(await pick?.answer).toMatchObject({ total: 5 });
-  expect(waiting).toHaveLength(2);
+  expect(result.current.query).toEqual({
+    keyword: 'polo',
+    sortBy: 'cheapest',
+    refinements: { color: ['Blue'] },
+  });
+
+  await answer(2, 7);
+  await answer(1, 50);
+  expect(result.current.details?.total).toBe(7);
+
+  act(() => result.current.listing.updateProductIndexDetails({ refinements: { color: ['Red'] } }));
+  await fail(3);
+  expect(result.current).toMatchObject({
+    query: { sortBy: 'cheapest', refinements: { color: ['Red'] } },
+    details: { total: 7 },
+    detailsFailed: true,
+  });
+  expect(waiting).toHaveLength(4);
 });
 
 test("a link's short refinement id gives way to the backend's own, for which the details are read", async () => {

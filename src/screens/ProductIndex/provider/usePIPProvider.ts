@@ -1,26 +1,12 @@
-import { createContext, type SetStateAction, useContext } from 'react';
+import { createContext, useContext } from 'react';
 import type { NormalizedCategory } from '@/commerce/records/category';
-import type { FiltersAvailability, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
+import type { FiltersAvailability, ProductQuery } from '@/commerce/records/listing';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
+import type { Listing } from './listing';
 
-/** A change of the filters, whose details are on their way. */
-export interface FilterPick {
-  query: ProductQuery;
-  answer: Promise<FiltersAvailability>;
-}
-
-export interface ListingChanges {
-  applyFilters(refinements: SelectedRefinements): void;
-  resetFilters(): void;
-  setQuery(change: SetStateAction<ProductQuery>): void;
-  /**
-   * Loads a query's details. The query becomes the listing's once they have come, unless the shopper has moved on.
-   * A failure is told.
-   */
-  updateProductIndexDetails(query: ProductQuery): Promise<FiltersAvailability>;
-}
-
-export interface PIPContextValue extends ListingChanges {
+export interface PIPContextValue extends Pick<Listing, 'applyFilters' | 'resetFilters' | 'setQuery'> {
+  /** For the filter modal, which lies outside the screen. */
+  listing: Listing;
   query: ProductQuery;
   /** The query before the last change. A change made in the filter modal leaves no earlier query. */
   previousQuery: ProductQuery;
@@ -30,8 +16,6 @@ export interface PIPContextValue extends ListingChanges {
   detailsFailed: boolean;
   /** Asks again for what could not be loaded of the two. */
   retryDetails(): Promise<{ data?: FiltersAvailability; error: unknown }>;
-  /** Until it is answered, `details` are those of the query before. */
-  getPendingPick(): FilterPick | undefined;
   viewAllDynatraceAction?: DynatraceAction;
   setViewAllDynatraceAction(action: DynatraceAction | undefined): void;
 }

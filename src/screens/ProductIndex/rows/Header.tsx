@@ -9,23 +9,21 @@ import {
   REFINE_BAR_CONTAINER_HEIGHT,
   RefineActionBar,
 } from '@/screens/ProductIndex/filters/bars/RefineActionBar';
-import type { ListRef } from '@/screens/ProductIndex/types';
 import { HERO_OVERLAP } from './EngagementHero';
 
 interface HeaderProps {
   quickFilterData?: ProductIndexRefinement;
-  flatListRef: ListRef;
   deviceTopBarHeight: number;
 }
 
 export const getHeaderHeight = (quickFilterData?: ProductIndexRefinement) =>
   REFINE_BAR_CONTAINER_HEIGHT + (quickFilterData ? QUICK_FILTERS_HEIGHT : 0);
 
-function Bars({ quickFilterData, flatListRef }: HeaderProps) {
+function Bars({ quickFilterData }: HeaderProps) {
   return (
     <>
       {quickFilterData ? <QuickFilters filterData={quickFilterData} /> : null}
-      <RefineActionBar flatListRef={flatListRef} />
+      <RefineActionBar />
     </>
   );
 }

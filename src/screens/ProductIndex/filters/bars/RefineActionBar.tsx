@@ -4,7 +4,6 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textSize } from '@/foundation/theme/textSize';
 import { useRefinementsModal } from '@/screens/ProductIndex/filters/useRefinementsModal';
-import type { ListRef } from '@/screens/ProductIndex/types';
 
 export const REFINE_BAR_CONTAINER_HEIGHT = 56;
 
@@ -29,8 +28,8 @@ function FilterButton({ disableButton, showFilterSortModal }: FilterButtonProps)
   );
 }
 
-export function RefineActionBar({ flatListRef }: { flatListRef: ListRef }) {
-  const { showFilterModal, disableShowFilterModalButton } = useRefinementsModal({ flatListRef });
+export function RefineActionBar() {
+  const { showFilterModal, disableShowFilterModalButton } = useRefinementsModal();
   return (
     <View style={styles.bar}>
       <FilterButton disableButton={disableShowFilterModalButton} showFilterSortModal={showFilterModal} />

@@ -1,28 +1,38 @@
+import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { SelectedRefinements } from '@/commerce/records/listing';
 import { getStyleQuizDivisionKeys } from '@/commerce/styleQuiz/divisions';
 import { BRAND_ASSOCIATED_REFINEMENT_ID } from '@/foundation/constants/refinements';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
 import { ShopYourStyleFilterItem } from '@/screens/ProductIndex/filters/shopYourStyle/ShopYourStyleFilterItem';
+import { useListing } from '@/screens/ProductIndex/provider/listing';
 import { FooterButtons } from './FooterButtons';
 import { RefinementsGroups } from './RefinementsGroups';
 import { SortByGroup } from './SortByGroup';
 import type { FilterAndSortProps } from './types';
 import { useRevealScroll } from './useRevealScroll';
-import { useWorkingQuery } from './useWorkingQuery';
 
 /** The footer floats over the content. */
 const FOOTER_HEIGHT = isIos ? 87 : 97;
 
 /** Every pick takes effect at once, so "Apply" only closes. */
 export function FilterAndSort({ onClose, ...props }: FilterAndSortProps & { onClose: () => void }) {
-  const { query, details, loading, applyQuery } = useWorkingQuery(props);
+  const { listing, productIndexDetails } = props;
+  const { query, details, read } = useListing(listing, productIndexDetails);
+  const { isFetching: loading, error } = read;
+  useEffect(() => {
+    if (error) reportFailure(error);
+  }, [error]);
+
   const { reveal, scrollProps } = useRevealScroll(FOOTER_HEIGHT);
   const selectedRefinements = query.refinements ?? {};
   const offeredRefinements = details?.refinements ?? [];
-  const updateRefinements = (refinements: SelectedRefinements) => applyQuery({ refinements });
-  const resetRefinementsAndSorting = () => applyQuery({ refinements: undefined, sortBy: undefined });
+  const updateRefinements = (refinements: SelectedRefinements) =>
+    listing.updateProductIndexDetails({ refinements });
+  const resetRefinementsAndSorting = () =>
+    listing.updateProductIndexDetails({ refinements: undefined, sortBy: undefined });
 
   return (
     <View aria-busy={loading} style={styles.body}>
@@ -32,7 +42,7 @@ export function FilterAndSort({ onClose, ...props }: FilterAndSortProps & { onCl
             activatedRoutePath={props.activatedRoutePath}
             selectedSortingOptionId={query.sortBy}
             sortingOptions={details.sortingOptions}
-            updateSortingOption={(sortBy) => applyQuery({ sortBy })}
+            updateSortingOption={(sortBy) => listing.updateProductIndexDetails({ sortBy })}
           />
         ) : null}
         <ShopYourStyleFilterItem

@@ -1,8 +1,8 @@
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { CustomerAccount } from '@/commerce/records/customer';
-import type { FiltersAvailability, ProductQuery } from '@/commerce/records/listing';
+import type { FiltersAvailability } from '@/commerce/records/listing';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
-import type { FilterPick, ListingChanges } from '@/screens/ProductIndex/provider/usePIPProvider';
+import type { Listing } from '@/screens/ProductIndex/provider/listing';
 
 /** The ways from the shop-your-style section to a shopper's style answers. Each opens over the filter modal. */
 export interface StyleQuizOpeners {
@@ -14,10 +14,8 @@ export interface StyleQuizOpeners {
 export interface FilterAndSortProps extends StyleQuizOpeners {
   activatedRoutePath?: string;
   expandShopYourStyle?: boolean;
-  productIndexQuery: ProductQuery;
-  productIndexDetails?: FiltersAvailability;
+  listing: Listing;
+  /** What the listing offers as the modal opens. */
+  productIndexDetails: FiltersAvailability;
   selectedCategory?: NormalizedCategory;
-  /** One that was made before the modal opened. */
-  pendingPick?: FilterPick;
-  updateProductIndexDetails: ListingChanges['updateProductIndexDetails'];
 }

@@ -12,19 +12,15 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useRefinementsModal } from '@/screens/ProductIndex/filters/useRefinementsModal';
-import type { ListRef } from '@/screens/ProductIndex/types';
 import { useAppSelector } from '@/state/hooks';
 import { getStyleQuizPreferences } from '@/state/selectors/account';
 
 /** A card at the foot of a listing, which leads a shopper with quiz styles to their filters. It shows once. */
-export function ShopMyStylePopUp({ flatListRef }: { flatListRef: ListRef }) {
+export function ShopMyStylePopUp() {
   const answers = useAppSelector(getStyleQuizPreferences);
   const [isVisible, setIsVisible] = useState(Boolean(answers?.style.length));
   const opacity = useAnimatedValue(1);
-  const { showFilterModal, disableShowFilterModalButton } = useRefinementsModal({
-    flatListRef,
-    expandShopYourStyleByDefault: true,
-  });
+  const { showFilterModal, disableShowFilterModalButton } = useRefinementsModal(true);
 
   function onShopMyStyle() {
     void showFilterModal();
