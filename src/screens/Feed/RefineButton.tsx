@@ -1,7 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { engagementService } from '@/commerce/engagement/fetchEngagementInbox';
 import type { FeedRefinement } from '@/commerce/records/engagement';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
@@ -12,15 +10,13 @@ import { palette } from '@/foundation/theme/palette';
 import { getFeedRefinements, saveFeedRefinements } from '@/state/discover/feedRefinements';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getTamselFeedRefinements } from '@/state/selectors/discover';
-import { RefineModal } from './RefineModal';
+import { RefineModal, useOfferedRefinements } from './RefineModal';
 
 export function RefineButton() {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(getTamselFeedRefinements);
-  const offered = useQuery({
-    queryKey: ['feed-refinements'],
-    queryFn: () => engagementService.getRefinements(),
-  });
+  // Ahead of the press.
+  useOfferedRefinements();
   const [isOpen, setIsOpen] = useState(false);
   const isRefined = chosen.length > 0;
 
@@ -50,7 +46,7 @@ export function RefineButton() {
         handleOnPress={() => setIsOpen(true)}
         style={[styles.button, isRefined && styles.refined]}
       />
-      <RefineModal isActive={isOpen} offered={offered} selectedRefineValue={chosen} onClose={onClose} />
+      <RefineModal isActive={isOpen} selectedRefineValue={chosen} onClose={onClose} />
     </View>
   );
 }

@@ -1,11 +1,13 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { feedRefinementClickAnalyticsEvent } from '@/analytics/events/engagement';
+import { engagementService } from '@/commerce/engagement/fetchEngagementInbox';
 import type { FeedRefinement } from '@/commerce/records/engagement';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
-import { type Read, ReadState } from '@/components/ReadState/ReadState';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { HIT_SLOP, HIT_SLOP_LARGE, SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
@@ -14,18 +16,22 @@ import { textSize } from '@/foundation/theme/textSize';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 
+/** Those that could not be had are asked for again by whatever needs them next. */
+export const useOfferedRefinements = () =>
+  useQuery({ queryKey: ['feed-refinements'], queryFn: () => engagementService.getRefinements() });
+
 const HEIGHT = Math.min(600, SCREEN_HEIGHT - 40);
 
 interface RefineModalProps {
   isActive: boolean;
-  offered: Read<FeedRefinement[]>;
   selectedRefineValue: FeedRefinement[];
   /** Without a selection, nothing is to change. */
   onClose: (selection?: FeedRefinement[]) => void;
 }
 
 /** Mounted with each opening, so that it always starts from the stored choice. */
-function Choices({ offered, selectedRefineValue, onClose }: Omit<RefineModalProps, 'isActive'>) {
+function Choices({ selectedRefineValue, onClose }: Omit<RefineModalProps, 'isActive'>) {
+  const offered = useOfferedRefinements();
   const [selection, setSelection] = useState(selectedRefineValue);
   const isSelected = ({ id }: FeedRefinement) => selection.some((each) => each.id === id);
 
