@@ -104,7 +104,6 @@ export const adds: Add[] = [
       const { page, item } = await settle(() => pageOf(polo));
       return pickingUp(phone, {
         productVariantId: polo.variantId,
-        addedToCartModal: { item },
         addToCart: (_update, _notify, storeId) => addVariantToBag(phone.store, page, item, storeId),
       });
     },

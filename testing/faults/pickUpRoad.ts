@@ -80,7 +80,6 @@ function choosingAStore(phone: Phone): Step[] {
     };
     productPage = {
       addToCart: (_update, _notify, storeId) => addVariantToBag(phone.store, page, item, storeId),
-      addedToCartModal: { item },
     };
   }
 

@@ -1,4 +1,4 @@
-import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
+import type { NormalizedProduct } from '@/commerce/records/product';
 import type { HandlePressAddToCart } from '@/features/product/ProductPage/bag/useAddToBag';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { path } from '@/foundation/utils/path';
@@ -6,7 +6,6 @@ import type { Destination } from './destination';
 
 export interface PDPFindStoreRouteData {
   addToCart: HandlePressAddToCart;
-  addedToCartModal: { item: ProductVariant };
   pickUpProductData: NormalizedProduct;
   productVariantId: string;
   productVariantPersonalized?: boolean;

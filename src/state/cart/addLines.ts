@@ -1,17 +1,37 @@
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
-import type { NormalizedCart } from '@/commerce/records/cart';
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource, NewLine } from '@/commerce/types';
+import type { Currency } from '@/foundation/money/types';
 import { calculateAddedMonogram } from './calculateBasket';
 import { explainShortage } from './shortage';
+
+/** The basket after an add, and what is shown of that: the last product's line, with no more than was added. */
+export type FilledCart = NormalizedCart & { addedLine?: CartItem };
+
+function findAddedLine(held: CartItem[], items: CartItem[], productId?: string): CartItem | undefined {
+  for (const line of items) {
+    const before = held.find(({ itemId }) => itemId === line.itemId)?.quantity ?? 0;
+    const quantity = line.quantity - before;
+    const share = ({ value, ...money }: Currency) => ({
+      ...money,
+      value: value.times(quantity).div(line.quantity),
+    });
+    if (line.productId === productId && quantity > 0)
+      return { ...line, quantity, price: share(line.price), originalPrice: share(line.originalPrice) };
+  }
+  return undefined;
+}
 
 /** What every add does in its turn: it puts all of the lines into the basket, or none of them. */
 export async function addLines(
   basket: CommerceDataSource,
   lines: NewLine[],
   skipCalculateBasket?: boolean,
-): Promise<NormalizedCart> {
-  const cart = await basket.addLines(lines).catch(explainShortage(lines[0]));
-  MonetateSingleton.getInstance().reportAddCartRows(cart);
+): Promise<FilledCart> {
+  const { items: held } = await basket.fetchCart();
+  const added = await basket.addLines(lines).catch(explainShortage(lines[0]));
+  MonetateSingleton.getInstance().reportAddCartRows(added);
   const hasMonogram = lines.some(({ customProperties }) => customProperties?.c_isMonogramProduct);
-  return hasMonogram && !skipCalculateBasket ? calculateAddedMonogram(basket, cart) : cart;
+  const cart = hasMonogram && !skipCalculateBasket ? await calculateAddedMonogram(basket, added) : added;
+  return { ...cart, addedLine: findAddedLine(held, cart.items, lines.at(-1)?.productId) };
 }

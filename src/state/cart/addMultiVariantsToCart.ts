@@ -1,14 +1,14 @@
 import sumBy from 'lodash/sumBy';
 import type { Dispatch } from 'redux';
 import { comparePDPAndCartItemPersonalizeOptions } from '@/commerce/products/personalization';
-import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { CartItem } from '@/commerce/records/cart';
 import type { Personalization } from '@/commerce/records/selection';
 import { DeliveryOption } from '@/commerce/records/store';
 import type { CommerceDataSource, NewLine } from '@/commerce/types';
 import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
-import { addLines } from './addLines';
+import { addLines, type FilledCart } from './addLines';
 import { cartActions } from './cartActions';
 import { changeBasket, currentBasket } from './changeBasket';
 import { removeUnAvailableItems } from './removeUnAvailableItems';
@@ -41,7 +41,7 @@ function findMatchingLine(
 export async function addMultiVariantsToCart(
   dispatch: Dispatch,
   { lines, personalization, maxQuantity }: Addition,
-): Promise<NormalizedCart> {
+): Promise<FilledCart> {
   async function addAll(basket: CommerceDataSource) {
     const { items } = await currentBasket(basket);
     const fitting = lines.flatMap((line) => {

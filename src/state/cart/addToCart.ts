@@ -1,11 +1,10 @@
 import type { Dispatch } from 'redux';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
-import type { NormalizedCart } from '@/commerce/records/cart';
 import type { NewLine } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
-import { addLines } from './addLines';
+import { addLines, type FilledCart } from './addLines';
 import { cartActions } from './cartActions';
 import { changeBasket } from './changeBasket';
 import { removeUnAvailableItems } from './removeUnAvailableItems';
@@ -21,7 +20,7 @@ export async function addToCart(
   productId: string,
   quantity?: number,
   { skipCalculateBasket, ...line }: AddToBagOptions = {},
-): Promise<NormalizedCart> {
+): Promise<FilledCart> {
   requireCommerceCloud();
   const cart = await changeBasket(
     dispatch,

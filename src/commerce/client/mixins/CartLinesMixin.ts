@@ -48,7 +48,7 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
 
     /** Adds all of the lines, or none of them. */
     async addLines(lines: NewLine[]): Promise<NormalizedCart> {
-      const cart = await this.fetchCart();
+      const cart = await this.currentCart();
       const data = lines.map(
         ({ productId, quantity = 1, personalization, customProperties, fromStoreId }) => ({
           c_fromStoreId: fromStoreId || undefined,

@@ -33,7 +33,7 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, s
     const attributes = getCustomPropertiesForATCRequest(false, undefined, masterId);
     const cart = await addToCart(store.dispatch, variant.id, 1, { customProperties: attributes });
     await completeAdd(store, { ...page, selectedProduct }, [variant], cart);
-    setAddedLine(cart.items.find(({ productId }) => productId === variant.id));
+    setAddedLine(cart.addedLine);
   }
 
   async function replace({ itemId }: CartItem, variant: ProductVariant) {

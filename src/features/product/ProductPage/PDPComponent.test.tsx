@@ -9,6 +9,7 @@ import { Image } from '@/platform/image/Image';
 import { sampleStores, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import { requestsTo } from '@/testing/commerce';
 import { setOnline } from '@/testing/device';
+import { fillBag } from '@/testing/openBag';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import type { HandlePressAddToCart } from './bag/useAddToBag';
@@ -139,6 +140,29 @@ describe('a monogram', () => {
       { variantId: '100009104', custom: { c_isMonogramProduct: true, c_productIntitials: 'ML' } },
     ]);
   });
+
+  it('that was taken off leaves nothing on the shirt', async () => {
+    const { navigator } = renderWithApp(
+      page(await load(monogram.id), { preselectedVariantID: monogram.variantId }),
+    );
+    const apply = await openMonogramming(navigator);
+    apply(true);
+    apply(false);
+    expect(screen.queryByText(/Monogrammed/i)).toBeNull();
+
+    await addToBag();
+    expect(addedLines()?.[0]?.custom).toEqual({ c_isMonogramProduct: false, c_masterProdId: monogram.id });
+  });
+});
+
+test('the confirmation shows what this press has added, not all that the bag has of it', async () => {
+  const store = await fillBag([
+    { ...polo, storeId: sampleStores.stocked, quantity: 2 },
+    { ...polo, quantity: 2 },
+  ]);
+  renderWithApp(page(await load(polo.id), { preselectedVariantID: polo.variantId }), { store });
+  await addToBag();
+  expect(within(screen.getByLabelText('Item Added to Bag')).getByText('$110.00')).toBeOnTheScreen();
 });
 
 test('a product that comes in one form only is added as itself', async () => {

@@ -144,7 +144,6 @@ describe('a pick-up', () => {
     const add = (storeId?: string) => addVariantToBag(store, page, item, storeId);
     const route: FindStoreRouteData = {
       productVariantId: variantId,
-      addedToCartModal: { item },
       addToCart: (_update, _notify, storeId) => add(storeId),
     };
     return { add, route };

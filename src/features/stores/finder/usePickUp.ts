@@ -27,11 +27,7 @@ export function usePickUp(route: FindStoreRouteData) {
 
   async function addFromProductPage(store?: NormalizedStore) {
     const cart = await route.addToCart?.(false, false, store?.id, true);
-    const line = cart?.items.find(
-      ({ productId, bopis }) =>
-        productId === route.addedToCartModal?.item.id && Boolean(bopis) === Boolean(store),
-    );
-    if (line && !hasLeft()) setAddedLine(line);
+    if (!hasLeft()) setAddedLine(cart?.addedLine);
   }
 
   /** Without a store, it is delivered. */

@@ -47,10 +47,8 @@ export function useCarouselActions(options: CarouselActionOptions) {
     );
   }
 
-  async function addToBagItem(variantId: string) {
-    const cart = await addToCart(dispatch, variantId, 1);
-    setAddedCartItem(cart.items.find(({ productId }) => productId === variantId));
-  }
+  const addToBagItem = async (variantId: string) =>
+    setAddedCartItem((await addToCart(dispatch, variantId, 1)).addedLine);
 
   function onPressItem(product: NormalizedProduct) {
     if (onPressCarouselItem && !isCustomizable(product)) onPressCarouselItem(product);

@@ -47,9 +47,9 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
         ? { c_isCustomPGC: true, c_customPGCPrice: Number(item.c_customPrice) }
         : undefined;
 
-    const cart = await addToCart(dispatch, productId, 1, { customProperties: amount });
+    const { addedLine } = await addToCart(dispatch, productId, 1, { customProperties: amount });
     wishlistMoveToBagAnalyticsEvent(item, product, customerId);
-    onAdded?.(cart.items.find((line) => line.productId === productId));
+    onAdded?.(addedLine);
     // The add stands, even when the wish cannot be taken off the list.
     await removeFromProductList(dispatch, fromListId, item.id, customerId).catch(logError);
   }

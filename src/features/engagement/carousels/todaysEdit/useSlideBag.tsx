@@ -20,8 +20,8 @@ export function useSlideBag() {
     ({ productVariantId: id }: CarouselItem) => {
       if (!id) return null;
       const handleAddToBag = async () => {
-        const cart = await addToCart(dispatch, id, 1);
-        setAdded({ line: cart.items.find(({ productId }) => productId === id) });
+        const { addedLine } = await addToCart(dispatch, id, 1);
+        setAdded({ line: addedLine });
       };
       return (
         <Pressable

@@ -14,6 +14,7 @@ import type { PersonalizedProducts, WishlistOrigin } from '@/features/product/Pr
 import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
+import type { FilledCart } from '@/state/cart/addLines';
 import { addMultiVariantsToCart } from '@/state/cart/addMultiVariantsToCart';
 import { addToCart } from '@/state/cart/addToCart';
 import { removeFromProductList } from '@/state/productLists/removeFromProductList';
@@ -94,7 +95,7 @@ export async function addVariantToBag(
   page: AddContext,
   variant: ProductVariant,
   storeId?: string,
-): Promise<NormalizedCart> {
+): Promise<FilledCart> {
   const { productId, quantity, ...line } = lineOf(page, variant, storeId);
   const cart = await addToCart(store.dispatch, productId, quantity, line);
   await completeAdd(store, page, [variant], cart);
@@ -107,7 +108,7 @@ export async function addQuantitiesToBag(
   store: AppStore,
   page: AddContext,
   variants: MultiSelectedVariant[],
-): Promise<NormalizedCart> {
+): Promise<FilledCart> {
   const state = store.getState();
   const held = getCartItems(state).map(({ productId }) => productId);
   const cart = await addMultiVariantsToCart(store.dispatch, {

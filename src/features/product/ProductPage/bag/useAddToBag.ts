@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { CartItem } from '@/commerce/records/cart';
 import { OptionIDs } from '@/commerce/records/selection';
 import {
   getAvailableMultiSelectedVariants,
@@ -8,6 +8,7 @@ import {
 } from '@/features/product/ProductPage/selection/selectionRules';
 import type { ProductSelection } from '@/features/product/ProductPage/selection/useProductSelection';
 import { useLatest } from '@/platform/utils/useLatest';
+import type { FilledCart } from '@/state/cart/addLines';
 import { useAppStore } from '@/state/hooks';
 import { type AddContext, addQuantitiesToBag, addVariantToBag } from './addSelectionToBag';
 
@@ -17,7 +18,7 @@ export type HandlePressAddToCart = (
   notifyMode?: boolean,
   storeId?: string,
   skipAddedSheet?: boolean,
-) => Promise<NormalizedCart | undefined>;
+) => Promise<FilledCart | undefined>;
 
 interface Page extends AddContext {
   openSwatchModal: () => void;
@@ -62,7 +63,7 @@ export function useAddToBag(selection: ProductSelection, page: Page) {
         ? addQuantitiesToBag(store, page, availableMultiSelectedVariants)
         : addVariantToBag(store, page, shown, storeId));
       selection.forgetAdded(inQuantities ? availableMultiSelectedVariants : [shown]);
-      if (!skipAddedSheet) setAddedLine(cart.items.find(({ productId }) => productId === shown.id));
+      if (!skipAddedSheet) setAddedLine(cart.addedLine);
       return cart;
     } finally {
       page.closeSwatchModal();

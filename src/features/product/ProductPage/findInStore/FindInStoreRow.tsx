@@ -40,7 +40,6 @@ export function FindInStoreRow({ selection, handlePressAddToCart, askForSize }: 
     void navigator.open(
       ...toPDPFindStore({
         addToCart,
-        addedToCartModal: { item: selectedVariant },
         pickUpProductData: selectedProduct,
         productVariantId: selectedVariant.id,
         productVariantPersonalized: isPersonalized,
