@@ -14,7 +14,7 @@ import { useGiftCardFormController } from '@/screens/Checkout/payment/giftCards/
 import { addToCart } from '@/state/cart/addToCart';
 import { removePayment } from '@/state/cart/payments';
 import { applyPromo } from '@/state/cart/promos';
-import { setReducedPackaging } from '@/state/cart/shipping';
+import { updateShipment } from '@/state/cart/shipping';
 import { getCustomerId, getSavedPayments } from '@/state/selectors/account';
 import { getCart, getCartItems, getGiftCards } from '@/state/selectors/cart';
 import { getIsInWishlist, getWishlistId, getWishlistItem } from '@/state/selectors/wishlist';
@@ -184,9 +184,11 @@ function choosing(phone: Phone): Step[] {
     designing('design in a visitor’s session', partnerDesigned, 'Camel'),
     {
       name: 'less packaging',
-      take: async () => ({
-        showsSuccess: await succeeds(() => setReducedPackaging(phone.store.dispatch, true)),
-      }),
+      async take() {
+        const choose = () =>
+          updateShipment(phone.store.dispatch, { id: 'me' }, { c_ecoFriendlyShipment: true });
+        return { showsSuccess: await succeeds(choose) };
+      },
       tookEffect: () => basket()?.reducedPackaging === true,
     },
   ];

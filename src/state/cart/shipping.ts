@@ -2,7 +2,6 @@ import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { NormalizedShipment, ShipmentRequest } from '@/commerce/records/shipment';
-import { DeliveryOption } from '@/commerce/records/store';
 import type { ShipmentAddressOptions, ShippingMethodOptions } from '@/commerce/types';
 import type { CustomAttributes } from '@/commerce/wire/common';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
@@ -25,9 +24,6 @@ export const updateShipment = (
   shipment: ShipmentRequest & { id: string },
   extraFields?: CustomAttributes,
 ) => changeBasket(dispatch, (basket) => basket.updateShipment(shipment, extraFields));
-
-export const setReducedPackaging = (dispatch: Dispatch, isReduced: boolean) =>
-  updateShipment(dispatch, { id: DeliveryOption.Home }, { c_ecoFriendlyShipment: isReduced });
 
 export const removeShipment = (dispatch: Dispatch, shipmentId: string) =>
   changeBasket(dispatch, (basket) => basket.removeShipment(shipmentId));

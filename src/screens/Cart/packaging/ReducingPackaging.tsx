@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ecoPackagingSelectedAnalyticsEvent } from '@/analytics/events/bag';
+import { DeliveryOption } from '@/commerce/records/store';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { useRunning } from '@/foundation/hooks/useRunning';
@@ -7,7 +8,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { setReducedPackaging } from '@/state/cart/shipping';
+import { updateShipment } from '@/state/cart/shipping';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getEcoFriendlyShipmentStatus } from '@/state/selectors/cart';
@@ -25,7 +26,11 @@ export function ReducingPackaging({ containerStyles, onClickDetails }: ReducingP
   const [isBusy, run] = useRunning();
 
   async function choose(isReduced: boolean) {
-    const { id, total, itemCount } = await setReducedPackaging(dispatch, isReduced);
+    const { id, total, itemCount } = await updateShipment(
+      dispatch,
+      { id: DeliveryOption.Home },
+      { c_ecoFriendlyShipment: isReduced },
+    );
     if (isReduced && id)
       void ecoPackagingSelectedAnalyticsEvent(id, total?.value.toString(), itemCount, customerId);
   }
