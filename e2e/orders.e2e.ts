@@ -8,7 +8,7 @@ import { checkOutAsMember, field } from '@/e2e/support/checkout';
 import { confirmedOrderNumber } from '@/e2e/support/confirmation';
 import { button, heading, option, section } from '@/e2e/support/locators';
 import { placeOrderButton, SECURITY_CODE } from '@/e2e/support/payment';
-import { accountTab, expectLanding, signIn, submitSignIn } from '@/e2e/support/signIn';
+import { accountTab, signIn, submitSignIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 import { pastOrders } from '@/sandbox/shop/orders/samplePastOrders';
@@ -142,8 +142,6 @@ test('the orders link lists a member’s orders line by line, and asks a guest t
   await app.launch({ link: appLink('orders') });
   await button(page, 'Sign in').click();
   await submitSignIn(page);
-  await expectLanding(page);
-  await app.openLink(appLink('orders'));
   const order = orderCard(page, pastOrders.inTwoParcels).filter({ hasText: 'purchase number' });
   await expect(order).toContainText(/status: Shipped.*tracking #.*status: Cancelled/i);
   await expectAccessible(page, 'the order history');

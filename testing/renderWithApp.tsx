@@ -1,15 +1,19 @@
 import { render } from '@testing-library/react-native';
-import type { PropsWithChildren, ReactElement } from 'react';
+import { Fragment, type PropsWithChildren, type ReactElement } from 'react';
 import type { Destination } from '@/foundation/destinations/destination';
 import { makeScreenWrapper } from '@/framework/app/makeScreenWrapper';
 import type { AppStore } from '@/framework/app/types';
 import { dummyHistory } from '@/framework/navigator/dummyHistory';
 import { NavigatorContext } from '@/framework/navigator/tokens';
+import { useSessionId } from '@/framework/session/session';
 import { CloseScreenContext } from '@/platform/navigation/useCloseScreen';
 import { PlatformHost } from '@/platform/PlatformHost';
 import { QueryProvider } from '@/state/QueryProvider';
 import './clearQueries';
 import { createTestStore } from './createTestStore';
+
+/** As the navigator does it for a whole screen. */
+const Afresh = ({ children }: PropsWithChildren) => <Fragment key={useSessionId()}>{children}</Fragment>;
 
 /**
  * Draws one component with a real store and a navigator that only records where it is sent.
@@ -37,7 +41,9 @@ export function renderWithApp(ui: ReactElement, { store = createTestStore() }: {
     <PlatformHost>
       <ScreenWrap>
         <NavigatorContext value={navigator}>
-          <CloseScreenContext value={closeScreen}>{children}</CloseScreenContext>
+          <CloseScreenContext value={closeScreen}>
+            <Afresh>{children}</Afresh>
+          </CloseScreenContext>
         </NavigatorContext>
       </ScreenWrap>
     </PlatformHost>

@@ -1,27 +1,26 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
-import { toSignIn } from '@/foundation/destinations/signIn';
+import { useOpenSignInModal } from '@/features/signIn/useOpenSignInModal';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
-import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useAppSelector } from '@/state/hooks';
 import { getIsAccountKnown, getIsLoggedIn } from '@/state/selectors/account';
 import { FormFooter } from './forms/FormFooter';
 import { useResumedSession } from './useResumedSession';
 
+/** The sign-in lies over the page, which then shows what the shopper came for. */
 function SignInRequest() {
-  const navigator = useNavigator();
+  const currentScreenRoutePath = useRoutePath();
+  const openSignIn = useOpenSignInModal({ currentScreenRoutePath, pageLocation: PageLocationType.Account });
   useResumedSession();
 
   return (
     <>
       <PageNotice message={string(keys.welcome.description)} />
-      <FormFooter
-        text={string(keys.welcome.signIn)}
-        handleOnPress={() => navigator.open(...toSignIn({ pageLocation: PageLocationType.Account }))}
-      />
+      <FormFooter text={string(keys.welcome.signIn)} handleOnPress={() => openSignIn()} />
     </>
   );
 }

@@ -14,6 +14,7 @@ import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { deleteStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { Notification } from '@/foundation/toast/Notification';
 import { holdSession } from '@/framework/session/session';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -77,6 +78,8 @@ export async function getLoggedInUserData(
   await commerceDataSource.initSession();
   checkSession();
   dispatch({ type: accountActions.fetchAccount.done, value: account });
+  // It may still tell that the last member is logged out.
+  Notification.close();
   await beginMemberSession(dispatch, account, { isSignIn: true });
 
   const cartLoad = fetchCart(dispatch).catch(logError);

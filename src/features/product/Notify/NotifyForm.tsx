@@ -38,13 +38,9 @@ export function NotifyForm({ onSubmit, errorSubmitting, textInputContainerStyles
   useEffect(() => {
     // What the shopper has typed in the meantime stays.
     const offer = (known: string) => void setValues(({ email }) => ({ email: email || known }));
-    if (!accountEmail) {
+    if (accountEmail) offer(accountEmail);
+    else
       getStorageValue(AsyncStorageKeys.NotifyGuestEmail).then((stored) => stored && offer(stored), logError);
-      return;
-    }
-    offer(accountEmail);
-    // Who comes after the member is not to find it.
-    return () => void setValues({ email: '' }, false);
   }, [accountEmail, setValues]);
 
   return (
