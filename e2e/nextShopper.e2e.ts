@@ -25,7 +25,7 @@ const ACCOUNT_FORMS = [
 const FORMS_OF_ALL_TABS = [
   'gift-balance',
   `product/${samples.virtualGiftCard.id}`,
-  `product/${samples.soldOut.id}`,
+  `product/${samples.polo.id}/store`,
 ];
 
 /** Fields on screens that are covered, or on another tab, count too. */
