@@ -202,8 +202,8 @@ test('a session that is refused while paying ends with a word, and the bag is th
   await placeOrderButton(page).click();
 
   await expect(page.getByRole('alert')).toHaveText('You are Currently Logged Out');
-  await button(page, 'OK').click();
   await signIn(page);
+  await expect(page.getByRole('alert')).toBeHidden();
   await openBag(app);
   await expect(page.getByText('Your Bag (1)')).toBeVisible();
   expect(sandbox.shop.orders).toEqual([]);

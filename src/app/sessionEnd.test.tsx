@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import { toAddCreditCard, toDeliveryAddress } from '@/foundation/destinations/account';
+import { toOrderReview } from '@/foundation/destinations/checkout';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toGiftCardBalance } from '@/foundation/destinations/product';
 import { toSignIn } from '@/foundation/destinations/signIn';
@@ -11,6 +12,7 @@ import { logout } from '@/state/account/logout';
 import { getEmail } from '@/state/selectors/account';
 import { signInMember } from '@/testing/createTestStore';
 import { pressWhenShown } from '@/testing/interactions';
+import { anOrder } from '@/testing/records';
 import { launchAt, submitCredentials } from '@/testing/signInForms';
 
 const { employee } = shopSamples;
@@ -56,4 +58,21 @@ test('who signs in over a member is led on by the form, and finds the others emp
   await act(() => Navigation.selectTab(ownTab));
   expect(navigator.location.pathname).toBe('/account/add-credit-card');
   expect(values().join('')).toBe('');
+});
+
+test('a confirmation that was left on its tab goes with the member whose order it shows', async () => {
+  const { store, navigator } = await launchAt('/account');
+  const { customerId } = await act(() => signInMember(store));
+  const data = {
+    order: anOrder(),
+    productDetails: [],
+    customerIdFromProps: customerId,
+    open: navigator.open,
+  };
+  await act(() => navigator.open(...toOrderReview(data)));
+  expect(navigator.location.pathname).toBe('/cart/order-review');
+  await act(() => Navigation.selectTab(0));
+
+  await act(() => logout(store.dispatch));
+  expect(Navigation.getTabs().stacks.flat().join()).not.toContain('order-review');
 });

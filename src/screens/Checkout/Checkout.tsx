@@ -10,8 +10,9 @@ import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { isAndroid } from '@/foundation/utils/os';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { useLeaveWithSession } from '@/framework/session/useLeaveWithSession';
+import { useOnSessionEnd } from '@/framework/session/useOnSessionEnd';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { fetchAvailablePayments, removePayment } from '@/state/cart/payments';
 import { useAppStore } from '@/state/hooks';
@@ -66,7 +67,7 @@ export function Checkout({ componentId }: ScreenProps) {
   useWaysToPay();
   useGuestTokenWatch(componentId, askForBag);
   useArrivedLines(askForBag);
-  useLeaveWithSession(componentId);
+  useOnSessionEnd(() => Promise.all([Navigation.dismissAllModals(), Navigation.popToRoot(componentId)]));
 
   // The bag may change from here, and its payments would no longer fit the total.
   const backButtonHandler = () => {

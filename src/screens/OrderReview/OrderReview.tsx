@@ -3,7 +3,8 @@ import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
 import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { useLeaveWithSession } from '@/framework/session/useLeaveWithSession';
+import { useOnSessionEnd } from '@/framework/session/useOnSessionEnd';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { useAppSelector } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import { OrderReviewComponent } from './OrderReviewComponent';
@@ -19,7 +20,7 @@ export function OrderReview({ componentId }: ScreenProps) {
 
   useOrderPlaced(componentId, order, productDetails);
   useLeaveWithCustomer(componentId);
-  useLeaveWithSession(componentId);
+  useOnSessionEnd(() => Navigation.popToRoot(componentId));
 
   // A link can name this route, but cannot bring an order.
   if (!order || !open) return <NotFound componentId={componentId} />;

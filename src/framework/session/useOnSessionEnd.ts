@@ -1,0 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
+import { onSessionEnd } from './session';
+
+/** For a screen that makes no sense without its shopper or its opener, and leaves instead of starting afresh. */
+export function useOnSessionEnd(leave: () => unknown): void {
+  const onEnd = useEffectEvent(() => void leave());
+  useEffect(() => onSessionEnd(onEnd), []);
+}
