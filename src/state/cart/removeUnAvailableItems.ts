@@ -2,6 +2,7 @@ import type { Dispatch } from 'redux';
 import { cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
 import { getUnAvailableItems } from '@/commerce/cart/lines';
 import type { CartItem } from '@/commerce/records/cart';
+import type { CommerceDataSource } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { cartActions } from './cartActions';
 import { changeBasket, currentBasket } from './changeBasket';
@@ -12,14 +13,22 @@ import { changeBasket, currentBasket } from './changeBasket';
  */
 export async function removeUnAvailableItems(dispatch: Dispatch, lines: CartItem[]): Promise<void> {
   if (getUnAvailableItems(lines).length === 0) return;
-  await changeBasket(dispatch, async (basket) => {
+  const removed: CartItem[] = [];
+
+  async function removeAll(basket: CommerceDataSource) {
     // Overlapping reads find the same lines, which have gone by the second turn.
-    let cart = await currentBasket(basket);
-    for (const line of getUnAvailableItems(cart.items)) {
-      cart = await basket.updateCartItem(line.itemId, { quantity: 0 });
+    const cart = await currentBasket(basket);
+    for (const line of getUnAvailableItems(cart.items))
+      await basket.updateCartItem(line.itemId, { quantity: 0 }).then(() => removed.push(line), logError);
+    return currentBasket(basket);
+  }
+
+  function report() {
+    for (const line of removed) {
       void cartRemovalAnalyticsEvent(line);
       dispatch({ type: cartActions.newRemovedItem, value: line });
     }
-    return cart;
-  }).catch(logError);
+  }
+
+  await changeBasket(dispatch, removeAll).then(report, logError);
 }

@@ -1,6 +1,7 @@
 import { faultOf } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
+import { isGiftCard } from '@/commerce/products/isGiftCard';
 import { stockOf } from '@/commerce/products/stockOf';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { NewLine } from '@/commerce/types';
@@ -40,5 +41,6 @@ export const explainShortage =
     // Of several lines, the refusal names the one that is short.
     const shortId = faultOf(refusal)?.arguments?.productId ?? productId;
     const product = await readStock(String(shortId), fromStoreId).catch(recordFailure);
-    throw product ? new ShortageError(product, fromStoreId, refusal) : refusal;
+    // Of gift cards, some amounts run out.
+    throw product && !isGiftCard(product) ? new ShortageError(product, fromStoreId, refusal) : refusal;
   };

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { TRADITIONAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
+import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { addToProductList } from '@/state/productLists/addToProductList';
@@ -49,13 +50,31 @@ test('a product with choices left opens its page, to be added from there', async
   expect(sandbox().shop.readBasket()?.lines).toEqual([]);
 });
 
-test('a failed add says so, and keeps the item on the list', async () => {
+const tile = () => within(screen.getByLabelText(samples.polo.name));
+
+test.each([
+  {
+    failure: 'an outage',
+    fail: () => void sandbox().breakRequest(/POST .*\/items/, { status: 500 }),
+    expectMessage: () => tile().findByText('Something went wrong, please try again later'),
+  },
+  {
+    failure: 'a shelf that is empty',
+    fail: () => sandbox().shop.sellOut(samples.polo.variantId),
+    expectMessage: () =>
+      waitFor(() =>
+        expect(Notification.showToast).toHaveBeenCalledWith('There are no more of these in stock.', {
+          type: 'error',
+        }),
+      ),
+  },
+])('$failure is told, and keeps the item on the list', async ({ fail, expectMessage }) => {
+  jest.spyOn(Notification, 'showToast').mockReset();
   await showWith(samples.polo.variantId);
-  sandbox().shop.sellOut(samples.polo.variantId);
+  fail();
   await pressAdd();
 
-  const tile = within(screen.getByLabelText(samples.polo.name));
-  await tile.findByText('Something went wrong, please try again later');
+  await expectMessage();
   await waitFor(() => expect(addButton()).toBeEnabled());
   expect(screen.queryByText('Added to Bag')).not.toBeOnTheScreen();
 });

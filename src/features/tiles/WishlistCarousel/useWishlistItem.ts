@@ -5,7 +5,9 @@ import type { ProductListItem } from '@/commerce/records/productList';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { CUSTOM_GIFT_CARD_ID } from '@/foundation/constants/commerce';
+import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -57,6 +59,7 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
   function change(task: () => Promise<void>) {
     setHasFailed(false);
     runAlone(task).catch((error) => {
+      if (error instanceof ExplainedError) return reportFailure(error);
       recordFailure(error);
       setHasFailed(true);
     });
