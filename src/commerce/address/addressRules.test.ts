@@ -1,4 +1,4 @@
-import { initAddressFormValues, normalizeAddressFormValues } from './addressForm';
+import { normalizeAddressFormValues } from './addressForm';
 import { getAddressDataForAPI } from './getAddressDataForAPI';
 import { isRestrictedAddress } from './isRestrictedAddress';
 import { isSameAddress } from './isSameAddress';
@@ -37,18 +37,8 @@ it.each([
   expect(isSameAddress(one, other)).toBe(isSame);
 });
 
-it("makes only a customer's first address the default, and remembers the saved name", () => {
-  expect(initAddressFormValues()).toMatchObject({ title: '', countryCode: 'US', preferred: true });
-  expect(initAddressFormValues(undefined, 'Home').preferred).toBe(false);
-  expect(initAddressFormValues({ id: 'Work', preferred: false })).toMatchObject({
-    oldId: 'Work',
-    title: 'Work',
-    preferred: false,
-  });
-});
-
 it("trims every text but the address's names", () => {
-  const names = { title: ' My place ', id: ' My place ', oldId: ' Old place ' };
+  const names = { title: ' My place ', id: ' My place ' };
   expect(normalizeAddressFormValues({ ...names, firstName: ' Ann ', preferred: true })).toEqual({
     ...names,
     firstName: 'Ann',

@@ -1,14 +1,4 @@
-import type { NormalizedAddress, ShopperField } from '@/commerce/records/address';
-
-export interface AddressFormValues extends Record<ShopperField, string> {
-  /** The name under which the address is saved now. */
-  oldId?: string;
-  id?: string;
-  /** The name as the shopper edits it. */
-  title: string;
-  email: string;
-  preferred: boolean;
-}
+import type { NormalizedAddress } from '@/commerce/records/address';
 
 export interface AddressSuggestion {
   /** What `experian.format` takes. */

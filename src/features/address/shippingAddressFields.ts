@@ -1,6 +1,6 @@
 import { string as text } from 'yup';
 import { shopperValues } from '@/commerce/address/addressForm';
-import type { AddressFormValues } from '@/commerce/address/types';
+import type { ShopperField } from '@/commerce/records/address';
 import type { FormTextInputProps } from '@/components/FormTextInput/types';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { FormInputsTypes } from '@/foundation/forms/types';
@@ -10,7 +10,13 @@ import { errorMessages } from '@/foundation/validation/errorMessages';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 
-export type ShippingAddressValues = Omit<AddressFormValues, 'oldId' | 'companyName' | 'preferred'>;
+export interface ShippingAddressValues extends Record<Exclude<ShopperField, 'companyName'>, string> {
+  id?: string;
+  /** The name under which the address is to be saved. */
+  title: string;
+  email: string;
+}
+
 type ShippingFieldName = Exclude<keyof ShippingAddressValues, 'id' | 'countryCode'>;
 
 const titles = keys.inputTitles;

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { FaceIdDeniedMessage } from '@/platform/biometrics/FaceIdDeniedMessage';
+import { logout } from '@/state/account/logout';
+import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice, setAppState } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { adobeHits } from '@/testing/vendors';
@@ -17,15 +19,22 @@ async function open() {
   await act(async () => undefined);
 }
 
-test('only the e-mail switch comes from what is stored, and it keeps the record’s other members', async () => {
+test('only the e-mail switch comes from what is stored, and it goes with the member', async () => {
   fakeDevice.biometry = undefined;
-  fakeDevice.storage.set(Preferences, '{"geo":true,"email":true,"notifications":true,"other":1}');
+  fakeDevice.storage.set(Preferences, '{"geo":true,"email":true,"notifications":true}');
   await open();
   expect(screen.getAllByRole('switch')).toHaveLength(3);
   expect(switchedOn()).toEqual(['Email Updates']);
 
   await flip('Email Updates');
-  expect(JSON.parse(fakeDevice.storage.get(Preferences) ?? '')).toMatchObject({ email: false, other: 1 });
+  expect(switchedOn()).toEqual([]);
+  await flip('Email Updates');
+  expect(switchedOn()).toEqual(['Email Updates']);
+
+  screen.unmount();
+  await logout(createTestStore().dispatch);
+  await open();
+  expect(switchedOn()).toEqual([]);
 });
 
 test('a permission’s switch shows what the member chose in the system settings', async () => {

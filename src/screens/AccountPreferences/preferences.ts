@@ -1,3 +1,4 @@
+import get from 'lodash/get';
 import { faceTouchIdOffAnalyticsEvent } from '@/analytics/events/account';
 import { type BiometryType, biometrics } from '@/foundation/biometrics/biometrics';
 import { logError } from '@/foundation/errors/logError';
@@ -21,17 +22,14 @@ async function readBiometrics() {
   return { type, isOn: Boolean(type && (await getStorageValue(AsyncStorageKeys.UseBiometrics))) };
 }
 
-/** Only the e-mail flag comes from the stored record: the others are the device's own. */
 export async function initPreferencesStore(): Promise<DevicePreferences> {
   const sensor = await readBiometrics().catch((error: unknown) => void logError(error));
-  const parsed = parseJson(await getStorageValue(AsyncStorageKeys.Preferences));
-  const stored = typeof parsed === 'object' ? { ...parsed } : {};
+  const stored = parseJson(await getStorageValue(AsyncStorageKeys.Preferences));
 
   return {
     biometricsAvailableType: sensor?.type,
     values: {
-      ...stored,
-      email: 'email' in stored && stored.email === true,
+      email: get(stored, 'email') === true,
       biometrics: sensor?.isOn ?? false,
       notifications: await hasNotificationPermission(),
       geo: await hasLocationPermission(),
@@ -52,13 +50,13 @@ async function switchBiometrics(isOn: boolean, type?: BiometryType, customerId?:
 export async function changePreference(
   name: PreferenceName,
   value: boolean,
-  { values, biometricsAvailableType, customerId }: DevicePreferences & { customerId?: string },
+  { biometricsAvailableType, customerId }: Partial<DevicePreferences> & { customerId?: string },
 ): Promise<void> {
   switch (name) {
     case 'biometrics':
       return switchBiometrics(value, biometricsAvailableType, customerId);
     case 'email':
-      return setStorageValue(AsyncStorageKeys.Preferences, { ...values, email: value });
+      return setStorageValue(AsyncStorageKeys.Preferences, { email: value });
     case 'notifications':
     case 'geo':
       await asyncOpenSettings();
