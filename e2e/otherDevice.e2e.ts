@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import pick from 'lodash/pick';
 import type { App } from '@/e2e/support/App';
 import { appLink } from '@/e2e/support/appLink';
 import { field } from '@/e2e/support/checkout';
@@ -11,8 +12,18 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Member } from '@/sandbox/shop/types';
 
 /** All that the shop holds of a member and the member can change. */
-const recordOf = ({ email, firstName, lastName, profile, addresses, preferredAddressId }: Member) =>
-  structuredClone({ email, firstName, lastName, profile, addresses, preferredAddressId });
+const recordOf = (account: Member) =>
+  structuredClone(
+    pick(account, [
+      'email',
+      'firstName',
+      'lastName',
+      'profile',
+      'addresses',
+      'preferredAddressId',
+      'defaultCardId',
+    ]),
+  );
 
 type AccountRecord = ReturnType<typeof recordOf>;
 
@@ -50,7 +61,7 @@ function changeOnWebsite(account: Member, round: number) {
 interface Write {
   name: string;
   path: string;
-  use(page: Page): Promise<unknown>;
+  use(page: Page, account: Member): Promise<unknown>;
   /** Makes the one change that the shopper has made in the app. */
   change(record: AccountRecord): void;
 }
@@ -65,7 +76,9 @@ const WRITES: Write[] = [
   {
     name: 'the first name is changed in the profile',
     path: 'account/profile',
-    async use(page) {
+    async use(page, { firstName, email }) {
+      await expect(field(page, 'First Name')).toHaveValue(firstName);
+      await expect(field(page, 'Email')).toHaveValue(email);
       await field(page, 'First Name').fill('Mary');
       await button(page, 'Save changes').click();
       await expect(button(page, 'Save changes')).toBeHidden();
@@ -75,7 +88,8 @@ const WRITES: Write[] = [
   {
     name: 'the last name is changed in the personal details',
     path: 'account/personal-details',
-    async use(page) {
+    async use(page, { lastName }) {
+      await expect(field(page, 'LAST NAME')).toHaveValue(lastName);
       await field(page, 'LAST NAME').fill('Stone');
       await button(page, 'Save').click();
       await expect(page.getByText('Changes Saved')).toBeVisible();
@@ -85,8 +99,9 @@ const WRITES: Write[] = [
   {
     name: 'an address gets another phone number',
     path: 'account/address-book',
-    async use(page) {
+    async use(page, { addresses }) {
       await button(page, 'Edit, Studio').click();
+      await expect(field(page, 'City')).toHaveValue(addresses[1]?.address.city ?? '');
       await field(page, 'Phone Number').fill('8025550177');
       await button(page, 'Update Address').click();
       await expect(button(page, 'Update Address')).toBeHidden();
@@ -101,6 +116,15 @@ const WRITES: Write[] = [
       await button(page, 'Make Default Address').click();
     },
     change: (record) => void Object.assign(record, { preferredAddressId: 'Mom' }),
+  },
+  {
+    name: 'another card becomes the default',
+    path: 'account/payments',
+    async use(page) {
+      await button(page, 'Make default, Master Ending in 4444').click();
+      await button(page, 'Make Default Card').click();
+    },
+    change: (record) => void Object.assign(record, { defaultCardId: 'master' }),
   },
   {
     name: 'the style quiz is taken',
@@ -135,12 +159,8 @@ test('what a member changes on the website while the app is open outlasts every 
       const expected = recordOf(account);
       change(expected);
       await openScreen(app, path);
-      await use(page);
+      await use(page, account);
       await expect.poll(() => recordOf(account)).toEqual(expected);
     });
   }
-
-  // Nothing that the app has sent since may be in the member's way.
-  await openScreen(app, 'account/profile');
-  await expect(field(page, 'Email').last()).toHaveValue(account.email);
 });

@@ -77,3 +77,15 @@ test('an address that is edited on an old copy of the book shows and keeps what 
   await pressWhenShown('Update Address');
   await waitFor(() => expect(studio?.address).toEqual({ ...newYork, phone: '8025550177' }));
 });
+
+test('a default address that another device has replaced is deleted without choosing a third', async () => {
+  await open(<AddressBook componentId="book" />);
+  await screen.findByText('Default Address');
+  const member = sandbox().shop.members.get(shopSamples.member.id);
+  Object.assign(member ?? {}, { preferredAddressId: 'Mom' });
+
+  await pressWhenShown('Delete, Home');
+  await pressWhenShown('Delete Address');
+  await waitFor(() => expect(member?.addresses.map(({ id }) => id)).toEqual(['Studio', 'Mom']));
+  expect(member?.preferredAddressId).toBe('Mom');
+});

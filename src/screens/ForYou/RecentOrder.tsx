@@ -7,7 +7,7 @@ import type { OrderSummary } from '@/commerce/records/orderHistory';
 import { StackedCarousel } from '@/features/engagement/carousels/StackedCarousel';
 import type { CarouselOptions } from '@/features/engagement/carousels/types';
 import { CardButton } from '@/features/forYou/cardParts';
-import { OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
+import { isDeliveredBy, OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
 import { OrderProgress } from '@/features/orders/OrderCard/OrderProgress';
 import { getStatusOfLines } from '@/features/orders/orderProgress';
 import { formatDeliveryDate } from '@/features/orders/orderTexts';
@@ -52,7 +52,7 @@ export function RecentOrder({ order, contentColor }: Props) {
   const slides = useOrderSlides(order);
   const [currentIndex, setCurrentIndex] = useState(0);
   const item = order.items?.[currentIndex];
-  const method = item?.shipType === BOPIS ? BOPIS : SHIP;
+  const method = item && isDeliveredBy(BOPIS, item) ? BOPIS : SHIP;
   const estimate = formatDeliveryDate(order.estimateDate);
   const color = contentColor ?? palette.textPrimary;
 

@@ -14,7 +14,7 @@ test.each([
   ['an hour short of eight days', [placed(191)], '191'],
   ['eight days old', [placed(192)], undefined],
   ['dated ahead', [placed(-191)], '-191'],
-  ['shipped', [placed(1, 'Shipped')], undefined],
+  ['shipped or cancelled', [placed(1, 'Shipped'), placed(2, 'Cancelled')], undefined],
   ['of no readable date', [{ ...placed(1), orderOn: 'soon' }], undefined],
   ['listed before a newer one', [placed(100), placed(1)], '100'],
 ])('an order that is %s', (_case, orders, orderId) => {

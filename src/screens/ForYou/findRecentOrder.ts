@@ -1,8 +1,9 @@
 import { millisecondsInDay } from 'date-fns/constants';
-import { ORDER_STATUSES } from '@/commerce/orders/orderStatuses';
+import { CANCELLED_STATUS, ORDER_STATUSES } from '@/commerce/orders/orderStatuses';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 
 const RECENT_DAYS = 7;
+const ENDED: string[] = [ORDER_STATUSES.SHIPPED, CANCELLED_STATUS];
 
 const wholeDaysBetween = (date: string, now: number) =>
   Math.trunc(Math.abs(now - Date.parse(date)) / millisecondsInDay);
@@ -11,5 +12,5 @@ const wholeDaysBetween = (date: string, now: number) =>
 export const findRecentOrder = (orders: OrderSummary[], now = Date.now()): OrderSummary | undefined =>
   orders.find(
     ({ orderStatus, orderOn }) =>
-      orderStatus !== ORDER_STATUSES.SHIPPED && wholeDaysBetween(orderOn, now) <= RECENT_DAYS,
+      !ENDED.includes(orderStatus) && wholeDaysBetween(orderOn, now) <= RECENT_DAYS,
   );
