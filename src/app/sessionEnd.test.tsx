@@ -60,6 +60,17 @@ test('who signs in over a member is led on by the form, and finds the others emp
   expect(values().join('')).toBe('');
 });
 
+test('an employee’s terms go when somebody else’s session ends, with the password behind them', async () => {
+  const { store, navigator } = await launchAt('/account');
+  await act(() => signInMember(store));
+  await act(() => navigator.open(...toSignIn()));
+  await submitCredentials(employee);
+  await screen.findByRole('button', { name: 'I agree' });
+
+  await act(() => logout(store.dispatch));
+  await waitFor(() => expect(navigator.location.pathname).not.toContain('employee'));
+});
+
 test('a confirmation that was left on its tab goes with the member whose order it shows', async () => {
   const { store, navigator } = await launchAt('/account');
   const { customerId } = await act(() => signInMember(store));

@@ -1,7 +1,9 @@
 import { screen } from '@testing-library/react-native';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { pressWhenShown } from '@/testing/interactions';
 import { anAccount } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
+import { launchAt, submitCredentials } from '@/testing/signInForms';
 import { CheckInQRCodeComponent } from './CheckInQRCodeComponent';
 
 test('the code holds the customer id and nothing else', () => {
@@ -9,8 +11,9 @@ test('the code holds the customer id and nothing else', () => {
   expect(screen.UNSAFE_getByProps({ label: 'Personal code' }).props.value).toBe('{"userId":"abc"}');
 });
 
-test('a guest is led to sign in', async () => {
-  const { navigator } = renderWithApp(<CheckInQRCodeComponent account={null} />);
+test('a guest signs in over the page, which then has the code', async () => {
+  await launchAt('/check-in-qr-code');
   await pressWhenShown('Sign In');
-  expect(navigator.open).toHaveBeenCalledWith('/sign-in', undefined);
+  await submitCredentials(shopSamples.member);
+  expect(await screen.findByText('Maya Lindqvist')).toBeOnTheScreen();
 });

@@ -2,12 +2,12 @@ import compact from 'lodash/compact';
 import { StyleSheet, Text, View } from 'react-native';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { useOpenSignInModal } from '@/features/signIn/useOpenSignInModal';
 import { storeStyles } from '@/features/stores/storeStyles';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { toSignIn } from '@/foundation/destinations/signIn';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { textSize } from '@/foundation/theme/textSize';
-import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { QRCode } from './QRCode';
 
 const CODE_SIZE = Math.min(SCREEN_WIDTH - 80, 310);
@@ -16,16 +16,13 @@ const texts = keys.account.inStore;
 
 /** The member's personal code, which a store's staff scan. */
 export function CheckInQRCodeComponent({ account }: { account: CustomerAccount | null }) {
-  const navigator = useNavigator();
+  const openSignIn = useOpenSignInModal({ currentScreenRoutePath: useRoutePath() });
 
   if (!account) {
     return (
       <View style={[styles.page, styles.guestPage]}>
         <Text style={[storeStyles.text, styles.note]}>{string(texts.noAccount)}</Text>
-        <CTAButton
-          text={string(keys.signInSection.signIn)}
-          handleOnPress={() => navigator.open(...toSignIn())}
-        />
+        <CTAButton text={string(keys.signInSection.signIn)} handleOnPress={() => openSignIn()} />
       </View>
     );
   }

@@ -7,6 +7,8 @@ import { whileSigningIn } from '@/features/signIn/flow/whileSigningIn';
 import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
 import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
+import { useOnSessionEnd } from '@/framework/session/useOnSessionEnd';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import type { SignIn } from '@/state/account/getLoggedInUserData';
 import { useAppDispatch } from '@/state/hooks';
 
@@ -23,6 +25,10 @@ export function useEmployeeAgreement({
   const { enterAccount, endSignIn } = useSignInSteps({ ...origin, onSuccess: overrideLoginSuccess });
   const [isBusy, setIsBusy] = useState(false);
   const [hasError, setHasError] = useTimedFlag();
+
+  // The terms are for one employee's sign-in, and not for whoever shops next.
+  const closeScreen = useCloseScreen();
+  useOnSessionEnd(() => isBusy || closeScreen());
 
   async function completeSignIn(signIn: SignIn) {
     const account = await enterAccount(signIn);
