@@ -62,7 +62,8 @@ export function GiftCardFormComponent({ form, error, disabled }: GiftCardFormPro
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
-  fields: { flexDirection: 'row', gap: 12 },
+  // A phone rounds the width of a field up to whole pixels, and the section cuts off whatever leaves it.
+  fields: { flexDirection: 'row', gap: 12, paddingRight: 2 * StyleSheet.hairlineWidth },
   field: { flex: 1, width: 'auto', marginBottom: 0 },
   number: { flex: 2.1 },
   plus: { width: 12, height: 12 },
