@@ -3,6 +3,7 @@ import { appLink } from '@/e2e/support/appLink';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { onPhone } from './onPhone';
+import { Phone } from './Phone';
 
 const { member } = shopSamples;
 
@@ -39,5 +40,18 @@ test(
     await next.see(/Your Bag \(1\)/);
     const lines = [...shop.baskets.values()].flatMap((basket) => basket.lines);
     expect(lines).toMatchObject([{ variantId: samples.polo.variantId, quantity: 1 }]);
+  }),
+);
+
+test(
+  'an iPhone that launches the app in the background has it drawn, and later as at any other launch',
+  onPhone({ bundle: 'ios', isInBackground: true }, async (phone, sandbox) => {
+    await phone.find('tab', 'Account');
+    await phone.comeBack();
+    await phone.press('tab', 'Account');
+
+    const usual = await Phone.launch(sandbox, { bundle: 'ios' });
+    await usual.press('tab', 'Account');
+    expect(phone.places()).toEqual(usual.places());
   }),
 );

@@ -1,18 +1,9 @@
-import { useEffect, useState } from 'react';
-import { logError } from '@/foundation/errors/logError';
-import { getDeviceBottomBarHeight } from '@/foundation/utils/deviceBarHeights';
+import { bottomBarHeightOf } from '@/foundation/utils/deviceBarHeights';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { useRootInsets } from '@/platform/safeArea/safeArea';
 
-const measure = async (fromNavigation: boolean): Promise<number> =>
-  fromNavigation ? Navigation.constants().bottomTabsHeight : getDeviceBottomBarHeight();
-
-/** The height of the home indicator's area, or with `fromNavigation` of the tab bar. 0 until it is known. */
+/** The height of the home indicator's area, or with `fromNavigation` of the tab bar. */
 export function useBottomBarHeight(fromNavigation = false): number {
-  const [height, setHeight] = useState(0);
-
-  useEffect(() => {
-    measure(fromNavigation).then(setHeight, logError);
-  }, [fromNavigation]);
-
-  return height;
+  const insets = useRootInsets();
+  return fromNavigation ? Navigation.constants().bottomTabsHeight : bottomBarHeightOf(insets);
 }

@@ -5,8 +5,9 @@ import { isIos } from './os';
 const USUAL_TOP_INSET = 44;
 const USUAL_BOTTOM_INSET = 34;
 
-export const getDeviceTopBarHeight = async (): Promise<number> =>
-  isIos ? getRootInsets().top || USUAL_TOP_INSET : 0;
+export const topBarHeightOf = ({ top }: { top: number }): number => (isIos ? top || USUAL_TOP_INSET : 0);
 
-export const getDeviceBottomBarHeight = async (): Promise<number> =>
-  isIos ? getRootInsets().bottom || USUAL_BOTTOM_INSET : 0;
+export const bottomBarHeightOf = ({ bottom }: { bottom: number }): number =>
+  isIos ? bottom || USUAL_BOTTOM_INSET : 0;
+
+export const getDeviceTopBarHeight = async (): Promise<number> => topBarHeightOf(getRootInsets());

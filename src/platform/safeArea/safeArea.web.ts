@@ -6,3 +6,5 @@ export { useSafeAreaInsets } from 'react-native-safe-area-context';
 export { SafeAreaView } from './SafeAreaView';
 
 export const getRootInsets = (): EdgeInsets => simulatedPhones[os].insets;
+
+export const useRootInsets = getRootInsets;
