@@ -111,6 +111,7 @@ const config: ExpoConfig = {
     './scripts/plugins/withOptionalCamera.js',
     './scripts/plugins/withContactQueries.js',
     './scripts/plugins/withMainActivity.js',
+    './scripts/plugins/withPortrait.js',
     ...(featuresOf[brand].appIcons ? ['./scripts/plugins/withAppIcons.js'] : []),
   ],
   extra: {

@@ -50,6 +50,8 @@ async function checkManifests() {
       throw new Error(`Android cannot open ${scheme}: links`);
     if (!plist.includes(`<string>${scheme}</string>`)) throw new Error(`iOS cannot open ${scheme}: links`);
   }
+  if (!manifest.includes('PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'))
+    throw new Error('Android 16 would turn the app on tablets');
   // The store refuses a release without it, as the location library could ask for motion.
   if (!plist.includes('NSMotionUsageDescription')) throw new Error('iOS lacks a text for the use of motion');
   if (!plist.includes('UIApplicationSceneManifest')) throw new Error('iOS 27 would stop the app at launch');

@@ -11,7 +11,10 @@ export const appStateActions = { changeIcon: false };
 
 const readFontScale = () => PixelRatio.getFontScale().toFixed(2);
 
-/** Android may take the app's views down over a change of icon or of text size, so the tabs are put up anew. */
+/**
+ * Android may take the app's views down over a change of icon or of text size, so the tabs are put up anew. That closes
+ * every modal, and so waits for a return on which none must be finished: this one can be the return from the bank's app.
+ */
 export function startAppStateListener(app: QVAppBeta): void {
   if (!isAndroid) return;
   let status = appState.current();
@@ -20,7 +23,8 @@ export function startAppStateListener(app: QVAppBeta): void {
   appState.onChange((next) => {
     const hasReturned = status === 'background' && next === 'active';
     status = next;
-    if (!hasReturned || (!appStateActions.changeIcon && readFontScale() === fontScale)) return;
+    if (!hasReturned || Navigation.mustBeFinished()) return;
+    if (!appStateActions.changeIcon && readFontScale() === fontScale) return;
 
     fontScale = readFontScale();
     appStateActions.changeIcon = false;

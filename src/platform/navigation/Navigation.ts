@@ -146,12 +146,15 @@ export const Navigation = {
     run('dismissAllModals', undefined, (tree) => ({ ...tree, modals: [] }));
   },
 
-  /** Clears away what lies over the tabs, unless it is a modal that must be finished. */
+  /** Whether a modal is open that must be finished, such as a payment. */
+  mustBeFinished: (): boolean =>
+    getTree().modals.some(({ children }) => children[0]?.options.modal?.mustBeFinished),
+
+  /** Clears away what lies over the tabs, unless it must be finished. */
   async uncover(): Promise<void> {
-    const { modals } = getTree();
-    if (modals.some(({ children }) => children[0]?.options.modal?.mustBeFinished)) return;
+    if (Navigation.mustBeFinished()) return;
     emit('uncover', undefined);
-    if (modals.length > 0) await Navigation.dismissAllModals();
+    if (getTree().modals.length > 0) await Navigation.dismissAllModals();
   },
 
   /** Draws a component above every screen and modal. */

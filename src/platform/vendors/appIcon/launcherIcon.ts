@@ -4,6 +4,7 @@ import { os } from '@/platform/device/device';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
 import { isExpoGo } from '@/platform/expoGo/isExpoGo';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { Navigation } from '@/platform/navigation/Navigation';
 import type { LauncherIcon } from './types';
 
 // Importing it throws where its native half is missing.
@@ -13,12 +14,13 @@ let cancelWaitingChange: Unsubscribe | undefined;
 
 /**
  * Android changes the icon by disabling the launcher entry that the app runs under, and then closes the app.
- * A second change before that would leave two entries. So only the last choice is made, once the shopper has left.
+ * A second change before that would leave two entries. So only the last choice is made, once the shopper has left with
+ * nothing to be finished.
  */
 function changeOnLeaving(change: () => Promise<unknown>): void {
   cancelWaitingChange?.();
   cancelWaitingChange = appState.onChange((status) => {
-    if (status !== 'background') return;
+    if (status !== 'background' || Navigation.mustBeFinished()) return;
     cancelWaitingChange?.();
     change().catch(recordFailure);
   });
