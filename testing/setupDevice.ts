@@ -1,7 +1,7 @@
 import 'react-native-gesture-handler/jestSetup';
 import { getRandomValues, randomUUID } from 'node:crypto';
-import type { ComponentClass } from 'react';
-import type { ModalProps } from 'react-native';
+import type React from 'react';
+import type * as Screens from 'react-native-screens';
 import { simulatedAppState } from '@/platform/appState/simulatedAppState';
 import { simulatedBackButton } from '@/platform/backHandler/simulatedBackButton';
 import { cookieStoreOver } from '@/platform/http/cookieStoreOver';
@@ -61,20 +61,15 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// A phone tells when it has shown a modal.
-jest.mock('react-native/Libraries/Modal/Modal', () => {
-  const { default: Modal } = jest.requireActual<{ default: ComponentClass<ModalProps> }>(
-    '@react-native/jest-preset/jest/mocks/Modal',
-  );
-  class ShownModal extends Modal {
-    override componentDidMount() {
-      if (this.props.visible !== false) this.props.onShow?.(Object());
-    }
-    override componentDidUpdate() {
-      this.componentDidMount();
-    }
+// A phone tells when it has shown a page.
+jest.mock('react-native-screens', () => {
+  const { createElement, useEffect } = jest.requireActual<typeof React>('react');
+  const library = jest.requireActual<typeof Screens>('react-native-screens');
+  function ScreenStackItem(props: React.ComponentProps<typeof library.ScreenStackItem>) {
+    useEffect(() => props.onAppear?.(Object()), []);
+    return createElement(library.ScreenStackItem, props);
   }
-  return { __esModule: true, default: ShownModal };
+  return { ...library, ScreenStackItem };
 });
 
 // Nothing is laid out under Jest, so a list is told that it fills a phone's screen.

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { type Context, Script } from 'node:vm';
+import compact from 'lodash/compact';
 import memoize from 'lodash/memoize';
 import { loadYoga, type Yoga } from 'yoga-layout/load';
 import { sandboxSettings } from '@/environments/sandbox';
@@ -13,7 +14,7 @@ import { Clock } from './native/Clock';
 import { createRuntime } from './native/createRuntime';
 import { Fonts } from './native/layout/Fonts';
 import { Layout } from './native/layout/Layout';
-import { NativeViews } from './native/NativeViews';
+import { NativeViews, shownChildren } from './native/NativeViews';
 import type { Hardware, NativeView, OS, Props, Screen } from './native/types';
 import { takePicture } from './pictures/takePicture';
 
@@ -62,6 +63,8 @@ export interface Installation {
   brand?: 'qm' | 'tamsel';
   screen?: Partial<Screen>;
   answerDelay?: number;
+  /** The system starts the app itself, as for a push message or a store nearby. */
+  isInBackground?: boolean;
 }
 
 /** Phones of each kind that are sold in numbers. Android's width in points is no whole number of pixels. */
@@ -105,7 +108,7 @@ export class Phone {
     private readonly yoga: Yoga,
     earlier?: Phone,
   ) {
-    const { bundle, brand = 'qm', screen, answerDelay = 0 } = installation;
+    const { bundle, brand = 'qm', screen, answerDelay = 0, isInBackground = false } = installation;
     this.problems = earlier?.problems ?? new Set();
     const os = bundle.startsWith('ios') ? 'ios' : 'android';
     const report = (problem: string) => void this.problems.add(problem);
@@ -119,6 +122,7 @@ export class Phone {
       clock: new Clock((error) => report(`Uncaught: ${Object(error).stack ?? error}`)),
       shop: { ...shop, origin },
       answerDelay,
+      isInBackground,
       storage: new Map(
         earlier?.hardware.storage ?? [
           ['FTUE', 'true'],
@@ -160,6 +164,30 @@ export class Phone {
     this.openWindow(11);
   }
 
+  get icon() {
+    return this.hardware.icon;
+  }
+
+  /** Goes to another app, such as the bank's. */
+  async leave() {
+    this.hardware.emit('appStateDidChange', { app_state: 'background' });
+    if (this.hardware.os === 'android') this.hardware.emit('appHasLeft', {});
+    await this.wait(AFTER_PRESS_MS);
+  }
+
+  /** Comes back, perhaps from the system's settings. */
+  async comeBack(changed?: Partial<Screen>) {
+    const screen = Object.assign(this.hardware.screen, changed);
+    const { insets, width, height } = screen;
+    if (changed) this.hardware.emit('didUpdateDimensions', { window: screen, screen });
+    this.views.tellAll('RNCSafeAreaProvider', 'topInsetsChange', {
+      insets,
+      frame: { x: 0, y: 0, width, height },
+    });
+    this.hardware.emit('appStateDidChange', { app_state: 'active' });
+    await this.wait(AFTER_PRESS_MS);
+  }
+
   wait(ms: number) {
     return this.hardware.clock.advance(ms);
   }
@@ -174,6 +202,13 @@ export class Phone {
     return shown(this.views.roots)
       .filter(({ type }) => type === 'RCTText')
       .map(textOf);
+  }
+
+  /** Where each text stands. */
+  places() {
+    const textsIn = (view: NativeView): NativeView[] =>
+      view.type === 'RCTText' ? [view] : shownChildren(view).flatMap(textsIn);
+    return this.views.roots.flatMap(textsIn).map((view) => [textOf(view), this.views.placeOf(view)]);
   }
 
   drawnTexts = () => drawnTexts(this.views);
@@ -215,7 +250,7 @@ export class Phone {
     throw new Error(`Nothing reads ${words}. There is: ${this.texts().join(' | ')}`);
   }
 
-  /** Waits for an enabled control of this role and name; of several, the last, which lies on top. */
+  /** Waits for an enabled control of this role and name that a finger reaches; of several, the last, which lies on top. */
   async find(role: string, name: Name): Promise<NativeView> {
     const isNamed = (text: string) => (typeof name === 'string' ? text === name : name.test(text));
     const withRole = () =>
@@ -223,10 +258,15 @@ export class Phone {
 
     for (let waited = 0; waited < PATIENCE_MS; waited += LOOK_EVERY_MS) {
       const view = withRole().findLast((candidate) => isNamed(nameOf(candidate)));
-      if (view) return view;
+      if (view && !this.views.coverOf(view)) return view;
       await this.wait(LOOK_EVERY_MS);
     }
-    throw new Error(`No ${role} is called ${name}. There are: ${withRole().map(nameOf).join(' | ')}`);
+    const seen = withRole();
+    const cover = compact(
+      seen.filter((view) => isNamed(nameOf(view))).map((view) => this.views.coverOf(view)),
+    );
+    if (cover.length > 0) throw new Error(`The ${role} ${name} lies under ${cover.join(' and ')}`);
+    throw new Error(`No ${role} is called ${name}. There are: ${seen.map(nameOf).join(' | ')}`);
   }
 
   async press(role: string, name: Name) {

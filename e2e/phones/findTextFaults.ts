@@ -72,12 +72,10 @@ function leaves(ink: Box, box: Box): string | undefined {
   return most > TOLERANCE ? `${most.toFixed(1)} points at the ${side}` : undefined;
 }
 
-/** Where a phone stops painting: at the text's own box, at views that hide what leaves them, and at the screen's edges. */
-function findCut(views: NativeViews, screen: Screen, frame: Frame, ink: Box): string | undefined {
-  // What is typed scrolls along in its field.
-  const isTyped = frame.view.type.includes('TextInput');
-  let reach = isTyped ? { ...ink, left: Infinity, right: -Infinity } : ink;
-  const cuts = [leaves(reach, boxOf(views.placeOf(frame.view)))];
+/** Where a phone stops painting: at views that hide what leaves them, and at the screen's edges. */
+function findCut(views: NativeViews, screen: Screen, frame: Frame, painted: Box): string | undefined {
+  let reach = painted;
+  const cuts: (string | undefined)[] = [];
   for (let inner = frame, outer = frame.parent; outer; inner = outer, outer = outer.parent) {
     const { type, props } = outer.view;
     if (type.includes('ScrollView')) {
@@ -97,17 +95,20 @@ function findCut(views: NativeViews, screen: Screen, frame: Frame, ink: Box): st
   return cuts.find(Boolean);
 }
 
-/** The text that a shopper can't read whole, and the fonts that the phone replaces by others. */
+/** The text that a shopper can't read whole, fields that are cut off, and the fonts that the phone replaces by others. */
 export function findTextFaults(views: NativeViews, { fonts, screen }: Device): string[] {
   function check(view: NativeView): string[] {
     const frame = views.frameOf(view);
     const paragraph = frame?.paragraph;
     const text = paragraph && textOf(paragraph);
     if (!text) return shownChildren(view).flatMap(check);
-    const { x, y } = views.placeOf(view);
-    const ink = inkOf(paragraph, { x: x + frame.inset.left, y: y + frame.inset.top });
+    const box = boxOf(views.placeOf(view));
+    const letters = inkOf(paragraph, { x: box.left + frame.inset.left, y: box.top + frame.inset.top });
+    const isField = view.type.includes('TextInput');
+    // What is typed scrolls along in its field.
+    const ink = isField ? { ...letters, left: box.left, right: box.right } : letters;
     const isTurned = JSON.stringify(view.props.transform)?.includes('rotate');
-    const cut = !isTurned && findCut(views, screen, frame, ink);
+    const cut = !isTurned && (leaves(ink, box) ?? findCut(views, screen, frame, isField ? box : ink));
     const missing = paragraph.lines.flatMap(({ spans }) => spans.map(({ style }) => fonts.missing(style)));
     const style = JSON.stringify(view.props, ['fontFamily', 'fontSize', 'lineHeight', 'height', 'width']);
     return [

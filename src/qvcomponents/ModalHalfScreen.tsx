@@ -1,14 +1,13 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   Animated,
-  Easing,
   Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
-import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { useEntrance } from '@/platform/animation/useEntrance';
 import { Modal } from '@/platform/modal/Modal';
 import { palette } from './theme/theme';
 
@@ -37,22 +36,7 @@ export function ModalHalfScreen({
 }: ModalHalfScreenProps) {
   const window = useWindowDimensions();
   const height = props.height ?? window.height / 2;
-  const progress = useAnimatedValue(0);
-  // Outlasts `visible` by the time it takes to slide away.
-  const [isDrawn, setIsDrawn] = useState(visible);
-  if (visible && !isDrawn) setIsDrawn(true);
-
-  useEffect(() => {
-    if (!isDrawn) return;
-    const slide = Animated.timing(progress, {
-      toValue: visible ? 1 : 0,
-      duration: SLIDE_MS,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: true,
-    });
-    slide.start(({ finished }) => finished && setIsDrawn(visible));
-    return () => slide.stop();
-  }, [progress, visible, isDrawn]);
+  const { progress, isDrawn } = useEntrance(visible, SLIDE_MS);
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   // A sheet that is leaving has had its answer: a second press must not give another.

@@ -6,6 +6,9 @@ interface Timer {
   every?: number;
 }
 
+/** It gives what is left of it, when there is more. */
+type Task = (didTimeout: boolean) => unknown;
+
 /** The phone's time. It passes only in `advance`, and stands still while real work, such as a request, is done. */
 export class Clock {
   /** Milliseconds since the launch. */
@@ -63,6 +66,26 @@ export class Clock {
     return true;
   }
 
+  /** React's tasks, each of which is one of the script's own, as on a phone. */
+  private readonly scheduler = {
+    unstable_ImmediatePriority: 1,
+    unstable_UserBlockingPriority: 2,
+    unstable_NormalPriority: 3,
+    unstable_LowPriority: 4,
+    unstable_IdlePriority: 5,
+    unstable_getCurrentPriorityLevel: () => 3,
+    unstable_scheduleCallback: (_priority: number, task: Task) => this.later(() => this.runTask(task)),
+    unstable_cancelCallback: this.cancel,
+    unstable_shouldYield: () => false,
+    unstable_requestPaint() {},
+    unstable_now: () => this.elapsed,
+  };
+
+  private runTask(task: Task) {
+    const rest = task(false);
+    if (typeof rest === 'function') this.later(() => this.runTask(rest as Task));
+  }
+
   /** The timer functions that React Native's runtime installs. */
   globals() {
     type Callback = (...args: unknown[]) => void;
@@ -74,6 +97,7 @@ export class Clock {
       clearInterval: this.cancel,
       cancelAnimationFrame: this.cancel,
       nativePerformanceNow: () => this.elapsed,
+      nativeRuntimeScheduler: this.scheduler,
     };
   }
 }

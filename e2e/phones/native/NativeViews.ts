@@ -2,6 +2,7 @@ import clamp from 'lodash/clamp';
 import pick from 'lodash/pick';
 import sum from 'lodash/sum';
 import { completed } from './fakeModule';
+import { IosWindow, isPresented } from './IosWindow';
 import type { Frame, Frames, Layout } from './layout/Layout';
 import type { Hardware, NativeView, Point, Props } from './types';
 
@@ -59,20 +60,43 @@ export class NativeViews {
   private readonly offsets = new Map<number, Point>();
   private readonly told = new Map<number, string>();
   private announcement = 0;
+  private presented?: NativeView[];
   /** Hears of each event before the script does. */
   onEvent?: (tag: number, name: string, payload?: object) => void;
   private dispatch?: (instance: unknown, name: string, payload: object) => void;
+  private readonly window?: IosWindow;
 
   constructor(
     private readonly hardware: Hardware,
     private readonly layout: Layout,
-  ) {}
+  ) {
+    if (hardware.os === 'ios') this.window = new IosWindow(hardware, this);
+  }
+
+  /** The view as React has last drawn it, unless it has gone. */
+  get(tag: number): NativeView | undefined {
+    return this.mounted.get(tag)?.view;
+  }
+
+  parentOf({ tag }: NativeView): NativeView | undefined {
+    return this.mounted.get(tag)?.parent;
+  }
+
+  /** What lies over a view and takes the touches meant for it. */
+  coverOf(view: NativeView): string | undefined {
+    return this.window?.coverOf(view);
+  }
 
   fire(view: NativeView, name: string, payload?: object) {
     this.hardware.clock.guard(() => {
       this.onEvent?.(view.tag, name, payload);
       this.dispatch?.(view.instance, name, { target: view.tag, ...payload });
     });
+  }
+
+  /** Sends an event from every view of a type. */
+  tellAll(type: string, name: string, payload: object) {
+    for (const { view } of this.mounted.values()) if (view.type === type) this.fire(view, name, payload);
   }
 
   private getFrames(): Frames {
@@ -215,6 +239,7 @@ export class NativeViews {
     this.announcement = this.hardware.clock.later(() => this.announceLayout());
     this.mounted = new Map();
     const added: NativeView[] = [];
+    const presented: NativeView[] = [];
 
     const visit = (view: NativeView, parent?: NativeView) => {
       this.mounted.set(view.tag, { view, parent });
@@ -224,15 +249,23 @@ export class NativeViews {
       if (contentOffset && contentOffset !== previous?.props.contentOffset)
         this.offsets.set(view.tag, contentOffset);
       if (!previous) added.push(view);
-      else if (view.type.includes('ModalHostView') && previous.props.visible && !view.props.visible)
-        this.hardware.clock.later(() => this.fire(view, 'topDismiss'), 30);
       for (const child of view.children) visit(child, view);
+      if (isPresented(view)) presented.push(view);
     };
     for (const root of roots) visit(root);
+    // All that one task of the script has changed is put up together.
+    if (!this.presented) this.hardware.clock.later(() => this.present());
+    this.presented = presented;
     // A phone hands over the events of a frame together.
     this.hardware.clock.later(() => {
       for (const view of added) this.announce(view);
     });
+  }
+
+  private present() {
+    const views = this.presented ?? [];
+    this.presented = undefined;
+    this.window?.update(views);
   }
 
   /** Tells each view that wants to know it where it stands, when that has changed. */
@@ -247,17 +280,18 @@ export class NativeViews {
 
   private announce(view: NativeView) {
     if (!this.mounted.has(view.tag)) return;
-    if (view.type.includes('ModalHostView')) this.fire(view, 'topShow');
+    if (view.type.includes('ModalHostView') && !this.window) this.fire(view, 'topShow');
     if (view.type.includes('MapView')) this.fire(view, 'topMapReady');
     if (view.type.includes('ExpoImage')) this.fire(view, 'topLoad', { source: { width: 100, height: 100 } });
   }
 
   /** Whether a view lies on a screen that is covered or on another tab. */
-  private isOutOfView({ tag, props }: NativeView): boolean {
+  isOutOfView({ tag, props }: NativeView): boolean {
     const parent = this.mounted.get(tag)?.parent;
     return (
       props.activityState === 0 ||
       props.importantForAccessibility === 'no-hide-descendants' ||
+      props.accessibilityElementsHidden === true ||
       (parent !== undefined && this.isOutOfView(parent))
     );
   }

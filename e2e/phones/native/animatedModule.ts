@@ -5,6 +5,10 @@ import type { Hardware, NativeModule } from './types';
 const FRAME_MS = 1000 / 60;
 const SPRING_MS = 300;
 
+interface NodeConfig {
+  value?: number;
+}
+
 interface AnimationConfig {
   frames?: number[];
   iterations?: number;
@@ -23,7 +27,7 @@ interface EventMapping {
  * has followed an event. What follows a scroll position stands where React has last drawn it.
  */
 export function animatedModule({ clock, report, emit }: Hardware, views: NativeViews): NativeModule {
-  const nodes = new Set<number>();
+  const nodes = new Map<number, number>();
   const followers = new Map<string, EventMapping[]>();
   const running = new Map<number, { timer?: number; onEnd: OnEnd }>();
 
@@ -59,10 +63,14 @@ export function animatedModule({ clock, report, emit }: Hardware, views: NativeV
       const others = followers.get(event)?.filter(({ animatedValueTag }) => animatedValueTag !== value);
       followers.set(event, others ?? []);
     },
-    createAnimatedNode: (tag: number) => nodes.add(tag),
+    createAnimatedNode: (tag: number, { value = 0 }: NodeConfig) => nodes.set(tag, value),
+    setAnimatedNodeValue: (tag: number, value: number) => nodes.set(tag, value),
     dropAnimatedNode: (tag: number) => nodes.delete(tag),
     connectAnimatedNodes: requireNodes,
-    getValue: (_tag: number, done: (value: number) => void) => clock.later(() => done(0)),
+    getValue(tag: number, done: (value: number) => void) {
+      const value = nodes.get(tag) ?? 0;
+      clock.later(() => done(value));
+    },
     stopAnimation: (id: number) => clock.later(() => end(id, { finished: false })),
     startAnimatingNode(
       id: number,
@@ -71,7 +79,10 @@ export function animatedModule({ clock, report, emit }: Hardware, views: NativeV
       onEnd: OnEnd,
     ) {
       requireNodes(tag);
-      const finish = () => end(id, { finished: true, value: toValue });
+      const finish = () => {
+        if (toValue !== undefined) nodes.set(tag, toValue);
+        end(id, { finished: true, value: toValue });
+      };
       const ms = frames ? frames.length * FRAME_MS : SPRING_MS;
       running.set(id, { onEnd, timer: iterations === -1 ? undefined : clock.later(finish, ms) });
     },

@@ -59,15 +59,14 @@ function secureStore({ keychain }: Hardware): NativeModule {
   };
 }
 
-function alternateAppIcons(): NativeModule {
-  let current: string | null = null;
+function alternateAppIcons(hardware: Hardware): NativeModule {
   return {
     supportsAlternateIcons: true,
-    getAppIconName: () => current,
+    getAppIconName: () => hardware.icon ?? null,
     async setAlternateAppIcon(name: string) {
       // The native projects hold the icons under capitalised names only.
       if (!/^[A-Z][a-z]+$/.test(name)) throw new Error(`There is no icon "${name}"`);
-      current = name;
+      hardware.icon = name;
       return name;
     },
   };
@@ -84,7 +83,7 @@ class VideoPlayer extends SharedObject {
 /** Expo's modules, by their native names. One that is missing here fails the run as it would on a phone. */
 export const expoModules = (hardware: Hardware): Record<string, NativeModule> => ({
   ...Object.fromEntries(SILENT.map((name) => [name, {}])),
-  ExpoAlternateAppIcons: alternateAppIcons(),
+  ExpoAlternateAppIcons: alternateAppIcons(hardware),
   ExpoApplication: {
     applicationId: 'example.shop',
     nativeApplicationVersion: '1.0',

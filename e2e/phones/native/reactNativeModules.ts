@@ -53,7 +53,8 @@ function asyncStorage({ storage, clock, report }: Hardware): NativeModule {
 
 /** The modules of React Native itself and of the libraries that are not Expo's, by their native names. */
 export function reactNativeModules(hardware: Hardware, views: NativeViews): Record<string, NativeModule> {
-  const { os, screen, clock, report, emit } = hardware;
+  const { os, screen, clock, report, emit, isInBackground } = hardware;
+  const appState = isInBackground ? 'background' : 'active';
   const linking = {
     getInitialURL: answers(null),
     canOpenURL: answers(true),
@@ -87,8 +88,8 @@ export function reactNativeModules(hardware: Hardware, views: NativeViews): Reco
     ...bySystem[os],
     Appearance: { getColorScheme: () => 'light' },
     AppState: withConstants(
-      { initialAppState: 'active' },
-      { getCurrentAppState: (done: Done) => done({ app_state: 'active' }) },
+      { initialAppState: appState },
+      { getCurrentAppState: (done: Done) => done({ app_state: appState }) },
     ),
     DeviceInfo: withConstants({ Dimensions: { window: screen, screen } }),
     ExceptionsManager: {
@@ -110,10 +111,9 @@ export function reactNativeModules(hardware: Hardware, views: NativeViews): Reco
       getCurrentState: answers({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
     },
     RNCSafeAreaContext: withConstants({
-      initialWindowMetrics: {
-        insets: screen.insets,
-        frame: { x: 0, y: 0, width: screen.width, height: screen.height },
-      },
+      initialWindowMetrics: isInBackground
+        ? null
+        : { insets: screen.insets, frame: { x: 0, y: 0, width: screen.width, height: screen.height } },
     }),
     RNGestureHandlerModule: { install: () => true },
     ShareModule: { share: answers({ action: 'sharedAction' }) },

@@ -34,6 +34,10 @@ export interface Hardware extends Device {
   storage: Map<string, string>;
   /** By keychain service, "/" and item name. */
   keychain: Map<string, string>;
+  /** It has no window then, and so none of a window's measures. */
+  isInBackground: boolean;
+  /** The launcher's. On Android a change of it ends the app's window. */
+  icon?: string;
   /** What a release build has compiled in. */
   settings?: object;
   /** Fails the run. */

@@ -1,7 +1,7 @@
 import { relative } from 'node:path';
 import escapeHtml from 'lodash/escape';
 import kebabCase from 'lodash/kebabCase';
-import type { Frame } from '../native/layout/Layout';
+import { type Frame, isApart } from '../native/layout/Layout';
 import { type NativeViews, shownChildren } from '../native/NativeViews';
 import type { NativeView, Props } from '../native/types';
 
@@ -137,7 +137,7 @@ function drawOwn(frame: Frame): string {
 /** The phone's screen as a page for a browser. */
 export function drawPage(views: NativeViews): string {
   const fonts = new Set<string>();
-  const modals: string[] = [];
+  const layers: string[] = [];
 
   function draw(view: NativeView): string {
     const frame = views.frameOf(view);
@@ -157,10 +157,12 @@ export function drawPage(views: NativeViews): string {
       ...radiusOf(props),
     };
     const skin = { background: colorOf(props.backgroundColor), ...borderOf(props), ...radiusOf(props) };
+    const place = layers.length;
     const children = view.type.startsWith('RNSVG') ? '' : shownChildren(view).map(draw).join('');
     const drawn = element('div', css, element('div', skin, '', 'class=fill') + drawOwn(frame) + children);
-    if (!view.type.includes('ModalHostView')) return drawn;
-    modals.push(drawn);
+    if (!isApart(view)) return drawn;
+    // Under what lies within it.
+    layers.splice(place, 0, drawn);
     return '';
   }
 
@@ -173,5 +175,5 @@ export function drawPage(views: NativeViews): string {
     body { margin: 0; text-rendering: geometricPrecision }
     div, .fill { position: absolute; box-sizing: border-box; isolation: isolate }
     .fill { inset: 0; width: 100%; height: 100%; border-radius: inherit }
-  </style>${screen}${modals.join('')}`;
+  </style>${screen}${layers.join('')}`;
 }

@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
-import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { useEntrance } from '@/platform/animation/useEntrance';
 import { KeyboardFrame } from '@/platform/keyboard/KeyboardFrame';
 import { Modal } from '@/platform/modal/Modal';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -16,7 +16,7 @@ export interface BottomSheetProps {
   /** The system's back button or gesture. Closing is up to the owner. */
   onRequestClose?: () => void;
   onBackdropPress?: () => void;
-  /** The sheet has gone. iOS can show another modal only from then on. */
+  /** The sheet has gone. */
   onModalHide?: () => void;
   backdropStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -30,25 +30,9 @@ export function BottomSheet({
   children,
   ...props
 }: BottomSheetProps) {
-  const progress = useAnimatedValue(0);
-  // Outlasts `isVisible` by the time it takes to leave.
-  const [isDrawn, setDrawn] = useState(isVisible);
-  if (isVisible && !isDrawn) setDrawn(true);
-
+  const { progress, isDrawn } = useEntrance(isVisible, TRANSITION_MS);
   const requestClose = () => isVisible && props.onRequestClose?.();
   const onModalHide = useLatest(props.onModalHide);
-
-  useEffect(() => {
-    if (!isDrawn) return;
-    const transition = Animated.timing(progress, {
-      toValue: isVisible ? 1 : 0,
-      duration: TRANSITION_MS,
-      easing: isVisible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
-      useNativeDriver: true,
-    });
-    transition.start(({ finished }) => finished && setDrawn(isVisible));
-    return () => transition.stop();
-  }, [progress, isVisible, isDrawn]);
 
   const wasDrawn = useRef(false);
   useEffect(() => {
@@ -76,10 +60,7 @@ export function BottomSheet({
         onResponderRelease={() => isVisible && props.onBackdropPress?.()}
       />
       <KeyboardFrame style={styles.dock}>
-        <Animated.View
-          style={[props.style, entrance, !isVisible && styles.leaving]}
-          onAccessibilityEscape={requestClose}
-        >
+        <Animated.View style={[props.style, entrance, !isVisible && styles.leaving]}>
           {children}
         </Animated.View>
       </KeyboardFrame>

@@ -15,7 +15,7 @@ import { enterCreateAccountAction, enterSignInAction } from './monitoring';
 
 const SHEET_HEIGHT = 210;
 
-export type LoginBarChoice = 'sign-in' | 'join';
+type LoginBarChoice = 'sign-in' | 'join';
 
 export interface LoginBarModalHandle {
   openModal(): void;

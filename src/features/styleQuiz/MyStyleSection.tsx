@@ -3,7 +3,6 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { useOpenJoinNowModal } from '@/features/signIn/useOpenJoinNowModal';
 import { useOpenSignInModal } from '@/features/signIn/useOpenSignInModal';
-import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -15,7 +14,7 @@ import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { SHEET_LEAVING_MS, useLoginBar } from './useLoginBar';
+import { useLoginBar } from './useLoginBar';
 import { useShowStyleQuiz } from './useShowStyleQuiz';
 
 const WASH = ['rgba(197, 212, 230, 0.5)', 'rgba(236, 236, 234, 0.5)'] as const;
@@ -33,10 +32,8 @@ export function MyStyleSection() {
     openSignInModal: useOpenSignInModal(INTO_THE_QUIZ),
     openJoinNowModal: useOpenJoinNowModal(INTO_THE_QUIZ),
   });
-  const openTakeMyQuizModal = useDebouncedOpening(
-    () => void showStyleQuiz({ openModalDtAction: Dynatrace.enterManualAction('Take My Style') }),
-    SHEET_LEAVING_MS,
-  );
+  const openTakeMyQuizModal = () =>
+    void showStyleQuiz({ openModalDtAction: Dynatrace.enterManualAction('Take My Style') });
 
   return (
     <LinearGradient colors={WASH} style={styles.panel}>

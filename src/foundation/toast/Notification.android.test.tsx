@@ -3,14 +3,18 @@
  */
 import { act, render, screen, within } from '@testing-library/react-native';
 import { Modal } from '@/platform/modal/Modal';
+import { Presenter } from '@/platform/modal/Presenter';
 import { Overlays } from '@/platform/navigation/views/Overlays';
 import { Notification } from './Notification';
 import { registerToast } from './registerToast';
 
 const app = (...open: string[]) => (
   <>
-    <Modal visible={open.includes('sheet')} testID="sheet" />
-    <Modal visible={open.includes('picker')} testID="picker" />
+    {['sheet', 'picker'].map((modal) => (
+      <Presenter key={modal}>
+        <Modal visible={open.includes(modal)} testID={modal} />
+      </Presenter>
+    ))}
     <Overlays />
   </>
 );

@@ -1,5 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { Modal as NativeModal, Text } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text, TextInput } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { InViewContext } from '@/platform/navigation/InViewContext';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { Modal } from './Modal';
 import { Presenter } from './Presenter';
@@ -25,49 +27,61 @@ const shown = () => ['sizes', 'chart', 'added'].filter((text) => screen.queryByT
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('shows a modal inside another at once, and one beside it only when that has left', () => {
+it('shows a modal inside another at once, and one beside it once that closes', () => {
   render(<Screen open={['sizes']} />);
   screen.rerender(<Screen open={['sizes', 'chart', 'added']} />);
   expect(shown()).toEqual(['sizes', 'chart']);
 
   screen.rerender(<Screen open={['added']} />);
-  expect(shown()).toEqual([]);
-
   act(() => jest.advanceTimersByTime(500));
   expect(shown()).toEqual(['added']);
 });
 
 it('does not keep the way blocked for a modal that gave up waiting', () => {
   render(<Screen open={['sizes']} />);
-  screen.rerender(<Screen open={['added']} />);
+  screen.rerender(<Screen open={['sizes', 'added']} />);
   screen.rerender(<Screen open={['sizes']} />);
-
-  act(() => jest.advanceTimersByTime(500));
-  expect(shown()).toEqual(['sizes']);
-});
-
-it('holds a modal back until the one that covers its screen has left', () => {
-  render(<Screen open={[]} />);
-  screen.rerender(<Screen open={['added']} isCovered />);
-  act(() => jest.advanceTimersByTime(5000));
   screen.rerender(<Screen open={['added']} />);
-  expect(shown()).toEqual([]);
-
   act(() => jest.advanceTimersByTime(500));
   expect(shown()).toEqual(['added']);
 });
 
-it('is asked for again when iOS has refused it, which then never says that it is up', () => {
-  const tell = jest.spyOn(NativeModal.prototype, 'componentDidMount').mockReturnValue();
-  render(<Screen open={['sizes']} />);
-  act(() => jest.advanceTimersByTime(2000));
+it('holds a modal back while another covers its screen', () => {
+  render(<Screen open={['added']} isCovered />);
   expect(shown()).toEqual([]);
+  screen.rerender(<Screen open={['added']} />);
+  expect(shown()).toEqual(['added']);
+});
 
-  tell.mockRestore();
-  act(() => jest.advanceTimersByTime(500));
-  expect(shown()).toEqual(['sizes']);
-  act(() => jest.advanceTimersByTime(2000));
-  expect(shown()).toEqual(['sizes']);
+it('is out of sight while the shopper is elsewhere, and then as it was', () => {
+  const screenWithSheet = (isInView: boolean) => (
+    <InViewContext value={isInView}>
+      <Modal>
+        <TextInput aria-label="Zip code" defaultValue="10001" />
+      </Modal>
+    </InViewContext>
+  );
+  render(screenWithSheet(true));
+  const field = screen.getByLabelText('Zip code');
+  screen.rerender(screenWithSheet(false));
+  expect(field).not.toBeVisible();
+  screen.rerender(screenWithSheet(true));
+  expect(field).toBeVisible();
+});
+
+it('leaves only the topmost to VoiceOver, whose escape gesture closes it', () => {
+  const close = jest.fn();
+  render(
+    <Modal>
+      <Modal onRequestClose={close}>
+        <Text>chart</Text>
+      </Modal>
+    </Modal>,
+  );
+  const layers = screen.UNSAFE_getAllByType(FullWindowOverlay);
+  expect(layers.map(({ props }) => props.unstable_accessibilityContainerViewIsModal)).toEqual([false, true]);
+  fireEvent(screen.getByText('chart'), 'accessibilityEscape');
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 it('asks to be closed when a screen below is to be seen, unless it must be finished', async () => {

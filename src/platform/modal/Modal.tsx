@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import type { ModalProps as SystemModalProps } from 'react-native';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { noteChange } from '@/platform/press/doubleTapGuard';
 import { SystemModal } from './SystemModal';
+import type { SystemModalProps } from './types';
 
 interface ModalProps extends Omit<SystemModalProps, 'onRequestClose'> {
   /** The shopper pressed the back key, or a screen below should be seen. Closing is up to the owner. */

@@ -1,94 +1,56 @@
-import {
-  createContext,
-  type PropsWithChildren,
-  useContext,
-  useInsertionEffect,
-  useLayoutEffect,
-  useReducer,
-  useState,
-} from 'react';
-import { os } from '@/platform/device/device';
-
-/** How long iOS takes to remove a full-screen modal. Android has no need to wait for it. */
-const COVER_LEAVING_MS = os === 'ios' ? 500 : 0;
+import { createContext, type PropsWithChildren, useContext, useLayoutEffect, useState } from 'react';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 
 /** The line of modals that want to lie directly above one screen, or above one other modal. */
 function createLine() {
   const line: (() => void)[] = [];
-  let shown: (() => void) | undefined;
-  let freeAt = 0;
-  let isCovered = false;
-  let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function advance() {
-    clearTimeout(timer);
-    const [next] = line;
-    if (shown || isCovered || !next) return;
-    const show = () => {
-      shown = next;
-      next();
+  /** Calls `onTurn` once the way is free. The returned function gives up the turn, or the place in line. */
+  return function join(onTurn: () => void) {
+    if (line.push(onTurn) === 1) onTurn();
+    return () => {
+      const [first] = line;
+      line.splice(line.indexOf(onTurn), 1);
+      if (first === onTurn) line[0]?.();
     };
-    const wait = freeAt - Date.now();
-    if (wait > 0) timer = setTimeout(show, wait);
-    else show();
-  }
-
-  return {
-    /** Calls `onTurn` once the way is free. The returned function gives up the turn, or the place in line. */
-    join(onTurn: () => void, leavingMs: number) {
-      line.push(onTurn);
-      advance();
-      return () => {
-        line.splice(line.indexOf(onTurn), 1);
-        if (shown === onTurn) {
-          shown = undefined;
-          freeAt = Date.now() + leavingMs;
-        }
-        advance();
-      };
-    },
-
-    /** Nobody gets a turn until the returned function is called and the cover has left. */
-    cover() {
-      isCovered = true;
-      advance();
-      return () => {
-        isCovered = false;
-        freeAt = Date.now() + COVER_LEAVING_MS;
-        advance();
-      };
-    },
   };
 }
 
-const LineContext = createContext<ReturnType<typeof createLine> | undefined>(undefined);
+const LineContext = createContext(createLine());
+const CoveredContext = createContext(false);
 
-/** Marks a screen or a modal: the modals drawn inside it take turns, and wait while a navigator's modal covers it. */
-export function Presenter({ isCovered, children }: PropsWithChildren<{ isCovered?: boolean }>) {
-  const [line] = useState(createLine);
-  // An insertion effect, so that it runs before the modals inside ask for their turn.
-  useInsertionEffect(() => (isCovered ? line.cover() : undefined), [line, isCovered]);
-  return <LineContext value={line}>{children}</LineContext>;
+/** Marks a screen or a modal: the modals drawn inside it take turns, and wait while it is covered or not up yet. */
+export function Presenter({ isCovered = false, children }: PropsWithChildren<{ isCovered?: boolean }>) {
+  const [join] = useState(createLine);
+  const isOuterCovered = useContext(CoveredContext);
+  return (
+    <CoveredContext value={isCovered || isOuterCovered}>
+      <LineContext value={join}>{children}</LineContext>
+    </CoveredContext>
+  );
 }
 
-/**
- * Whether a modal that wants to show may do so now, and a way to give up its turn and wait for the next. `leavingMs` is
- * how long the system takes to remove it.
- */
-export function useTurn(isWanted: boolean, leavingMs: number) {
-  const line = useContext(LineContext);
+/** Whether a modal may show. Once it does, it keeps its turn until it closes, wherever the shopper goes. */
+export function useTurn(isWanted: boolean): boolean {
+  const join = useContext(LineContext);
+  const isCovered = useContext(CoveredContext);
+  const isInView = useIsInView();
   const [hasTurn, setHasTurn] = useState(false);
-  const [round, startRound] = useReducer((count: number) => count + 1, 0);
+  const isInLine = isWanted && (hasTurn || (isInView && !isCovered));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each round joins the line anew
   useLayoutEffect(() => {
-    if (!isWanted || !line) return;
-    const leave = line.join(() => setHasTurn(true), leavingMs);
+    if (!isInLine) return;
+    const leave = join(() => {
+      // It would stand over the modal.
+      keyboard.dismiss();
+      setHasTurn(true);
+    });
     return () => {
       leave();
       setHasTurn(false);
     };
-  }, [line, isWanted, leavingMs, round]);
+  }, [join, isInLine]);
 
-  return { hasTurn: isWanted && (hasTurn || !line), joinAgain: startRound };
+  return isWanted && hasTurn;
 }

@@ -1,60 +1,78 @@
-import { useEffect, useRef } from 'react';
-import { type ModalProps, Modal as NativeModal, StyleSheet, View } from 'react-native';
+import { type ComponentType, type PropsWithChildren, useDeferredValue } from 'react';
+import { Animated, Modal as NativeModal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { useEntrance } from '@/platform/animation/useEntrance';
 import { os } from '@/platform/device/device';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 import { Overlays } from '@/platform/navigation/views/Overlays';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
 import { SystemEdges } from '@/platform/window/SystemEdges';
-import { useDialog } from './dialogs';
+import { useDialog, useTopDialog } from './dialogs';
 import { Presenter, useTurn } from './Presenter';
+import type { SystemModalProps } from './types';
 
-const LEAVING_MS = { none: 50, fade: 400, slide: 500 };
+/** A list knows by it of the list around it, and would take what lies in a modal for a part of that. */
+const { Context: ListContextReset } = NativeModal as unknown as { Context: ComponentType<PropsWithChildren> };
 
-/** Longer than a modal takes to come up. */
-const REFUSED_AFTER_MS = 2000;
+/** As long as the system's own. */
+const ENTRANCE_MS = { none: 0, fade: 250, slide: 350 };
 
-/**
- * iOS refuses a modal, without a word, while it is still removing another or shows a sheet of its own. So one that has not
- * come up in time is asked for again. The function returned is to be told that it has.
- */
-function useRefusal(isAsked: boolean, askAgain: () => void): () => void {
-  const isInView = useIsInView();
-  const isUp = useRef(false);
-
-  useEffect(() => {
-    if (!isAsked) isUp.current = false;
-    if (!isAsked || !isInView) return;
-    const timer = setTimeout(() => !isUp.current && askAgain(), REFUSED_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, [isAsked, isInView, askAgain]);
-
-  return () => {
-    isUp.current = true;
-  };
+/** iOS puts up together what is drawn together, the inner first, and what comes later lies on top. So that waits. */
+function Content({ children }: PropsWithChildren) {
+  const isUp = useDeferredValue(true, false);
+  return <Presenter isCovered={!isUp}>{children}</Presenter>;
 }
 
-/** iOS never shows a modal that arrives while another one beside it is up or still leaving. So it waits. */
-function IosModal({ visible = true, animationType = 'none', children, ...props }: ModalProps) {
-  const { hasTurn, joinAgain } = useTurn(visible, LEAVING_MS[animationType]);
-  const onShow = useRefusal(hasTurn, joinAgain);
+/**
+ * A view in the app's own window, above all that has been presented so far. So UIKit has one presenter, the navigator:
+ * between two, a controller could be left behind, unseen, and take every touch.
+ */
+function IosModal({
+  visible = true,
+  animationType = 'none',
+  transparent,
+  onRequestClose,
+  children,
+}: SystemModalProps) {
+  const isInView = useIsInView();
+  const hasTurn = useTurn(visible);
+  const { progress, isDrawn } = useEntrance(hasTurn, ENTRANCE_MS[animationType]);
+  const dialog = useDialog(hasTurn && isInView);
+  const isOnTop = useTopDialog() === dialog;
+  const { height } = useWindowDimensions();
+  if (!isDrawn) return null;
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const entrance = { none: undefined, fade: { opacity: progress }, slide: { transform: [{ translateY }] } };
   return (
-    <NativeModal {...props} animationType={animationType} visible={hasTurn} onShow={onShow}>
-      <Presenter>{children}</Presenter>
-    </NativeModal>
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isOnTop}>
+      <ListContextReset>
+        <Animated.View
+          // Whatever nothing takes here would reach the page below.
+          onStartShouldSetResponder={() => true}
+          onAccessibilityEscape={onRequestClose}
+          style={[
+            styles.fill,
+            !transparent && styles.opaque,
+            entrance[animationType],
+            !isInView && styles.away,
+          ]}
+        >
+          <Content>{children}</Content>
+        </Animated.View>
+      </ListContextReset>
+    </FullWindowOverlay>
   );
 }
 
-/**
- * Android shows a modal over any other, and wherever the shopper has gone meanwhile; here it waits, as on iOS. Android also
- * ignores the two "translucent" props, and lets every modal run under its bars and the keyboard.
- */
-function AndroidModal({ visible = true, children, ...props }: ModalProps) {
+/** Android ignores the two "translucent" props, and lets every modal run under its bars and the keyboard. */
+function AndroidModal({ visible = true, children, ...props }: SystemModalProps) {
   const { top, bottom } = getRootInsets();
   const isInView = useIsInView();
-  const { hasTurn } = useTurn(isInView && visible, 0);
-  const dialog = useDialog(hasTurn);
+  const isShown = useTurn(visible) && isInView;
+  const dialog = useDialog(isShown);
   return (
-    <NativeModal {...props} visible={hasTurn}>
+    <NativeModal {...props} visible={isShown}>
       <SystemEdges
         top={props.statusBarTranslucent ? 0 : top}
         bottom={props.navigationBarTranslucent ? 0 : bottom}
@@ -69,6 +87,9 @@ function AndroidModal({ visible = true, children, ...props }: ModalProps) {
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  opaque: { backgroundColor: 'white' },
+  away: { display: 'none' },
   overlays: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
 });
 

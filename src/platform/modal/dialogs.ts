@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { createEmitter } from '@/platform/events/createEmitter';
 
-/** Android's modals are windows of their own. The last one opened covers the others and the app's window. */
+/** What is open over the app's own page. The last one opened covers the others. */
 let open: symbol[] = [];
 const changes = createEmitter();
 
@@ -10,7 +10,7 @@ function change(next: symbol[]) {
   changes.emit();
 }
 
-/** Nothing while the app's own window is uncovered. */
+/** Nothing while the app's own page is uncovered. */
 export const useTopDialog = () => useSyncExternalStore(changes.subscribe, () => open.at(-1));
 
 /** Counts a modal among the open ones while it shows, and names it. */

@@ -1,4 +1,5 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useDeferredValue, useState } from 'react';
+import { os } from '@/platform/device/device';
 import { useTree } from './model/store';
 import type { StackNode } from './model/tree';
 import type { Options } from './types';
@@ -23,7 +24,10 @@ function keepUnderOthers(drawn: StackNode[], modals: StackNode[]): StackNode[] {
 }
 
 function TabsAndModals({ rootKey }: { rootKey: string }) {
-  const modals = useTree((tree) => tree.modals);
+  const latest = useTree((tree) => tree.modals);
+  const before = useDeferredValue(latest);
+  // iOS changes no screen below a modal that is leaving, so what has been opened there comes up first.
+  const modals = os === 'ios' && latest.length < before.length ? before : latest;
   const [shown, setShown] = useState({ modals, drawn: modals });
   if (shown.modals !== modals) setShown({ modals, drawn: keepUnderOthers(shown.drawn, modals) });
 

@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
-import { SHEET_LEAVING_MS } from '@/features/styleQuiz/useLoginBar';
 import { useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
 import { HIT_SLOP } from '@/foundation/constants/layout';
-import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -25,7 +23,7 @@ interface TakeStyleQuizModalProps {
 
 /** Invites the shopper to the style quiz, once. */
 export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuizModalProps) {
-  const takeStyleQuiz = useDebouncedOpening(useShowStyleQuiz(), SHEET_LEAVING_MS);
+  const takeStyleQuiz = useShowStyleQuiz();
   const [isAnswered, setIsAnswered] = useState(false);
 
   const close = () => setIsAnswered(true);
@@ -34,7 +32,7 @@ export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuiz
     if (isAnswered) return;
     const openModalDtAction = Dynatrace.enterManualAction('Take My Style');
     close();
-    takeStyleQuiz({ openModalDtAction });
+    void takeStyleQuiz({ openModalDtAction });
   }
 
   return (

@@ -21,6 +21,9 @@ export type Frames = Map<number, Frame>;
 const isField = ({ type }: NativeView) => type.includes('TextInput');
 const isText = (view: NativeView) => view.type === 'RCTText' || isField(view);
 
+/** Whether a view's content is laid out in the window, wherever the view itself stands. */
+export const isApart = ({ type }: NativeView) => /ModalHostView|FullWindowOverlay/.test(type);
+
 /** What Android's theme puts around a field's text. */
 const FIELD_PADDING = {
   paddingHorizontal: { paddingLeft: 4, paddingRight: 4 },
@@ -76,7 +79,7 @@ export class Layout {
         if (view.props.padding == null && view.props[name] == null) applyStyle(node, padding);
     }
     applyStyle(node, view.props);
-    if (view.type.includes('ModalHostView')) applyStyle(node, { width: screen.width, height: screen.height });
+    if (isApart(view)) applyStyle(node, { width: screen.width, height: screen.height });
 
     if (isText(view)) {
       node.setMeasureFunc((width, widthMode, height, heightMode) => {
@@ -127,7 +130,7 @@ export class Layout {
     const insetOf = (edge: Edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge);
     const inset = { left: insetOf(Edge.Left), top: insetOf(Edge.Top), right: insetOf(Edge.Right) };
     const frame: Frame = { view, parent, x: left, y: top, width, height, inset };
-    if (view.type.includes('ModalHostView')) Object.assign(frame, { parent: undefined, x: 0, y: 0 });
+    if (isApart(view)) Object.assign(frame, { parent: undefined, x: 0, y: 0 });
     frames.set(view.tag, frame);
     if (isText(view)) {
       frame.paragraph = this.write(view, width - inset.left - inset.right);

@@ -71,7 +71,7 @@ export function PDPHomeComponent(props: PDPComponentProps) {
         page={page}
         images={selectedImages}
         footer={renderFooter()}
-        addedLine={sheet.isOnScreen ? undefined : bag.addedLine}
+        addedLine={bag.addedLine}
         clearAddedLine={bag.clearAddedLine}
         farContent={<RelatedHomeGoods page={page} />}
       >

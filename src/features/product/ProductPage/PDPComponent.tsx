@@ -50,7 +50,7 @@ export function PDPComponent(props: PDPComponentProps) {
         images={images}
         snapSKU={variantRecord?.c_ARSnapLensSKU || selectedProduct.c_ARSnapLensSKU}
         footer={<Footer page={page} />}
-        addedLine={sheet.isOnScreen ? undefined : bag.addedLine}
+        addedLine={bag.addedLine}
         clearAddedLine={bag.clearAddedLine}
         farContent={
           <>

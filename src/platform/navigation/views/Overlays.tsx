@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { os } from '@/platform/device/device';
 import { useTopDialog } from '@/platform/modal/dialogs';
 import { useTree } from '@/platform/navigation/model/store';
 import { ComponentHost } from './ComponentHost';
 import { OverlayWindow } from './OverlayWindow';
 
-/** Drawn in every window, and seen in the topmost: the app's own or, on Android, the modal that covers it. */
+/** Drawn in the topmost window: the app's own or, on Android, that of the modal that covers it. */
 export function Overlays({ dialog }: { dialog?: symbol }) {
   const overlays = useTree((tree) => tree.overlays);
-  const isOnTop = useTopDialog() === dialog;
-  if (!isOnTop) return null;
+  const topDialog = useTopDialog();
+  if (os === 'android' && topDialog !== dialog) return null;
 
   return overlays.map(({ key, id, name, props, options }) => (
     <OverlayWindow key={key}>

@@ -1,6 +1,9 @@
-import type { ComponentProps, PropsWithChildren } from 'react';
+import { type ComponentProps, createContext, type PropsWithChildren, useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screen, ScreenContainer, ScreenStack, ScreenStackItem } from 'react-native-screens';
+import { os } from '@/platform/device/device';
+import { useDialog } from '@/platform/modal/dialogs';
+import { Presenter } from '@/platform/modal/Presenter';
 import { removeByGesture } from '@/platform/navigation/model/gestures';
 import { presentationOf, type StackNode } from '@/platform/navigation/model/tree';
 import type { ModalFrameProps, ScreenFrameProps, TabFrameProps } from './types';
@@ -12,7 +15,10 @@ interface NativeScreenProps extends Omit<ComponentProps<typeof ScreenStackItem>,
   covered: boolean;
 }
 
-function NativeScreen({ screenId, covered, ...props }: NativeScreenProps) {
+/** Whether a modal lies above the frame around. */
+const UnderModalContext = createContext(false);
+
+function NativeScreen({ screenId, covered, children, ...props }: NativeScreenProps) {
   return (
     <ScreenStackItem
       {...props}
@@ -25,7 +31,9 @@ function NativeScreen({ screenId, covered, ...props }: NativeScreenProps) {
       replaceAnimation="push"
       headerConfig={noHeader}
       style={StyleSheet.absoluteFill}
-    />
+    >
+      <UnderModalContext value={covered}>{children}</UnderModalContext>
+    </ScreenStackItem>
   );
 }
 
@@ -39,6 +47,8 @@ export function StackFrame({ children }: PropsWithChildren) {
 }
 
 export function ScreenFrame({ nodeKey, options, covered, backgroundColor, children }: ScreenFrameProps) {
+  // What comes up under a modal is to be there when that leaves.
+  const atOnce = useContext(UnderModalContext) || options?.animations?.push?.enabled === false;
   return (
     <NativeScreen
       screenId={nodeKey}
@@ -46,7 +56,7 @@ export function ScreenFrame({ nodeKey, options, covered, backgroundColor, childr
       gestureEnabled={options?.popGesture ?? true}
       // From iOS 26 on, a drag inside the page would go back too, such as one on a map.
       fullScreenSwipeEnabled={false}
-      stackAnimation={options?.animations?.push?.enabled === false ? 'none' : 'default'}
+      stackAnimation={atOnce ? 'none' : 'default'}
       contentStyle={{ backgroundColor }}
     >
       {children}
@@ -71,8 +81,10 @@ function presentationPropsOf(modal: StackNode, isLowest: boolean): Partial<Nativ
     case 'fullScreen': {
       const sideways = show?.enter?.translationX !== undefined;
       return {
-        // iOS slides only cards in from the side, and a card cannot lie above a native modal.
-        stackPresentation: sideways && isLowest ? 'push' : 'fullScreenModal',
+        // iOS slides only cards in from the side, and a card cannot lie above a native modal. Under a "full-screen" one
+        // the screens would leave the window, and what is opened there would come up only afterwards.
+        stackPresentation:
+          sideways && isLowest ? 'push' : os === 'ios' ? 'transparentModal' : 'fullScreenModal',
         stackAnimation: animation ?? (sideways ? 'slide_from_right' : 'slide_from_bottom'),
         transitionDuration: (show?.enter?.translationX ?? show?.enter?.translationY)?.duration,
       };
@@ -81,14 +93,18 @@ function presentationPropsOf(modal: StackNode, isLowest: boolean): Partial<Nativ
 }
 
 export function ModalFrame({ modal, isLowest, covered, children }: ModalFrameProps) {
+  const [isUp, setUp] = useState(os !== 'ios');
+  useDialog(os === 'ios');
   return (
     <NativeScreen
       screenId={modal.key}
       covered={covered}
       gestureEnabled={false}
+      onAppear={() => setUp(true)}
       {...presentationPropsOf(modal, isLowest)}
     >
-      {children}
+      {/* A sheet that is in the window before iOS presents this would lie under it. */}
+      <Presenter isCovered={!isUp}>{children}</Presenter>
     </NativeScreen>
   );
 }

@@ -6,7 +6,6 @@ import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { toCheckout } from '@/foundation/destinations/checkout';
 import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { sleep } from '@/foundation/utils/sleep';
 import { useModals } from '@/framework/modals/useModals';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -14,9 +13,7 @@ import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { useAppStore } from '@/state/hooks';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { addPayPalPayment, confirmPayPalPayment, prepareForKlarna, refreshBag } from './expressBasket';
-import { LEAVING_MS, type PaymentSheet } from './usePaymentSheet';
-
-const KLARNA_CHECKOUT_DELAY_MS = 300;
+import type { PaymentSheet } from './usePaymentSheet';
 
 export type CheckoutChoices = ReturnType<typeof useCheckoutChoices>;
 
@@ -34,16 +31,13 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
       else sheet.showError(string(keys.errors.common));
     });
 
-  async function openCheckout(delay: number, getData: () => CheckoutRouteData) {
+  async function openCheckout(data: CheckoutRouteData) {
     sheet.dismissModal();
-    await sleep(delay);
-    if (!sheet.hasLeft()) void open(...toCheckout({ comesFromBag: true, ...getData() }));
+    if (!sheet.hasLeft()) void open(...toCheckout({ comesFromBag: true, ...data }));
   }
 
   const checkOut = () =>
-    openCheckout(LEAVING_MS, () => ({
-      dynatraceAction: Dynatrace.enterManualAction('Checkout Button Selected'),
-    }));
+    openCheckout({ dynatraceAction: Dynatrace.enterManualAction('Checkout Button Selected') });
 
   async function handlePressKlarna() {
     try {
@@ -53,7 +47,7 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
       );
       if (!result?.addressData) return;
       await prepareForKlarna(store, result.addressData);
-      await openCheckout(KLARNA_CHECKOUT_DELAY_MS, () => ({ isFromExpressKlarna: true }));
+      await openCheckout({ isFromExpressKlarna: true });
     } catch (error) {
       recordFailure(error);
       sheet.showError(string(failureMessage(error)));
@@ -66,8 +60,7 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
       const { paymentId, checkoutURL } = await addPayPalPayment(store);
       isApproved = Boolean(await sheet.makeWayFor(() => askForPayPalApproval(modals, checkoutURL)));
       if (!isApproved) return;
-      if (await confirmPayPalPayment(store, paymentId))
-        await openCheckout(0, () => ({ isFromExpressPayPal: true }));
+      if (await confirmPayPalPayment(store, paymentId)) await openCheckout({ isFromExpressPayPal: true });
       else sheet.showError(string(keys.errors.paymentProcess));
     } catch (error) {
       recordFailure(error);

@@ -5,23 +5,15 @@ import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 
-/** iOS shows one modal at a time, so the next one must wait until this sheet is no longer `isOnScreen`. */
 export function useSwatchesModal() {
-  const [phase, setPhase] = useState<'open' | 'leaving' | 'gone'>('gone');
-  return {
-    isOpen: phase === 'open',
-    isOnScreen: phase !== 'gone',
-    openModal: () => setPhase('open'),
-    closeModal: () => setPhase((current) => (current === 'open' ? 'leaving' : current)),
-    onModalHide: () => setPhase((current) => (current === 'leaving' ? 'gone' : current)),
-  };
+  const [isOpen, setOpen] = useState(false);
+  return { isOpen, openModal: () => setOpen(true), closeModal: () => setOpen(false) };
 }
 
 interface Props {
   accessibilityLabel?: string;
   isOpen: boolean;
   closeModal: () => void;
-  onModalHide?: () => void;
   /** The option selectors. */
   children: ReactNode;
   footer: ReactNode;
@@ -32,17 +24,11 @@ export function SwatchesModal({
   accessibilityLabel = string(keys.pdp.modalSelectSize),
   isOpen,
   closeModal,
-  onModalHide,
   children,
   footer,
 }: Props) {
   return (
-    <HalfSheetModal
-      accessibilityLabel={accessibilityLabel}
-      isVisible={isOpen}
-      onCloseModal={closeModal}
-      onModalHide={onModalHide}
-    >
+    <HalfSheetModal accessibilityLabel={accessibilityLabel} isVisible={isOpen} onCloseModal={closeModal}>
       <ScrollView bounces={false} style={styles.options}>
         {children}
       </ScrollView>

@@ -1,0 +1,95 @@
+import { expect, test } from '@playwright/test';
+import { appLink } from '@/e2e/support/appLink';
+import { samples } from '@/sandbox/catalogue/samples';
+import { onPhone, signIn } from './onPhone';
+import type { Phone } from './Phone';
+
+/** Without them, the only cap like the one below comes in one size, and so goes straight into the bag. */
+const OTHER_CAPS = ['200116101', '200116201', '200117101', '200117201', '200117301'];
+const CAP = '200118';
+
+for (const installation of [
+  { bundle: 'ios', brand: 'qm' },
+  { bundle: 'ios', brand: 'tamsel' },
+  { bundle: 'android', brand: 'qm' },
+] as const) {
+  const name = `${installation.brand} on the ${installation.bundle} bundle`;
+
+  test(
+    `a guest of ${name} takes a similar item in place of a sold-out one, and goes to the bag`,
+    onPhone(installation, async (phone, { shop }) => {
+      for (const id of OTHER_CAPS) shop.stock.set(id, 0);
+      await phone.find('tab', 'Account');
+      await phone.openLink(appLink(`product/${CAP}`));
+      await phone.press('radio', 'Color - Camel, unavailable');
+      await phone.press('button', 'See Similar Items');
+      await phone.press('button', 'Add to bag');
+      await phone.press('button', 'View my bag');
+      await phone.press('button', 'Checkout');
+    }),
+  );
+
+  test(
+    `a sheet that leads a guest of ${name} to the sign-in has gone when they are back`,
+    onPhone(installation, async (phone) => {
+      await phone.find('tab', 'Account');
+      await phone.openLink(appLink(`product/${samples.polo.id}`));
+      await phone.scroll();
+      await phone.press('button', 'START NOW');
+      await phone.press('button', 'Sign in');
+      await phone.find('textbox', 'Password');
+      await phone.press('button', /^Close/);
+      await phone.press('button', 'START NOW');
+      expect(phone.texts().filter((text) => text === 'My Style Preferences')).toHaveLength(1);
+    }),
+  );
+
+  // The other brand searches on a tab.
+  for (const path of installation.brand === 'qm' ? ['search', 'chat'] : ['chat']) {
+    test(
+      `a link to ${path} leaves the sheets of a page of ${name} as they were`,
+      onPhone(installation, async (phone) => {
+        await phone.find('tab', 'Account');
+        await phone.openLink(appLink(`product/${samples.polo.id}`));
+        await phone.press('radio', 'Color - Navy');
+        await phone.press('radio', 'XXL, unavailable');
+        await phone.press('button', 'See Similar Items');
+        await phone.openLink(appLink(path));
+        await phone.press('button', path === 'search' ? 'Cancel' : 'Close');
+
+        await phone.press('button', 'Close modal');
+        await phone.press('radio', 'M');
+        await phone.press('button', /^Add to bag/i);
+        await phone.see(/Item Added to Bag/);
+      }),
+    );
+  }
+}
+
+const openWheel = async (phone: Phone) => {
+  await signIn(phone);
+  await phone.openLink(appLink('account/profile'));
+  await phone.press('spinbutton', 'Month picker');
+};
+
+/** A sheet within a page that was presented itself. */
+const openStoredData = async (phone: Phone) => {
+  await phone.press('button', 'development menu');
+  await phone.press('button', 'Cookie / AsyncStorage Manager');
+  await phone.press('button', 'Sensitive Info - View');
+};
+
+for (const { place, open } of [
+  { place: 'a select wheel', open: openWheel },
+  { place: 'a sheet of a modal', open: openStoredData },
+])
+  test(
+    `a link that arrives at ${place} on an iPhone shows its page, which can be used`,
+    onPhone({ bundle: 'ios' }, async (phone) => {
+      await phone.find('tab', 'Account');
+      await open(phone);
+      await phone.openLink(appLink(`product/${samples.polo.id}`));
+      await phone.press('radio', 'Color - Navy');
+      await phone.press('button', 'Size chart');
+    }),
+  );
