@@ -4,7 +4,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 
 async function findProduct(variantId: string) {
   const hasLeft = (await commerceDataSource.checkProduct(variantId)) === false;
-  return hasLeft ? undefined : toProduct(variantId, { preselectedVariantID: variantId });
+  return hasLeft ? undefined : toProduct(variantId);
 }
 
 /** Opens the page of a variant that was ordered, unless it has left the catalogue since. */

@@ -61,7 +61,7 @@ export function RecentOrder({ order, contentColor }: Props) {
       smallStacked: true,
       progressIndicator: 'None',
       useAnimatedEngagementScreen: true,
-      onPressItem: ({ id }) => id && navigator.open(...toProduct(id, { preselectedVariantID: id })),
+      onPressItem: ({ id }) => id && navigator.open(...toProduct(id)),
     }),
     [navigator],
   );

@@ -33,9 +33,7 @@ test('only a product that still exists opens its page', async () => {
 
   screen.rerender(<ProductShortInfo product={line} clickable />);
   pressButton('Order product title');
-  await waitFor(() =>
-    expect(navigator.open.mock.calls).toEqual([[`/product/${skuId}`, { preselectedVariantID: skuId }]]),
-  );
+  await waitFor(() => expect(navigator.open.mock.calls).toEqual([[`/product/${skuId}`, undefined]]));
 });
 
 test('a product opens its page when the shop cannot say whether it still exists', async () => {

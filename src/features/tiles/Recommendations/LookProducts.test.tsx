@@ -34,6 +34,6 @@ it('opens a row as a cross-sell, and its button on the variant', async () => {
 
   expect(navigator.open.mock.calls).toEqual([
     ['/product/V1', { title: 'Knit Shirt', productFindingMethod: 'cross-sell', xSellType: 'CTL' }],
-    ['/product/V1', { preselectedVariantID: 'V1' }],
+    ['/product/V1', undefined],
   ]);
 });

@@ -39,8 +39,7 @@ const LookProductsComponent = memo(function LookProductsComponent({ lookProducts
   // The shopper has a size to choose first, so nothing is added from here.
   const goOnToBuy = (product: NormalizedProduct) => {
     if (isCustomizable(product)) return openCustomizer(product);
-    const data = product.type?.variant ? { preselectedVariantID: product.id } : undefined;
-    void navigator.open(...toProduct(product.id, data));
+    void navigator.open(...toProduct(product.id));
   };
 
   if (pages.length === 0) return null;

@@ -39,7 +39,6 @@ export function useCarouselActions(options: CarouselActionOptions) {
     if (isCustomizable(product)) return openCustomizer(product);
     void navigator.open(
       ...toProduct(product.id, {
-        preselectedVariantID: product.type?.variant ? product.id : undefined,
         navBackButtonHandler,
         productFindingMethod,
         xSellType,

@@ -144,6 +144,17 @@ test('a line of the message that is still being typed is saved when the bag is l
   await waitFor(() => expect(storedLine()?.custom.c_sender).toBe('Bo'));
 });
 
+test('what was being typed for a line leaves the bag with it', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  await openGiftOptions({ c_greeting: 'Dear Ann' });
+  fireEvent.changeText(screen.getByLabelText('Sender'), 'Bo');
+  fireEvent.press(bagLine(0).getByRole('button', { name: 'Remove cart item' }));
+  await waitFor(() => expect(screen.queryByLabelText('Sender')).toBeNull());
+  await bagSettles();
+  expect(toast).not.toHaveBeenCalled();
+  toast.mockRestore();
+});
+
 test('each offensive message holds checkout back, for as long as its line is in the bag', async () => {
   await openBag(await fillBag([polo, coat].map((line) => ({ ...line, custom: { c_greeting: 'Hello' } }))));
   fireEvent.press(screen.getByRole('button', { name: /^Gift Options/ }));

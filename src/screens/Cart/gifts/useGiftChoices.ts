@@ -12,6 +12,7 @@ import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { addGift } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
+import { getCartItems } from '@/state/selectors/cart';
 import { EMPTY_MESSAGE, findMessageError, type GiftMessageValues, MESSAGE_FIELDS } from './giftMessage';
 
 /** A line's gift box and gift message, as the basket has them. Only what is being typed is kept here. */
@@ -47,7 +48,8 @@ export function useGiftChoices(item: CartItem) {
 
   async function saveTyped() {
     const texts = omitBy(typed, findMessageError);
-    if (isEmpty(texts)) return;
+    // The line may have left the bag, and its fields with it.
+    if (isEmpty(texts) || !getCartItems(getState()).some((line) => line.itemId === itemId)) return;
     const isOn = (line: CartItem) => (text: string | undefined, field: string) =>
       text === get(line, field, '');
     try {

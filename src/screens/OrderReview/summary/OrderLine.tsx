@@ -21,7 +21,7 @@ export function OrderLine({ line }: { line: PlacedOrderItem }) {
   const { productId, color, size, quantity = 1, designUrl } = line;
   const picture = designUrl ? { uri: designUrl } : getProductVariantImage(line.imageUrl ?? '');
 
-  const goToPDP = () => open(...toProduct(productId, { preselectedVariantID: productId }));
+  const goToPDP = () => open(...toProduct(productId));
 
   return (
     <View style={styles.line}>

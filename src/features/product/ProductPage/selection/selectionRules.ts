@@ -81,13 +81,13 @@ export function getSelection(loaded: NormalizedProduct, choice: Choice): Selecti
   const selectedProduct = loaded.setProducts?.find(({ id }) => id === choice.productId) ?? loaded;
   const choices = initializeProductOptionsAndVariantData(selectedProduct, choice.options, choice.quantities);
   const { selectedVariant: item } = choices;
+  const isMonogrammed =
+    Boolean(selectedProduct.c_monogramEnabled) && Object.values(choice.personalizedProducts).includes(true);
   const shown = {
     ...choices,
     selectedProduct,
     // Of a product that is bought one at a time, the monogram goes along to another size or colour.
-    personalizedProducts: item
-      ? { [item.id]: Object.values(choice.personalizedProducts).some(Boolean) }
-      : choice.personalizedProducts,
+    personalizedProducts: item ? { [item.id]: isMonogrammed } : choice.personalizedProducts,
     isTowelsTemplate: Boolean(selectedProduct.c_isTowelProduct),
     isSheetingTemplate: Boolean(selectedProduct.c_sheetingPDP),
   };
