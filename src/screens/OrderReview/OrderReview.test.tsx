@@ -113,6 +113,13 @@ test('virtual gift cards show their recipient in place of an address', async () 
   expect(screen.queryByText('Estimate Arrival')).not.toBeOnTheScreen();
 });
 
+test('a virtual gift card beside other goods shows its recipient, too', async () => {
+  const card = { itemId: 'card', c_isVGC: true, c_giftRecipientEmail: 'friend@example.com' };
+  await confirm({ productItems: [anOrderLine(), anOrderLine(card)] });
+  expect(screen.getByText('Estimate Arrival')).toBeOnTheScreen();
+  expect(screen.getByText('friend@example.com')).toBeOnTheScreen();
+});
+
 test('an order collected whole shows no home delivery, and its instructions stand without the store', async () => {
   jest.spyOn(commerceDataSource, 'getStoreDetails').mockRejectedValue(new Error('down'));
   const pickUp = { ...home, id: 'bopis', shippingMethod: { ...home.shippingMethod, id: 'BOPIS_Method' } };

@@ -26,12 +26,14 @@ interface DeliveryProps {
   shipment: PlacedOrderShipment;
 }
 
-function Block({ title, children }: PropsWithChildren<{ title: TranslationKey }>) {
+function Block({ title, children }: PropsWithChildren<{ title?: TranslationKey }>) {
   return (
     <View>
-      <Text role="heading" style={sectionStyles.heading}>
-        {string(title)}
-      </Text>
+      {title && (
+        <Text role="heading" style={sectionStyles.heading}>
+          {string(title)}
+        </Text>
+      )}
       <View style={styles.box}>{children}</View>
     </View>
   );
@@ -46,10 +48,10 @@ function Fact({ label, value }: { label: TranslationKey; value?: string }) {
   );
 }
 
-function GiftCardDelivery({ cards }: { cards: PlacedOrderItem[] }) {
+function GiftCardDelivery({ cards, title }: { cards: PlacedOrderItem[]; title?: TranslationKey }) {
   if (cards.length === 0) return null;
   return (
-    <Block title={texts.homeTitle}>
+    <Block title={title}>
       <View style={[styles.wide, styles.stacked]}>
         {cards.map(({ itemId, c_giftRecipientEmail, c_dateEDDFilled }) => {
           const date = formatGiftDeliveryDate(c_dateEDDFilled);
@@ -106,11 +108,19 @@ function HomeDelivery({ order, shipment }: DeliveryProps) {
   );
 }
 
-/** Where a shipment goes: to a home, to a store or, when it holds only virtual gift cards, to a mailbox. */
+/** Where a shipment goes: to a home or to a store, and its virtual gift cards to a mailbox each. */
 export function ShipmentDetails({ lines, ...delivery }: DeliveryProps & { lines: PlacedOrderItem[] }) {
-  if (lines.length > 0 && lines.every((line) => line.c_isVGC))
-    return <GiftCardDelivery cards={lines.filter((line) => line.c_giftRecipientEmail)} />;
-  return isPickUp(delivery.shipment) ? <StoreDelivery {...delivery} /> : <HomeDelivery {...delivery} />;
+  const isOnlyCards = lines.length > 0 && lines.every((line) => line.c_isVGC);
+  const Delivery = isPickUp(delivery.shipment) ? StoreDelivery : HomeDelivery;
+  return (
+    <>
+      {!isOnlyCards && <Delivery {...delivery} />}
+      <GiftCardDelivery
+        cards={lines.filter((line) => line.c_isVGC && line.c_giftRecipientEmail)}
+        title={isOnlyCards ? texts.homeTitle : undefined}
+      />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({
