@@ -1,27 +1,31 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
-import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
-import type { LineExtras } from '@/sandbox/shop/createHandles';
 import { logout } from '@/state/account/logout';
 import { cartActions } from '@/state/cart/cartActions';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { addPayment, fetchAvailablePayments } from '@/state/cart/payments';
-import { addShippingMethod, setCustomerInfo, updateShippingAddress } from '@/state/cart/shipping';
+import { addPayment } from '@/state/cart/payments';
+import { addShippingMethod } from '@/state/cart/shipping';
 import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
-import { DAY, expireTokenIn, MINUTE, newYorkAddress, requestsTo, storedToken } from '@/testing/commerce';
-import { shareTestStore, signInMember } from '@/testing/createTestStore';
+import { DAY, expireTokenIn, MINUTE, requestsTo } from '@/testing/commerce';
 import { setAppState } from '@/testing/device';
-import { launchApp } from '@/testing/launchApp';
+import {
+  type Bag,
+  deliveryOption,
+  fillBag,
+  GUEST_EMAIL,
+  paymentStep,
+  press,
+  reachPayment,
+  startCheckout,
+} from '@/testing/openCheckout';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
 
-const EMAIL = 'guest@example.com';
 const COMMON_ERROR = 'Something went wrong, please try again later';
 const SAVE_ERROR = 'Could not save address. Please check your entries and try again.';
 const SERVER_FAULT = { status: 500, body: {} };
@@ -29,55 +33,9 @@ const NO_METHODS = { status: 200, body: { applicable_shipping_methods: [] } };
 
 const pickedUp = { variantId: samples.sale.variantId, storeId: sampleStores.stocked };
 
-interface Bag {
-  lines?: ({ variantId: string } & LineExtras)[];
-  member?: boolean;
-  /** The basket holds an address and an e-mail already. */
-  addressed?: boolean;
-}
-
-async function fillBag({ lines = [samples.polo], member, addressed }: Bag = {}) {
-  const { app, navigator } = await launchApp();
-  if (!app.store) throw new Error('The app has no store.');
-  const store = shareTestStore(app.store);
-  const { dispatch } = store;
-
-  await act(async () => {
-    await (member ? signInMember(store) : commerceDataSource.fetchCart());
-    const customerId = (await storedToken()).token.customer_id ?? '';
-    for (const { variantId, ...extras } of lines)
-      sandbox().shop.putInBasket(customerId, variantId, 1, extras);
-    await Promise.all([fetchCart(dispatch), fetchAvailablePayments(dispatch)]);
-    if (!addressed) return;
-    await updateShippingAddress(dispatch, { shipmentId: 'me', address: newYorkAddress });
-    await setCustomerInfo(dispatch, { email: EMAIL });
-  });
-
-  const openCheckout = (data?: CheckoutRouteData) => act(() => navigator.open('/cart/checkout', data));
-  return { store, dispatch, navigator, openCheckout };
-}
-
-async function startCheckout(bag?: Bag) {
-  const app = await fillBag(bag);
-  await app.openCheckout();
-  return app;
-}
-
 const basket = () => sandbox().shop.readBasket();
 const button = (name: string) => screen.queryByRole('button', { name });
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const option = (name: string) =>
-  screen.findByRole('radio', { name: new RegExp(`^Delivery option - ${name}`) });
-const paymentStep = () => screen.findByRole('button', { name: 'Place Order' });
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-
-async function reachPayment() {
-  const app = await startCheckout({ addressed: true });
-  fireEvent.press(await option('Standard'));
-  await press('Save & Continue');
-  await paymentStep();
-  return app;
-}
 
 describe('a basket that comes with an address', () => {
   it('has it sent again and goes on to delivery, reporting each step once', async () => {
@@ -97,7 +55,7 @@ describe('a basket that comes with an address', () => {
     sandbox().breakRequest('shipping_address', SERVER_FAULT);
     await openCheckout();
 
-    expect(await screen.findByLabelText('Email')).toHaveDisplayValue(EMAIL);
+    expect(await screen.findByLabelText('Email')).toHaveDisplayValue(GUEST_EMAIL);
     expect(screen.queryByText(SAVE_ERROR)).not.toBeOnTheScreen();
   });
 });
@@ -108,7 +66,7 @@ describe('a link past the bag', () => {
     act(() => void dispatch({ type: cartActions.get.fail, error: new Error('No answer') }));
     await openCheckout();
 
-    expect(await option('Standard')).toBeOnTheScreen();
+    expect(await deliveryOption('Standard')).toBeOnTheScreen();
   });
 
   it('leads to it when a product has sold out since it was read', async () => {
@@ -136,7 +94,7 @@ describe('an address that cannot be saved', () => {
     await moveHouse(/shipping_address/);
 
     expect(await screen.findByText(SAVE_ERROR)).toBeOnTheScreen();
-    expect(await option('Standard')).toBeOnTheScreen();
+    expect(await deliveryOption('Standard')).toBeOnTheScreen();
     expect(button('Place Order')).not.toBeOnTheScreen();
   });
 
@@ -165,7 +123,7 @@ it('offers the address in use again to a member who edits it, not the default on
   await startCheckout({ member: true });
   fireEvent.press(await screen.findByRole('radio', { name: /Portland/ }));
   await press('Save & Continue');
-  await option('Standard');
+  await deliveryOption('Standard');
   await press('Edit shipping address');
   expect(screen.getByRole('radio', { name: /^Shipping address/i, checked: true })).toHaveAccessibleName(
     /Portland/,
@@ -201,7 +159,7 @@ describe('delivery options that cannot be loaded', () => {
     breakage.mend();
     await press('Edit shipping address');
     await press('Save & Continue');
-    await option('Standard');
+    await deliveryOption('Standard');
     expect(screen.queryByText(COMMON_ERROR)).not.toBeOnTheScreen();
   });
 
@@ -217,7 +175,7 @@ describe('delivery options that cannot be loaded', () => {
 it('asks for the delivery again when it is no longer offered on the day on which a member returns', async () => {
   await startCheckout({ member: true });
   await press('Save & Continue');
-  fireEvent.press(await option('Next Day'));
+  fireEvent.press(await deliveryOption('Next Day'));
   await press('Save & Continue');
   await paymentStep();
 
@@ -231,7 +189,7 @@ it('asks for the delivery again when it is no longer offered on the day on which
   });
   act(() => setAppState('active'));
 
-  expect(await option('Standard')).toBeOnTheScreen();
+  expect(await deliveryOption('Standard')).toBeOnTheScreen();
   expect(button('Place Order')).not.toBeOnTheScreen();
   jest.restoreAllMocks();
 });
@@ -239,7 +197,7 @@ it('asks for the delivery again when it is no longer offered on the day on which
 it('asks for an address when a bag that was all picked up no longer is', async () => {
   const { dispatch } = await startCheckout({ lines: [pickedUp] });
   await screen.findByLabelText('Email');
-  type('Email', EMAIL);
+  type('Email', GUEST_EMAIL);
   await press('Save & Continue');
   await screen.findByText('Store Information');
   await press('Save & Continue');
@@ -253,7 +211,7 @@ it('asks for an address when a bag that was all picked up no longer is', async (
 
 it('names the pick-up store that the bag has by now, not the one that was saved', async () => {
   const { dispatch } = await startCheckout({ lines: [samples.polo, pickedUp], addressed: true });
-  fireEvent.press(await option('Standard'));
+  fireEvent.press(await deliveryOption('Standard'));
   await press('Save & Continue');
   await paymentStep();
   expect(screen.getByText(/710 Madison Avenue/)).toBeOnTheScreen();
@@ -266,26 +224,26 @@ it('names the pick-up store that the bag has by now, not the one that was saved'
 
 it('drops a chosen method that the new address rules out', async () => {
   await startCheckout({ addressed: true });
-  fireEvent.press(await option('Same Day'));
+  fireEvent.press(await deliveryOption('Same Day'));
   await press('Edit shipping address');
   type('ZIP Code', '59715');
   const [saveAddress] = screen.getAllByRole('button', { name: 'Save & Continue' });
   if (saveAddress) fireEvent.press(saveAddress);
 
   await waitFor(() => expect(screen.queryByRole('radio', { name: /Same Day/ })).not.toBeOnTheScreen());
-  expect(await option('Standard')).not.toBeChecked();
+  expect(await deliveryOption('Standard')).not.toBeChecked();
   expect(button('Save & Continue')).not.toBeOnTheScreen();
 });
 
 it('a method answers VoiceOver, which would press what lies over it', async () => {
   await startCheckout({ addressed: true });
-  fireEvent(await option('Same Day'), 'accessibilityTap');
-  expect(await option('Same Day')).toBeChecked();
+  fireEvent(await deliveryOption('Same Day'), 'accessibilityTap');
+  expect(await deliveryOption('Same Day')).toBeChecked();
 });
 
 it('saves a change of mind about text messages alone', async () => {
   await startCheckout({ addressed: true });
-  fireEvent.press(await option('Same Day'));
+  fireEvent.press(await deliveryOption('Same Day'));
   const pressMessages = async () =>
     fireEvent.press(await screen.findByRole('checkbox', { name: 'Receive text message' }));
   await pressMessages();
@@ -305,21 +263,21 @@ it('asks a bag of e-gift cards only for an e-mail', async () => {
   await press('Save & Continue');
   expect(await screen.findByText('This field is required')).toBeOnTheScreen();
 
-  type('Email', EMAIL);
+  type('Email', GUEST_EMAIL);
   await press('Save & Continue');
   await paymentStep();
-  await screen.findByText(EMAIL);
+  await screen.findByText(GUEST_EMAIL);
 
   expect(screen.queryByText('2. Delivery Options')).not.toBeOnTheScreen();
-  expect(basket()).toMatchObject({ email: EMAIL, shippingAddress: { country_code: 'US' } });
+  expect(basket()).toMatchObject({ email: GUEST_EMAIL, shippingAddress: { country_code: 'US' } });
 });
 
 it.each<[string, Bag, () => unknown]>([
-  ['a delivery', { addressed: true }, async () => fireEvent.press(await option('Standard'))],
+  ['a delivery', { addressed: true }, async () => fireEvent.press(await deliveryOption('Standard'))],
   [
     'an e-mail',
     { lines: [{ ...samples.virtualGiftCard, custom: { c_gcPrice: 50 } }] },
-    () => type('Email', EMAIL),
+    () => type('Email', GUEST_EMAIL),
   ],
 ])('says that %s could not be saved, and saves it at the next press', async (_, bag, choose) => {
   await startCheckout(bag);
@@ -336,7 +294,7 @@ it('loads the ways to pay that the bag could not', async () => {
   const { dispatch, openCheckout } = await fillBag({ addressed: true });
   act(() => void dispatch({ type: cartActions.payments.fail, error: new Error('No answer') }));
   await openCheckout();
-  fireEvent.press(await option('Standard'));
+  fireEvent.press(await deliveryOption('Standard'));
   await press('Save & Continue');
 
   expect(await screen.findByRole('button', { name: 'Redeem gift card' })).toBeOnTheScreen();
@@ -445,7 +403,7 @@ describe('leaving', () => {
     ],
   ])('for the bag after %s waits for a shopper who is on another tab', async (_, happen) => {
     const { navigator, store } = await startCheckout({ addressed: true });
-    await option('Standard');
+    await deliveryOption('Standard');
     const { selectedIndex } = Navigation.getTabs();
     await act(() => navigator.open('/account'));
     await happen(store);

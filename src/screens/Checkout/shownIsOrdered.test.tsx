@@ -1,0 +1,229 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { PaymentInstruments } from '@/commerce/records/payment';
+import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { makeCurrency } from '@/foundation/money/makeCurrency';
+import { sleep } from '@/foundation/utils/sleep';
+import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import type { Basket } from '@/sandbox/shop/types';
+import { addPayment } from '@/state/cart/payments';
+import { addShippingMethod, updateShippingAddress } from '@/state/cart/shipping';
+import { signInMember } from '@/testing/createTestStore';
+import {
+  deliveryOption,
+  fillBag,
+  GUEST_EMAIL,
+  paymentStep,
+  press,
+  reachPayment,
+  startCheckout,
+} from '@/testing/openCheckout';
+import { fillCard } from '@/testing/paymentStep';
+import { sandbox } from '@/testing/sandbox';
+
+const { addresses, giftCards, member } = shopSamples;
+
+const boston = {
+  firstName: 'Ingrid',
+  lastName: 'Lindqvist',
+  address1: '88 Chestnut St',
+  city: 'Boston',
+  stateCode: 'MA',
+  postalCode: '02108',
+  phone: '6175550163',
+};
+
+const orders = () => sandbox().shop.orders.map(({ basket }) => basket);
+const countShown = (text: string | RegExp) => screen.queryAllByText(text).length;
+const placeOrderButton = () => screen.queryByRole('button', { name: 'Place Order' });
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+/** Changes the newest basket as another device would: the app hears nothing of it. */
+function changeElsewhere(changes: Partial<Basket>, customerId?: string) {
+  const { shop } = sandbox();
+  const basket = shop.baskets.get(shop.readBasket(customerId)?.id ?? '');
+  if (!basket) throw new Error('There is no basket.');
+  Object.assign(basket, changes);
+}
+
+const giftCard = ({ number, pin }: { number: string; pin: string }, amount: number) => ({
+  paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
+  amount: makeCurrency({ value: amount }),
+  paymentCard: {},
+  giftCertificateCode: number,
+  giftCertificatePin: pin,
+});
+
+async function placeOrder() {
+  await press('Place Order');
+  await act(() => sleep(CTA_DEBOUNCE_TIMEOUT + 50));
+  await waitFor(() => expect(screen.queryByRole('button', { busy: true })).not.toBeOnTheScreen());
+}
+
+it('shows and orders the address and the delivery that another tab has saved', async () => {
+  const { dispatch } = await reachPayment();
+  await act(async () => {
+    await updateShippingAddress(dispatch, { shipmentId: 'me', useAsBilling: true, address: boston });
+    await addShippingMethod(dispatch, undefined, 'me', '2DAY');
+  });
+
+  await screen.findAllByText(/88 Chestnut St/);
+  expect(countShown(/245 W 17th St/)).toBe(0);
+  expect(countShown('2 Business Days')).toBe(1);
+  await fillCard();
+  await placeOrder();
+  expect(orders()).toMatchObject([{ shippingAddress: addresses.boston, shippingMethodId: '2DAY' }]);
+});
+
+describe('a change whose answer was lost', () => {
+  it('of the address leads on to the delivery, with the new one on show', async () => {
+    await reachPayment();
+    await press('Edit shipping address');
+    type('Street Address', '9 Elm St');
+    sandbox().breakRequest('shipping_address', 'lose-answer');
+    await press('Save & Continue');
+
+    expect(await deliveryOption('Standard')).toBeOnTheScreen();
+    expect(countShown(/9 Elm St/)).toBe(1);
+    expect(countShown(/245 W 17th St/)).toBe(0);
+  });
+
+  it('of the delivery counts', async () => {
+    await startCheckout({ addressed: true });
+    fireEvent.press(await deliveryOption('2 Business Days'));
+    sandbox().breakRequest(/PUT .*shipping_method/, 'lose-answer');
+    await press('Save & Continue');
+
+    await paymentStep();
+    expect(countShown('2 Business Days')).toBe(1);
+  });
+});
+
+describe('a guest who signs in on another tab', () => {
+  it.each([
+    ['sees where the member’s earlier bag goes', { shippingAddress: addresses.boston, email: member.email }],
+    ['is asked for what the member’s earlier bag lacks', {}],
+  ])('%s', async (_, earlier) => {
+    const { store } = await reachPayment();
+    sandbox().shop.putInBasket(member.id, samples.singleVariant.variantId);
+    changeElsewhere(earlier, member.id);
+    await act(() => signInMember(store));
+
+    await waitFor(() => expect(countShown(/245 W 17th St/)).toBe(0), { timeout: 5000 });
+    expect(placeOrderButton()).not.toBeOnTheScreen();
+  });
+});
+
+describe('an open edit', () => {
+  it.each<[string, string, () => unknown]>([
+    ['shipping address', 'Edit shipping address', () => type('Street Address', '9 Elm St')],
+    [
+      'delivery options',
+      'Edit delivery options',
+      async () => fireEvent.press(await deliveryOption('2 Business Days')),
+    ],
+  ])('of the %s holds payment back until it is saved or cancelled', async (step, edit, change) => {
+    await reachPayment();
+    await fillCard();
+    await press(edit);
+    await change();
+    expect(placeOrderButton()).toBeDisabled();
+    expect(screen.getByRole('button', { name: 'Klarna' })).toBeDisabled();
+    expect(screen.getByText(new RegExp(`save or cancel .*${step}`, 'i'))).toBeOnTheScreen();
+
+    await press(edit);
+    expect(placeOrderButton()).toBeEnabled();
+    await placeOrder();
+    expect(orders()).toMatchObject([{ shippingAddress: addresses.newYork, shippingMethodId: 'Standard' }]);
+  });
+
+  it('of the e-mail does too', async () => {
+    await startCheckout({ lines: [{ ...samples.virtualGiftCard, custom: { c_gcPrice: 50 } }] });
+    await screen.findByLabelText('Email');
+    type('Email', GUEST_EMAIL);
+    await press('Save & Continue');
+    await paymentStep();
+    await press('Edit email');
+    type('Email', 'typo@example.com');
+    expect(placeOrderButton()).toBeDisabled();
+    expect(screen.getByText(/save or cancel .*e-?mail/i)).toBeOnTheScreen();
+  });
+});
+
+it('offers no payment while a new address is being saved', async () => {
+  await reachPayment();
+  await press('Edit shipping address');
+  type('Street Address', '9 Elm St');
+  const saving = sandbox().breakRequest('shipping_address', 'stall');
+  await press('Save & Continue');
+  await act(() => saving.reached);
+  expect(placeOrderButton()).not.toBeOnTheScreen();
+
+  saving.mend();
+  expect(await deliveryOption('Standard')).toBeOnTheScreen();
+});
+
+describe('a gift card in the basket', () => {
+  it('is on show in a checkout that Klarna’s express button began', async () => {
+    const { dispatch, openCheckout } = await fillBag({ addressed: true });
+    await act(async () => {
+      await addShippingMethod(dispatch, undefined, 'me', '2DAY');
+      await addPayment(dispatch, undefined, giftCard(giftCards.small, 25));
+    });
+    // The removal at the section's first showing fails as well.
+    sandbox().breakRequest(/DELETE .*payment_instruments/, { status: 500 }, { times: Infinity });
+    await openCheckout({ isFromExpressKlarna: true });
+
+    fireEvent.press(await screen.findByRole('button', { name: 'Redeem gift card' }));
+    expect(await screen.findByText('Gift Card 0025')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Klarna' })).not.toBeOnTheScreen();
+  });
+
+  it('is on show beside a gift card that is being bought', async () => {
+    sandbox().breakRequest(/DELETE .*payment_instruments/, { status: 500 }, { times: Infinity });
+    const virtualCard = { ...samples.virtualGiftCard, custom: { c_gcPrice: 50 } };
+    const { dispatch, openCheckout } = await fillBag({ lines: [samples.polo, virtualCard], addressed: true });
+    await act(() => addPayment(dispatch, undefined, giftCard(giftCards.small, 25)));
+    await openCheckout();
+    fireEvent.press(await deliveryOption('Standard'));
+    await press('Save & Continue');
+    await paymentStep();
+
+    fireEvent.press(await screen.findByRole('button', { name: 'Redeem gift card' }));
+    expect(await screen.findByText('Gift Card 0025')).toBeOnTheScreen();
+    expect(screen.queryByLabelText('GIFT CARD NUMBER')).not.toBeOnTheScreen();
+  });
+});
+
+it('asks for the delivery again, and says why, when the order has outgrown its courier elsewhere', async () => {
+  await startCheckout({ addressed: true });
+  fireEvent.press(await deliveryOption('Same Day'));
+  await press('Save & Continue');
+  await paymentStep();
+  await fillCard();
+  sandbox().shop.putInBasket(sandbox().shop.readBasket()?.customerId ?? '', samples.polo.variantId, 20);
+  await placeOrder();
+
+  expect(await screen.findByText(/no longer eligible for same day delivery/)).toBeOnTheScreen();
+  expect(placeOrderButton()).not.toBeOnTheScreen();
+  expect(orders()).toEqual([]);
+});
+
+describe('an order that another device has changed', () => {
+  it.each<[string, Partial<Basket>, RegExp]>([
+    ['shipping address', { shippingAddress: addresses.boston }, /88 Chestnut St/],
+    ['delivery', { shippingMethodId: '2DAY' }, /^2 Business Days$/],
+    ['email', { email: 'other@example.com' }, /other@example.com/],
+  ])('in its %s is not placed, and says so', async (part, changes, text) => {
+    await reachPayment();
+    await fillCard();
+    changeElsewhere(changes);
+    await placeOrder();
+    expect(orders()).toEqual([]);
+    expect(await screen.findByText(new RegExp(`changed.*${part}`, 'i'))).toBeOnTheScreen();
+    await screen.findAllByText(text);
+
+    await placeOrder();
+    expect(orders()).toMatchObject([changes]);
+  });
+});
