@@ -1,6 +1,7 @@
 import { keepSentOrder } from '@/commerce/orders/keepSentOrder';
 import { changeToken } from '@/commerce/storage/credentials';
 import { samples } from '@/sandbox/catalogue/samples';
+import type { Failure } from '@/sandbox/http/breakages';
 import { newClient, prepareOrder, signInAs } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { UnsettledOrderError } from './errors';
@@ -32,12 +33,25 @@ it('finds an order by the number reserved for it', async () => {
   expect((await client.customSubmitOrder(basketId, '70009999')).orderId).toBe('70009999');
 });
 
-it('fails as it did while the basket still exists', async () => {
+it('takes the shop’s word for it that an order has failed', async () => {
   const basketId = await fillBag();
-  sandbox().breakRequest(ORDER, { status: 502 });
+  sandbox().breakRequest(ORDER, { status: 500 });
 
-  await expect(client.submitOrder(basketId)).rejects.toThrow('502');
+  await expect(client.submitOrder(basketId)).rejects.toThrow('500');
 });
+
+it.each<Failure>(['drop', 'not-json', { status: 504 }])(
+  'does not call an order failed that may only be slow, and sending it again gives the same one (%j)',
+  async (failure) => {
+    const basketId = await fillBag();
+    sandbox().breakRequest(ORDER, failure);
+    await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
+
+    const { orderId } = await newClient().submitOrder(basketId);
+    expect((await client.submitOrder(basketId)).orderId).toBe(orderId);
+    expect(sandbox().shop.orders).toHaveLength(1);
+  },
+);
 
 it('cannot tell while the basket cannot be read', async () => {
   const basketId = await fillBag();
@@ -93,8 +107,8 @@ describe('after the app was quit during an order', () => {
 
   it('finds nothing for an order that was never placed', async () => {
     const basketId = await fillBag();
-    sandbox().breakRequest(ORDER, { status: 502 });
-    await expect(client.submitOrder(basketId)).rejects.toThrow('502');
+    sandbox().breakRequest(ORDER, { status: 500 });
+    await expect(client.submitOrder(basketId)).rejects.toThrow('500');
     expect(await recoverOrder()).toBeUndefined();
   });
 });
