@@ -1,3 +1,5 @@
+import type { NormalizedShipment } from '@/commerce/records/shipment';
+import { DeliveryOption } from '@/commerce/records/store';
 import {
   bopisShippingMethodId,
   nextDayShippingMethodId,
@@ -14,3 +16,7 @@ export const isCourierMethod = (methodId?: string) =>
 /** Whether a shipment of a bag or an order is collected in a store. */
 export const isPickUp = ({ shippingMethod }: { shippingMethod?: { id?: string } }) =>
   shippingMethod?.id === bopisShippingMethodId;
+
+/** What a bag has delivered to the shopper. */
+export const findHomeShipment = (shipments: NormalizedShipment[] = []) =>
+  shipments.find((shipment) => shipment.id === DeliveryOption.Home && !isPickUp(shipment));

@@ -1,10 +1,9 @@
 import Decimal from 'decimal.js';
 import { findLineProduct } from '@/commerce/cart/lines';
-import { isPickUp } from '@/commerce/delivery/shippingMethods';
+import { findHomeShipment } from '@/commerce/delivery/shippingMethods';
 import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { KlarnaSettings } from '@/commerce/records/content';
-import { DeliveryOption } from '@/commerce/records/store';
 import { i18n } from '@/foundation/i18n/i18n';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 
@@ -38,7 +37,7 @@ function hasExcludedLine(cart: NormalizedCart): boolean {
 }
 
 function shipsToExcludedState({ shipments }: NormalizedCart, settings?: KlarnaSettings): boolean {
-  const home = shipments.find((shipment) => shipment.id === DeliveryOption.Home && !isPickUp(shipment));
+  const home = findHomeShipment(shipments);
   const stateCode = home?.address?.stateCode.toUpperCase();
   return Boolean(stateCode && settings?.notAllowedStates.some((state) => state.toUpperCase() === stateCode));
 }

@@ -1,6 +1,4 @@
-import type { FormikProps } from 'formik';
-import type { RefObject } from 'react';
-import type { ShopperField } from '@/commerce/records/address';
+import type { AddressRequest, ShopperField } from '@/commerce/records/address';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 
 /** Where the payment step shows an error. */
@@ -34,9 +32,6 @@ export interface OrderReviewOptions {
 export type BillingFormValues = Record<Exclude<ShopperField, 'companyName' | 'countryCode'>, string>;
 
 export interface CardPaymentHandle {
-  /** Holds the form while it is shown. */
-  billingFormHandle: RefObject<FormikProps<BillingFormValues> | null>;
-  useShippingAsBillingAddress: boolean;
-  /** Tells whether the basket now holds the address that the block shows. */
-  sendBilling: () => Promise<boolean>;
+  /** Gives the address to bill. Without one, the form has marked what it lacks. */
+  readBilling: () => Promise<AddressRequest | undefined>;
 }

@@ -29,7 +29,6 @@ export const toCheckout = (data: CheckoutRouteData): Destination => ['/cart/chec
 
 export interface CheckoutAddAddressRouteData {
   onSaveAddress: SaveAddress;
-  setOpenEditForm: (isOpen: boolean) => void;
   email: string;
 }
 

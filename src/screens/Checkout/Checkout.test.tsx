@@ -23,6 +23,7 @@ import {
   reachPayment,
   startCheckout,
 } from '@/testing/openCheckout';
+import { addressRefusal } from '@/testing/providerPages';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
 
@@ -52,7 +53,7 @@ describe('a basket that comes with an address', () => {
 
   it('gets the form, without a message, when the backend refuses it this time', async () => {
     const { openCheckout } = await fillBag({ addressed: true });
-    sandbox().breakRequest('shipping_address', SERVER_FAULT);
+    sandbox().breakRequest('shipping_address', addressRefusal);
     await openCheckout();
 
     expect(await screen.findByLabelText('Email')).toHaveDisplayValue(GUEST_EMAIL);
@@ -82,7 +83,7 @@ describe('a link past the bag', () => {
 describe('an address that cannot be saved', () => {
   async function moveHouse(brokenRequest: RegExp) {
     await reachPayment();
-    sandbox().breakRequest(brokenRequest, SERVER_FAULT);
+    sandbox().breakRequest(brokenRequest, addressRefusal);
     await press('Edit shipping address');
     type('Street Address', '9 Elm St');
     await press('Save & Continue');
@@ -96,27 +97,30 @@ describe('an address that cannot be saved', () => {
     expect(await screen.findByText(SAVE_ERROR)).toBeOnTheScreen();
     expect(await deliveryOption('Standard')).toBeOnTheScreen();
     expect(button('Place Order')).not.toBeOnTheScreen();
+
+    await press('Edit shipping address');
+    expect(screen.getByText(/245 W 17th St/)).toBeOnTheScreen();
   });
 
-  it('leaves no old address on show once the basket holds the new one', async () => {
+  it('is the one on show all the same once the basket holds it', async () => {
     await moveHouse(/\/customer$/);
 
     expect(await screen.findByText("We're sorry, your address could not be verified.")).toBeOnTheScreen();
     expect(screen.getByLabelText('Street Address')).toHaveDisplayValue('9 Elm St');
-    expect(button('Edit shipping address')).not.toBeOnTheScreen();
-    expect(screen.queryByText('Shipping Method')).not.toBeOnTheScreen();
     expect(button('Place Order')).not.toBeOnTheScreen();
-  });
 
-  it('is a failure too when the bag has gone', async () => {
-    const { dispatch } = await startCheckout({ member: true });
-    await screen.findByRole('radio', { checked: true });
-    act(() => void dispatch({ type: cartActions.get.fail, error: new Error('No bag') }));
-    await press('Save & Continue');
-
-    expect(await screen.findByText('An error has occurred.')).toBeOnTheScreen();
-    expect(requestsTo('shipping_address')).toHaveLength(0);
+    await press('Edit shipping address');
+    expect(screen.getByText(/9 Elm St/)).toBeOnTheScreen();
   });
+});
+
+it('saves the address on a bag that the app has lost sight of', async () => {
+  const { dispatch } = await startCheckout({ member: true });
+  await screen.findByRole('radio', { checked: true });
+  act(() => void dispatch({ type: cartActions.get.fail, error: new Error('No answer') }));
+  await press('Save & Continue');
+
+  expect(await deliveryOption('Standard')).toBeOnTheScreen();
 });
 
 it('offers the address in use again to a member who edits it, not the default one', async () => {
@@ -331,7 +335,7 @@ describe('an express checkout', () => {
     await act(() => addPayment(dispatch, undefined, { paymentMethodId: 'PayPal' }, { isFromCart: true }));
     await openCheckout({ isFromExpressPayPal: true });
 
-    await screen.findByRole('button', { name: 'Edit delivery options' });
+    expect(await deliveryOption('2 Business Days')).toBeOnTheScreen();
     expect(button('Place Order')).not.toBeOnTheScreen();
   });
 });

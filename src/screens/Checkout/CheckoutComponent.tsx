@@ -1,20 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { checkIsVGCAndDonationOnlyCart, checkShippingAddressIsRequired } from '@/commerce/cart/lines';
-import type { NormalizedAddress } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { ContactUsErrorSheet } from '@/components/ContactUsErrorSheet/ContactUsErrorSheet';
 import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { useAppSelector } from '@/state/hooks';
-import type { getAccount } from '@/state/selectors/account';
-import { getIsVirtualGiftCardOnlyCart } from '@/state/selectors/cart';
+import { getAccount } from '@/state/selectors/account';
+import { getAvailablePayments, getIsVirtualGiftCardOnlyCart } from '@/state/selectors/cart';
 import { NO_ITEMS } from '@/state/selectors/noItems';
 import { CheckoutAddress } from './address/CheckoutAddress';
 import { CheckoutDelivery } from './delivery/CheckoutDelivery';
 import { CheckoutEmail } from './email/CheckoutEmail';
-import type { FlowActions } from './flow/createFlowActions';
-import type { FlowState } from './flow/flowReducer';
+import type { CheckoutFlow } from './flow/useCheckoutFlow';
 import { CheckoutPayment } from './payment/CheckoutPayment';
 import { STEP_PADDING, StepRow } from './StepRow';
 import { BagSummary } from './summary/BagSummary';
@@ -23,22 +20,21 @@ import { CheckoutSteps, type PaymentLock } from './types';
 interface CheckoutComponentProps {
   componentId: string;
   lock: PaymentLock;
-  flow: FlowState;
-  actions: FlowActions;
+  flow: CheckoutFlow;
   cart: NormalizedCart | null;
-  user: ReturnType<typeof getAccount>;
-  shippingAddress?: NormalizedAddress;
-  isPayPalEnabled: boolean;
 }
 
-/** The steps one below the other. A finished step stays as its own summary. */
-export function CheckoutComponent({ flow, actions, cart, user, ...props }: CheckoutComponentProps) {
-  const lines = cart?.items ?? NO_ITEMS;
-  const shippingAddressIsRequired = checkShippingAddressIsRequired(lines);
-  const skipDeliveryStep = checkIsVGCAndDonationOnlyCart(lines);
+/** The steps one below the other. A finished step stays as its own summary, drawn from the basket. */
+export function CheckoutComponent({ componentId, lock, flow, cart }: CheckoutComponentProps) {
+  const { actions, currentStep, shippingAddressIsRequired, skipDeliveryStep } = flow;
+  const user = useAppSelector(getAccount);
+  const isPayPalEnabled = useAppSelector((state) => Boolean(getAvailablePayments(state)?.payPal));
   const isVirtualGiftCardOnlyCart = useAppSelector(getIsVirtualGiftCardOnlyCart);
-  const customerInfoEmail = cart?.customerInfo?.email;
-  const email = customerInfoEmail || user?.email || '';
+  const lines = cart?.items ?? NO_ITEMS;
+  const firstStep = {
+    email: cart?.customerInfo?.email || user?.email || '',
+    edit: flow.getEdit(CheckoutSteps.first),
+  };
 
   return (
     <>
@@ -53,60 +49,47 @@ export function CheckoutComponent({ flow, actions, cart, user, ...props }: Check
         </View>
       )}
 
-      <StepRow key={flow.round} title={string(keys.checkout.steps.address)}>
+      {/* The forms start with what is known of the shopper. */}
+      <StepRow key={user?.email} title={string(keys.checkout.steps.address)}>
         {shippingAddressIsRequired ? (
           <CheckoutAddress
-            email={email}
+            {...firstStep}
             error={flow.error}
             savedAddress={flow.savedAddress}
-            accountAddressesLoading={flow.accountAddressesLoading}
             shippingAddressPresetting={flow.shippingAddressPresetting}
-            onSaveAddress={actions.handleSaveAddress}
+            onSaveAddress={flow.handleSaveAddress}
           />
         ) : (
           <CheckoutEmail
-            email={email}
-            customerInfoEmail={customerInfoEmail}
-            skipDeliveryStep={skipDeliveryStep}
+            {...firstStep}
+            savedEmail={flow.savedEmail}
             setCustomerInfo={actions.handleSetCustomerInfo}
-            handleSetPreselectedCustomerEmail={actions.handleSetPreselectedCustomerEmail}
           />
         )}
       </StepRow>
 
       {!skipDeliveryStep && (
         <StepRow title={string(keys.checkout.steps.delivery)}>
-          {(flow.savedDelivery || flow.currentStep === CheckoutSteps.second) && (
-            <CheckoutDelivery
-              cartId={cart?.id}
-              cartItems={lines}
-              savedAddress={flow.savedAddress}
-              savedDelivery={flow.savedDelivery}
-              preselectedDelivery={flow.preselectedDelivery}
-              shippingAddressIsRequired={shippingAddressIsRequired}
-              handleSaveDelivery={actions.handleSaveDelivery}
-              handleSetPreselectedDelivery={actions.handleSetPreselectedDelivery}
-              handleReloadedDelivery={actions.handleReloadedDelivery}
-            />
-          )}
+          {currentStep !== CheckoutSteps.first && <CheckoutDelivery flow={flow} cartItems={lines} />}
         </StepRow>
       )}
 
       <StepRow title={string(keys.checkout.steps.payment)}>
-        {flow.currentStep === CheckoutSteps.third && (
+        {currentStep === CheckoutSteps.third && (
           <CheckoutPayment
-            savedAddress={props.shippingAddress}
-            componentId={props.componentId}
-            lock={props.lock}
+            savedAddress={flow.savedAddress}
+            componentId={componentId}
+            lock={lock}
+            openEdit={flow.openEdit}
             savedPayments={user?.paymentInstruments ?? NO_ITEMS}
             skipDeliveryStep={skipDeliveryStep}
             shippingAddressIsRequired={shippingAddressIsRequired}
             isVirtualGiftCardOnlyCart={isVirtualGiftCardOnlyCart}
-            expressPayPalReady={props.isPayPalEnabled && flow.readyExpressPayment === 'payPal'}
+            expressPayPalReady={isPayPalEnabled && flow.expressPayment === 'payPal'}
             dismissExpressPayPal={actions.dismissExpressPayPal}
-            expressKlarnaReady={flow.readyExpressPayment === 'klarna'}
+            expressKlarnaReady={flow.expressPayment === 'klarna'}
             dismissExpressKlarna={actions.dismissExpressKlarna}
-            checkoutDeliveryMethods={flow.checkoutDeliveryMethods}
+            checkoutDeliveryMethods={flow.delivery.options.me}
             showStyleQuizAfterCompleteOrder={flow.signedInHere && !user?.c_vorerozivoroStyleQuiz}
           />
         )}

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useIsVisible } from '@/platform/navigation/hooks';
 import { useAppSelector } from '@/state/hooks';
-import { getAccount } from '@/state/selectors/account';
-import { getAvailablePayments, getCart, getCartShippingAddress } from '@/state/selectors/cart';
+import { getCart } from '@/state/selectors/cart';
 import { CheckoutComponent } from './CheckoutComponent';
 import { useCheckoutFlow } from './flow/useCheckoutFlow';
 import type { PaymentLock } from './types';
@@ -18,22 +17,8 @@ function useLastFilledCart(componentId: string) {
 }
 
 export function CheckoutContainer({ componentId, lock }: { componentId: string; lock: PaymentLock }) {
-  const { flow, actions } = useCheckoutFlow();
   const cart = useLastFilledCart(componentId);
-  const user = useAppSelector(getAccount);
-  const shippingAddress = useAppSelector(getCartShippingAddress);
-  const isPayPalEnabled = useAppSelector((state) => Boolean(getAvailablePayments(state)?.payPal));
+  const flow = useCheckoutFlow(cart);
 
-  return (
-    <CheckoutComponent
-      componentId={componentId}
-      lock={lock}
-      flow={flow}
-      actions={actions}
-      cart={cart}
-      user={user}
-      shippingAddress={shippingAddress}
-      isPayPalEnabled={isPayPalEnabled}
-    />
-  );
+  return <CheckoutComponent componentId={componentId} lock={lock} flow={flow} cart={cart} />;
 }

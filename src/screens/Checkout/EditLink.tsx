@@ -6,16 +6,26 @@ import { STEP_TITLE_HEIGHT } from './StepRow';
 
 const TOUCH_MARGIN = 12;
 
+interface EditLinkProps {
+  label: string;
+  /** The step is open, and a press gives its change up. */
+  isOpen?: boolean;
+  onPress: () => void;
+}
+
 /** A step's "Edit". It reaches up from the step's body to the end of the title's line. */
-export function EditLink({ label, onPress }: { label: string; onPress: () => void }) {
+export function EditLink({ label, isOpen, onPress }: EditLinkProps) {
   return (
     <Pressable
       role="button"
       aria-label={label}
+      aria-expanded={isOpen}
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       onPress={onPress}
     >
-      <BrandText style={styles.text}>{string(keys.checkout.edit)}</BrandText>
+      <BrandText style={styles.text}>
+        {string(isOpen ? keys.checkout.cancelEdit : keys.checkout.edit)}
+      </BrandText>
     </Pressable>
   );
 }

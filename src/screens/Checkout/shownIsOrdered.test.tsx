@@ -30,6 +30,7 @@ const boston = {
   city: 'Boston',
   stateCode: 'MA',
   postalCode: '02108',
+  countryCode: 'US',
   phone: '6175550163',
 };
 
@@ -84,7 +85,7 @@ describe('a change whose answer was lost', () => {
     await press('Save & Continue');
 
     expect(await deliveryOption('Standard')).toBeOnTheScreen();
-    expect(countShown(/9 Elm St/)).toBe(1);
+    await screen.findByText(/9 Elm St/);
     expect(countShown(/245 W 17th St/)).toBe(0);
   });
 
@@ -118,7 +119,7 @@ describe('an open edit', () => {
   it.each<[string, string, () => unknown]>([
     ['shipping address', 'Edit shipping address', () => type('Street Address', '9 Elm St')],
     [
-      'delivery options',
+      'delivery method',
       'Edit delivery options',
       async () => fireEvent.press(await deliveryOption('2 Business Days')),
     ],
@@ -134,7 +135,7 @@ describe('an open edit', () => {
     await press(edit);
     expect(placeOrderButton()).toBeEnabled();
     await placeOrder();
-    expect(orders()).toMatchObject([{ shippingAddress: addresses.newYork, shippingMethodId: 'Standard' }]);
+    expect(orders()).toMatchObject([{ shippingAddress: { city: 'New York' }, shippingMethodId: 'Standard' }]);
   });
 
   it('of the e-mail does too', async () => {

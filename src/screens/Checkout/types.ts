@@ -1,4 +1,5 @@
 import type { BopisCheckoutDelivery } from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
+import type { OrderPart } from '@/commerce/orders/orderParts';
 import type { NormalizedAddress } from '@/commerce/records/address';
 import type { SavedPaymentMethod } from '@/commerce/records/payment';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
@@ -29,16 +30,19 @@ export interface CheckoutDeliverySelection {
   bopis?: BopisCheckoutDelivery;
 }
 
-/** What an express payment has chosen, to be looked for among the options. */
-export type PreselectedDelivery = {
-  [Shipment in keyof CheckoutDeliverySelection]?: { id?: string };
-};
+export interface DeliveryOptions {
+  me: ShippingDelivery[];
+  /** The store at which the bag's pick-up lines wait. */
+  bopis?: BopisCheckoutDelivery;
+}
 
-export type SaveDelivery = (
-  selection: CheckoutDeliverySelection,
-  receiveMessages: boolean,
-  homeOptions: ShippingDelivery[],
-) => Promise<void>;
+export type SaveDelivery = (selection: CheckoutDeliverySelection, receiveMessages: boolean) => Promise<void>;
+
+/** What the "Edit" link of a finished step turns on and off. */
+export interface StepEdit {
+  isOpen: boolean;
+  toggle: () => void;
+}
 
 export type PaymentFlow = 'card' | 'giftCard' | 'payPal' | 'klarna' | 'applePay';
 export type PaymentLock = TaskLock<PaymentFlow>;
@@ -46,6 +50,8 @@ export type PaymentLock = TaskLock<PaymentFlow>;
 export interface CheckoutPaymentProps {
   componentId: string;
   lock: PaymentLock;
+  /** The finished step that is open for a change, which has to be saved or cancelled before anything is paid. */
+  openEdit?: OrderPart;
   /** The basket's home shipping address. */
   savedAddress?: NormalizedAddress;
   savedPayments: SavedPaymentMethod[];

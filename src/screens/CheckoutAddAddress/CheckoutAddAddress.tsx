@@ -19,7 +19,7 @@ import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 /** Where a member types an address that their address book lacks. It saves through the checkout below it. */
 export function CheckoutAddAddress({ componentId }: ScreenProps) {
   const closeScreen = useCloseScreen();
-  const { onSaveAddress, setOpenEditForm, email } = useRouteData<CheckoutAddAddressRouteData>();
+  const { onSaveAddress, email } = useRouteData<CheckoutAddAddressRouteData>();
   const form = useRef<ShippingAddressFormHandle>(null);
   const scrollView = useRef<ScrollView>(null);
   const [addressError, setAddressError] = useState('');
@@ -33,7 +33,6 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
       if (!onSaveAddress) throw new Error('The screen was not opened by a checkout');
       await onSaveAddress({ ...values, email }, saveToAccount, false);
       dropDraft();
-      setOpenEditForm?.(false);
       await closeScreen();
     } catch (error) {
       recordFailure(error);

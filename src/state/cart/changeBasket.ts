@@ -38,25 +38,29 @@ interface ChangeOptions {
 }
 
 /**
- * Changes the bag when the changes before it have ended, and puts the outcome in the store. A change that
- * failed without being refused may have been made all the same, and what is missing was removed or ordered
- * elsewhere. Either way the bag is read again, as the shopper must not repeat a change for want of seeing
- * how the bag stands.
+ * Puts the outcome of a turn's change in the store. A change that failed without being refused may have been
+ * made all the same, and what is missing was removed or ordered elsewhere. Either way the bag is read again, as
+ * the shopper must not repeat a change for want of seeing how the bag stands.
  */
-export function changeBasket<Cart extends NormalizedCart | null>(
+export async function reportChange<Cart extends NormalizedCart | null>(
   dispatch: Dispatch,
-  change: (basket: CommerceDataSource) => Promise<Cart>,
+  change: Promise<Cart>,
   { types = cartActions.update, silent }: ChangeOptions = {},
 ): Promise<Cart> {
-  return takeTurn(async (basket) => {
-    try {
-      return await asyncAction(change(basket), types, dispatch, { silent });
-    } catch (error) {
-      if (!isRefusal(error) || isMissing(error)) void catchUpWithBasket(dispatch);
-      throw error;
-    }
-  });
+  try {
+    return await asyncAction(change, types, dispatch, { silent });
+  } catch (error) {
+    if (!isRefusal(error) || isMissing(error)) void catchUpWithBasket(dispatch);
+    throw error;
+  }
 }
+
+/** Changes the bag when the changes before it have ended. */
+export const changeBasket = <Cart extends NormalizedCart | null>(
+  dispatch: Dispatch,
+  change: (basket: CommerceDataSource) => Promise<Cart>,
+  options?: ChangeOptions,
+): Promise<Cart> => takeTurn((basket) => reportChange(dispatch, change(basket), options));
 
 /** Changes a line as it stands by then. The shopper is told of one that has left the bag. */
 export const changeLine = (

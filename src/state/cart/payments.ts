@@ -2,8 +2,10 @@ import pick from 'lodash/pick';
 import type { Dispatch } from 'redux';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { fetchProductAssetContent, ProductContentAsset } from '@/commerce/client/fetchProductAssetContent';
+import { assertApproved, type OrderParts } from '@/commerce/orders/orderParts';
 import { amountDue } from '@/commerce/payments/amountDue';
 import { findPayment } from '@/commerce/payments/walletPayments';
+import type { AddressRequest } from '@/commerce/records/address';
 import type { PaymentInstrumentRequest, PaymentInstruments } from '@/commerce/records/payment';
 import type { CommerceDataSource, PaymentOptions } from '@/commerce/types';
 import { paymentKeys } from '@/foundation/constants/commerce';
@@ -12,6 +14,7 @@ import { asyncAction } from '@/state/async/asyncAction';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { cartActions, paymentActions } from './cartActions';
 import { changeBasket, currentBasket } from './changeBasket';
+import { billTo } from './prepareOrder';
 
 export async function addPayment(
   dispatch: Dispatch,
@@ -26,16 +29,26 @@ export async function addPayment(
   });
 }
 
+interface WalletPaymentOptions extends PaymentOptions {
+  /** What the shopper saw at the press, where that is to be ordered. */
+  approved?: OrderParts;
+  billing?: AddressRequest;
+  silent?: boolean;
+}
+
 /** Adds a wallet's payment for all that is due, which its holder has yet to approve. */
 export async function addWalletPayment(
   dispatch: Dispatch,
   paymentMethodId: PaymentInstruments,
-  { silent, ...options }: PaymentOptions & { silent?: boolean } = {},
+  { approved, billing, silent, ...options }: WalletPaymentOptions = {},
 ) {
   requireCommerceCloud();
   const add = async (basket: CommerceDataSource) => {
     const ask = (amount: Currency) => basket.addPayment(undefined, { paymentMethodId, amount }, options);
-    const cart = await ask(amountDue(await currentBasket(basket)));
+    const found = await currentBasket(basket);
+    const cart = await ask(amountDue(billing ? await billTo(basket, found, billing) : found));
+    // Or the holder would be asked to approve what they have not seen.
+    if (approved) assertApproved(approved, cart);
     // The total may have changed on another device. A wallet's new payment takes the place of its last.
     const due = amountDue(cart);
     return findPayment(cart, paymentMethodId)?.amount?.value.equals(due.value) ? cart : ask(due);

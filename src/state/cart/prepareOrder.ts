@@ -1,25 +1,31 @@
-import type { Dispatch } from 'redux';
+import { isAddressAsSent } from '@/commerce/address/isSameAddress';
 import { unlessMade } from '@/commerce/client/unlessMade';
-import { amountDue } from '@/commerce/payments/amountDue';
+import { amountDue, isGiftCardPayment } from '@/commerce/payments/amountDue';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import { type PaymentInstrumentRequest, PaymentInstruments } from '@/commerce/records/payment';
+import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
 import type { NormalizedShipment } from '@/commerce/records/shipment';
 import type { CommerceDataSource } from '@/commerce/types';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import type { Currency } from '@/foundation/money/types';
-import { changeBasket } from './changeBasket';
 
-/** Sets the billing address and has the basket worked out again. */
-export async function updateBilling(
-  dispatch: Dispatch,
-  cartId: string,
-  { id: _id, ...address }: AddressRequest,
-): Promise<void> {
-  await changeBasket(dispatch, async (basket) => {
-    await basket.setBillingAddress({ cartId, address: { ...address, countryCode: COUNTRY_CODE } });
-    return basket.calculateBasket(cartId);
+/** The basket has not taken the billing address. */
+export class BillingRefusedError extends Error {}
+
+/** Bills the address, unless the basket does so already. */
+export async function billTo(
+  basket: CommerceDataSource,
+  cart: NormalizedCart,
+  address: AddressRequest,
+): Promise<NormalizedCart> {
+  const { id: _id, ...wanted } = { ...address, countryCode: COUNTRY_CODE };
+  const isBilled = ({ billingAddress }: NormalizedCart) => isAddressAsSent(wanted, billingAddress);
+  if (isBilled(cart)) return cart;
+  const change = basket.setBillingAddress({ cartId: cart.id, address: wanted });
+  await unlessMade(basket, change, isBilled).catch((cause) => {
+    throw new BillingRefusedError('The billing address was not taken', { cause });
   });
+  return basket.calculateBasket(cart.id);
 }
 
 /** The billing address of a pick-up order for which the shopper has given none. */
@@ -37,33 +43,29 @@ export function storeBillingAddress(pickUp: NormalizedShipment | undefined): Add
 }
 
 /** Removes what failed or cancelled attempts have left in the basket: every payment but its gift cards. */
-async function removeAbandonedPayments(basket: CommerceDataSource, cartId: string): Promise<NormalizedCart> {
+async function removeAbandonedPayments(basket: CommerceDataSource): Promise<NormalizedCart> {
   // Asked of the backend: an attempt whose answer was lost has left a payment that the store never saw.
-  let cart = await basket.calculateBasket(cartId);
-  for (const { id, paymentMethodId } of cart.payments) {
-    if (paymentMethodId !== PaymentInstruments.GIFT_CERTIFICATE) cart = await basket.removePayment(id);
-  }
+  let cart = await basket.calculateBasket();
+  for (const payment of cart.payments)
+    if (!isGiftCardPayment(payment)) cart = await basket.removePayment(payment.id);
   return cart;
 }
 
-const addPayment = (basket: CommerceDataSource, cart: NormalizedCart, payment: PaymentInstrumentRequest) =>
-  unlessMade(
-    basket,
-    basket.addPayment(cart.id, payment),
-    ({ payments }) => payments.length > cart.payments.length,
-  );
+interface PaymentBesideGiftCards {
+  billing?: AddressRequest;
+  /** Told what the gift cards leave by then. Not called when they pay for all. */
+  pay?: (due: Currency) => PaymentInstrumentRequest;
+}
 
-/**
- * Makes the payment the basket's only one beside its gift cards. `pay` is told what is due by then, and gives
- * no payment when that needs none.
- */
-export const payBesideGiftCards = (
-  dispatch: Dispatch,
-  cartId: string,
-  pay: (due: Currency) => PaymentInstrumentRequest | undefined,
-): Promise<NormalizedCart> =>
-  changeBasket(dispatch, async (basket) => {
-    const cart = await removeAbandonedPayments(basket, cartId);
-    const payment = pay(amountDue(cart));
-    return payment ? addPayment(basket, cart, payment) : cart;
-  });
+/** Makes the payment the basket's only one beside its gift cards. */
+export async function payBesideGiftCards(
+  basket: CommerceDataSource,
+  { billing, pay }: PaymentBesideGiftCards,
+): Promise<NormalizedCart> {
+  const found = await removeAbandonedPayments(basket);
+  const cart = billing ? await billTo(basket, found, billing) : found;
+  const due = amountDue(cart);
+  if (!pay || due.value.isZero()) return cart;
+  const isMade = ({ payments }: NormalizedCart) => payments.length > cart.payments.length;
+  return unlessMade(basket, basket.addPayment(cart.id, pay(due)), isMade);
+}

@@ -1,15 +1,47 @@
 import type { Dispatch } from 'redux';
+import { isAddressAsSent } from '@/commerce/address/isSameAddress';
+import { pickUpShipment } from '@/commerce/cart/pickup';
+import { unlessMade } from '@/commerce/client/unlessMade';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { isPickUp, WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import { isDataSource } from '@/commerce/isDataSource';
+import type { AddressRequest } from '@/commerce/records/address';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedShipment, ShipmentRequest } from '@/commerce/records/shipment';
-import type { ShipmentAddressOptions, ShippingMethodOptions } from '@/commerce/types';
+import { DeliveryOption } from '@/commerce/records/store';
+import type { CommerceDataSource, ShipmentAddressOptions, ShippingMethodOptions } from '@/commerce/types';
 import type { CustomAttributes } from '@/commerce/wire/common';
+import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { cartActions } from './cartActions';
-import { changeBasket } from './changeBasket';
+import { changeBasket, currentBasket } from './changeBasket';
 
-export const setCustomerInfo = (dispatch: Dispatch, info: { email?: string }) =>
-  changeBasket(dispatch, (basket) => basket.setCustomerInfo(info));
+interface ContactInfo {
+  email: string;
+}
+
+const sendCustomerInfo = (basket: CommerceDataSource, info: ContactInfo) =>
+  unlessMade(basket, basket.setCustomerInfo(info), ({ customerInfo }) => customerInfo?.email === info.email);
+
+export const setCustomerInfo = (dispatch: Dispatch, info: ContactInfo) =>
+  changeBasket(dispatch, (basket) => sendCustomerInfo(basket, info));
+
+/** Gives a bag of e-gift cards and donations its contact, and the country in which it is priced. */
+export const prepareIntangibles = (dispatch: Dispatch, info: ContactInfo) =>
+  changeBasket(dispatch, async (basket) => {
+    await sendCustomerInfo(basket, info);
+    const address = { countryCode: COUNTRY_CODE };
+    await basket.setShipmentAddress({ shipmentId: DeliveryOption.Home, address });
+    return basket.calculateBasket(undefined, WITH_SHIPPING_PRICES);
+  });
+
+/** Has the basket keep its pick-up lines at the store. */
+export const preparePickUp = (dispatch: Dispatch, storeId: string) =>
+  changeBasket(dispatch, async (basket) => {
+    const { shipments } = await currentBasket(basket);
+    if (!shipments.some(isPickUp)) await basket.setShipment(pickUpShipment(storeId));
+    return basket.calculateBasket();
+  });
 
 /** Creates the shipment; given the `existing` one, only reads the basket. */
 export const setShipment = (
@@ -28,10 +60,18 @@ export const updateShipment = (
 export const removeShipment = (dispatch: Dispatch, shipmentId: string) =>
   changeBasket(dispatch, (basket) => basket.removeShipment(shipmentId));
 
-export const updateShippingAddress = (dispatch: Dispatch, request: ShipmentAddressOptions) =>
-  changeBasket(dispatch, (basket) => basket.setShipmentAddress(request), {
-    types: cartActions.updateShippingAddress,
-  });
+export const updateShippingAddress = (
+  dispatch: Dispatch,
+  request: ShipmentAddressOptions & { address: AddressRequest },
+) =>
+  changeBasket(
+    dispatch,
+    (basket) =>
+      unlessMade(basket, basket.setShipmentAddress(request), ({ shipments }) =>
+        isAddressAsSent(request.address, shipments.find(({ id }) => id === request.shipmentId)?.address),
+      ),
+    { types: cartActions.updateShippingAddress },
+  );
 
 export async function addShippingMethod(
   dispatch: Dispatch,
@@ -41,11 +81,16 @@ export async function addShippingMethod(
   options?: ShippingMethodOptions,
 ) {
   requireCommerceCloud();
-  return changeBasket(
-    dispatch,
-    (basket) => basket.addShippingMethod(basketId, shipmentId, methodId, options),
-    { types: cartActions.addShipping },
-  );
+  const isChosen = ({ shipments }: NormalizedCart) =>
+    shipments.find(({ id }) => id === shipmentId)?.shippingMethod?.id === methodId;
+
+  async function choose(basket: CommerceDataSource) {
+    // When only the opt-in to messages changes, the basket cannot tell whether it has.
+    const wasChosen = isChosen(await currentBasket(basket));
+    const change = basket.addShippingMethod(basketId, shipmentId, methodId, options);
+    return unlessMade(basket, change, (cart) => !wasChosen && isChosen(cart));
+  }
+  return changeBasket(dispatch, choose, { types: cartActions.addShipping });
 }
 
 export async function removeShippingMethod(dispatch: Dispatch, basketId: string, shipmentId: string) {

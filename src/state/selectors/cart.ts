@@ -1,10 +1,9 @@
 import { createSelector } from 'reselect';
 import { extractNotOrderableCartItems } from '@/commerce/cart/lines';
-import { isPickUp } from '@/commerce/delivery/shippingMethods';
-import { amountDue, giftCardsTotal } from '@/commerce/payments/amountDue';
+import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
+import { amountDue, giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue';
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
 import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
-import type { NormalizedShipment } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { defaultCurrency } from '@/foundation/constants/commerce';
@@ -72,38 +71,37 @@ export const getAddressDraft = ({ cart }: AppState) =>
   cart.addressDraft?.cartId === cart.data.value?.id ? cart.addressDraft?.values : undefined;
 
 const getCartShipments = (state: AppState) => getCart(state)?.shipments;
-const isHome = ({ id }: NormalizedShipment) => id === DeliveryOption.Home;
 
 export const getBopisShipment = (state: AppState) => getCartShipments(state)?.find(isPickUp);
 
 export const getRegularShipment = (state: AppState) =>
   getCartShipments(state)?.find((shipment) => !isPickUp(shipment));
 
-export const getCartShippingAddress = (state: AppState) =>
-  getCartShipments(state)?.find(
-    (shipment) => isHome(shipment) && !isPickUp(shipment) && shipment.address?.address1,
-  )?.address;
+/** Nothing while the address lacks its street, as one that a wallet has yet to tell in full. */
+export function getCartShippingAddress(state: AppState) {
+  const address = findHomeShipment(getCartShipments(state))?.address;
+  return address?.address1 ? address : undefined;
+}
 
 export const getEcoFriendlyShipmentStatus = (state: AppState) =>
-  getCartShipments(state)?.find(isHome)?.c_ecoFriendlyShipment;
+  getCartShipments(state)?.find(({ id }) => id === DeliveryOption.Home)?.c_ecoFriendlyShipment;
 
 // Payments
-
-const isGiftCard = ({ paymentMethodId }: NormalizedPayment) =>
-  paymentMethodId === PaymentInstruments.GIFT_CERTIFICATE;
 
 export const getAvailablePayments = (state: AppState) => state.cart.availablePayments.value;
 const getPayments = (state: AppState) => getCart(state)?.payments;
 export const getCartPayments = (state: AppState): NormalizedPayment[] => getPayments(state) ?? NO_ITEMS;
-export const getPaymentGitCard = (state: AppState) => getCartPayments(state).find(isGiftCard);
+export const getPaymentGitCard = (state: AppState) => getCartPayments(state).find(isGiftCardPayment);
 
 export const getPaymentCreditCard = (state: AppState) =>
   getCartPayments(state).find(({ paymentMethodId }) => paymentMethodId === PaymentInstruments.CREDIT_CARD);
 
 export const getIsGiftCardOnlyPaymentMethod = (state: AppState) =>
-  holdsOnly(getCartPayments(state), isGiftCard);
+  holdsOnly(getCartPayments(state), isGiftCardPayment);
 
-export const getGiftCards = createSelector([getCartPayments], (payments) => payments.filter(isGiftCard));
+export const getGiftCards = createSelector([getCartPayments], (payments) =>
+  payments.filter(isGiftCardPayment),
+);
 
 export const getGiftCardsTotal = createSelector([getCartPayments], (payments) =>
   giftCardsTotal({ payments }),

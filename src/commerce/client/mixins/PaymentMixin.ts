@@ -1,6 +1,6 @@
-import type { AxiosResponse } from 'axios';
+import { type AxiosResponse, isAxiosError } from 'axios';
 import { required } from '@/commerce/client/answers';
-import { faultOf, isRefusal, NoAnswerError, UnsettledOrderError } from '@/commerce/client/errors';
+import { faultOf, isMissing, isRefusal, NoAnswerError, UnsettledOrderError } from '@/commerce/client/errors';
 import { basketPath, customerPath } from '@/commerce/client/paths';
 import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { GIFT_CARD_BALANCE_URL, storefrontOptions } from '@/commerce/client/storefront';
@@ -34,11 +34,15 @@ const paymentBody = (payment: PaymentInstrumentRequest) => ({
 /** A shopper who comes back later than this has had the order's e-mail. */
 const CONFIRMABLE_MS = 24 * 60 * 60_000;
 
-/** A request that found no token to go out with was never sent. */
+/** A request that found no token to go out with was never sent. What is missing has been ordered before. */
 const mayHaveArrived = (failure: unknown) =>
   failure !== CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR &&
   !(failure instanceof NoAnswerError) &&
-  !isRefusal(failure);
+  (!isRefusal(failure) || isMissing(failure));
+
+/** Whether the shop itself says that it has failed. A gateway that gives up says no more than a time-out does. */
+const isAnswered = (failure: unknown) =>
+  isAxiosError(failure) && Boolean(failure.response) && ![502, 504].includes(failure.response?.status ?? 0);
 
 /** Paying and placing the order. */
 export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
@@ -179,8 +183,9 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
           const placed = await repeatOnFailure(() => this.findPlacedOrder(sent)).catch((cause) => {
             throw new UnsettledOrderError(cause);
           });
-          if (!placed) throw failure;
-          return placed;
+          if (placed) return placed;
+          // The basket is still there, as it also is while a slow order is being placed.
+          throw isAnswered(failure) ? failure : new UnsettledOrderError(failure);
         },
       );
       if (sendPurchaseReport) void report(sendPurchaseReport);

@@ -1,29 +1,31 @@
 import type { Dispatch } from 'redux';
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
-import { amountDue } from '@/commerce/payments/amountDue';
+import { OrderChangedError, orderParts } from '@/commerce/orders/orderParts';
 import { isShippingAddressRefusal } from '@/commerce/payments/walletPayments';
 import type { AddressRequest } from '@/commerce/records/address';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import type { CommerceDataSource } from '@/commerce/types';
+import { showOrderChanges } from '@/features/payment/showOrderChanges';
 import { whyNotPlaced } from '@/features/payment/whyNotPlaced';
 import type { OrderNotPlacedRouteData } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
-import type { Currency } from '@/foundation/money/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import type { AuthorizedPayment, PaymentResponse } from '@/platform/vendors/wallet/types';
 import { wallet } from '@/platform/vendors/wallet/wallet';
 import { addWalletPayment } from '@/state/cart/payments';
-import { placeApprovedOrder, TotalChangedError } from '@/state/cart/placeOrder';
+import { OrderRefusedError, placeApprovedOrder } from '@/state/cart/placeOrder';
 import { ApplePayRequestBuilder as builder } from './ApplePayRequestBuilder';
 import { addressValidator } from './addressValidator';
 import { followShippingChoices } from './followShippingChoices';
 
 const { APPLE_PAY } = PaymentInstruments;
 
-interface Purchase {
+interface WalletPurchase {
   dispatch: Dispatch;
-  cartId: string;
+  /** The bag as it was on screen at the press. */
+  cart: NormalizedCart;
   isPickUpOnly: boolean;
 }
 
@@ -49,21 +51,25 @@ function checkAddress(address: AddressRequest, isPickUpOnly: boolean, isBilling:
   if (message) throw new AddressCheckError(message, isBilling);
 }
 
-/** Writes what the wallet tells of its holder to the basket, and orders it unless that has changed its total. */
+/** Writes what the wallet tells of its holder to the basket, and orders what the sheet has shown. */
 function placeOrder(
-  { dispatch, cartId, isPickUpOnly }: Purchase,
+  { dispatch, cart, isPickUpOnly }: WalletPurchase,
   payment: AuthorizedPayment,
-  approved: Currency,
+  inSheet: NormalizedCart,
 ) {
   const { shippingContact, billingContact } = payment;
+  const cartId = cart.id;
+  const { delivery, total } = orderParts(inSheet);
+  const approved = { ...orderParts(cart), delivery, total };
 
   async function prepare(basket: CommerceDataSource) {
     if (!isPickUpOnly) {
       const shipping = builder.getFullShippingAddressOptions(shippingContact, cartId);
       checkAddress(shipping.address, false, false);
-      await basket.setShipmentAddress(shipping);
+      approved.address = orderParts(await basket.setShipmentAddress(shipping)).address;
     }
-    await basket.setCustomerInfo(builder.getCustomerInfo(shippingContact, cartId));
+    const contact = builder.getCustomerInfo(shippingContact, cartId);
+    approved.email = orderParts(await basket.setCustomerInfo(contact)).email;
 
     // The sheet gives a phone number with the shipping contact only.
     const billing = builder.getBillingAddressOptions(
@@ -89,13 +95,12 @@ function placeOrder(
 
 function explain(
   error: unknown,
-  { cartId, isPickUpOnly }: Purchase,
+  { cart, isPickUpOnly }: WalletPurchase,
   payment?: AuthorizedPayment,
 ): string | undefined {
   if (error instanceof AddressCheckError) return error.explanation;
-  if (error instanceof TotalChangedError) return string(keys.errors.totalChanged);
   if (!isShippingAddressRefusal(error)) return undefined;
-  const shipping = payment && builder.getFullShippingAddressOptions(payment.shippingContact, cartId);
+  const shipping = payment && builder.getFullShippingAddressOptions(payment.shippingContact, cart.id);
   return (
     (shipping && addressValidator(shipping.address, isPickUpOnly, false)) ||
     string(keys.errors.shippingAddressIncorrect)
@@ -104,7 +109,7 @@ function explain(
 
 /** A whole checkout inside the payment sheet. It ends once the sheet has gone, and never rejects. */
 export async function payWithApplePay(
-  purchase: Purchase,
+  purchase: WalletPurchase,
   { onAuthorized, hasLeft }: { onAuthorized: () => void; hasLeft: () => boolean },
 ): Promise<ApplePayOutcome> {
   const { dispatch, isPickUpOnly } = purchase;
@@ -112,11 +117,12 @@ export async function payWithApplePay(
   let response: PaymentResponse | undefined;
   let order: PlacedOrder | undefined;
   let notPlaced: OrderNotPlacedRouteData | undefined;
+  let changed: OrderChangedError | undefined;
   let error = '';
 
   try {
     const cart = await addWalletPayment(dispatch, APPLE_PAY, { silent: true });
-    let shown = cart;
+    let inSheet = cart;
     if (hasLeft()) return { error };
 
     const request = wallet.createPaymentRequest(
@@ -128,7 +134,7 @@ export async function payWithApplePay(
       dispatch,
       cart,
       onShow: (updated) => {
-        shown = updated;
+        inSheet = updated;
       },
       setError: (text) => {
         error = text;
@@ -139,11 +145,13 @@ export async function payWithApplePay(
     response = await request.show();
     onAuthorized();
     error = '';
-    ({ order } = await placeOrder(purchase, response.details, amountDue(shown)));
+    ({ order } = await placeOrder(purchase, response.details, inSheet));
     response.complete('success');
-  } catch (failure) {
+  } catch (cause) {
     // Without an answer, the shopper has closed the sheet.
-    if (!dismissal || response) recordFailure(failure);
+    if (!dismissal || response) recordFailure(cause);
+    const failure = cause instanceof OrderRefusedError ? cause.cause : cause;
+    if (failure instanceof OrderChangedError) changed = failure;
     notPlaced = whyNotPlaced(failure);
     // Once it shows, the sheet itself says that a payment failed. Before that, only the app can.
     error =
@@ -153,5 +161,6 @@ export async function payWithApplePay(
   }
 
   await dismissal;
+  if (changed) showOrderChanges(changed);
   return { order, notPlaced, error };
 }

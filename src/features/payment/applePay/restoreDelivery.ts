@@ -1,26 +1,26 @@
 import type { Dispatch } from 'redux';
+import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
+import { findHomeShipment } from '@/commerce/delivery/shippingMethods';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { DeliveryOption } from '@/commerce/records/store';
-import { changeBasket } from '@/state/cart/changeBasket';
+import type { CommerceDataSource } from '@/commerce/types';
+import { changeBasket, currentBasket } from '@/state/cart/changeBasket';
 
 /**
- * The payment sheet writes the wallet's address and method to the basket as soon as it opens. When it
- * ends without an order, this puts back what `before` had, which is what the checkout still shows.
+ * The payment sheet writes the wallet's address and method to the basket as soon as it opens, and its holder's e-mail
+ * with the payment. When it ends without an order, this puts back what `before` had.
  */
 export async function restoreDelivery(dispatch: Dispatch, before: NormalizedCart): Promise<void> {
-  const { id: cartId, billingAddress, customerInfo } = before;
-  const { address, shippingMethod } = before.shipments.find(({ id }) => id === DeliveryOption.Home) ?? {};
-  if (!address?.address1) return;
+  const { id: cartId, billingAddress, customerInfo, shipments } = before;
+  const { address, shippingMethod } = findHomeShipment(shipments) ?? {};
 
-  await changeBasket(
-    dispatch,
-    async (basket) => {
-      let cart = await basket.setShipmentAddress({ cartId, shipmentId: DeliveryOption.Home, address });
-      if (billingAddress) cart = await basket.setBillingAddress({ cartId, address: billingAddress });
-      if (customerInfo?.email) cart = await basket.setCustomerInfo({ cartId, email: customerInfo.email });
-      if (!shippingMethod) return cart;
-      return basket.addShippingMethod(cartId, DeliveryOption.Home, shippingMethod.id);
-    },
-    { silent: true },
-  );
+  async function restore(basket: CommerceDataSource) {
+    if (customerInfo?.email) await basket.setCustomerInfo({ cartId, email: customerInfo.email });
+    if (address?.address1)
+      await basket.setShipmentAddress({ cartId, shipmentId: DeliveryOption.Home, address });
+    if (billingAddress) await basket.setBillingAddress({ cartId, address: billingAddress });
+    if (shippingMethod) await basket.addShippingMethod(cartId, DeliveryOption.Home, shippingMethod.id);
+    return currentBasket(basket);
+  }
+  await changeBasket(dispatch, (basket) => repeatOnFailure(() => restore(basket)), { silent: true });
 }

@@ -76,7 +76,7 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     void afLogCheckoutInitiated(cart);
 
     const { order, notPlaced, error } = await payWithApplePay(
-      { dispatch, cartId: cart.id, isPickUpOnly: getIsCartBopisOnly(state) },
+      { dispatch, cart, isPickUpOnly: getIsCartBopisOnly(state) },
       { onAuthorized: leaveAction, hasLeft },
     );
     if (!order && !notPlaced?.mayBePlaced) {

@@ -105,7 +105,7 @@ export const commonStrings = {
     saveAddress: 'Could not save address. Please check your entries and try again.',
     orderSubmit:
       'Your order could not be submitted.  Please review your payment settings and try again. Thank you for your patience!',
-    totalChanged: 'Your order total has changed. Please check the new total, then pay again.',
+    orderChanged: 'Your order has changed: {{parts}}. Please check it, then pay again.',
     amountModuloValue: 'Amount must be a multiple of $5',
     amountCharacters: 'Incorrect characters were entered.',
     amountRange: 'Please enter a value between $5 and $1000.',

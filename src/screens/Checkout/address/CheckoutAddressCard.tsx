@@ -1,5 +1,5 @@
 import compact from 'lodash/compact';
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
@@ -10,12 +10,14 @@ interface CheckoutAddressCardProps {
   isChosen?: boolean;
   /** Without it the card only shows the address. */
   handleChangeSelectedAddress?: (address: CheckoutAddressValues) => void;
+  children?: ReactNode;
 }
 
 export const CheckoutAddressCard = memo(function CheckoutAddressCard({
   address,
   isChosen = false,
   handleChangeSelectedAddress,
+  children,
 }: CheckoutAddressCardProps) {
   const { firstName, lastName, address1, address2, city, stateCode, postalCode } = address;
   const name = compact([firstName, lastName]).join(' ');
@@ -24,6 +26,7 @@ export const CheckoutAddressCard = memo(function CheckoutAddressCard({
     <>
       <Text style={checkoutStyles.strong}>{name}</Text>
       <Text style={checkoutStyles.text}>{lines.join('\n')}</Text>
+      {children}
     </>
   );
 

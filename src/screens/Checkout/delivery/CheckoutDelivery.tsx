@@ -1,36 +1,35 @@
 import { StyleSheet, View } from 'react-native';
 import type { CartItem } from '@/commerce/records/cart';
-import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { RetryButton } from '@/foundation/navigation/RetryButton';
 import { EditLink } from '@/screens/Checkout/EditLink';
+import type { CheckoutFlow } from '@/screens/Checkout/flow/useCheckoutFlow';
 import { StepSpinner } from '@/screens/Checkout/StepSpinner';
-import { CheckoutDeliveryOptions } from './CheckoutDeliveryOptions';
+import { CheckoutSteps } from '@/screens/Checkout/types';
+import { DeliveryChoice } from './DeliveryChoice';
 import { DeliverySummary } from './DeliverySummary';
 import { EligibilityNote } from './EligibilityNote';
-import { PickUpOption } from './PickUpOption';
-import { type DeliveryStepOptions, useCheckoutDelivery } from './useCheckoutDelivery';
 
-interface CheckoutDeliveryProps extends DeliveryStepOptions {
+interface CheckoutDeliveryProps {
+  flow: CheckoutFlow;
   cartItems: CartItem[];
 }
 
 /** The second step: one block for what is shipped and one for what is picked up. */
-export function CheckoutDelivery({ cartItems, ...step }: CheckoutDeliveryProps) {
-  const { savedDelivery } = step;
-  const delivery = useCheckoutDelivery(step);
-  const { homeOptions, selection } = delivery;
-  const summary = delivery.isEditMode ? undefined : savedDelivery;
+export function CheckoutDelivery({ flow, cartItems }: CheckoutDeliveryProps) {
+  const { delivery, savedDelivery } = flow;
+  const edit = flow.getEdit(CheckoutSteps.second);
 
   if (delivery.isLoading) return <StepSpinner label={string(keys.checkout.steps.delivery)} />;
 
   return (
     <View style={styles.blocks}>
-      {savedDelivery && (
+      {edit && (
         <EditLink
           label={string(keys.accessibilityLabels.editDeliveryOptions)}
-          onPress={delivery.toggleEditMode}
+          isOpen={edit.isOpen}
+          onPress={edit.toggle}
         />
       )}
       {delivery.hasFailed && (
@@ -39,41 +38,23 @@ export function CheckoutDelivery({ cartItems, ...step }: CheckoutDeliveryProps) 
           <RetryButton onPress={delivery.loadAgain} />
         </>
       )}
-
-      {summary?.me ? (
-        <DeliverySummary title={string(keys.checkout.me)} option={summary.me}>
-          <EligibilityNote option={summary.me} cartItems={cartItems} deliveryOptions={homeOptions} />
-        </DeliverySummary>
+      {!savedDelivery || edit?.isOpen ? (
+        <DeliveryChoice flow={flow} cartItems={cartItems} />
       ) : (
-        homeOptions.length > 0 && (
-          <CheckoutDeliveryOptions
-            deliveryOptions={homeOptions}
-            selectedDelivery={selection.me}
-            cartItems={cartItems}
-            cartTotal={delivery.cartTotal}
-            receiveMessages={delivery.receiveMessages}
-            setReceiveMessages={delivery.toggleReceiveMessages}
-            handleSelectDelivery={delivery.selectHomeOption}
-          />
-        )
-      )}
-
-      {/* As the bag has it by now: another store may have been chosen on another tab. */}
-      {selection.bopis &&
-        (summary ? (
-          <DeliverySummary title={string(keys.checkout.store)} option={selection.bopis} />
-        ) : (
-          <PickUpOption option={selection.bopis} cartItems={cartItems} />
-        ))}
-
-      {delivery.offersSave && (
-        <CTAButton
-          text={string(savedDelivery ? keys.checkout.save : keys.checkout.saveContinue)}
-          enableLoading
-          disabled={delivery.isOverLimit}
-          activeDisabledStyles
-          handleOnPress={delivery.onSaveDelivery}
-        />
+        <>
+          {savedDelivery.me && (
+            <DeliverySummary title={string(keys.checkout.me)} option={savedDelivery.me}>
+              <EligibilityNote
+                option={savedDelivery.me}
+                cartItems={cartItems}
+                deliveryOptions={delivery.options.me}
+              />
+            </DeliverySummary>
+          )}
+          {savedDelivery.bopis && (
+            <DeliverySummary title={string(keys.checkout.store)} option={savedDelivery.bopis} />
+          )}
+        </>
       )}
     </View>
   );

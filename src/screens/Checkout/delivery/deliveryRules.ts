@@ -11,7 +11,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { Currency } from '@/foundation/money/types';
-import type { CheckoutAddressValues } from '@/screens/Checkout/types';
+import type { CheckoutAddressValues, CheckoutDeliverySelection } from '@/screens/Checkout/types';
 
 export const isNextDay = ({ id }: { id: string }) => id === nextDayShippingMethodId;
 
@@ -36,6 +36,20 @@ export const exceedsSameDayLimit = (option: ShippingDelivery, cartTotal?: Curren
       option.sameDayAmountLimit &&
       cartTotal?.value.greaterThan(option.sameDayAmountLimit),
   );
+
+/** A courier takes no order above the limit, which any of the options may name. */
+export const isOverCourierLimit = (
+  { me }: CheckoutDeliverySelection,
+  options: ShippingDelivery[],
+  cartTotal?: Currency,
+) =>
+  me !== undefined && isSameDayKind(me) && options.some((option) => exceedsSameDayLimit(option, cartTotal));
+
+/** Pick-up alone will not do for a bag that also has lines to ship. */
+export const isCompleteDelivery = (
+  { me, bopis }: CheckoutDeliverySelection,
+  shippingAddressIsRequired: boolean,
+) => Boolean(shippingAddressIsRequired ? me : bopis);
 
 export const getPriceText = (option: ShippingDelivery | BopisCheckoutDelivery) =>
   'price' in option && option.price > 0

@@ -3,130 +3,112 @@ import {
   saveAndContinueShippingAnalyticsEvent,
 } from '@/analytics/events/checkout';
 import { checkIsVGCAndDonationOnlyCart } from '@/commerce/cart/lines';
-import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
-import { PaymentInstruments } from '@/commerce/records/payment';
-import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
-import type { SignInKind } from '@/features/signIn/MicroSignin/MicroSignin';
+import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import type { TranslationKey } from '@/foundation/i18n/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import {
-  type CheckoutDeliverySelection,
+  type CheckoutAddressValues,
   CheckoutSteps,
   type SaveAddress,
   type SaveDelivery,
 } from '@/screens/Checkout/types';
 import { fetchSavedAddresses, saveCustomerAddress } from '@/state/account/addresses';
 import { fetchSavedPayments } from '@/state/account/savedPayments';
-import { addShippingMethod, setCustomerInfo } from '@/state/cart/shipping';
+import {
+  addShippingMethod,
+  prepareIntangibles,
+  setCustomerInfo,
+  updateShippingAddress,
+} from '@/state/cart/shipping';
 import type { useAppStore } from '@/state/hooks';
-import { getAccount, getCustomerId, getEmail } from '@/state/selectors/account';
-import { getCart, getCartId, getCartItems, getCartShippingAddress } from '@/state/selectors/cart';
-import { saveShippingAddress } from './basketWrites';
-import type { ExpressPayment, FlowEvent } from './flowReducer';
-import { presetAddress } from './startingState';
+import { getCustomerId, getEmail } from '@/state/selectors/account';
+import { getCartId, getCartItems, getCartShippingAddress } from '@/state/selectors/cart';
+import type { FlowState } from './flowState';
 
 export type FlowActions = ReturnType<typeof createFlowActions>;
 
 /** What the steps can ask of the flow. Each reads the store when it is called, so none goes stale. */
 export function createFlowActions(
   { dispatch, getState }: ReturnType<typeof useAppStore>,
-  send: (event: FlowEvent) => void,
-  expressPayment?: ExpressPayment,
+  update: (change: (flow: FlowState) => Partial<FlowState>) => void,
 ) {
-  const skipsDelivery = () => checkIsVGCAndDonationOnlyCart(getCartItems(getState()));
+  /** What depends on the first step has to be chosen again, whether the save succeeds or not. */
+  const beginFirstStep = () =>
+    update(({ reachedStep }) => ({
+      reachedStep: Math.min(reachedStep, CheckoutSteps.second),
+      editedStep: CheckoutSteps.first,
+      expressPayment: undefined,
+      error: '',
+    }));
 
-  const isPayPalApproved = () =>
-    isApprovedPayPal(findPayment(getCart(getState()), PaymentInstruments.PAYPAL));
+  const endFirstStep = () => update(() => ({ reachedStep: CheckoutSteps.second, editedStep: undefined }));
 
-  async function loadMissingPayments() {
-    const account = getAccount(getState());
-    if (account?.customerId && !account.paymentInstruments)
-      await fetchSavedPayments(dispatch).catch(logError);
-  }
+  const saveShippingAddress = ({ id: _id, title: _title, email, ...address }: CheckoutAddressValues) =>
+    updateShippingAddress(dispatch, {
+      shipmentId: DeliveryOption.Home,
+      useAsBilling: true,
+      address: { ...address, emailAddress: email, countryCode: COUNTRY_CODE },
+    });
 
-  async function fetchAccountAddresses() {
-    if (!isGuestWithToken(await getToken())) {
-      send({ type: 'accountAddressesLoading', isLoading: true });
-      await fetchSavedAddresses(dispatch).catch(logError);
-    }
-    send({ type: 'accountAddressesLoading', isLoading: false });
+  async function fetchAccountParts() {
+    if (isGuestWithToken(await getToken())) return;
+    await Promise.all([fetchSavedAddresses(dispatch), fetchSavedPayments(dispatch)]);
   }
 
   /** Sending the basket's address again has the backend check it and use it for billing. */
   async function resendShippingAddress() {
     try {
-      await saveShippingAddress(dispatch, getCartId(getState()), getCartShippingAddress(getState()) ?? {});
-      send(presetAddress(getState()));
+      await saveShippingAddress(getCartShippingAddress(getState()) ?? {});
+      update(() => ({ shippingAddressPresetting: false }));
     } catch (error) {
       recordFailure(error);
-      send({ type: 'addressPreset', movesOn: false });
+      update(() => ({ shippingAddressPresetting: false, reachedStep: CheckoutSteps.first }));
     }
   }
 
   const handleSaveAddress: SaveAddress = async (address, saveToAccount = false, showErrorSheet = true) => {
-    const cartId = getCartId(getState());
-    let wasWritten = false;
-    send({ type: 'firstStepSaving' });
+    const orTell =
+      (failure: TranslationKey, showsErrorSheet = true) =>
+      (cause: unknown) => {
+        update(() => ({ error: string(failure), showsErrorSheet }));
+        throw cause;
+      };
 
-    try {
-      if (!cartId) throw new Error('There is no bag to save the address on');
-      const { items } = await saveShippingAddress(dispatch, cartId, address);
-      wasWritten = true;
-      const { city, stateCode, postalCode, email } = address;
-      saveAndContinueShippingAnalyticsEvent(
-        cartId,
-        city,
-        stateCode,
-        postalCode,
-        items,
-        getCustomerId(getState()),
-      );
-      await setCustomerInfo(dispatch, { email: email || getEmail(getState()) });
-    } catch (cause) {
-      const error = string(wasWritten ? keys.errors.addressVerify : keys.errors.saveAddress);
-      send({ type: 'addressFailed', error, wasWritten, showsErrorSheet: wasWritten || showErrorSheet });
-      throw cause;
-    }
-
-    if (saveToAccount) {
+    beginFirstStep();
+    const { id, items } = await saveShippingAddress(address).catch(
+      orTell(keys.errors.saveAddress, showErrorSheet),
+    );
+    const { city, stateCode, postalCode, email } = address;
+    saveAndContinueShippingAnalyticsEvent(id, city, stateCode, postalCode, items, getCustomerId(getState()));
+    await setCustomerInfo(dispatch, { email: email || getEmail(getState()) }).catch(
+      orTell(keys.errors.addressVerify),
+    );
+    if (saveToAccount)
       await saveCustomerAddress(dispatch, address).catch(logError);
-    }
-    send({ type: 'addressSaved', address });
+    endFirstStep();
   };
 
   async function handleSetCustomerInfo(email: string) {
-    send({ type: 'firstStepSaving' });
-    try {
-      await setCustomerInfo(dispatch, { email });
-    } catch (error) {
-      if (!skipsDelivery()) send({ type: 'deliveryLost' });
-      throw error;
-    }
-    if (skipsDelivery()) await loadMissingPayments();
-    send({ type: 'stepChanged', step: skipsDelivery() ? CheckoutSteps.third : CheckoutSteps.second });
+    beginFirstStep();
+    const isIntangible = checkIsVGCAndDonationOnlyCart(getCartItems(getState()));
+    await (isIntangible ? prepareIntangibles : setCustomerInfo)(dispatch, { email });
+    endFirstStep();
   }
 
-  /** The basket came with an e-mail, so the contact step has nothing to ask. */
-  function handleSetPreselectedCustomerEmail() {
-    if (!skipsDelivery()) return send({ type: 'stepChanged', step: CheckoutSteps.second });
-
-    void loadMissingPayments();
-    send({ type: 'stepChanged', step: CheckoutSteps.third });
-    if (expressPayment === 'payPal' && isPayPalApproved()) send({ type: 'expressMatched', ready: 'payPal' });
-  }
-
-  const handleSaveDelivery: SaveDelivery = async (selection, receiveMessages, homeOptions) => {
-    const { me, bopis } = selection;
+  const handleSaveDelivery: SaveDelivery = async ({ me, bopis }, receiveMessages) => {
     const cartId = getCartId(getState());
     const token = await getToken();
     const isGuest = isGuestWithToken(token);
 
     if (me)
-      await addShippingMethod(dispatch, cartId, DeliveryOption.Home, me.id, { smsOptIn: receiveMessages });
+      await addShippingMethod(dispatch, cartId, DeliveryOption.Home, me.id, {
+        smsOptIn: receiveMessages,
+      }).finally(() => closeEdit(CheckoutSteps.second));
     saveAndContinueDeliveryAnalyticsEvent(
       cartId,
       getCartItems(getState()),
@@ -138,35 +120,40 @@ export function createFlowActions(
       isGuest ? undefined : token?.token.customer_id,
     );
     if (!isGuest) await fetchSavedPayments(dispatch).catch(logError);
-    send({ type: 'deliverySaved', selection, homeOptions });
+    update(() => ({
+      reachedStep: CheckoutSteps.third,
+      expressPayment: undefined,
+      receivesMessages: receiveMessages,
+    }));
   };
 
-  /** The bag's express button has set the basket's method already: nothing is sent. */
-  function handleSetPreselectedDelivery(selection: CheckoutDeliverySelection) {
-    // For the member who goes on to pay by card after all.
-    void loadMissingPayments();
-    const isReady = expressPayment !== 'payPal' || isPayPalApproved();
-    send({ type: 'expressMatched', selection, ready: isReady ? expressPayment : undefined });
+  function handleSuccessSignIn() {
+    update(() => ({
+      reachedStep: CheckoutSteps.first,
+      editedStep: undefined,
+      expressPayment: undefined,
+      error: '',
+      signedInHere: true,
+    }));
+    fetchAccountParts().catch(logError);
   }
 
-  function handleSuccessSignIn(kind: SignInKind) {
-    send({ type: 'signedIn' });
-    if (kind === 'sign-in') void fetchAccountAddresses();
-  }
+  const closeEdit = (step: CheckoutSteps) =>
+    update(({ editedStep }) => (editedStep === step ? { editedStep: undefined } : {}));
+
+  const dismissExpress = () => update(() => ({ expressPayment: undefined }));
 
   return {
-    fetchAccountAddresses,
+    fetchAccountParts,
     resendShippingAddress,
     handleSaveAddress,
     handleSetCustomerInfo,
-    handleSetPreselectedCustomerEmail,
     handleSaveDelivery,
-    handleSetPreselectedDelivery,
-    handleReloadedDelivery: (homeOptions: ShippingDelivery[]) =>
-      send({ type: 'deliveryReloaded', homeOptions }),
     handleSuccessSignIn,
-    dismissExpressPayPal: () => send({ type: 'expressDismissed', payment: 'payPal' }),
-    dismissExpressKlarna: () => send({ type: 'expressDismissed', payment: 'klarna' }),
-    closeErrorSheet: () => send({ type: 'errorSheetClosed' }),
+    openEdit: (step: CheckoutSteps) => update(() => ({ editedStep: step })),
+    closeEdit,
+    dismissExpressPayPal: dismissExpress,
+    dismissExpressKlarna: dismissExpress,
+    closeErrorSheet: () => update(() => ({ showsErrorSheet: false })),
   };
 }

@@ -1,63 +1,115 @@
-import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
-import { checkShippingAddressIsRequired } from '@/commerce/cart/lines';
-import { DeliveryOption } from '@/commerce/records/store';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { checkIsVGCAndDonationOnlyCart, checkShippingAddressIsRequired } from '@/commerce/cart/lines';
+import { findHomeShipment } from '@/commerce/delivery/shippingMethods';
+import type { OrderPart } from '@/commerce/orders/orderParts';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
+import { isCompleteDelivery, isOverCourierLimit } from '@/screens/Checkout/delivery/deliveryRules';
+import { useDeliveryOptions } from '@/screens/Checkout/delivery/useDeliveryOptions';
+import { CheckoutSteps, type SaveAddress, type StepEdit } from '@/screens/Checkout/types';
+import { preparePickUp } from '@/state/cart/shipping';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getBopisStore, getCart, getCartId, getCartItems } from '@/state/selectors/cart';
-import { setBopisShipment } from './basketWrites';
+import { getBopisStore } from '@/state/selectors/cart';
 import { createFlowActions } from './createFlowActions';
-import { flowReducer } from './flowReducer';
-import { getExpressPayment, getStartingState } from './startingState';
+import { type FlowState, getStartingState } from './flowState';
 
 function usePickUpShipment() {
-  const store = useAppStore();
+  const { dispatch } = useAppStore();
   const storeId = useAppSelector(getBopisStore);
 
   useEffect(() => {
-    if (!storeId) return;
-    const app = store.getState();
-    const existing = getCart(app)?.shipments.find(({ id }) => id === DeliveryOption.Store);
-    setBopisShipment(store.dispatch, getCartId(app), storeId, existing).catch(logError);
-  }, [store, storeId]);
+    if (storeId) preparePickUp(dispatch, storeId).catch(logError);
+  }, [dispatch, storeId]);
 }
 
-/** On another tab, a bag that was all picked up can come to need an address, or the other way round. */
-function useAddressNeed(startOver: () => void) {
-  const needsAddress = useAppSelector((state) => {
-    const lines = getCartItems(state);
-    return lines.length > 0 ? checkShippingAddressIsRequired(lines) : undefined;
-  });
-  const needed = useRef(needsAddress);
-  const follow = useEffectEvent(startOver);
-
-  useEffect(() => {
-    if (needsAddress === undefined) return;
-    if (needed.current === !needsAddress) follow();
-    needed.current = needsAddress;
-  }, [needsAddress]);
-}
-
-/** Which step is open, what the finished ones handed over, and the ways to move on. */
-export function useCheckoutFlow() {
+/** Which step is open, as the shopper's word and the basket have it, and the ways to move on. */
+export function useCheckoutFlow(cart: NormalizedCart | null) {
   const store = useAppStore();
   const routeData = useRouteData<CheckoutRouteData>();
-  const expressPayment = getExpressPayment(routeData);
-  const [flow, send] = useReducer(flowReducer, store.getState(), (app) =>
-    getStartingState(app, expressPayment),
+  const [flow, setFlow] = useState(() => getStartingState(store.getState(), routeData));
+  const [actions] = useState(() =>
+    createFlowActions(store, (change) =>
+      setFlow((current): FlowState => ({ ...current, ...change(current) })),
+    ),
   );
-  const [actions] = useState(() => createFlowActions(store, send, expressPayment));
-
   usePickUpShipment();
-  useAddressNeed(() => send({ type: 'addressNeedChanged' }));
 
   const start = useEffectEvent(() => {
-    void actions.fetchAccountAddresses();
+    actions.fetchAccountParts().catch(logError);
     if (flow.shippingAddressPresetting) void actions.resendShippingAddress();
     routeData.dynatraceAction?.leaveAction();
   });
   useEffect(() => start(), []);
 
-  return { flow, actions };
+  const shippingAddressIsRequired = checkShippingAddressIsRequired(cart?.items);
+  const skipDeliveryStep = checkIsVGCAndDonationOnlyCart(cart?.items);
+  const home = findHomeShipment(cart?.shipments);
+  const address = home?.address?.address1 ? home.address : undefined;
+  const email = cart?.customerInfo?.email;
+  const isFirstStepDone =
+    flow.reachedStep !== CheckoutSteps.first &&
+    !flow.shippingAddressPresetting &&
+    Boolean(email && (address || !shippingAddressIsRequired));
+
+  const delivery = useDeliveryOptions({
+    cart,
+    shippingAddressIsRequired,
+    isDue: isFirstStepDone && !skipDeliveryStep,
+  });
+  const { options } = delivery;
+  // What the basket came with is no choice of this visit.
+  const methodId = flow.reachedStep === CheckoutSteps.third ? home?.shippingMethod?.id : undefined;
+  const chosenDelivery = { me: options.me.find(({ id }) => id === methodId), bopis: options.bopis };
+  const isDeliveryDone =
+    isFirstStepDone &&
+    flow.reachedStep === CheckoutSteps.third &&
+    isCompleteDelivery(chosenDelivery, shippingAddressIsRequired) &&
+    !isOverCourierLimit(chosenDelivery, options.me, cart?.total);
+
+  function getCurrentStep() {
+    if (!isFirstStepDone) return CheckoutSteps.first;
+    return skipDeliveryStep || isDeliveryDone ? CheckoutSteps.third : CheckoutSteps.second;
+  }
+  const currentStep = getCurrentStep();
+
+  // Only a finished step is edited: another one is open anyway.
+  const editedStep = (flow.editedStep ?? currentStep) < currentStep ? flow.editedStep : undefined;
+
+  /** One step is changed at a time. */
+  function getEdit(step: CheckoutSteps): StepEdit | undefined {
+    if (step >= currentStep || (editedStep ?? step) !== step) return undefined;
+    const isOpen = editedStep === step;
+    return { isOpen, toggle: () => (isOpen ? actions.closeEdit(step) : actions.openEdit(step)) };
+  }
+
+  function getOpenEdit(): OrderPart | undefined {
+    if (editedStep === CheckoutSteps.second) return 'delivery';
+    return editedStep === undefined ? undefined : shippingAddressIsRequired ? 'address' : 'email';
+  }
+
+  const handleSaveAddress: SaveAddress = async (...address) => {
+    await actions.handleSaveAddress(...address);
+    // An address that is saved again, unchanged, asks again for what failed.
+    if (delivery.hasFailed) void delivery.loadAgain();
+  };
+
+  return {
+    ...flow,
+    actions,
+    currentStep,
+    getEdit,
+    openEdit: getOpenEdit(),
+    handleSaveAddress,
+    shippingAddressIsRequired,
+    skipDeliveryStep,
+    savedAddress: isFirstStepDone ? address : undefined,
+    savedEmail: isFirstStepDone ? email : undefined,
+    delivery,
+    chosenDelivery,
+    savedDelivery: isDeliveryDone ? chosenDelivery : undefined,
+  };
 }
+
+export type CheckoutFlow = ReturnType<typeof useCheckoutFlow>;

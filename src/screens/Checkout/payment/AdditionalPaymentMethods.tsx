@@ -57,7 +57,9 @@ export function AdditionalPaymentMethods({ step, cardBlock }: AdditionalPaymentM
               disabled={disabled}
               activeDisabledStyles
               loading={runningFlow === 'klarna'}
-              handleOnPress={() => run('klarna', () => step.handleUseKlarnaPayment(cardBlock.current))}
+              handleOnPress={() =>
+                run('klarna', (approved) => step.handleUseKlarnaPayment(approved, cardBlock.current))
+              }
             />
             <KlarnaEstimatedDetails />
           </>

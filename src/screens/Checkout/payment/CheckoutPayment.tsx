@@ -3,6 +3,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
+import { getPaymentGitCard } from '@/state/selectors/cart';
 import { ExpressPayment } from './ExpressPayment';
 import { getKlarnaPaymentIsAvailable } from './getAdditionalPaymentMethods';
 import { RegularPayment } from './RegularPayment';
@@ -12,6 +13,8 @@ import { useCheckoutPayment } from './useCheckoutPayment';
 export function CheckoutPayment(props: CheckoutPaymentProps) {
   const step = useCheckoutPayment(props);
   const klarnaPaymentIsAvailable = useAppSelector(getKlarnaPaymentIsAvailable);
+  // It would pay unseen: only the regular view shows it.
+  const hasGiftCard = useAppSelector((state) => Boolean(getPaymentGitCard(state)));
   const isExpressKlarna = props.expressKlarnaReady && klarnaPaymentIsAvailable;
   const { open } = useNavigator();
 
@@ -26,7 +29,7 @@ export function CheckoutPayment(props: CheckoutPaymentProps) {
     step.clearError();
   };
 
-  if (isExpressKlarna || props.expressPayPalReady) {
+  if (!hasGiftCard && (isExpressKlarna || props.expressPayPalReady)) {
     const wallet = isExpressKlarna ? 'klarna' : 'payPal';
     return <ExpressPayment step={step} wallet={wallet} onEdit={editExpressPaymentMethod} />;
   }

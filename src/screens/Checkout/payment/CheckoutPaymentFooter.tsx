@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { BrandText } from '@/foundation/theme/BrandText';
@@ -11,17 +12,18 @@ import { useAppSelector } from '@/state/hooks';
 import { getCartTotal } from '@/state/selectors/cart';
 import { getNetworkStatus } from '@/state/selectors/global';
 import { paymentStyles } from './paymentStyles';
+import type { PaymentStep } from './useCheckoutPayment';
 
 interface CheckoutPaymentFooterProps {
+  step: Pick<PaymentStep, 'isHeldBack' | 'openEdit'>;
   onPressPlaceOrder: () => Promise<void>;
-  disabled?: boolean;
   loading: boolean;
   hideRule?: boolean;
 }
 
 export function CheckoutPaymentFooter({
+  step,
   onPressPlaceOrder,
-  disabled,
   loading,
   hideRule,
 }: CheckoutPaymentFooterProps) {
@@ -41,11 +43,19 @@ export function CheckoutPaymentFooter({
           {getStringPrice(total)}
         </Text>
       </View>
+      {step.openEdit && (
+        <TextInputError
+          errorsMessage={string(keys.checkout.editIsOpen, {
+            part: string(keys.checkout.orderParts[step.openEdit]),
+          })}
+          errorContainerStyle={styles.openEdit}
+        />
+      )}
       <CTAButton
         text={string(keys.checkout.placeOrder)}
         enableDebounce
         loading={loading}
-        disabled={disabled || !isOnline}
+        disabled={step.isHeldBack || !isOnline}
         activeDisabledStyles={!loading}
         handleOnPress={handlePlaceOrder}
       />
@@ -55,6 +65,7 @@ export function CheckoutPaymentFooter({
 
 const styles = StyleSheet.create({
   footer: { gap: 16 },
+  openEdit: { marginTop: 0 },
   ruled: { marginTop: 24, paddingTop: 20, borderTopWidth: 1, borderTopColor: palette.borderTertiary },
   total: { fontFamily: fontTextMedium, fontSize: textSize.name, lineHeight: 22, color: palette.textPrimary },
 });

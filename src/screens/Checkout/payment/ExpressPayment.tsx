@@ -47,7 +47,7 @@ export function ExpressPayment({ step, wallet, onEdit }: ExpressPaymentProps) {
         <Text style={[paymentStyles.detail, styles.note]}>{string(keys.checkout.approveAgain)}</Text>
       )}
       <CheckoutPaymentFooter
-        disabled={step.isHeldBack}
+        step={step}
         loading={isPaying}
         onPressPlaceOrder={() => step.run(wallet, placeOrder)}
       />

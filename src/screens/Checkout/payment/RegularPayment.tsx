@@ -28,9 +28,10 @@ export function RegularPayment({ step, componentId, enableSavedPayments }: Regul
   const isPaying = runningFlow !== undefined;
 
   const placeOrder = () =>
-    step.run(
-      'card',
-      isPaidByGiftCards ? step.handlePlaceWithGiftCard : () => cardBlock.current?.handleSavePayment(),
+    step.run('card', (approved) =>
+      isPaidByGiftCards
+        ? step.handlePlaceWithGiftCard(approved)
+        : cardBlock.current?.handleSavePayment(approved),
     );
 
   const card = savedPayment ? (
@@ -39,7 +40,7 @@ export function RegularPayment({ step, componentId, enableSavedPayments }: Regul
       ref={cardBlock}
       billing={step.billing}
       card={savedPayment.paymentCard}
-      handlePlaceWithToken={(cvv) => step.placeOrderWithToken(savedPayment, cvv)}
+      handlePlaceWithToken={(order, cvv) => step.placeOrderWithToken(order, savedPayment, cvv)}
     />
   ) : (
     <CreditCardPayment
@@ -67,7 +68,7 @@ export function RegularPayment({ step, componentId, enableSavedPayments }: Regul
       <AdditionalPaymentMethods step={step} cardBlock={cardBlock} />
       <CheckoutPaymentFooter
         hideRule={isPaidByGiftCards}
-        disabled={step.isHeldBack}
+        step={step}
         loading={runningFlow === 'card'}
         onPressPlaceOrder={placeOrder}
       />

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { billingSameAsShippingAnalyticsEvent } from '@/analytics/events/checkout';
+import type { OrderParts } from '@/commerce/orders/orderParts';
 import { getCreditCardImageSource } from '@/commerce/payments/getCreditCardImageSource';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
@@ -13,7 +14,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
 import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
-import type { CardBlockProps } from '@/screens/Checkout/payment/types';
+import type { CardBlockProps, CardOrder } from '@/screens/Checkout/payment/types';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
 import { getCartId } from '@/state/selectors/cart';
@@ -24,7 +25,7 @@ interface CreditCardPaymentProps extends CardBlockProps {
   errorStatus: boolean;
   isPaying: boolean;
   /** Gives true once the order has been placed. */
-  onPlaceOrder: (card: CardFormValues, needSave: boolean) => Promise<boolean>;
+  onPlaceOrder: (order: CardOrder, card: CardFormValues, needSave: boolean) => Promise<boolean>;
   /** Absent for a shopper without saved cards. */
   onPressSavedPayments?: () => unknown;
 }
@@ -45,14 +46,13 @@ export function CreditCardPayment({ ref, ...props }: CreditCardPaymentProps) {
   const form = useCardForm();
   const billing = useBillingAddress(props.billing);
 
-  async function handleSavePayment() {
-    const [isCardValid, isBillingValid] = await Promise.all([checkForm(form), billing.checkBilling()]);
-    if (!isCardValid || !isBillingValid) return;
-    if (!(await billing.sendBilling())) return;
-    if (await props.onPlaceOrder(form.values, needSave)) form.resetForm();
+  async function handleSavePayment(approved: OrderParts) {
+    const [isCardValid, address] = await Promise.all([checkForm(form), billing.readBilling()]);
+    if (!isCardValid || !address) return;
+    if (await props.onPlaceOrder({ approved, billing: address }, form.values, needSave)) form.resetForm();
   }
 
-  useImperativeHandle(ref, () => ({ ...billing, handleSavePayment }));
+  useImperativeHandle(ref, () => ({ readBilling: billing.readBilling, handleSavePayment }));
 
   function reportSameAsShipping() {
     if (!cartId || !billing.shippingAddress) return;

@@ -2,6 +2,7 @@ import { useFormik } from 'formik';
 import { useImperativeHandle } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { string as text } from 'yup';
+import type { OrderParts } from '@/commerce/orders/orderParts';
 import { getCreditCardImageSource } from '@/commerce/payments/getCreditCardImageSource';
 import type { PaymentCardRecord } from '@/commerce/records/payment';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
@@ -13,14 +14,14 @@ import { doNothing } from '@/foundation/utils/noop';
 import { errorMessages } from '@/foundation/validation/errorMessages';
 import { atLeast, atMost, defineSchema, inOrder } from '@/foundation/validation/fieldRules';
 import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
-import type { CardBlockProps } from '@/screens/Checkout/payment/types';
+import type { CardBlockProps, CardOrder } from '@/screens/Checkout/payment/types';
 import { BillingAddressSection } from './BillingAddressSection';
 import { useBillingAddress } from './useBillingAddress';
 
 interface SavedCardPaymentProps extends CardBlockProps {
   card?: PaymentCardRecord;
   /** Gives true once the order has been placed. */
-  handlePlaceWithToken: (cvv: string) => Promise<boolean>;
+  handlePlaceWithToken: (order: CardOrder, cvv: string) => Promise<boolean>;
 }
 
 const MAX_CVV_LENGTH = 4;
@@ -46,14 +47,13 @@ export function SavedCardPayment({ ref, card, handlePlaceWithToken, ...props }: 
     onSubmit: doNothing,
   });
 
-  async function handleSavePayment() {
-    const isBillingValid = await billing.checkBilling();
-    if (isBillingValid && !(await billing.sendBilling())) return;
-    if (!(await checkForm(form)) || !isBillingValid) return;
-    if (await handlePlaceWithToken(form.values.cvv)) form.resetForm();
+  async function handleSavePayment(approved: OrderParts) {
+    const [isCodeValid, address] = await Promise.all([checkForm(form), billing.readBilling()]);
+    if (!isCodeValid || !address) return;
+    if (await handlePlaceWithToken({ approved, billing: address }, form.values.cvv)) form.resetForm();
   }
 
-  useImperativeHandle(ref, () => ({ ...billing, handleSavePayment }));
+  useImperativeHandle(ref, () => ({ readBilling: billing.readBilling, handleSavePayment }));
 
   return (
     <View>

@@ -58,7 +58,8 @@ function GiftCardSectionComponent({ componentId, step }: GiftCardSectionProps) {
   if (addingTo !== undefined && addingTo !== ids) setAddingTo(undefined);
   const isAddGiftCard = giftCards.length === 0 || addingTo === ids;
 
-  if (isBuyingGiftCard) return null;
+  // None can be added, but one that is in the basket already pays.
+  if (isBuyingGiftCard && giftCards.length === 0) return null;
 
   const content = (
     <>
@@ -66,7 +67,7 @@ function GiftCardSectionComponent({ componentId, step }: GiftCardSectionProps) {
         giftCards={giftCards}
         disabled={disabled}
         onRemove={({ id }) => void removePayment(dispatch, id).catch(reportFailure)}
-        onAddAnother={isAddGiftCard ? undefined : () => setAddingTo(ids)}
+        onAddAnother={isAddGiftCard || isBuyingGiftCard ? undefined : () => setAddingTo(ids)}
       />
       {isAddGiftCard && <GiftCardFormComponent {...entry} disabled={disabled} />}
     </>

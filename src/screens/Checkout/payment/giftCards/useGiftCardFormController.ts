@@ -7,10 +7,11 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import type { Currency } from '@/foundation/money/types';
 import { defineSchema } from '@/foundation/validation/fieldRules';
+import { changeBasket } from '@/state/cart/changeBasket';
 import { payBesideGiftCards } from '@/state/cart/prepareOrder';
-import { useAppStore } from '@/state/hooks';
-import { getCartId } from '@/state/selectors/cart';
+import { useAppDispatch } from '@/state/hooks';
 
 const initialValues = { giftCardNumber: '', pin: '' };
 
@@ -21,7 +22,7 @@ const validationSchema = defineSchema({
 
 /** The form whose submit puts a gift card towards the order, for as much as it holds and is still due. */
 export function useGiftCardFormController(runAlone: (apply: () => Promise<void>) => Promise<void>) {
-  const { dispatch, getState } = useAppStore();
+  const dispatch = useAppDispatch();
   const [error, setError] = useState('');
 
   /** Tells whether the card has any money. */
@@ -31,17 +32,14 @@ export function useGiftCardFormController(runAlone: (apply: () => Promise<void>)
     if (Status === 'error' || !(balance > 0)) return false;
 
     // Alone beside other gift cards: else those that cover the total would not count as paying alone.
-    await payBesideGiftCards(dispatch, getCartId(getState()), (due) =>
-      due.value.isZero()
-        ? undefined
-        : {
-            paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
-            amount: { ...due, value: Decimal.min(balance, due.value) },
-            paymentCard: {},
-            giftCertificateCode: giftCardNumber,
-            giftCertificatePin: pin,
-          },
-    );
+    const pay = (due: Currency) => ({
+      paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
+      amount: { ...due, value: Decimal.min(balance, due.value) },
+      paymentCard: {},
+      giftCertificateCode: giftCardNumber,
+      giftCertificatePin: pin,
+    });
+    await changeBasket(dispatch, (basket) => payBesideGiftCards(basket, { pay }));
     return true;
   }
 

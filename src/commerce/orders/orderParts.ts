@@ -1,0 +1,73 @@
+import pick from 'lodash/pick';
+import pickBy from 'lodash/pickBy';
+import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
+import { isGiftCardPayment } from '@/commerce/payments/amountDue';
+import { PLACE_FIELDS } from '@/commerce/records/address';
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+
+/** What the shopper has said of a line. The rest of it is the catalogue's. */
+const LINE_CHOICES: (keyof CartItem)[] = [
+  'productId',
+  'quantity',
+  'bopis',
+  'optionItems',
+  'c_cyoAttributeSets',
+  'c_fluidRecipeId',
+  'c_gcPrice',
+  'c_giftFrom',
+  'c_giftRecipientEmail',
+  'c_giftTo',
+  'c_greeting',
+  'c_hasGiftBox',
+  'c_message1',
+  'c_message2',
+  'c_sender',
+  'c_unmadeRecipeId',
+];
+
+/** The members that say something, as a text to compare. */
+const textOf = (record: object | undefined, members: string[]) =>
+  JSON.stringify(pickBy(pick(record, members), Boolean));
+
+/**
+ * What a checkout shows of its order, each part as a text to compare. The billing address and the payments beside gift
+ * cards are not among them: paying writes them.
+ */
+export function orderParts({ items, total, shipments, customerInfo, payments }: NormalizedCart) {
+  const home = findHomeShipment(shipments);
+  return {
+    items: items
+      .map((line) => textOf(line, LINE_CHOICES))
+      .sort()
+      .join(),
+    address: textOf(home?.address, PLACE_FIELDS),
+    delivery: home?.shippingMethod?.id,
+    store: shipments.find(isPickUp)?.c_fromStoreId,
+    email: customerInfo?.email,
+    giftCards: payments
+      .filter(isGiftCardPayment)
+      .map(({ maskedGiftCertificateCode, amount }) => `${maskedGiftCertificateCode} ${amount?.value}`)
+      .sort()
+      .join(),
+    total: total?.value.toString(),
+  };
+}
+
+export type OrderParts = ReturnType<typeof orderParts>;
+export type OrderPart = keyof OrderParts;
+
+/** The basket is not what the shopper has approved. */
+export class OrderChangedError extends Error {
+  readonly changes: OrderPart[];
+
+  constructor(changes: OrderPart[]) {
+    super(`Changed since the approval: ${changes.join(', ')}`);
+    this.changes = changes;
+  }
+}
+
+export function assertApproved(approved: OrderParts, cart: NormalizedCart): void {
+  const latest = orderParts(cart);
+  const changes = (Object.keys(latest) as OrderPart[]).filter((part) => latest[part] !== approved[part]);
+  if (changes.length > 0) throw new OrderChangedError(changes);
+}

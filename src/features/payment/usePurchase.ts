@@ -1,0 +1,76 @@
+import { useRef } from 'react';
+import { OrderChangedError } from '@/commerce/orders/orderParts';
+import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
+import { sleep } from '@/foundation/utils/sleep';
+import { getSessionId } from '@/framework/session/session';
+import { recordFailure } from '@/platform/failures/recordFailure';
+import { OrderRefusedError, type Purchase, placeApprovedOrder } from '@/state/cart/placeOrder';
+import { useAppStore } from '@/state/hooks';
+import { showOrderChanges } from './showOrderChanges';
+import type { OrderReviewOptions, PaymentError, SetPaymentError } from './types';
+import { useOpenOrderNotPlaced } from './useOpenOrderNotPlaced';
+import { useOpenOrderReview } from './useOpenOrderReview';
+import { whyNotPlaced } from './whyNotPlaced';
+
+/** The button stays busy while the next screen slides over it. */
+const NEXT_SCREEN_MS = 1500;
+
+interface PurchaseOptions {
+  orderReview?: OrderReviewOptions;
+  setPaymentError: SetPaymentError;
+}
+
+/** Gives the payment step's message for a failure. Without one, the order has not been placed for no known reason. */
+type Explain = (cause: unknown, isOrderRefused: boolean) => PaymentError | undefined;
+
+export type Purchases = ReturnType<typeof usePurchase>;
+
+/** What all ways to pay have in common: how the order is placed, and how the shopper hears of its end. */
+export function usePurchase({ orderReview, setPaymentError }: PurchaseOptions) {
+  const { dispatch } = useAppStore();
+  const openOrderReview = useOpenOrderReview(orderReview);
+  const openOrderNotPlaced = useOpenOrderNotPlaced();
+  const isPlaced = useRef(false);
+
+  async function tell(error: unknown, explain: Explain) {
+    const isOrderRefused = error instanceof OrderRefusedError;
+    const cause = isOrderRefused ? error.cause : error;
+    // The basket has moved to a new guest, and the checkout goes back to the bag by itself.
+    if (cause === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR) return;
+    if (cause instanceof OrderChangedError) return showOrderChanges(cause);
+
+    const reason = whyNotPlaced(cause);
+    const paymentError = reason ? undefined : explain(cause, isOrderRefused);
+    if (paymentError) return setPaymentError(paymentError);
+    openOrderNotPlaced(reason);
+    await sleep(NEXT_SCREEN_MS);
+  }
+
+  /** Gives nothing when the task has failed, which the shopper has been told by then. */
+  async function attempt<Result>(task: () => Promise<Result>, explain: Explain): Promise<Result | undefined> {
+    const session = getSessionId();
+    try {
+      return await task();
+    } catch (error) {
+      recordFailure(error);
+      // The member's session was refused, which has closed the checkout: there is no order to send again.
+      if (getSessionId() === session) await tell(error, explain);
+      return undefined;
+    }
+  }
+
+  return {
+    attempt,
+    isOrderPlaced: () => isPlaced.current,
+
+    /** Tells whether the order has been placed. */
+    placeOrder: (purchase: Purchase, explain: Explain) =>
+      attempt(async () => {
+        const { order, cart } = await placeApprovedOrder(dispatch, purchase);
+        isPlaced.current = true;
+        openOrderReview(order, cart);
+        await sleep(NEXT_SCREEN_MS);
+        return true;
+      }, explain),
+  };
+}

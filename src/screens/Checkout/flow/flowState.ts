@@ -1,0 +1,45 @@
+import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
+import { PaymentInstruments } from '@/commerce/records/payment';
+import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
+import { CheckoutSteps } from '@/screens/Checkout/types';
+import { getCart, getCartShippingAddress, getCustomerInfoEmail } from '@/state/selectors/cart';
+import type { AppState } from '@/state/types';
+
+/** What only the shopper can say. What a step has led to is in the basket. */
+export interface FlowState {
+  /** How far the shopper has come. An earlier step is open again all the same once the basket lacks its part. */
+  reachedStep: CheckoutSteps;
+  /** The finished step that is open for a change. */
+  editedStep?: CheckoutSteps;
+  /** Why the address was not saved. */
+  error: string;
+  showsErrorSheet: boolean;
+  /** The address found on the basket is being sent again. */
+  shippingAddressPresetting: boolean;
+  /** The way to pay that was chosen in the bag. */
+  expressPayment?: 'payPal' | 'klarna';
+  signedInHere: boolean;
+  /** The saved delivery comes with text messages, of which the basket does not tell. */
+  receivesMessages: boolean;
+}
+
+function getExpressPayment(app: AppState, routeData: CheckoutRouteData): FlowState['expressPayment'] {
+  const isPayPalApproved = () => isApprovedPayPal(findPayment(getCart(app), PaymentInstruments.PAYPAL));
+  if (routeData.isFromExpressPayPal) return isPayPalApproved() ? 'payPal' : undefined;
+  return routeData.isFromExpressKlarna ? 'klarna' : undefined;
+}
+
+/** A visit begins at the delivery at the latest, unless the bag's express button has chosen all that comes before. */
+export function getStartingState(app: AppState, routeData: CheckoutRouteData): FlowState {
+  const expressPayment = getExpressPayment(app, routeData);
+  return {
+    reachedStep: expressPayment ? CheckoutSteps.third : CheckoutSteps.second,
+    error: '',
+    showsErrorSheet: false,
+    shippingAddressPresetting:
+      !expressPayment && Boolean(getCartShippingAddress(app) && getCustomerInfoEmail(app)),
+    expressPayment,
+    signedInHere: false,
+    receivesMessages: false,
+  };
+}
