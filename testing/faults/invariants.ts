@@ -7,6 +7,7 @@ import { getCustomerId } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 import { quantitiesOf } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
+import { approval, readOrder } from './approvedOrder';
 import type { Phone } from './Phone';
 import type { Outcome, Road, Step } from './poloRoad';
 import { settle } from './settle';
@@ -70,10 +71,16 @@ export async function expectNextReadTrue({ store }: Phone) {
   });
 }
 
+/** What was ordered is what the shopper had seen when they approved. */
+export function expectOrderAsApproved() {
+  for (const order of sandbox().shop.orders) expect(readOrder(order)).toEqual(approval.latest);
+}
+
 /** The road has ended in exactly the purchase that the shopper meant, charged once. */
 export function expectOneOrder({ order, charges: methods = ['CREDIT_CARD'] }: Road) {
   const { orders, charges } = sandbox().shop;
   expect(orders).toMatchObject([order]);
+  expectOrderAsApproved();
   expect(charges.map(({ method }) => method)).toEqual(methods);
   const charged = charges.reduce((sum, { amount }) => sum.plus(amount), new Decimal(0));
   expect(charged.toFixed(2)).toBe(orders[0]?.pricing.total.toFixed(2));

@@ -15,13 +15,13 @@ import { addToCart } from '@/state/cart/addToCart';
 import { removePayment } from '@/state/cart/payments';
 import { applyPromo } from '@/state/cart/promos';
 import { updateShipment } from '@/state/cart/shipping';
-import { getCustomerId, getSavedPayments } from '@/state/selectors/account';
+import { getCustomerId } from '@/state/selectors/account';
 import { getCart, getCartItems, getGiftCards } from '@/state/selectors/cart';
 import { getIsInWishlist, getWishlistId, getWishlistItem } from '@/state/selectors/wishlist';
-import { signInAs } from '@/testing/commerce';
+import { newYorkAddress, signInAs } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import type { Phone } from './Phone';
-import { checkingOut, launch, type Road, type Step, spared, succeeds, usePaymentStep } from './poloRoad';
+import { checkingOut, launch, paying, type Road, type Step, spared, succeeds } from './poloRoad';
 import { settle } from './settle';
 
 const { polo, singleVariant: cap, sale: sweater, giftBox, designed, partnerDesigned } = samples;
@@ -194,7 +194,7 @@ function choosing(phone: Phone): Step[] {
   ];
 }
 
-function paying(phone: Phone): Step[] {
+function payingForIt(phone: Phone): Step[] {
   const giftCardsAtShop = () => basket()?.payments.length;
 
   const redeeming = (name: string, { number, pin }: { number: string; pin: string }): Step => ({
@@ -221,22 +221,12 @@ function paying(phone: Phone): Step[] {
       tookEffect: () => giftCardsAtShop() === 0,
     },
     { ...redeeming('another gift card', giftCards.small), isSpared: true },
-    {
-      name: 'saved card and order',
-      isInCheckout: true,
-      async take() {
-        const payment = await phone.open(usePaymentStep);
-        const card = getSavedPayments(phone.store.getState()).find(
-          ({ defaultPaymentCard }) => defaultPaymentCard,
-        );
-        if (!card) throw new Error('The member has no default card.');
-        await settle(() => payment.state().placeOrderWithToken(card, '737'));
-        const opened = payment.openedPaths().at(-1);
-        expect(opened ?? payment.state().paymentError).toBeDefined();
-        return { showsSuccess: opened === '/cart/order-review' };
-      },
-      tookEffect: () => sandbox().shop.orders.length > 0,
-    },
+    paying(phone, ({ run, savedPayment, placeOrderWithToken }) => {
+      if (!savedPayment) throw new Error('The member has no default card.');
+      return run('card', (approved) =>
+        placeOrderWithToken({ approved, billing: newYorkAddress }, savedPayment, '737'),
+      );
+    }),
   ];
 }
 
@@ -244,7 +234,7 @@ function paying(phone: Phone): Step[] {
 export const memberRoad: Road = {
   createSteps: (phone) => {
     const steps = checkingOut(phone, member.id).slice(0, -1).map(spared);
-    return [...choosing(phone), ...steps, ...paying(phone)];
+    return [...choosing(phone), ...steps, ...payingForIt(phone)];
   },
   order: {
     customerId: member.id,

@@ -8,15 +8,12 @@ import type { FindStoreRouteData } from '@/features/stores/types';
 import { sampleStores, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import { useBagLoading } from '@/screens/Cart/useBagLoading';
 import { useCheckoutDelivery } from '@/screens/Checkout/delivery/useCheckoutDelivery';
-import { useCheckoutFlow } from '@/screens/Checkout/flow/useCheckoutFlow';
 import { CheckoutSteps } from '@/screens/Checkout/types';
-import { updateBilling } from '@/state/cart/prepareOrder';
 import { preferredStoreSelector } from '@/state/selectors/bopis';
-import { getCartId, getCartItems } from '@/state/selectors/cart';
-import { newYorkAddress } from '@/testing/commerce';
+import { getCartItems } from '@/state/selectors/cart';
 import { sandbox } from '@/testing/sandbox';
 import type { OpenScreen, Phone } from './Phone';
-import { launch, payingByCard, type Road, type Step, succeeds } from './poloRoad';
+import { launch, payingByCard, type Road, type Step, succeeds, useCheckout } from './poloRoad';
 import { settle } from './settle';
 
 const { variantId, id: productId } = samples.polo;
@@ -125,15 +122,14 @@ function choosingAStore(phone: Phone): Step[] {
 }
 
 function checkingOut(phone: Phone): Step[] {
-  const cartId = () => getCartId(phone.store.getState());
-  let checkout: OpenScreen<ReturnType<typeof useCheckoutFlow>> | undefined;
+  let checkout: OpenScreen<ReturnType<typeof useCheckout>> | undefined;
 
   return [
     {
       name: 'contact for pick-up',
       isInCheckout: true,
       async take() {
-        checkout ??= await phone.open(useCheckoutFlow);
+        checkout ??= await phone.open(useCheckout);
         const { actions } = checkout.state();
         return { showsSuccess: await succeeds(() => actions.handleSetCustomerInfo('guest@example.com')) };
       },
@@ -144,20 +140,17 @@ function checkingOut(phone: Phone): Step[] {
       isInCheckout: true,
       async take() {
         if (!checkout) throw new Error('Checkout is not open.');
-        const { flow, actions } = checkout.state();
-        const query = { cartId: cartId(), shippingAddressIsRequired: false };
-        const step = await phone.open(() => useCheckoutDelivery({ ...flow, ...actions, ...query }));
+        const { state } = checkout;
+        if (state().delivery.hasFailed) await settle(() => state().delivery.loadAgain());
+        const step = await phone.open(() => useCheckoutDelivery(state()));
         if (step.state().offersSave) await settle(step.state().onSaveDelivery);
         return {
-          showsSuccess: checkout.state().flow.currentStep === CheckoutSteps.third,
-          isLoading: step.state().isLoading,
+          showsSuccess: state().currentStep === CheckoutSteps.third,
+          isLoading: state().delivery.isLoading,
         };
       },
     },
-    {
-      ...payingByCard(phone),
-      prepare: () => settle(() => updateBilling(phone.store.dispatch, cartId(), newYorkAddress)),
-    },
+    payingByCard(phone),
   ];
 }
 

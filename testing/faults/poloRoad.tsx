@@ -1,29 +1,33 @@
-import { type PropsWithChildren, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { usePromo } from '@/features/bag/Promo/usePromo';
-import type { PaymentError } from '@/features/payment/types';
+import { useApplePay } from '@/features/payment/applePay/useApplePay';
 import { addVariantToBag } from '@/features/product/ProductPage/bag/addSelectionToBag';
 import { useInitPDP } from '@/features/product/ProductPage/page/useInitPDP';
 import { useLogin } from '@/features/signIn/password/useLogin';
+import { useTaskLock } from '@/foundation/hooks/useTaskLock';
+import { Notification } from '@/foundation/toast/Notification';
 import { doNothing } from '@/foundation/utils/noop';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { useBagLoading } from '@/screens/Cart/useBagLoading';
 import { useCheckoutDelivery } from '@/screens/Checkout/delivery/useCheckoutDelivery';
 import { useCheckoutFlow } from '@/screens/Checkout/flow/useCheckoutFlow';
-import { usePlaceOrder } from '@/screens/Checkout/payment/usePlaceOrder';
+import { useCheckoutPayment } from '@/screens/Checkout/payment/useCheckoutPayment';
 import { CheckoutSteps } from '@/screens/Checkout/types';
 import { useProductIndexData } from '@/screens/ProductIndex/grid/useProductIndexData';
 import { PIPProvider } from '@/screens/ProductIndex/provider/PIPProvider';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import { useGrids } from '@/screens/ProductIndex/useGrids';
 import { updateCartItem } from '@/state/cart/updateCartItem';
+import { useAppSelector } from '@/state/hooks';
 import { fetchStartData } from '@/state/launch/fetchStartData';
-import { getIsLoggedIn } from '@/state/selectors/account';
-import { getCart, getCartId, getCartItems, getCartItemsCount } from '@/state/selectors/cart';
+import { getIsLoggedIn, getSavedPayments } from '@/state/selectors/account';
+import { getCart, getCartItems, getCartItemsCount, getCartShippingAddress } from '@/state/selectors/cart';
 import { expireTokenIn, MINUTE, newYorkAddress } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
+import { approval, seeOrder } from './approvedOrder';
 import type { OpenScreen, Phone } from './Phone';
 import { settle } from './settle';
 
@@ -95,9 +99,52 @@ function useListing() {
   return { detailsFailed, grid: useProductIndexData(rows, false, doNothing).grids[0] };
 }
 
-export function usePaymentStep() {
-  const [paymentError, setPaymentError] = useState<PaymentError>();
-  return { paymentError, ...usePlaceOrder({ orderReview: {}, setPaymentError }) };
+/** The payment step with all its ways to pay. */
+function usePaymentStep() {
+  const shippingAddressIsRequired = useAppSelector((state) => Boolean(getCartShippingAddress(state)));
+  const step = useCheckoutPayment({
+    componentId: '/cart/checkout',
+    lock: useTaskLock(),
+    savedAddress: useAppSelector(getCartShippingAddress),
+    savedPayments: useAppSelector(getSavedPayments),
+    skipDeliveryStep: false,
+    shippingAddressIsRequired,
+    isVirtualGiftCardOnlyCart: false,
+    expressPayPalReady: false,
+    dismissExpressPayPal: doNothing,
+    expressKlarnaReady: false,
+    dismissExpressKlarna: doNothing,
+    checkoutDeliveryMethods: [],
+    showStyleQuizAfterCompleteOrder: false,
+  });
+  const applePay = useApplePay({ runAlone: (flow) => step.run('applePay', flow) });
+  return { ...step, payWithApplePay: applePay.onPress };
+}
+
+type PaymentStep = ReturnType<typeof usePaymentStep>;
+
+/** The last step of a road: the shopper presses one of the payment step's buttons. */
+export function paying(phone: Phone, press: (step: PaymentStep) => Promise<unknown>): Step {
+  let payment: OpenScreen<PaymentStep> | undefined;
+
+  return {
+    name: 'payment and order',
+    isInCheckout: true,
+    async take() {
+      payment ??= await phone.open(usePaymentStep);
+      const { state, openedPaths } = payment;
+      const earlier = openedPaths().length;
+      const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+      toast.mockClear();
+      approval.latest = seeOrder(phone);
+      await settle(() => press(state()));
+      const opened = openedPaths().slice(earlier).at(-1);
+      // Whatever happens, the shopper hears of it.
+      expect(opened || state().paymentError.error || toast.mock.calls[0]).toBeTruthy();
+      return { showsSuccess: opened === '/cart/order-review', isLoading: state().isHeldBack };
+    },
+    tookEffect: () => sandbox().shop.orders.length > 0,
+  };
 }
 
 export async function launch(phone: Phone) {
@@ -211,40 +258,32 @@ function signingIn(phone: Phone): Step[] {
   ];
 }
 
-export function payingByCard(phone: Phone): Step {
-  let payment: OpenScreen<ReturnType<typeof usePaymentStep>> | undefined;
+export const payingByCard = (phone: Phone) =>
+  paying(phone, ({ run, handlePlaceWithCard }) =>
+    run('card', (approved) => handlePlaceWithCard({ approved, billing: newYorkAddress }, CARD, false)),
+  );
 
-  return {
-    name: 'payment and order',
-    isInCheckout: true,
-    async take() {
-      payment ??= await phone.open(usePaymentStep);
-      const { handlePlaceWithCard } = payment.state();
-      await settle(() => handlePlaceWithCard(CARD, false));
-      const opened = payment.openedPaths().at(-1);
-      expect(opened ?? payment.state().paymentError).toBeDefined();
-      return { showsSuccess: opened === '/cart/order-review' };
-    },
-    tookEffect: () => sandbox().shop.orders.length > 0,
-  };
-}
+export const useCheckout = () => useCheckoutFlow(useAppSelector(getCart));
 
 /** Without a customer, the newest basket counts as the shopper's. */
 export function checkingOut(phone: Phone, customerId?: string): Step[] {
-  let checkout: OpenScreen<ReturnType<typeof useCheckoutFlow>> | undefined;
+  let checkout: OpenScreen<ReturnType<typeof useCheckout>> | undefined;
 
   return [
     {
       name: 'address',
       isInCheckout: true,
       async take() {
-        checkout ??= await phone.open(useCheckoutFlow);
-        const { actions } = checkout.state();
-        await succeeds(() => actions.handleSaveAddress({ ...newYorkAddress, email: member.email }));
-        const { flow } = checkout.state();
+        checkout ??= await phone.open(useCheckout);
+        const { state } = checkout;
+        await succeeds(() => state().handleSaveAddress({ ...newYorkAddress, email: member.email }));
         return {
-          showsSuccess: flow.currentStep === CheckoutSteps.second,
-          isLoading: flow.accountAddressesLoading || flow.shippingAddressPresetting,
+          showsSuccess:
+            state().currentStep === CheckoutSteps.second && !state().getEdit(CheckoutSteps.first)?.isOpen,
+          isLoading:
+            state().accountAddressesLoading ||
+            state().shippingAddressPresetting ||
+            state().delivery.isLoading,
         };
       },
       tookEffect: () => basket(customerId)?.shippingAddress?.address1 === newYorkAddress.address1,
@@ -254,16 +293,14 @@ export function checkingOut(phone: Phone, customerId?: string): Step[] {
       isInCheckout: true,
       async take() {
         if (!checkout) throw new Error('Checkout is not open.');
-        const { flow, actions } = checkout.state();
-        const cartId = getCartId(phone.store.getState());
-        const step = await phone.open(() =>
-          useCheckoutDelivery({ ...flow, ...actions, cartId, shippingAddressIsRequired: true }),
-        );
+        const { state } = checkout;
+        if (state().delivery.hasFailed) await settle(() => state().delivery.loadAgain());
+        const step = await phone.open(() => useCheckoutDelivery(state()));
         await settle(() => step.state().selectHomeOption(PURCHASE.shippingMethodId));
         if (step.state().offersSave) await settle(step.state().onSaveDelivery);
         return {
-          showsSuccess: checkout.state().flow.currentStep === CheckoutSteps.third,
-          isLoading: step.state().isLoading,
+          showsSuccess: state().currentStep === CheckoutSteps.third,
+          isLoading: state().delivery.isLoading,
         };
       },
       tookEffect: () => basket(customerId)?.shippingMethodId === PURCHASE.shippingMethodId,

@@ -1,10 +1,6 @@
-import { useState } from 'react';
-import { useApplePay } from '@/features/payment/applePay/useApplePay';
-import { useKlarna } from '@/features/payment/klarna/useKlarna';
-import { usePayPal } from '@/features/payment/payPal/usePayPal';
-import type { PaymentError } from '@/features/payment/types';
 import { getUrlQueryParam } from '@/foundation/utils/url';
 import * as modals from '@/framework/modals/showModal';
+import type { SheetState } from '@/platform/vendors/wallet/sandboxSheet/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { useCheckoutChoices } from '@/screens/Cart/payment/useCheckoutChoices';
 import { usePaymentSheet } from '@/screens/Cart/payment/usePaymentSheet';
@@ -12,8 +8,9 @@ import { addToCart } from '@/state/cart/addToCart';
 import { newYorkAddress } from '@/testing/commerce';
 import { answerProviderPage } from '@/testing/providerPages';
 import { sandbox } from '@/testing/sandbox';
+import { approval } from './approvedOrder';
 import type { Phone } from './Phone';
-import { checkingOut, type Road, type Step, spared, starting } from './poloRoad';
+import { checkingOut, paying, type Road, type Step, spared, starting } from './poloRoad';
 import { settle } from './settle';
 
 // The shopper authorises as soon as the wallet's sheet lets them, and cancels when it can't go on.
@@ -22,7 +19,10 @@ jest.mock('@/platform/vendors/wallet/sandboxSheet/presentSheet', () => ({
     new Promise<void>((resolve) => {
       const answer = () => {
         const { phase } = session.getState();
-        if (phase === 'ready') session.authorize();
+        if (phase === 'ready') {
+          mockApprove(session.getState());
+          session.authorize();
+        }
         if (phase === 'refused') session.cancel();
         if (phase === 'closed') resolve();
       };
@@ -31,19 +31,20 @@ jest.mock('@/platform/vendors/wallet/sandboxSheet/presentSheet', () => ({
     }),
 }));
 
-const { polo } = samples;
-
-function useWallets() {
-  const [paymentError, setPaymentError] = useState<PaymentError>();
-  return {
-    paymentError,
-    ...usePayPal({ setPaymentError }),
-    ...useKlarna({ setPaymentError, updateBilling: async () => undefined }),
-    payWithApplePay: useApplePay({ runAlone: (flow) => flow() }).onPress,
-  };
+/** The sheet says where the order goes, how, for whom and for how much. */
+function mockApprove({ contact, details, shippingOption }: SheetState) {
+  Object.assign(approval.latest ?? {}, {
+    address: contact.postalAddress?.street?.split('\n')[0],
+    method: shippingOption,
+    email: contact.emailAddress,
+    total: Number(details.total.amount.value).toFixed(2),
+  });
 }
 
-type Wallet = Exclude<keyof ReturnType<typeof useWallets>, 'paymentError' | 'handleUseKlarnaPayment'>;
+const { polo } = samples;
+
+type Wallet =
+  'handlePlaceWithPayPal' | 'handlePlaceWithExpressPayPal' | 'handlePlaceWithKlarna' | 'payWithApplePay';
 
 /** Plays the shopper who approves on whichever provider's page opens. */
 function approveOnPages() {
@@ -56,17 +57,11 @@ function approveOnPages() {
   });
 }
 
-const paying = (phone: Phone, wallet: Wallet): Step => ({
-  name: 'payment and order',
-  isInCheckout: true,
-  async take() {
+const payingWith = (phone: Phone, wallet: Wallet) =>
+  paying(phone, (step) => {
     approveOnPages();
-    const payment = await phone.open(useWallets);
-    await settle(payment.state()[wallet]);
-    return { showsSuccess: payment.openedPaths().at(-1) === '/cart/order-review' };
-  },
-  tookEffect: () => sandbox().shop.orders.length > 0,
-});
+    return wallet === 'payWithApplePay' ? step[wallet]() : step.run('payPal', step[wallet]);
+  });
 
 const choosingInBag = (phone: Phone, wallet: 'payWithPayPal' | 'payWithKlarna'): Step => ({
   name: 'choice in the bag',
@@ -102,7 +97,7 @@ const buyingAPolo = (method: string, createSteps: (phone: Phone) => Step[]): Roa
 });
 
 const inPaymentStep = (method: string, wallet: Wallet) =>
-  buyingAPolo(method, (phone) => [...checkingOut(phone).slice(0, -1).map(spared), paying(phone, wallet)]);
+  buyingAPolo(method, (phone) => [...checkingOut(phone).slice(0, -1).map(spared), payingWith(phone, wallet)]);
 
 /** A guest buys a polo with each wallet, from the bag and in the payment step. */
 export const walletRoads: Record<string, Road> = {
@@ -111,10 +106,10 @@ export const walletRoads: Record<string, Road> = {
   'Apple Pay': inPaymentStep('DW_APPLE_PAY', 'payWithApplePay'),
   'PayPal in the bag': buyingAPolo('PayPal', (phone) => [
     choosingInBag(phone, 'payWithPayPal'),
-    paying(phone, 'handlePlaceWithExpressPayPal'),
+    payingWith(phone, 'handlePlaceWithExpressPayPal'),
   ]),
   'Klarna in the bag': buyingAPolo('AdyenComponent', (phone) => [
     choosingInBag(phone, 'payWithKlarna'),
-    paying(phone, 'handlePlaceWithKlarna'),
+    payingWith(phone, 'handlePlaceWithKlarna'),
   ]),
 };

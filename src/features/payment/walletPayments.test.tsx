@@ -1,9 +1,11 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { createRef, type Ref, useImperativeHandle } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { orderParts } from '@/commerce/orders/orderParts';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
+import { Notification } from '@/foundation/toast/Notification';
 import { getUrlQueryParam } from '@/foundation/utils/url';
 import * as modals from '@/framework/modals/showModal';
 import { InViewContext } from '@/platform/navigation/InViewContext';
@@ -11,7 +13,7 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { addPayment, addWalletPayment } from '@/state/cart/payments';
-import { getTotal } from '@/state/selectors/cart';
+import { getCart, getTotal } from '@/state/selectors/cart';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { addressRefusal, answerProviderPage } from '@/testing/providerPages';
@@ -20,12 +22,14 @@ import { sandbox } from '@/testing/sandbox';
 import { useKlarna } from './klarna/useKlarna';
 import { usePayPal } from './payPal/usePayPal';
 import type { SetPaymentError } from './types';
+import { usePurchase } from './usePurchase';
 
 type Handlers = ReturnType<typeof usePayPal> & ReturnType<typeof useKlarna>;
 
 function Step({ ref, setPaymentError }: { ref: Ref<Handlers>; setPaymentError: SetPaymentError }) {
-  const payPal = usePayPal({ setPaymentError });
-  const klarna = useKlarna({ setPaymentError, updateBilling: async () => undefined });
+  const purchases = usePurchase({ setPaymentError });
+  const payPal = usePayPal(purchases);
+  const klarna = useKlarna({ ...purchases, setPaymentError });
   useImperativeHandle(ref, () => ({ ...payPal, ...klarna }));
   return null;
 }
@@ -70,8 +74,11 @@ async function atPaymentStep({ isInView = true } = {}) {
     store,
     showPage,
     navigator,
-    run: (name: Exclude<keyof Handlers, 'handleUseKlarnaPayment'>) =>
-      act(async () => handlers.current?.[name]()),
+    run(name: Exclude<keyof Handlers, 'handleUseKlarnaPayment'>) {
+      const cart = getCart(store.getState());
+      if (!cart) throw new Error('There is no bag.');
+      return act(async () => handlers.current?.[name](orderParts(cart)));
+    },
     errors: () => setPaymentError.mock.calls.map(([{ error }]) => error),
   };
 }
@@ -191,14 +198,20 @@ it('charges Klarna only what a gift card leaves', async () => {
 });
 
 describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)('%s', (handler) => {
-  it('asks to approve what another device has added to the bag', async () => {
+  it('asks nobody to approve what another device has added to the bag, but tells of it', async () => {
+    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
     const step = await atPaymentStep();
     addPoloElsewhere();
+    await step.run(handler);
+    expect(step.showPage).not.toHaveBeenCalled();
+    expect(toast.mock.calls).toEqual([[expect.stringContaining('items, order total'), expect.anything()]]);
+
     await step.run(handler);
     expect(sandbox().shop.charges).toMatchObject([{ amount: TWO_POLOS }]);
   });
 
   it('orders nothing when the total changes after the approval, and then for the new total', async () => {
+    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
     const step = await atPaymentStep();
     step.showPage.mockImplementationOnce(async (...page) => {
       const result = await approve(...page);
@@ -206,7 +219,7 @@ describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)('%s',
       return result;
     });
     await step.run(handler);
-    expect(step.errors()).toEqual([string(keys.errors.totalChanged)]);
+    expect(toast).toHaveBeenCalledTimes(1);
     expect(sandbox().shop.orders).toEqual([]);
     expect(getTotal(step.store.getState())?.value.toFixed(2)).toBe(TWO_POLOS);
 
@@ -226,7 +239,7 @@ describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)('%s',
 
   it.each([
     [['payPalMerchantURL', 'klarnaPaymentURL'], paymentAvailable],
-    [['sfccOrderNumber'], paymentProcess],
+    [['sfccOrderNumber'], handler === 'handlePlaceWithKlarna' ? orderSubmit : paymentProcess],
   ])('tells of a payment without %j', async (members, message) => {
     const step = await atPaymentStep();
     dropFromPayments(...members);

@@ -56,6 +56,7 @@ export function CheckoutComponent({ componentId, lock, flow, cart }: CheckoutCom
             {...firstStep}
             error={flow.error}
             savedAddress={flow.savedAddress}
+            accountAddressesLoading={flow.accountAddressesLoading}
             shippingAddressPresetting={flow.shippingAddressPresetting}
             onSaveAddress={flow.handleSaveAddress}
           />

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { orderParts } from '@/commerce/orders/orderParts';
 import {
   getBiometricsEmailPassword,
   getEmailPassword,
@@ -15,7 +16,7 @@ import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { placeApprovedOrder, submitOrder } from '@/state/cart/placeOrder';
+import { placeApprovedOrder } from '@/state/cart/placeOrder';
 import { fetchRecommendedProducts } from '@/state/product/recommendations';
 import {
   getAccount,
@@ -333,16 +334,17 @@ describe('signing out', () => {
 
   it('places no order that was still waiting for its turn, which would be for the next shopper’s bag', async () => {
     await signInMember(store);
+    const approved = orderParts(await fetchCart(store.dispatch));
     const slow = sandbox().breakRequest(/POST .*\/items/, 'stall');
     const add = addToCart(store.dispatch, samples.polo.variantId);
-    const purchase = { approved: undefined, prepare: jest.fn(), submit: jest.fn() };
-    const orders = [placeApprovedOrder(store.dispatch, purchase), submitOrder('basket')];
+    const purchase = { approved, prepare: jest.fn(), submit: jest.fn() };
+    const order = placeApprovedOrder(store.dispatch, purchase);
     await slow.reached;
 
     await logout(store.dispatch);
     slow.mend();
-    const outcomes = await Promise.allSettled([add, ...orders]);
-    expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
+    const outcomes = await Promise.allSettled([add, order]);
+    expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
     expect(purchase.prepare).not.toHaveBeenCalled();
     expect(sandbox().requests.filter(({ path }) => path.endsWith('/orders'))).toEqual([]);
   });

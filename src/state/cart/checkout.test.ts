@@ -16,8 +16,9 @@ import {
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { addToCart } from './addToCart';
+import { changeBasket, currentBasket } from './changeBasket';
 import { addPayment, removePayment } from './payments';
-import { updateBilling } from './prepareOrder';
+import { billTo } from './prepareOrder';
 import {
   addShippingMethod,
   removeShipment,
@@ -39,7 +40,7 @@ it('follows the basket through the steps of checkout', async () => {
   expect(getCartShippingAddress(getState())?.address1).toBe(newYorkAddress.address1);
   expect(getRegularShipment(getState())?.shippingMethod?.id).toBe(methodId);
 
-  await updateBilling(dispatch, id, newYorkAddress);
+  await changeBasket(dispatch, async (basket) => billTo(basket, await currentBasket(basket), newYorkAddress));
   expect(getCart(getState())?.billingAddress?.address1).toBe(newYorkAddress.address1);
 
   const { number, pin } = shopSamples.giftCards.large;

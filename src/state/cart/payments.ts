@@ -47,13 +47,14 @@ export async function addWalletPayment(
     const ask = (amount: Currency) => basket.addPayment(undefined, { paymentMethodId, amount }, options);
     const found = await currentBasket(basket);
     const cart = await ask(amountDue(billing ? await billTo(basket, found, billing) : found));
-    // Or the holder would be asked to approve what they have not seen.
-    if (approved) assertApproved(approved, cart);
     // The total may have changed on another device. A wallet's new payment takes the place of its last.
     const due = amountDue(cart);
     return findPayment(cart, paymentMethodId)?.amount?.value.equals(due.value) ? cart : ask(due);
   };
-  return changeBasket(dispatch, add, { types: cartActions.add, silent });
+  const cart = await changeBasket(dispatch, add, { types: cartActions.add, silent });
+  // Or the holder would be asked to approve what they have not seen.
+  if (approved) assertApproved(approved, cart);
+  return cart;
 }
 
 /** Leaving the checkout asks twice for a gift card's removal, and the second request would be refused. */

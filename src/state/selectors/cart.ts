@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { extractNotOrderableCartItems } from '@/commerce/cart/lines';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
-import { amountDue, giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue';
+import { giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue';
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
 import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
@@ -106,8 +106,6 @@ export const getGiftCards = createSelector([getCartPayments], (payments) =>
 export const getGiftCardsTotal = createSelector([getCartPayments], (payments) =>
   giftCardsTotal({ payments }),
 );
-
-export const getAmountDue = createSelector([getCart], amountDue);
 
 const getReportedBalance = (state: AppState) =>
   getCart(state)?.flash?.find(({ details }) => details?.remainingBalance)?.details?.remainingBalance;

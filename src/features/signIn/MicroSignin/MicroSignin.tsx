@@ -10,7 +10,7 @@ import type { PageLocationType } from '@/foundation/navigation/PageLocationType'
 import { FromCartMicroSignin } from './FromCartMicroSignin';
 import { microSigninStyles as styles } from './microSigninStyles';
 
-export type SignInKind = 'sign-in' | 'join';
+type SignInKind = 'sign-in' | 'join';
 
 interface MicroSigninProps {
   handleSuccessSignIn?: (kind: SignInKind) => void;

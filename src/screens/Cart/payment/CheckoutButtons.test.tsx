@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { Notification } from '@/foundation/toast/Notification';
 import * as modals from '@/framework/modals/showModal';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
@@ -191,13 +192,16 @@ describe('Apple Pay', () => {
   });
 
   it('orders nothing when the bag has come to cost more than the sheet showed', async () => {
+    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
     await openChoices();
     mockBeforePaying.mockImplementation(() =>
       sandbox().shop.putInBasket(basket()?.customerId ?? '', samples.polo.variantId),
     );
     await pressWhenShown('Apple Pay');
 
-    await screen.findByText(string(keys.errors.totalChanged));
+    await waitFor(() =>
+      expect(toast).toHaveBeenCalledWith(expect.stringContaining('order total'), expect.anything()),
+    );
     expect(sandbox().shop.orders).toEqual([]);
   });
 

@@ -13,7 +13,7 @@ import { EditLink } from '@/screens/Checkout/EditLink';
 import { StepSpinner } from '@/screens/Checkout/StepSpinner';
 import type { CheckoutAddressValues, SaveAddress, StepEdit } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
-import { getAccountAddresses, getIsAccountLoading, getIsLoggedIn } from '@/state/selectors/account';
+import { getAccountAddresses, getIsLoggedIn } from '@/state/selectors/account';
 import { AccountAddressList } from './AccountAddressList';
 import { CheckoutAddressCard } from './CheckoutAddressCard';
 
@@ -24,6 +24,7 @@ interface CheckoutAddressProps {
   /** Where the order goes. Absent until the step is finished. */
   savedAddress?: NormalizedAddress;
   edit?: StepEdit;
+  accountAddressesLoading: boolean;
   shippingAddressPresetting: boolean;
   onSaveAddress: SaveAddress;
 }
@@ -39,7 +40,6 @@ export function CheckoutAddress({
 }: CheckoutAddressProps) {
   const { open } = useNavigator();
   const isLoggedIn = useAppSelector(getIsLoggedIn);
-  const isAccountLoading = useAppSelector(getIsAccountLoading);
   const addresses = useAppSelector(getAccountAddresses);
   const { draft, keepDraft, dropDraft } = useAddressDraft();
   // Joining starts the step anew, and its form is drawn before the old one has left what was typed.
@@ -64,7 +64,7 @@ export function CheckoutAddress({
         </CheckoutAddressCard>
       );
     }
-    if (isLoggedIn && isAccountLoading && !addresses) return spinner;
+    if (isLoggedIn && props.accountAddressesLoading) return spinner;
     if (isLoggedIn && addresses?.length) {
       return (
         <AccountAddressList

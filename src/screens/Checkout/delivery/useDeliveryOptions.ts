@@ -29,8 +29,6 @@ interface DeliveryQuery {
   isDue: boolean;
 }
 
-export type DeliveryRead = ReturnType<typeof useDeliveryOptions>;
-
 /** Loads the options for each address and each change of the bag. The last ones stay until the next have arrived. */
 export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: DeliveryQuery) {
   const dispatch = useAppDispatch();

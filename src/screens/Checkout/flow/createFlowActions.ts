@@ -26,11 +26,9 @@ import {
   updateShippingAddress,
 } from '@/state/cart/shipping';
 import type { useAppStore } from '@/state/hooks';
-import { getCustomerId, getEmail } from '@/state/selectors/account';
+import { getCustomerId, getEmail, getIsLoggedIn } from '@/state/selectors/account';
 import { getCartId, getCartItems, getCartShippingAddress } from '@/state/selectors/cart';
 import type { FlowState } from './flowState';
-
-export type FlowActions = ReturnType<typeof createFlowActions>;
 
 /** What the steps can ask of the flow. Each reads the store when it is called, so none goes stale. */
 export function createFlowActions(
@@ -56,8 +54,11 @@ export function createFlowActions(
     });
 
   async function fetchAccountParts() {
-    if (isGuestWithToken(await getToken())) return;
-    await Promise.all([fetchSavedAddresses(dispatch), fetchSavedPayments(dispatch)]);
+    if (!getIsLoggedIn(getState())) return;
+    update(() => ({ accountAddressesLoading: true }));
+    fetchSavedPayments(dispatch).catch(logError);
+    await fetchSavedAddresses(dispatch).catch(logError);
+    update(() => ({ accountAddressesLoading: false }));
   }
 
   /** Sending the basket's address again has the backend check it and use it for billing. */
@@ -88,8 +89,7 @@ export function createFlowActions(
     await setCustomerInfo(dispatch, { email: email || getEmail(getState()) }).catch(
       orTell(keys.errors.addressVerify),
     );
-    if (saveToAccount)
-      await saveCustomerAddress(dispatch, address).catch(logError);
+    if (saveToAccount) await saveCustomerAddress(dispatch, address).catch(logError);
     endFirstStep();
   };
 
@@ -135,7 +135,7 @@ export function createFlowActions(
       error: '',
       signedInHere: true,
     }));
-    fetchAccountParts().catch(logError);
+    void fetchAccountParts();
   }
 
   const closeEdit = (step: CheckoutSteps) =>

@@ -2,6 +2,7 @@ import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayment
 import { PaymentInstruments } from '@/commerce/records/payment';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { CheckoutSteps } from '@/screens/Checkout/types';
+import { getIsLoggedIn } from '@/state/selectors/account';
 import { getCart, getCartShippingAddress, getCustomerInfoEmail } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
 
@@ -14,6 +15,7 @@ export interface FlowState {
   /** Why the address was not saved. */
   error: string;
   showsErrorSheet: boolean;
+  accountAddressesLoading: boolean;
   /** The address found on the basket is being sent again. */
   shippingAddressPresetting: boolean;
   /** The way to pay that was chosen in the bag. */
@@ -36,6 +38,7 @@ export function getStartingState(app: AppState, routeData: CheckoutRouteData): F
     reachedStep: expressPayment ? CheckoutSteps.third : CheckoutSteps.second,
     error: '',
     showsErrorSheet: false,
+    accountAddressesLoading: getIsLoggedIn(app),
     shippingAddressPresetting:
       !expressPayment && Boolean(getCartShippingAddress(app) && getCustomerInfoEmail(app)),
     expressPayment,

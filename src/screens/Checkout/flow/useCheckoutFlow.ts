@@ -37,7 +37,7 @@ export function useCheckoutFlow(cart: NormalizedCart | null) {
   usePickUpShipment();
 
   const start = useEffectEvent(() => {
-    actions.fetchAccountParts().catch(logError);
+    void actions.fetchAccountParts();
     if (flow.shippingAddressPresetting) void actions.resendShippingAddress();
     routeData.dynatraceAction?.leaveAction();
   });
