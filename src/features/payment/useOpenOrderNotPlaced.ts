@@ -1,5 +1,6 @@
 import { type OrderNotPlacedRouteData, toOrderNotPlaced } from '@/foundation/destinations/checkout';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { setForceRefreshBasket } from '@/state/global/setters';
 import { useAppDispatch } from '@/state/hooks';
 
@@ -9,7 +10,9 @@ export function useOpenOrderNotPlaced() {
   const { open } = useNavigator();
 
   return (reason: OrderNotPlacedRouteData = {}): void => {
-    if (reason.mayBePlaced || reason.isItemNotAvailable) setForceRefreshBasket(dispatch, true);
+    if (reason.isItemNotAvailable) setForceRefreshBasket(dispatch, true);
+    // A new bag would tell that the old one has been ordered after all.
+    if (reason.mayBePlaced) void catchUpWithBasket(dispatch);
     void open(...toOrderNotPlaced(reason));
   };
 }

@@ -36,12 +36,12 @@ const UNSETTLED = {
   assurance: cart.orderUnsettledDescriptionThird,
 };
 
-/** Says that the order failed, or may have. Only one that can be sent again as it is leads back to the payment step. */
+/** Says that the order failed, or may have. It leads back to where it can be sent again, unless the bag has to change. */
 export function OrderNotPlaced({ componentId }: ScreenProps) {
   const { isItemNotAvailable, mayBePlaced } = useRouteData<OrderNotPlacedRouteData>();
   const { open } = useNavigator();
   const texts = (mayBePlaced && UNSETTLED) || (isItemNotAvailable && ITEM_UNAVAILABLE) || GENERAL;
-  const leadsToBag = texts !== GENERAL;
+  const leadsToBag = texts === ITEM_UNAVAILABLE;
 
   const openBag = () => void open(...toCart());
   useSystemBack(componentId, leadsToBag ? openBag : undefined);

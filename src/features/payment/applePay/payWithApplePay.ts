@@ -78,15 +78,15 @@ function placeOrder(
     );
     checkAddress(billing.address, isPickUpOnly, true);
     await basket.setBillingAddress(billing);
-    return basket.calculateBasket(cartId);
+    const { payments, total } = await basket.calculateBasket(cartId);
+    const paymentId = builder.getPaymentId(payments, APPLE_PAY);
+    return basket.updatePayment(cartId, paymentId, builder.getPayment(payment, total));
   }
 
   return placeApprovedOrder(dispatch, {
     approved,
     prepare,
-    async submit(basket, { payments, total }) {
-      const paymentId = builder.getPaymentId(payments, APPLE_PAY);
-      await basket.updatePayment(cartId, paymentId, builder.getPayment(payment, total));
+    submit(basket) {
       reportPaymentMethod(APPLE_PAY);
       return basket.submitOrder(cartId);
     },
