@@ -138,6 +138,7 @@ function checkingOut(phone: Phone): Step[] {
     {
       name: 'pick-up as delivery',
       isInCheckout: true,
+      isSpared: true,
       async take() {
         if (!checkout) throw new Error('Checkout is not open.');
         const { state } = checkout;

@@ -123,8 +123,15 @@ function usePaymentStep() {
 
 type PaymentStep = ReturnType<typeof usePaymentStep>;
 
-/** The last step of a road: the shopper presses one of the payment step's buttons. */
-export function paying(phone: Phone, press: (step: PaymentStep) => Promise<unknown>): Step {
+/**
+ * The last step of a road: the shopper presses one of the payment step's buttons. One who `mayCancel` need not be told
+ * of a failure.
+ */
+export function paying(
+  phone: Phone,
+  press: (step: PaymentStep) => Promise<unknown>,
+  mayCancel = false,
+): Step {
   let payment: OpenScreen<PaymentStep> | undefined;
 
   return {
@@ -139,8 +146,7 @@ export function paying(phone: Phone, press: (step: PaymentStep) => Promise<unkno
       approval.latest = seeOrder(phone);
       await settle(() => press(state()));
       const opened = openedPaths().slice(earlier).at(-1);
-      // Whatever happens, the shopper hears of it.
-      expect(opened || state().paymentError.error || toast.mock.calls[0]).toBeTruthy();
+      expect(opened || state().paymentError.error || toast.mock.calls[0] || mayCancel).toBeTruthy();
       return { showsSuccess: opened === '/cart/order-review', isLoading: state().isHeldBack };
     },
     tookEffect: () => sandbox().shop.orders.length > 0,

@@ -20,6 +20,9 @@ export function targetsSince(earlier: number): Target[] {
   }));
 }
 
+export const breakTarget = ({ kind, skip }: Target, failure: Failure, times = 1) =>
+  sandbox().breakRequest((request) => kindOf(request) === kind, failure, { skip, times });
+
 /** Takes a step with one of its requests broken, by default once, and checks that the step did send it. */
 export async function withBroken<Result>(
   target: Target,
@@ -28,10 +31,7 @@ export async function withBroken<Result>(
   times = 1,
 ) {
   const earlier = sandbox().requests.length;
-  const breakage = sandbox().breakRequest((request) => kindOf(request) === target.kind, failure, {
-    skip: target.skip,
-    times,
-  });
+  const breakage = breakTarget(target, failure, times);
   const result = await take();
   breakage.mend();
   expect(targetsSince(earlier)).toContainEqual(target);

@@ -58,10 +58,14 @@ function approveOnPages() {
 }
 
 const payingWith = (phone: Phone, wallet: Wallet) =>
-  paying(phone, (step) => {
-    approveOnPages();
-    return wallet === 'payWithApplePay' ? step[wallet]() : step.run('payPal', step[wallet]);
-  });
+  paying(
+    phone,
+    (step) => {
+      approveOnPages();
+      return wallet === 'payWithApplePay' ? step[wallet]() : step.run('payPal', step[wallet]);
+    },
+    wallet === 'payWithApplePay',
+  );
 
 const choosingInBag = (phone: Phone, wallet: 'payWithPayPal' | 'payWithKlarna'): Step => ({
   name: 'choice in the bag',

@@ -1,0 +1,5 @@
+/** @brand tamsel */
+
+import { testOrdersAmidChanges } from './testOrdersAmidChanges';
+
+testOrdersAmidChanges();

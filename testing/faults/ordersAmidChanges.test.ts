@@ -1,0 +1,3 @@
+import { testOrdersAmidChanges } from './testOrdersAmidChanges';
+
+testOrdersAmidChanges();
