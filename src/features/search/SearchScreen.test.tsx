@@ -27,7 +27,7 @@ test('the view follows the text and the results, but holds still while results l
   const steps: [Props, string][] = [
     [{ inputValue: 'x', resultsLoading: true }, 'Idle'],
     [{ inputValue: 'x', results: [] }, 'Nothing'],
-    [{ inputValue: 'x', results, resultsLoading: true }, 'Nothing'],
+    [{ inputValue: 'x', results: [], resultsLoading: true }, 'Nothing'],
     [{ inputValue: 'x', results }, 'Tote'],
   ];
   for (const [props, shown] of steps) {

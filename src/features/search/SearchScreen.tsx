@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactNode, useState } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { SafeAreaView } from '@/platform/safeArea/safeArea';
@@ -11,7 +11,7 @@ import type { SearchResultItem } from './types';
 interface Props {
   inputValue: string;
   results?: SearchResultItem[];
-  /** While set, the idle or no-results view that is showing stays. */
+  /** The text has not been answered yet, and `results` are those of the text before. */
   resultsLoading?: boolean;
   onInputSubmit: (text: string) => void;
   onResultPress: (item: SearchResultItem, isFromList: true) => void;
@@ -20,11 +20,8 @@ interface Props {
   renderNoResults: () => ReactNode;
 }
 
-type Showing = 'idle' | 'results' | 'no-results';
-
-function chooseView({ inputValue, results, resultsLoading }: Props, last: Showing): Showing {
-  if (inputValue.trim() === '') return 'idle';
-  if (resultsLoading && last !== 'results') return last;
+function chooseView({ inputValue, results, resultsLoading }: Props): 'idle' | 'results' | 'no-results' {
+  if (inputValue.trim() === '' || (resultsLoading && !results)) return 'idle';
   return results?.length ? 'results' : 'no-results';
 }
 
@@ -44,9 +41,7 @@ function ScrollingBody({ children }: PropsWithChildren) {
 export function SearchScreen(props: Props) {
   const { inputValue, results } = props;
   const { history, add, clear } = useSearchHistory<SearchResultItem>();
-  const [lastShown, setLastShown] = useState<Showing>('idle');
-  const showing = chooseView(props, lastShown);
-  if (showing !== lastShown) setLastShown(showing);
+  const showing = chooseView(props);
 
   const handleSubmit = (text: string) => {
     if (text.trim()) add({ title: text, query: text });
