@@ -19,7 +19,7 @@ const STORAGE_KEY = 'GUEST_WISHLIST_ITEMS';
 /** Where the wishes of a guest who has signed in wait for that member's list, whoever shops meanwhile. */
 const owedKey = (customerId: string) => `${STORAGE_KEY}_${customerId}`;
 
-/** Each operation reads the list before it writes it, so two hearts pressed together must take turns. */
+/** Each operation goes by the list as the one before left it: a heart, too, that is pressed while the list loads. */
 const inTurn = createQueue();
 
 /** Without the products that earlier versions kept, since what they cost is the shop's to say. */
@@ -33,7 +33,7 @@ const writeItems = (key: string, items: ProductListItem[]) =>
 
 /** The items that are still sold, as a member's list has them. One whose product cannot be read stays without it. */
 async function load(): Promise<ProductList> {
-  const items = await inTurn(() => readItems(STORAGE_KEY));
+  const items = await readItems(STORAGE_KEY);
   const ids = items.map(({ productId }) => productId);
   const unread: string[] = [];
   const products = await commerceDataSource.fetchAvailableProducts(ids, undefined, undefined, (batch) =>
@@ -94,7 +94,7 @@ async function handOver(customerId: string): Promise<ProductListItem[]> {
 /** The wishlist that a guest keeps on the device: its ids, and the amounts chosen for gift cards. */
 export const GuestWishlist = {
   storageKey: STORAGE_KEY,
-  load,
+  load: () => inTurn(load),
   /** Makes the wishes the member's, and gives all that have yet to reach that member's list. */
   handOver: (customerId: string) => inTurn(() => handOver(customerId)),
   keepOwed: (customerId: string, items: ProductListItem[]) => writeItems(owedKey(customerId), items),

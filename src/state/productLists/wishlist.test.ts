@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
+import { sleep } from '@/foundation/utils/sleep';
 import { getExternalAction } from '@/framework/app/registries';
 import type { AppStore } from '@/framework/app/types';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -62,6 +63,20 @@ describe("a guest's wishlist", () => {
     await getGuestWishlist(store.dispatch);
     expect(shownIds()).toEqual([A, C]);
     expect(getWishlistItem(store.getState(), A)?.product?.price).toEqual(usd(110));
+  });
+
+  it('keeps what is added while it loads', async () => {
+    await wishAsGuest(A);
+    store = createTestStore();
+    const slow = sandbox().breakRequest('/products/', 'late-answer');
+    const load = getGuestWishlist(store.dispatch);
+    await slow.reached;
+    const heart = wishAsGuest(B);
+    await Promise.race([heart, sleep(200)]);
+    slow.mend();
+
+    await Promise.all([load, heart]);
+    expect(shownIds()?.toSorted()).toEqual([A, B]);
   });
 
   it('keeps its hearts while the products cannot be read', async () => {
