@@ -1,0 +1,33 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { OrderSummary } from '@/commerce/records/orderHistory';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { Order } from './Order';
+
+/** A dress that is on its way, and a polo that the shop could not have sent to the store. */
+const order = (pickUpStatus: string, shippedStatus = 'Shipped'): OrderSummary => ({
+  orderId: '1',
+  orderOn: '2024-03-05T04:30:00Z',
+  orderTotal: 80,
+  orderStatus: 'Partially Shipped',
+  items: [
+    { itemId: 'polo', shipType: 'PICK', serviceCode: '', statuses: [{ status: pickUpStatus }] },
+    { itemId: 'dress', shipType: 'SHP', serviceCode: '5C', statuses: [{ status: shippedStatus }] },
+  ].map((item) => ({ ...item, image: { uri: '' } })),
+  selectedOrder: { shipments: [{ deliveryMode: '5C', edd: 'March 09, 2024', status: shippedStatus }] },
+});
+
+test.each(['Backordered', 'Cancelled'])('a pick-up that is %s is not shown as ready', (status) => {
+  renderWithApp(<Order order={order(status)} />);
+  expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 100 });
+
+  fireEvent.press(screen.getByRole('radio', { name: 'Pick Up' }));
+  expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 20 });
+});
+
+test('what has been cancelled is promised for no day', () => {
+  renderWithApp(<Order order={order('Shipped', 'Cancelled')} />);
+  expect(screen.queryByText(/March 9/)).toBeNull();
+
+  screen.rerender(<Order order={order('Shipped')} />);
+  expect(screen.getByText(/March 9/)).toBeOnTheScreen();
+});
