@@ -72,7 +72,7 @@ function AddToBagButton(props: PDPFooterCtaProps) {
     } catch (error) {
       const isShort = error instanceof ShortageError;
       if (isShort && error.isSoldOut && selectedVariant) props.showOutOfStockNotifyMe?.(selectedVariant);
-      // The page clears its selection as after an add, which alone would pass for success.
+      // The choice stays for another try.
       else reportFailure(error);
       if (isShort) await props.onRefreshOriginalProduct?.(selectedVariant?.id).catch(logError);
     }
