@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { bagLine, fillBag, openBag } from '@/testing/openBag';
-import { aCartLine } from '@/testing/records';
+import { aCartLine, aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { CartItem } from './CartItem';
@@ -29,6 +29,14 @@ test('the chosen way of delivery is said to be chosen', () => {
   renderWithApp(<CartItem item={aCartLine()} />);
   expect(screen.getByRole('button', { name: 'Delivery' })).toBeSelected();
   expect(screen.getByRole('button', { name: 'Pick Up' })).not.toBeSelected();
+});
+
+test('few left online are low stock for a delivery, not for a pick-up', () => {
+  const itemDetails = aProduct({ stockLevel: 1, inventory: { orderable: true } });
+  renderWithApp(<CartItem item={aCartLine()} itemDetails={itemDetails} />);
+  expect(screen.getByText('Low Stock')).toBeOnTheScreen();
+  screen.rerender(<CartItem item={aCartLine({ c_fromStoreId: '1001' })} itemDetails={itemDetails} />);
+  expect(screen.queryByText('Low Stock')).toBeNull();
 });
 
 test('promotion messages last from one basket check to the next', () => {

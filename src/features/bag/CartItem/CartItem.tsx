@@ -92,7 +92,7 @@ export const CartItem = memo(function CartItem({
               />
             )}
           </View>
-          <LineDetails item={item} itemDetails={itemDetails} showLowStock={isLowStock(itemDetails)} />
+          <LineDetails item={item} itemDetails={itemDetails} showLowStock={isLowStock(item, itemDetails)} />
           {hasStepper(item, itemDetails) && <LineQuantity item={item} customerId={props.customerId} />}
           <LineShortage item={item} />
           <CartItemPromotions cartItem={item} />

@@ -1,4 +1,5 @@
 import { isGiftCard } from '@/commerce/products/isGiftCard';
+import { stockOf } from '@/commerce/products/stockOf';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { LOW_STOCK_LEVEL } from '@/foundation/constants/commerce';
@@ -25,8 +26,8 @@ export const isPickUpBlocked = ({ c_isMonogramProduct, c_CategoryCode = '' }: Ca
   c_CategoryCode.startsWith('home-lighting-');
 
 /** A level of 0 means that the backend gave none. */
-export function isLowStock(product?: NormalizedProduct): boolean {
-  const level = product?.stockLevel ?? 0;
+export function isLowStock(line: CartItem, product?: NormalizedProduct): boolean {
+  const level = stockOf(product, line.c_fromStoreId) ?? 0;
   return level !== 0 && level < LOW_STOCK_LEVEL;
 }
 

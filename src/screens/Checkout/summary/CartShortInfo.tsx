@@ -59,7 +59,7 @@ function ProductDetails({ item, itemDetails }: CartShortInfoProps) {
       {[...getCartItemOptionsDetail(itemDetails), `#${item.handle}`].map((detail) => (
         <Detail key={detail}>{detail}</Detail>
       ))}
-      {isLowStock(itemDetails) && (
+      {isLowStock(item, itemDetails) && (
         <Text style={[checkoutStyles.small, styles.lowStock]}>{string(keys.cart.lowStock)}</Text>
       )}
       <PriceRow label={string(texts.price)} price={item.unitPrice} originalPrice={item.unitOriginalPrice} />
