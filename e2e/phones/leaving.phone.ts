@@ -44,3 +44,17 @@ for (const { change, before, after, icon } of [
       expect(phone.icon).toBe(icon);
     }),
   );
+
+test(
+  'a provider’s sign-in page on Android is still there when the shopper is back from their mail, with larger text',
+  onPhone({ bundle: 'android' }, async (phone, { shop }) => {
+    await phone.press('tab', 'Account');
+    await phone.press('button', 'Sign in');
+    await phone.press('button', 'Google');
+    await phone.find('web page', 'Sign In');
+    await phone.leave();
+    await phone.comeBack({ fontScale: 1.3 });
+    await phone.approveSignIn();
+    expect([...shop.logins.accessTokens.values()].at(-1)?.customerId).toBeTruthy();
+  }),
+);

@@ -84,13 +84,12 @@ it('leaves only the topmost to VoiceOver, whose escape gesture closes it', () =>
   expect(close).toHaveBeenCalledTimes(1);
 });
 
-it('asks to be closed when a screen below is to be seen, unless it must be finished', async () => {
+it('asks to be closed when a screen below is to be seen', async () => {
   const close = jest.fn();
   render(
     <>
       <Modal onRequestClose={() => close('open')} />
       <Modal visible={false} onRequestClose={() => close('closed')} />
-      <Modal mustBeFinished onRequestClose={() => close('unfinished')} />
     </>,
   );
   await act(() => Navigation.uncover());

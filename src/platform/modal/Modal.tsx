@@ -7,20 +7,13 @@ import type { SystemModalProps } from './types';
 interface ModalProps extends Omit<SystemModalProps, 'onRequestClose'> {
   /** The shopper pressed the back key, or a screen below should be seen. Closing is up to the owner. */
   onRequestClose?: () => void;
-  /** `Navigation.uncover` leaves it open. */
-  mustBeFinished?: boolean;
   /** The back key does nothing. */
   ignoresBackKey?: boolean;
 }
 
-export function Modal({
-  mustBeFinished = false,
-  ignoresBackKey = false,
-  onRequestClose,
-  ...props
-}: ModalProps) {
+export function Modal({ ignoresBackKey = false, onRequestClose, ...props }: ModalProps) {
   useNavigationEvent('uncover', () => {
-    if (props.visible !== false && !mustBeFinished) onRequestClose?.();
+    if (props.visible !== false) onRequestClose?.();
   });
   useEffect(() => {
     if (props.visible !== false) noteChange();

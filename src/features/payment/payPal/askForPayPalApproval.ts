@@ -1,4 +1,4 @@
-import { unlessDismissed } from '@/features/payment/providerPage/unlessDismissed';
+import { unlessDismissed } from '@/framework/modals/unlessDismissed';
 import type { Modals } from '@/framework/modals/useModals';
 
 /** Shows PayPal's page, and tells whether the shopper approved the payment there. */

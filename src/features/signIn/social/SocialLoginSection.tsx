@@ -8,7 +8,6 @@ import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
-import { ProviderWebViewModal } from './ProviderWebViewModal';
 import { AppleLogin, GoogleLogin } from './providerButtons';
 import { type SocialLoginOptions, useSocialLogin } from './useSocialLogin';
 
@@ -28,7 +27,7 @@ interface SocialLoginSectionProps extends SocialLoginOptions {
 export function SocialLoginSection({ useModalLayout, ...options }: SocialLoginSectionProps) {
   const offersGoogle = useGoogleLogin();
   const offersApple = useAppleLogin() && isIos;
-  const { loading, handleLogin, webViewUri, closeWebView } = useSocialLogin(options);
+  const { loading, handleLogin } = useSocialLogin(options);
 
   // An iOS app may offer another provider only beside Apple.
   if (!(isIos ? offersApple : offersGoogle)) return null;
@@ -51,7 +50,6 @@ export function SocialLoginSection({ useModalLayout, ...options }: SocialLoginSe
         <Text style={[styles.text, styles.or]}>{string(keys.socialLogin.or)}</Text>
         <View style={styles.line} />
       </View>
-      {webViewUri ? <ProviderWebViewModal key={webViewUri} uri={webViewUri} onClose={closeWebView} /> : null}
     </View>
   );
 }

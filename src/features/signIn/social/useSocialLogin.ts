@@ -14,11 +14,14 @@ import type { PageLocationType } from '@/foundation/navigation/PageLocationType'
 import { isAndroid } from '@/foundation/utils/os';
 import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
+import { unlessDismissed } from '@/framework/modals/unlessDismissed';
+import { useModals } from '@/framework/modals/useModals';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { beginSignIn } from '@/state/account/memberSession';
 import { findGuest } from '@/state/account/obtainMemberToken';
+import { ProviderPageModal } from './ProviderPageModal';
 import { showErrorNotification } from './showErrorNotification';
 
 const LOADER_FADE_MS = 150;
@@ -45,7 +48,7 @@ export function useSocialLogin({
 }: SocialLoginOptions) {
   const { enterAccount, endSignIn } = useSignInSteps({ ...origin, onSuccess: overrideSocialLoginSuccess });
   const [loading, setLoading] = useState(false);
-  const [webViewRequest, setWebViewRequest] = useState<AuthRequest>();
+  const { showModal } = useModals();
   const isStarting = useRef(false);
 
   async function fetchSLASToken({ provider, codeVerifier }: AuthRequest, authUrl: string) {
@@ -94,18 +97,23 @@ export function useSocialLogin({
     }
   }
 
+  /** Shows the provider's page, and gives the address at which it ends. Nothing when the shopper gave up. */
+  async function askProvider(uri: string): Promise<string | undefined> {
+    if (isAndroid) return unlessDismissed(showModal(ProviderPageModal, { uri }));
+    const result = await inAppBrowser.openAuth(uri, env.app.socialLogin.deeplink_url, {
+      ephemeralWebSession: true,
+    });
+    return result.type === 'success' ? result.url : undefined;
+  }
+
   async function handleLogin(provider: LoginType) {
     // The system refuses a second sign-in sheet.
     if (isStarting.current) return;
     isStarting.current = true;
     try {
       const request = await createRequest(provider);
-      if (isAndroid) return setWebViewRequest(request);
-
-      const result = await inAppBrowser.openAuth(request.uri, env.app.socialLogin.deeplink_url, {
-        ephemeralWebSession: true,
-      });
-      if (result.type === 'success') await fetchSLASToken(request, result.url);
+      const redirectUrl = await askProvider(request.uri);
+      if (redirectUrl) await fetchSLASToken(request, redirectUrl);
     } catch (error) {
       recordFailure(error);
       showErrorNotification();
@@ -114,11 +122,5 @@ export function useSocialLogin({
     }
   }
 
-  /** Closes Android's web view, and redeems the redirect that it caught, if any. */
-  function closeWebView(redirectUrl?: string) {
-    setWebViewRequest(undefined);
-    if (webViewRequest && redirectUrl) void fetchSLASToken(webViewRequest, redirectUrl);
-  }
-
-  return { loading, handleLogin, webViewUri: webViewRequest?.uri, closeWebView };
+  return { loading, handleLogin };
 }

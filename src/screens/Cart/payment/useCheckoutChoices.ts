@@ -1,11 +1,11 @@
 import { PaymentMethods } from '@/commerce/payments/types';
 import { askForPayPalApproval } from '@/features/payment/payPal/askForPayPalApproval';
-import { unlessDismissed } from '@/features/payment/providerPage/unlessDismissed';
 import { failureMessage } from '@/features/payment/walletOutcomes';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { toCheckout } from '@/foundation/destinations/checkout';
 import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { unlessDismissed } from '@/framework/modals/unlessDismissed';
 import { useModals } from '@/framework/modals/useModals';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';

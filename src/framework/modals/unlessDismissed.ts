@@ -1,6 +1,6 @@
-import { ModalDismissedError } from '@/framework/modals/showModal';
+import { ModalDismissedError } from './showModal';
 
-/** Leaving a provider's page with the back key is cancelling, not a failure: it gives no result. */
+/** Leaving an outside service's page with the back key is cancelling, not a failure: it gives no result. */
 export async function unlessDismissed<Result>(modal: Promise<Result>): Promise<Result | undefined> {
   try {
     return await modal;
