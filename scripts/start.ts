@@ -1,4 +1,4 @@
-import type { Server } from 'node:http';
+import type { RequestListener, Server } from 'node:http';
 import { connect } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -74,8 +74,22 @@ async function warmUp(bundlerUrl: string) {
   throw new Error('The bundler did not start.');
 }
 
+/** Beside another one that runs, the next port that is free. */
+async function listenNear(
+  port: number,
+  listener: RequestListener,
+): Promise<{ server: Server; port: number }> {
+  try {
+    const host = isForPhone ? '0.0.0.0' : '127.0.0.1';
+    return { server: (await listen(listener, { port, host })).server, port };
+  } catch (error) {
+    if (error instanceof Error && 'code' in error && error.code === 'EADDRINUSE')
+      return listenNear(port + 1, listener);
+    throw error;
+  }
+}
+
 async function main() {
-  const port = Number(options.port);
   const { build } = options;
   if (build !== undefined && build !== 'ios' && build !== 'android')
     throw new Error('--build takes ios or android.');
@@ -83,7 +97,7 @@ async function main() {
   const bundlerUrl = `http://localhost:${bundlerPort}`;
 
   const host = createHost(createSandbox().listener, bundledApp(bundlerUrl));
-  const { server } = await listen(host, { port, host: isForPhone ? '0.0.0.0' : '127.0.0.1' });
+  const { server, port } = await listenNear(Number(options.port), host);
   forwardWebSockets(server, bundlerPort);
 
   // Generated afresh, since the project of an earlier build may be the other brand's.

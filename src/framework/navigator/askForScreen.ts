@@ -1,7 +1,4 @@
-let latest = 0;
+import { latestCounts } from '@/platform/utils/latestCounts';
 
-/** Counts a press that asks for another screen. The returned function tells whether a later one has come since. */
-export function askForScreen(): () => boolean {
-  const own = ++latest;
-  return () => own !== latest;
-}
+/** To be called by a press that asks for another screen. Tells whether a later one has come since. */
+export const askForScreen = latestCounts();

@@ -1,14 +1,10 @@
 import { endSession } from '@/framework/session/session';
+import { latestCounts } from '@/platform/utils/latestCounts';
 
-let signIns = 0;
+/** To be called at the press. Tells whether another sign-in has begun since. */
+export const beginSignIn = latestCounts();
+
 let memberId: string | undefined;
-
-/** To be called at the press. Gives a test of whether another sign-in has begun since, which is the one that counts. */
-export function beginSignIn(): () => boolean {
-  signIns += 1;
-  const own = signIns;
-  return () => signIns !== own;
-}
 
 /** Tells whether this customer's session is yet to begin, and counts it as begun. */
 export function takeUpSession(customerId: string): boolean {

@@ -34,7 +34,7 @@ it('a slow inbox does not replace one that was asked for after it', async () => 
   };
 
   for (let load = 0; load < 3; load++) fetchTamselEngagementAction(store.dispatch, {});
-  expect(await answer(0, 'guest')).toEqual(['guest']);
+  expect(await answer(0, 'guest')).toBeUndefined();
   expect(await answer(2, 'member')).toEqual(['member']);
   expect(await answer(1, 'late')).toEqual(['member']);
 });

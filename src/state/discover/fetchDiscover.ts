@@ -6,6 +6,7 @@ import type { CustomerAccount } from '@/commerce/records/customer';
 import { logError } from '@/foundation/errors/logError';
 import { doNothing } from '@/foundation/utils/noop';
 import { sleep } from '@/foundation/utils/sleep';
+import { latestCounts } from '@/platform/utils/latestCounts';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { asyncAction } from '@/state/async/asyncAction';
 import { discoverActions, tamselEngagementActions } from './discoverActions';
@@ -13,20 +14,14 @@ import { discoverActions, tamselEngagementActions } from './discoverActions';
 /** The intro covers the first tab for longer than this. */
 const STORIES_PATIENCE_MS = 3000;
 
-let started = 0;
-let answered = 0;
+const beginLoad = latestCounts();
 /** The latest load of the inbox, failed or not. */
 let inbox: Promise<unknown> = Promise.resolve();
 
-/** A dispatch for one load of the inbox, which goes quiet once a later load has brought its own. */
+/** A dispatch for one load of the inbox, which goes quiet once a later one has begun. */
 function untilOvertaken(dispatch: Dispatch): Dispatch {
-  started += 1;
-  const order = started;
-  return (action) => {
-    if (order < answered) return action;
-    if (action.type === discoverActions.get.done) answered = order;
-    return dispatch(action);
-  };
+  const isOvertaken = beginLoad();
+  return (action) => (isOvertaken() ? action : dispatch(action));
 }
 
 async function findMember(dispatch: Dispatch): Promise<CustomerAccount | undefined> {

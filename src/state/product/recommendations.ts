@@ -5,6 +5,7 @@ import type { StyleQuizResults } from '@/commerce/records/customer';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { latestCounts } from '@/platform/utils/latestCounts';
 import { valueAction } from '@/state/async/valueAction';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { type RecommendationsReport, recommendedProductActions } from './productActions';
@@ -64,7 +65,7 @@ function answersFor(division: string, { interests, style, brand }: StyleQuizResu
   };
 }
 
-let latestQuizFetch = 0;
+const beginQuizFetch = latestCounts();
 
 /**
  * At launch a guest's fetch can be overtaken by the member's: only the latest is stored, and only its failure counts.
@@ -75,17 +76,17 @@ export async function fetchRecommendedStyleQuizProducts(
   answers: StyleQuizResults,
 ): Promise<void> {
   const source = requireCommerceCloud();
-  const thisFetch = ++latestQuizFetch;
+  const isOvertaken = beginQuizFetch();
   const fetchDivision = async (division: string) => {
     const found = await requireRecommender().fetchStyleQuizRecommendedProducts(answersFor(division, answers));
     return source.fetchProducts(idsOf(found), QUIZ_PARAMS, QUIZ_EXPAND);
   };
   try {
     const products = await Promise.all(answers.division.map(fetchDivision));
-    if (thisFetch !== latestQuizFetch) return;
+    if (isOvertaken()) return;
     storeRecommendations(dispatch, { recommenderKey: 'STYLE_QUIZ', recommendationProducts: products.flat() });
   } catch (error) {
-    if (thisFetch === latestQuizFetch) throw error;
+    if (!isOvertaken()) throw error;
   }
 }
 
