@@ -7,7 +7,7 @@ import { BazaarvoiceDataSource } from '@/commerce/reviews/BazaarvoiceDataSource'
 import { forgetFormerMembers } from '@/commerce/storage/credentials';
 import { registerGladlyNotificationModal } from '@/features/liveChat/registerGladlyNotificationModal';
 import { STYLE_QUIZ_DRAWER_TOKEN } from '@/features/signIn/modals/styleQuizDrawer';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -50,7 +50,7 @@ export function prepareProcess(): void {
   WebViewCrashDetector.subscribe(({ parameters }) => reportIncident('WebView crash', { source: parameters }));
   LogBox.ignoreAllLogs();
   if (env.app.sentryDSN) crashReporter.init({ dsn: env.app.sentryDSN, tracesSampleRate: TRACES_SAMPLE_RATE });
-  if (getBrandObject({ vevozadurodu: true, tamsel: false })) checkAndAskForIOSTracking();
+  if (brandRules.asksForTrackingAtLaunch) checkAndAskForIOSTracking();
 
   Navigation.setDefaultOptions(navDefault);
   registerTopBarComponents();

@@ -1,5 +1,5 @@
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 
 /** Gift boxing is free for members who are not employees, in the main brand's app only. */
 export const checkFreeGiftBoxing = (isSignedIn?: boolean, isEmployee?: boolean): boolean =>
-  Boolean(isSignedIn) && !isEmployee && getBrandObject({ vevozadurodu: true, tamsel: false });
+  Boolean(isSignedIn) && !isEmployee && brandRules.hasFreeGiftBoxes;

@@ -1,7 +1,6 @@
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
-import { Brands } from '@/foundation/brand/types';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { env } from '@/framework/env/env';
 import { masterDocument, variantEntry } from '@/testing/documents';
 import { aCart, aCartLine, usd } from '@/testing/records';
 import { checkFreeGiftBoxing } from './checkFreeGiftBoxing';
@@ -93,9 +92,9 @@ it('adds up gift boxes and promotions exactly', () => {
   expect(getTotalsPromoPrice([])).toEqual(usd(0));
 });
 
-it('boxes gifts for free for members of the main brand who are not employees', () => {
+it('boxes gifts for free for members who are not employees, where the brand does', () => {
   expect(checkFreeGiftBoxing(true, false)).toBe(true);
   expect([checkFreeGiftBoxing(false, false), checkFreeGiftBoxing(true, true)]).toEqual([false, false]);
-  jest.replaceProperty(env.app, 'name', Brands.TAMSEL);
+  jest.replaceProperty(brandRules, 'hasFreeGiftBoxes', false);
   expect(checkFreeGiftBoxing(true, false)).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { stringify } from 'qs';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
@@ -12,10 +12,7 @@ interface Visitor {
 }
 
 export async function shouldUseMulesoft(): Promise<boolean> {
-  return (
-    getBrandObject({ vevozadurodu: true, tamsel: false }) &&
-    (await getStorageValue(AsyncStorageKeys.MulesoftEnabled)) === 'true'
-  );
+  return brandRules.hasSearchProxy && (await getStorageValue(AsyncStorageKeys.MulesoftEnabled)) === 'true';
 }
 
 const visitorData = ({ uuid, ts }: Visitor, hitcount: '1' | '2') => ({

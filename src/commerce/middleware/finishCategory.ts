@@ -1,7 +1,7 @@
 import type { CategoryRecord, NormalizedCategory } from '@/commerce/records/category';
 import type { ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 import type { CategoryDocument } from '@/commerce/wire/category';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 
 /** Merchandisers type these attributes by hand, so one that is not JSON counts as not set. */
 function parseAttribute(text?: string): Record<string, string | undefined> | undefined {
@@ -28,14 +28,13 @@ function alternativeQuery(text?: string): ProductQuery | undefined {
 }
 
 function menuChildren(document: CategoryDocument, { categories }: CategoryRecord): CategoryRecord[] {
-  if (getBrandObject({ vevozadurodu: false, tamsel: true })) return categories;
+  if (!brandRules.hidesCategoriesOffTheMenu) return categories;
   const shown = document.categories?.filter((child) => child.c_showInMenu && !child.c_Private) ?? [];
   return categories.filter(({ id }) => shown.some((child) => child.id === id));
 }
 
 export function finishCategory(document: CategoryDocument, category: CategoryRecord): NormalizedCategory {
-  const hasQuickFilters =
-    getBrandObject({ vevozadurodu: true, tamsel: false }) && document.c_enableQuickFilterForMobile;
+  const hasQuickFilters = brandRules.hasQuickFilters && document.c_enableQuickFilterForMobile;
   const tree = document.parent_category_tree;
   return {
     ...category,

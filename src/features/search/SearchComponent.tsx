@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { fetchTrendingSearches } from '@/commerce/search/fetchTrendingSearches';
 import { ReadState } from '@/components/ReadState/ReadState';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { NAVIGATOR_SCREEN_ANIMATION_DELAY } from '@/foundation/constants/timing';
 import type { SearchBarHandle } from '@/qvcomponents/Search/SearchBar';
 import { QMNoResults } from './NoResults/QMNoResults';
@@ -27,7 +27,7 @@ export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
     resolveModal,
     rejectModal,
   });
-  const isMainBrand = getBrandObject({ vevozadurodu: true, tamsel: false });
+  const { hasSearchSuggestions } = brandRules;
 
   useEffect(() => {
     const timer = setTimeout(() => searchBar.current?.focusInput(), NAVIGATOR_SCREEN_ANIMATION_DELAY);
@@ -46,7 +46,7 @@ export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
     <SearchScreen
       inputValue={keyword}
       results={results}
-      resultsLoading={isMainBrand && isLoading}
+      resultsLoading={hasSearchSuggestions && isLoading}
       onInputSubmit={handleSearchSubmit}
       onResultPress={handleSubmitSearchResult}
       renderSearchBar={(onSubmit) => (
@@ -56,16 +56,18 @@ export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
           onChange={handleInputChange}
           onSubmit={onSubmit}
           onClose={rejectModal}
-          onScanPress={isMainBrand ? () => resolveModal({ url: '', openBarcodeScanner: true }) : undefined}
+          onScanPress={
+            hasSearchSuggestions ? () => resolveModal({ url: '', openBarcodeScanner: true }) : undefined
+          }
         />
       )}
       renderIdleState={() =>
-        isMainBrand && (
+        hasSearchSuggestions && (
           <TrendingSearches terms={trendingTerms} handleSearchSelection={handleSearchSelection} />
         )
       }
       renderNoResults={() =>
-        isMainBrand &&
+        hasSearchSuggestions &&
         (read.data ? (
           <QMNoResults
             keyword={read.data.query}

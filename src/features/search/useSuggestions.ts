@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { SearchSuggestion } from '@/commerce/records/listing';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { whileTyping } from '@/foundation/requests/whileTyping';
 import { sleep } from '@/foundation/utils/sleep';
@@ -20,8 +20,7 @@ const firstPhraseOf = ({ brandSuggestions, categorySuggestions, productSuggestio
     .flatMap((group) => group?.suggestedPhrases ?? [])
     .find(Boolean);
 
-const isWorthAsking = (text: string) =>
-  getBrandObject({ vevozadurodu: true, tamsel: false }) && text.length >= SHORTEST_TEXT;
+const isWorthAsking = (text: string) => brandRules.hasSearchSuggestions && text.length >= SHORTEST_TEXT;
 
 /** Asks for suggestions when the typing pauses. */
 export function useSuggestions(keyword: string) {

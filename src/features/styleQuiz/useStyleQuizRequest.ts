@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
 import { getShowStyleQuizModal } from '@/state/selectors/global';
@@ -7,8 +7,7 @@ import { useOpenAfterQuiz, useShowStyleQuiz } from './useShowStyleQuiz';
 
 /** On the main brand, shows the quiz that a sign-in has asked for. For the first tab, which is always mounted. */
 export function useStyleQuizRequest(): void {
-  const isRequested =
-    useAppSelector(getShowStyleQuizModal) && getBrandObject({ vevozadurodu: true, tamsel: false });
+  const isRequested = useAppSelector(getShowStyleQuizModal) && brandRules.hasStyleQuiz;
   const navigator = useNavigator();
   const showStyleQuiz = useShowStyleQuiz();
   const openAfterQuiz = useOpenAfterQuiz();

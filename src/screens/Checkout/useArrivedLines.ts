@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
@@ -7,8 +7,6 @@ import { removeNotOrderableItems } from '@/state/cart/calculateBasket';
 import { addNonTamselItems } from '@/state/cart/notices';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCartId, getCartItems } from '@/state/selectors/cart';
-
-const needsCheck = getBrandObject({ vevozadurodu: false, tamsel: true });
 
 /**
  * Products that join the order here, as a member's do at sign-in or all do after a link, have not been through the
@@ -29,7 +27,7 @@ export function useArrivedLines(askForBag: () => void): void {
     if (!productIds) return;
     const before = checked.current;
     checked.current = productIds.split(',');
-    if (!needsCheck || checked.current.every((id) => before.includes(id))) return;
+    if (!brandRules.sellsPartOfTheShop || checked.current.every((id) => before.includes(id))) return;
 
     removeNotOrderableItems(dispatch, getCartId(getState()))
       .then(({ nonTamselItems }) => {

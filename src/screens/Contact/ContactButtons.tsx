@@ -2,6 +2,7 @@ import { StyleSheet, type TextStyle, View } from 'react-native';
 import { displayDefaultGladlyChat } from '@/analytics/liveChat/gladly';
 import { CTAButton, type CTAButtonProps } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -22,7 +23,7 @@ const ContactButton = (props: Pick<CTAButtonProps, 'icon' | 'text' | 'dtActionNa
 
 export const ContactButtons = () => (
   <View style={styles.buttons}>
-    {getBrandObject({ vevozadurodu: true, tamsel: false }) && (
+    {brandRules.hasLiveChat && (
       <ContactButton icon={assetsImages.chat} text={string(texts.btnChat)} handleOnPress={handleChatPress} />
     )}
     <ContactButton

@@ -6,7 +6,7 @@ import { StoryPage } from '@/features/engagement/story/StoryPage';
 import { storyTitle } from '@/features/engagement/story/storyTitle';
 import { ShareModal, type ShareModalProps } from '@/features/product/ProductPage/share/ShareModal';
 import { useScreenshotShare } from '@/features/product/ProductPage/share/useScreenshotShare';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { type StoryRouteData, sharedStoryPath } from '@/foundation/destinations/stories';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -36,9 +36,7 @@ export function DiscoverStory({ componentId }: ScreenProps) {
   const [title] = useState(() => storyTitle(getDiscoverMessages(store.getState()), id));
   const [isSharing, setIsSharing] = useState(false);
 
-  const isPoll =
-    getBrandObject({ vevozadurodu: false, tamsel: true }) &&
-    recordsOf(json?.private_blocks).some(({ pollId }) => pollId);
+  const isPoll = brandRules.hasPolls && recordsOf(json?.private_blocks).some(({ pollId }) => pollId);
   useCommonNavigationDidAppearListener(
     componentId,
     isPoll && name ? `/${name}` : routePath,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { offersLiveChat } from '@/features/orders/liveChat';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -61,7 +61,7 @@ function ServiceInformation() {
       {featureEnabled(Features.BOOK_AN_APPOINTMENT) && (
         <CTAButton disabled type={CTAButtonTypes.secondary} text={string(keys.pdp.moreInfo.appointment)} />
       )}
-      {featureEnabled(Features.LIVECHAT) && getBrandObject({ vevozadurodu: true, tamsel: false }) && (
+      {offersLiveChat() && (
         <CTAButton disabled type={CTAButtonTypes.secondary} text={string(keys.pdp.startChat)} />
       )}
     </View>

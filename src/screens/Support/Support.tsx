@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { LinkList } from '@/features/account/LinkList';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { toAbout } from '@/foundation/destinations/account';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toAccountDeletion, toFaq, toPrivacyNotice, toTermsOfUse } from '@/foundation/destinations/web';
@@ -59,8 +59,7 @@ export function Support({ componentId }: ScreenProps) {
   }
 
   const supportLinksList = [
-    getBrandObject({ vevozadurodu: true, tamsel: false }) &&
-      page(texts.faq, (title) => toFaq({ title: title.toUpperCase() })),
+    brandRules.hasFaq && page(texts.faq, (title) => toFaq({ title: title.toUpperCase() })),
     page(texts.about, toAbout),
     page(texts.terms, (title) => toTermsOfUse(title.toUpperCase())),
     page(texts.privacy, (title) => toPrivacyNotice(title.toUpperCase())),

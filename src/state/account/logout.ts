@@ -10,7 +10,7 @@ import {
   removeBiometricsEmailPassword,
   setBiometricsEmailPassword,
 } from '@/commerce/storage/credentials';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { ComponentIdKeys } from '@/foundation/navigation/ComponentIdKeys';
@@ -62,8 +62,7 @@ export function leaveScreens(dispatch: Dispatch): void {
   fetchCart(dispatch).catch(logError);
   fetchStories(dispatch);
   getGuestWishlist(dispatch).catch(logError);
-  if (getBrandObject({ vevozadurodu: false, tamsel: true }))
-    saveFeedRefinements(dispatch, []).catch(logError);
+  if (brandRules.hasFeed) saveFeedRefinements(dispatch, []).catch(logError);
 }
 
 /** Signs the member out, also when the backend cannot be reached. Never rejects. */

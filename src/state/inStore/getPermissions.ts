@@ -1,4 +1,4 @@
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { logError } from '@/foundation/errors/logError';
 import { isIos } from '@/foundation/utils/os';
 import { permissions } from '@/platform/permissions/permissions';
@@ -23,9 +23,7 @@ export async function getPermissions(): Promise<LocationPermission | undefined> 
     if (status === 'UNKNOWN' || status === 'NOT_DETERMINED')
       status = await geofencing.requestPermissions(false);
     if (status !== 'GRANTED_FOREGROUND') return status;
-    return getBrandObject({ vevozadurodu: true, tamsel: false })
-      ? await requestBackgroundPermission()
-      : undefined;
+    return brandRules.tracksInBackground ? await requestBackgroundPermission() : undefined;
   } catch (error) {
     logError(error);
     return undefined;

@@ -7,7 +7,7 @@ import { lacksMember } from '@/commerce/client/errors';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { migrateSensitiveInfoValues } from '@/commerce/storage/credentials';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -70,7 +70,7 @@ export async function fetchStartData(
   loadBag(dispatch).catch(logError);
   if (hasShopTab) fetchShopData(dispatch).catch(logError);
   fetchTabsAndCategories(dispatch);
-  if (getBrandObject({ vevozadurodu: true, tamsel: false })) fetchDiscoverAction(dispatch, account);
+  if (brandRules.opensWithStories) fetchDiscoverAction(dispatch, account);
 
   if (!account?.customerId) getGuestWishlist(dispatch).catch(logError);
 

@@ -5,7 +5,7 @@ import { giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
 import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { AppState } from '@/state/types';
@@ -48,8 +48,7 @@ export const getIsCartBopisOnly = (state: AppState) =>
 
 /** The bag must take them out first. The main brand's app sells no white-glove products. */
 export const getHasNotOrderableLines = (state: AppState) =>
-  getBrandObject({ vevozadurodu: true, tamsel: false }) &&
-  extractNotOrderableCartItems(getCart(state) ?? undefined).length > 0;
+  brandRules.sellsNoWhiteGlove && extractNotOrderableCartItems(getCart(state) ?? undefined).length > 0;
 
 export const getCartHasBopis = (state: AppState) => getCartItems(state).some((line) => line.bopis);
 

@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import { getProductVariantImage } from '@/commerce/products/getProductVariantImage';
 import type { OrderSummary, OrderSummaryItem } from '@/commerce/records/orderHistory';
 import { useOpenOrderedProduct } from '@/features/orders/useOpenOrderedProduct';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { toOrderSummary } from '@/foundation/destinations/orders';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -22,7 +22,7 @@ interface PanelProps {
 
 /** A button on the main brand, and only a picture on the second. */
 function Panel({ label, onPress, style, children }: PropsWithChildren<PanelProps>) {
-  if (!getBrandObject({ vevozadurodu: true, tamsel: false })) return <View style={style}>{children}</View>;
+  if (!brandRules.opensProductsOfOrders) return <View style={style}>{children}</View>;
   return (
     <Pressable role="button" aria-label={label} onPress={onPress} style={style}>
       {children}

@@ -5,7 +5,7 @@ import { useResumedSession } from '@/features/account/useResumedSession';
 import { ChangeAppIconBanner } from '@/features/appIcon/ChangeAppIconBanner';
 import { LiveChat } from '@/features/liveChat/LiveChat';
 import { AccountWishlistCarousel } from '@/features/wishlist/AccountWishlistCarousel';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { toContactUs, toFoundations, toSupport } from '@/foundation/destinations/account';
 import { toStores } from '@/foundation/destinations/stores';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -29,8 +29,7 @@ export function AccountGuest({ componentId }: { componentId: string }) {
   const animation = useHeaderOpacityAnimation();
 
   const links = [
-    // The main brand has a tab for it.
-    getBrandObject({ vevozadurodu: false, tamsel: true }) && {
+    !brandRules.hasStoresTab && {
       title: string(keys.screenTitles.storesFind),
       onPress: () => navigator.open(...toStores()),
     },

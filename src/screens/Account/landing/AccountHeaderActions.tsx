@@ -3,7 +3,7 @@ import { type ImageSourcePropType, type ImageStyle, StyleSheet, View } from 'rea
 import { useContentCards } from '@/analytics/braze/useContentCards';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { toInbox } from '@/foundation/destinations/account';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toCheckInQRCode } from '@/foundation/destinations/stores';
@@ -73,7 +73,7 @@ function InboxIcon() {
 export const AccountHeaderActions = () => (
   <View style={styles.row}>
     {featureEnabled(Features.BRAZE) && <InboxIcon />}
-    {getBrandObject({ vevozadurodu: true, tamsel: false }) && (
+    {brandRules.hasPersonalCode && (
       <HeaderAction
         icon={assetsImages.marliPassIcon}
         text={string(keys.account.myCode)}

@@ -7,7 +7,7 @@ import {
 import { type AccountLink, LinkList } from '@/features/account/LinkList';
 import { useChangeAppIconModal } from '@/features/appIcon/useChangeAppIconModal';
 import { useOpenAfterQuiz, useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import {
   toAccountPayments,
   toAccountPreferences,
@@ -55,7 +55,6 @@ export function AccountSettings() {
   const customerId = useAppSelector(getCustomerId);
   const showChangeAppIconModal = useChangeAppIconModal();
   const onPressStyleQuiz = useStyleQuizSetting();
-  const isMainBrand = getBrandObject({ vevozadurodu: true, tamsel: false });
 
   const goToScreen = (
     key: TranslationKey,
@@ -84,13 +83,12 @@ export function AccountSettings() {
       dtActionName: string(touches.customizeAppIcon),
       onPress: onChangeAppIcon,
     },
-    (isMainBrand || featureEnabled(Features.STYLE_QUIZ)) && {
+    (brandRules.hasStyleQuiz || featureEnabled(Features.STYLE_QUIZ)) && {
       title: string(texts.styleQuiz),
       dtActionName: string(touches.styleQuiz),
       onPress: onPressStyleQuiz,
     },
-    // The main brand has a tab for it.
-    !isMainBrand && goToScreen(keys.screenTitles.storesFind, toStores),
+    !brandRules.hasStoresTab && goToScreen(keys.screenTitles.storesFind, toStores),
     goToScreen(keys.accountDetails.managePassword, toManagePassword),
     goToScreen(texts.support, toSupport),
     goToScreen(texts.contactUs, toContactUs, contactUsSubmissionAnalyticsEvent),
@@ -100,8 +98,10 @@ export function AccountSettings() {
       titleStyles: styles.signOut,
       showArrow: false,
     },
-    isMainBrand && { title: 'Launch Camera Kit', onPress: onPressCameraKit },
-    isMainBrand && env.app.envName.includes('dev') && goToScreen(texts.foundations, toFoundations),
+    brandRules.hasLensCamera && { title: 'Launch Camera Kit', onPress: onPressCameraKit },
+    brandRules.hasLensCamera &&
+      env.app.envName.includes('dev') &&
+      goToScreen(texts.foundations, toFoundations),
   ];
 
   return <LinkList links={options} rowStyle={styles.row} titleStyle={styles.title} />;

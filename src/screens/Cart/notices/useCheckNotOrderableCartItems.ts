@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { wrapFailure } from '@/commerce/client/errors';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -131,12 +131,7 @@ export function useCheckNotOrderableCartItems(
   );
 
   const weighAutomaticRun = useEffectEvent((isLoading: boolean, force: boolean) => {
-    if (
-      (getBrandObject({ vevozadurodu: false, tamsel: true }) && !hasUncheckedLines) ||
-      !cart?.id ||
-      !cart.items.length
-    )
-      return;
+    if ((brandRules.sellsPartOfTheShop && !hasUncheckedLines) || !cart?.id || !cart.items.length) return;
     if (isChecking.current || failures.current >= MAX_FAILURES) return;
     if (!force && (isLoading || isInitialLoad || !isVisible)) return;
 

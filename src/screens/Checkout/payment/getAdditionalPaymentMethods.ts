@@ -1,7 +1,7 @@
 import compact from 'lodash/compact';
 import { checkAvailabilityKlarnaPayment } from '@/commerce/payments/klarna';
 import { PaymentInstruments } from '@/commerce/records/payment';
-import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { isIos } from '@/foundation/utils/os';
 import { getAvailablePayments, getCart, getIsCartBopisOnly, getPaymentGitCard } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
@@ -22,10 +22,7 @@ export function getAdditionalPaymentMethods(state: AppState): PaymentInstruments
   if (getPaymentGitCard(state)) return [];
   const settings = getAvailablePayments(state);
   return compact([
-    getBrandObject({ vevozadurodu: false, tamsel: true }) &&
-      isIos &&
-      settings?.applePay &&
-      PaymentInstruments.APPLE_PAY,
+    brandRules.hasApplePayInCheckout && isIos && settings?.applePay && PaymentInstruments.APPLE_PAY,
     settings?.payPal && !getIsCartBopisOnly(state) && PaymentInstruments.PAYPAL,
     getKlarnaPaymentIsAvailable(state) && PaymentInstruments.KLARNA,
   ]);
