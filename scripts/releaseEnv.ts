@@ -4,6 +4,7 @@ import { sandboxSettings } from '@/environments/sandbox';
 export const releaseEnv = {
   ...Object.fromEntries(Object.keys(sandboxSettings).map((name) => [name, 'https://shop.example'])),
   APP_PACKAGE_NAME: 'example.shop',
+  SHOP_TIME_ZONE: 'America/New_York',
   APPSFLYER_LINK_DOMAIN: 'links.shop.example',
   APP_VARIANT: 'release',
 };

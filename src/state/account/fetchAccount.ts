@@ -1,14 +1,14 @@
 import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
+import { createSessionQueue } from '@/framework/session/createSessionQueue';
 import { withinSession } from '@/framework/session/session';
-import { createQueue } from '@/platform/utils/createQueue';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { accountActions } from './accountActions';
 import { beginMemberSession } from './beginMemberSession';
 
 /** The account is read and changed one at a time, so that no late answer undoes a newer one. */
-export const inAccountTurn = createQueue();
+export const inAccountTurn = createSessionQueue();
 
 async function readAccount(dispatch: Dispatch): Promise<CustomerAccount> {
   const account = await commerceDataSource.fetchAccount();
