@@ -180,7 +180,6 @@ export interface GlobalState {
 type PollRecords = APIResult<never> & Record<string, unknown>;
 
 export interface PollsState {
-  polls: PollRecords;
   notices: PollRecords;
   /** What is being chosen or typed, by poll. The sign-in that a vote needs closes the guest's story. */
   drafts: Record<string, string>;

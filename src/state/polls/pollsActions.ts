@@ -18,7 +18,6 @@ export interface NoticeReport extends PollReport {
 const types = actionTypeGenerator('POLLS');
 
 export const pollsActions = {
-  getSurveyResponses: types.async<PollReport>('GET_SURVEY_RESPONSES'),
   getNotifySurveyResponses: types.async<NoticeReport>('GET_NOTIFY_SURVEY_RESPONSES'),
   completeNotifyPoll: types.value<NoticeReport>('COMPLETE_NOTIFY_POLL'),
   setDraft: types.value<PollReport & { draft: string }>('SET_DRAFT'),

@@ -14,9 +14,6 @@ const fileNotice = (state: PollsState, { value: { notify, pollId, email } }: { v
 
 export const pollsReducer = mapReducersArray<PollsState>(
   [
-    persistentAsyncReducer(pollsActions.getSurveyResponses, 'polls', {
-      success: (state, { value }) => ({ ...state, polls: { ...state.polls, [value.pollId]: { ...value } } }),
-    }),
     persistentAsyncReducer(pollsActions.getNotifySurveyResponses, 'notices', { success: fileNotice }),
     on(pollsActions.completeNotifyPoll, fileNotice),
     on(pollsActions.setDraft, (state, { value: { pollId, draft } }) => ({
@@ -26,5 +23,5 @@ export const pollsReducer = mapReducersArray<PollsState>(
     on(accountActions.logout, (state) => ({ ...state, drafts: {} })),
     on(pollsActions.removeNotifyPoll, (state, { value }) => withNotice(state, value.pollId, { status: '' })),
   ],
-  { polls: emptyAPIResult(), notices: emptyAPIResult(), drafts: {} },
+  { notices: emptyAPIResult(), drafts: {} },
 );

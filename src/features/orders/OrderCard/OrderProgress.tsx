@@ -1,7 +1,7 @@
 import identity from 'lodash/identity';
 import { StyleSheet, Text, View } from 'react-native';
 import { OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
-import { getBopisProgressPercent, getOrderProgressPercent } from '@/features/orders/orderProgress';
+import { getOrderProgressPercent } from '@/features/orders/orderProgress';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -24,9 +24,7 @@ interface Props {
 }
 
 export function OrderProgress({ status, method, color, wording = identity }: Props) {
-  const percent = (method === OrderDeliveryMethod.BOPIS ? getBopisProgressPercent : getOrderProgressPercent)(
-    status,
-  );
+  const percent = getOrderProgressPercent(status, method === OrderDeliveryMethod.BOPIS);
   return (
     <View>
       <View
