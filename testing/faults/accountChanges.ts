@@ -33,7 +33,7 @@ interface ChangeScreen {
 
 export interface AccountChange {
   name: string;
-  /** A form calls `onSaved` to close. A list has no input, and shows success by showing no error. */
+  /** A form closes its screen, or calls `onSaved`. A list has no input, and shows success by showing no error. */
   useScreen(onSaved: () => void): ChangeScreen;
   /** The shop's record, and what the app's other screens go by. */
   tookEffect(member: Member, state: AppState): boolean;
@@ -89,16 +89,16 @@ const hasAddress = ({ addresses }: Member, name: string) => addresses.some(({ id
 export const accountChanges: AccountChange[] = [
   {
     name: 'adding an address',
-    useScreen(onSaved) {
-      const { form, hasFailed } = useDeliveryAddress(undefined, onSaved);
+    useScreen() {
+      const { form, hasFailed } = useDeliveryAddress(undefined);
       return formScreen(form, { ...newYorkAddress, title: 'Cabin' }, hasFailed);
     },
     tookEffect: ({ addresses }) => addresses.filter(({ id }) => id.startsWith('Cabin')).length === 1,
   },
   {
     name: 'editing an address',
-    useScreen(onSaved) {
-      const { form, hasFailed } = useDeliveryAddress('Home', onSaved);
+    useScreen() {
+      const { form, hasFailed } = useDeliveryAddress('Home');
       return formScreen(form, { address1: '9 Elm St' }, hasFailed);
     },
     tookEffect: ({ addresses }) => addresses[0]?.address.address1 === '9 Elm St',
@@ -115,8 +115,8 @@ export const accountChanges: AccountChange[] = [
   },
   {
     name: 'adding a card',
-    useScreen(onSaved) {
-      const { form, hasFailed, save } = useNewCard(onSaved);
+    useScreen() {
+      const { form, hasFailed, save } = useNewCard();
       const card = {
         cardNumber: cards.amex,
         name: 'Maya Lind',

@@ -57,7 +57,7 @@ async function begin(change: AccountChange) {
     const { input } = screen.state();
     hasShownError = false;
     await settle(() => screen.state().submit());
-    const showsSuccess = input ? onSaved.mock.calls.length > 0 : !hasShownError;
+    const showsSuccess = input ? onSaved.mock.calls.length > 0 || screen.hasGoneBack() : !hasShownError;
 
     expectNothingLoading(phone, { showsSuccess, isLoading: screen.state().isLoading });
     await expectSameShopper(phone, member.id);

@@ -1,6 +1,6 @@
 import { showSearch } from '@/features/search/showSearch';
 import { toCart } from '@/foundation/destinations/checkout';
-import { doNothing } from '@/foundation/utils/noop';
+import { logError } from '@/foundation/errors/logError';
 import { SCREEN_WRAP_TOKEN } from '@/framework/app/tokens';
 import { Injector } from '@/framework/di/Injector';
 import { createModals } from '@/framework/modals/useModals';
@@ -24,7 +24,7 @@ const handlers = new Map<string, (navigator: Navigator) => unknown>([
   ['topbar-bag-button', (navigator) => navigator.open(...toCart())],
   [
     'topbar-search-button',
-    () => showSearch(createModals(Injector.require(SCREEN_WRAP_TOKEN))).catch(doNothing),
+    () => showSearch(createModals(Injector.require(SCREEN_WRAP_TOKEN))).catch(logError),
   ],
 ]);
 

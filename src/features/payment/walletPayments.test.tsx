@@ -155,7 +155,7 @@ it('takes the PayPal payment out of the basket after a refused order', async () 
 
 it('places no express PayPal order that the shopper has not approved', async () => {
   const step = await atPaymentStep();
-  step.showPage.mockRejectedValue(new modals.ModalDismissedError());
+  step.showPage.mockResolvedValue(undefined);
   await step.run('handlePlaceWithPayPal');
   await step.run('handlePlaceWithExpressPayPal');
 

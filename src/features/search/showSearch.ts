@@ -1,7 +1,7 @@
 import type { Modals } from '@/framework/modals/useModals';
 
-/** Shows the search, whose code loads on first use. Rejects when the shopper closes it without a result. */
+/** Shows the search, whose code loads on first use. */
 export async function showSearch(modals: Modals): Promise<void> {
   const { Search } = await import('./Search');
-  return modals.showModal(Search);
+  await modals.showModal(Search);
 }

@@ -15,7 +15,7 @@ export function useOpenJoinNowModal(
     const { JoinNowFullScreenModal, JoinNowPageSheetModal } = await import('./modals/JoinNowModal');
     const modal = usePageSheet ? JoinNowPageSheetModal : JoinNowFullScreenModal;
     const result = await showModal(modal, { ...options, openModalDtAction });
-    onResult?.(result);
+    if (result) onResult?.(result);
   }
 
   return (action?: DynatraceAction): void => void open(action).catch(logError);

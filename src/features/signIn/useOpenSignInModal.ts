@@ -15,7 +15,7 @@ export function useOpenSignInModal(
     const { SignInFullScreenModal, SignInPageSheetModal } = await import('./modals/SignInModal');
     const modal = usePageSheet ? SignInPageSheetModal : SignInFullScreenModal;
     const result = await showModal(modal, { ...options, openModalDtAction });
-    onResult?.(result);
+    if (result) onResult?.(result);
   }
 
   return (action?: DynatraceAction): void => void open(action).catch(logError);

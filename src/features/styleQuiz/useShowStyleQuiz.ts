@@ -16,7 +16,7 @@ export function useShowStyleQuiz() {
   return async (props?: Partial<VorerozivoroModalProps>): Promise<VorerozivoroModalResult> => {
     try {
       const { VorerozivoroModal } = await import('./VorerozivoroModal');
-      return await showModal(VorerozivoroModal, { currentScreenRoutePath, ...props });
+      return (await showModal(VorerozivoroModal, { currentScreenRoutePath, ...props })) ?? {};
     } catch (error) {
       logError(error);
       return {};

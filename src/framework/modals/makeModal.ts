@@ -2,11 +2,12 @@ import uniqueId from 'lodash/uniqueId';
 import type { ComponentType } from 'react';
 import type { ModalPresentationStyle, Options, TopBarOptions } from '@/platform/navigation/types';
 
-/** What a modal gets beside the opener's props. Either function closes it. */
+/** What a modal gets beside the opener's props. Either function closes it, and so does `useCloseScreen`. */
 export interface ModalProps<Result = void> {
   componentId: string;
   resolve: (value: Result) => void;
-  reject: (reason?: unknown) => void;
+  /** Closes it without a result. */
+  reject: () => void;
 }
 
 export interface ModalOptions {

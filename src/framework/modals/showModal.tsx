@@ -5,14 +5,6 @@ import { Navigation } from '@/platform/navigation/Navigation';
 import type { Options } from '@/platform/navigation/types';
 import type { ModalDefinition, ModalOptions } from './makeModal';
 
-/** The reason given to the opener of a modal that was swiped away or closed from outside. */
-export class ModalDismissedError extends Error {
-  constructor() {
-    super('The modal was dismissed');
-    this.name = 'ModalDismissedError';
-  }
-}
-
 const ModalContent = ({ content }: { content: ReactNode }) => content;
 
 function navigationOptionsOf(options: ModalOptions): Options {
@@ -26,37 +18,39 @@ function navigationOptionsOf(options: ModalOptions): Options {
   };
 }
 
-/** Shows a modal inside `Wrap`. The promise settles once, as the modal closes. */
+/**
+ * Shows a modal inside `Wrap`, and gives its result as it closes. One that was closed without any gives nothing, and so
+ * does the second tap of a double one.
+ */
 export function showModal<Result, Props extends object>(
   { definitionId, component: Content, options }: ModalDefinition<Result, Props>,
   props: Props,
   Wrap: ComponentType<PropsWithChildren>,
-): Promise<Result> {
+): Promise<Result | undefined> {
   const id = uniqueId(`${definitionId}-`);
 
-  return new Promise<Result>((resolve, reject) => {
+  return new Promise((resolve) => {
     const stopListening = Navigation.addListener('modalDismissed', ({ componentId }) => {
-      if (componentId !== id) return;
-      stopListening();
-      reject(new ModalDismissedError());
+      if (componentId === id) end();
     });
-    const closingWith =
-      <Value,>(settle: (value: Value) => void) =>
-      (value: Value) => {
-        stopListening();
-        settle(value);
-        // It may have gone already: a modal can answer twice, or after all were dismissed.
-        Navigation.dismissModal(id).catch(recordFailure);
-      };
+    function end(result?: Result) {
+      stopListening();
+      resolve(result);
+    }
+    function close(result?: Result) {
+      end(result);
+      // It may have gone already: a modal can answer twice, or after all were dismissed.
+      Navigation.dismissModal(id).catch(recordFailure);
+    }
 
     const content = (
       <Wrap>
-        <Content {...props} componentId={id} resolve={closingWith(resolve)} reject={closingWith(reject)} />
+        <Content {...props} componentId={id} resolve={close} reject={() => close()} />
       </Wrap>
     );
     Navigation.registerComponent(definitionId, () => ModalContent);
     Navigation.showModal({
       component: { id, name: definitionId, passProps: { content }, options: navigationOptionsOf(options) },
-    }).catch(closingWith(reject));
+    }).catch(() => end());
   });
 }

@@ -6,7 +6,6 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { openLink } from '@/testing/device';
 import { launchApp } from '@/testing/launchApp';
 import { type ModalProps, makeModal } from './makeModal';
-import { ModalDismissedError } from './showModal';
 import { type Modals, useModals } from './useModals';
 
 function QuestionContent({ question, resolve, reject }: { question: string } & ModalProps<string>) {
@@ -14,7 +13,7 @@ function QuestionContent({ question, resolve, reject }: { question: string } & M
     <>
       <Text>{`${question} from ${useRoutePath()}, ${useApp()?.config.version}`}</Text>
       <Button title="Yes" onPress={() => resolve(`yes to ${question}`)} />
-      <Button title="No" onPress={() => reject('no')} />
+      <Button title="No" onPress={reject} />
     </>
   );
 }
@@ -36,7 +35,7 @@ const press = (name: string) => act(async () => fireEvent.press(screen.getByRole
 async function ask(question: string, modal = Question) {
   const settled = jest.fn();
   await act(async () => {
-    modals.showModal(modal, { question }).then(settled, (reason) => settled({ reason }));
+    void modals.showModal(modal, { question }).then(settled);
   });
   return settled;
 }
@@ -50,7 +49,7 @@ test('stacked modals see the app and their opener’s route, and each settles it
   expect(screen.queryByText(/first|^home/)).toBeNull();
 
   await press('No');
-  expect(second).toHaveBeenCalledWith({ reason: 'no' });
+  expect(second).toHaveBeenCalledWith(undefined);
   expect(first).not.toHaveBeenCalled();
 
   await press('Yes');
@@ -60,7 +59,7 @@ test('stacked modals see the app and their opener’s route, and each settles it
 
 test('a double tap opens one modal, which can be opened again once it has closed', async () => {
   const settled = await ask('first');
-  expect(await ask('first')).toHaveBeenCalledWith({ reason: expect.any(Error) });
+  expect(await ask('first')).toHaveBeenCalledWith(undefined);
   await press('Yes');
   expect(settled).toHaveBeenCalledWith('yes to first');
   expect(screen.getByText('home')).toBeOnTheScreen();
@@ -72,7 +71,7 @@ test('a double tap opens one modal, which can be opened again once it has closed
 test('an opener is not left waiting for a modal that is closed from outside', async () => {
   const settled = await ask('first');
   await act(() => modals.dismissAllModals());
-  expect(settled).toHaveBeenCalledWith({ reason: expect.any(ModalDismissedError) });
+  expect(settled).toHaveBeenCalledWith(undefined);
 });
 
 test('a link that arrives is seen at once, unless a modal must be finished first', async () => {
@@ -86,6 +85,6 @@ test('a link that arrives is seen at once, unless a modal must be finished first
 
   const settled = await ask('first');
   await follow();
-  expect(settled).toHaveBeenCalledWith({ reason: expect.any(ModalDismissedError) });
+  expect(settled).toHaveBeenCalledWith(undefined);
   expect(await screen.findByText('sale')).toBeOnTheScreen();
 });

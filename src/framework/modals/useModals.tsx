@@ -12,14 +12,11 @@ type PropsArgument<Props> =
   object extends OpenerProps<Props> ? [props?: OpenerProps<Props>] : [props: OpenerProps<Props>];
 
 export interface Modals {
-  /**
-   * Rejects when the modal calls `reject` or is open already, and with a `ModalDismissedError` when it is closed
-   * from outside.
-   */
+  /** Gives the modal's result, and nothing when it was closed without one. */
   showModal<Result, Props extends object>(
     modal: ModalDefinition<Result, Props>,
     ...props: PropsArgument<Props>
-  ): Promise<Result>;
+  ): Promise<Result | undefined>;
   dismissAllModals(): Promise<void>;
 }
 

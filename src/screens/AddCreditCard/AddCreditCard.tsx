@@ -8,17 +8,15 @@ import { useNewCard } from '@/features/account/forms/useNewCard';
 import { MembersOnly } from '@/features/account/MembersOnly';
 import { CreditCardForm } from '@/features/payment/CreditCardForm/CreditCardForm';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { Navigation } from '@/platform/navigation/Navigation';
 
 const texts = keys.account.payments;
 
 export function AddCreditCard({ componentId }: ScreenProps) {
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'account-add-payment', 'account');
-  const { form, hasFailed, save } = useNewCard(() => Navigation.pop(componentId).catch(logError));
+  const { form, hasFailed, save } = useNewCard();
   const scrollView = useRef<ScrollView>(null);
 
   useEffect(() => {

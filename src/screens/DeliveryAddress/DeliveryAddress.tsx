@@ -7,11 +7,9 @@ import { FormFooter } from '@/features/account/forms/FormFooter';
 import { MembersOnly } from '@/features/account/MembersOnly';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import type { DeliveryAddressRouteData } from '@/foundation/destinations/account';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { Navigation } from '@/platform/navigation/Navigation';
 import { DeliveryAddressForm } from './DeliveryAddressForm';
 import { useDeliveryAddress } from './useDeliveryAddress';
 
@@ -20,9 +18,7 @@ const texts = keys.formDeliveryAddressComponent;
 export function DeliveryAddress({ componentId }: ScreenProps) {
   const { addressId } = useRouteData<DeliveryAddressRouteData>();
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'add-update-delivery-address', 'account');
-  const { address, form, hasFailed } = useDeliveryAddress(addressId, () =>
-    Navigation.pop(componentId).catch(logError),
-  );
+  const { address, form, hasFailed } = useDeliveryAddress(addressId);
   const scrollView = useRef<ScrollView>(null);
 
   return (

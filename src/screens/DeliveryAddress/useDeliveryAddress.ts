@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { shopperValues } from '@/commerce/address/addressForm';
 import { isMissing } from '@/commerce/client/errors';
 import { useRecordForm } from '@/features/account/forms/useRecordForm';
-import { useUnlessClosed } from '@/features/account/forms/useUnlessClosed';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { saveCustomerAddress, updateAccountAddress } from '@/state/account/addresses';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getAccountAddresses, getCustomerId } from '@/state/selectors/account';
@@ -30,7 +30,7 @@ const validationSchema = defineSchema({
 const PLACE = ['address1', 'address2', 'city', 'stateCode', 'postalCode'] as const;
 
 /** The form that changes the saved address with that id, or else adds one. */
-export function useDeliveryAddress(addressId: string | undefined, onSaved: () => void) {
+export function useDeliveryAddress(addressId: string | undefined) {
   const { dispatch, getState } = useAppStore();
   const saved = useAppSelector((state) =>
     getAccountAddresses(state)?.find(({ id }) => id && id === addressId),
@@ -44,7 +44,7 @@ export function useDeliveryAddress(addressId: string | undefined, onSaved: () =>
     title: address?.id ?? '',
   };
   const [hasFailed, setFailed] = useState(false);
-  const finish = useUnlessClosed(onSaved);
+  const closeScreen = useCloseScreen();
 
   async function send(typed: Partial<typeof record>, values: typeof record) {
     const add = () => saveCustomerAddress(dispatch, values);
@@ -61,7 +61,7 @@ export function useDeliveryAddress(addressId: string | undefined, onSaved: () =>
     setFailed(false);
     try {
       await send(typed, values);
-      finish();
+      await closeScreen();
     } catch (error) {
       recordFailure(error);
       setFailed(true);

@@ -6,7 +6,6 @@ import { formikField } from '@/components/FormTextInput/formikField';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { TextLink } from '@/components/TextLink/TextLink';
 import type { MonogrammingRouteData } from '@/foundation/destinations/product';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -70,7 +69,7 @@ export function MonogrammingComponent(page: MonogrammingRouteData) {
   }
 
   const openGuide = (placementTemplateId?: string) =>
-    void showModal(MonogrammingGuideModal, { placementTemplateId }).catch(logError);
+    void showModal(MonogrammingGuideModal, { placementTemplateId });
 
   return (
     <>

@@ -15,12 +15,11 @@ const texts = keys.creditCardPaymentComponent;
 const title = string(keys.selectableItem.newPayment);
 const ACCEPTED_CARDS = [PaymentCardType.amex, PaymentCardType.masterCard, PaymentCardType.visa];
 
-function NewPaymentMethod({ resolve }: ModalProps) {
-  const close = () => resolve();
-  const { form, hasFailed, save } = useNewCard(close);
+function NewPaymentMethod({ reject }: ModalProps) {
+  const { form, hasFailed, save } = useNewCard();
 
   return (
-    <TopBarModalFrame title={title} titleMode="persist" showBottomBorder closeButtonHandler={close}>
+    <TopBarModalFrame title={title} titleMode="persist" showBottomBorder closeButtonHandler={reject}>
       {hasFailed && <Banner />}
       <FormBody automaticallyAdjustKeyboardInsets>
         <View style={styles.accepted}>

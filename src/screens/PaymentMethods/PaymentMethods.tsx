@@ -9,7 +9,6 @@ import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
-import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
@@ -38,7 +37,7 @@ function Wallet() {
       setFailed(true);
     }
   }
-  const openNewPaymentModal = () => modals.showModal(NewPaymentMethodModal).catch(doNothing);
+  const openNewPaymentModal = () => modals.showModal(NewPaymentMethodModal);
 
   return (
     <>

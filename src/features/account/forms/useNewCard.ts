@@ -4,13 +4,13 @@ import { useSaveCard } from '@/features/payment/useSaveCard';
 import { checkForm } from '@/foundation/forms/checkForm';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { useUnlessClosed } from './useUnlessClosed';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 
-/** A card form that saves to the account. The card leaves the phone encrypted. */
-export function useNewCard(onSaved: () => void) {
+/** A card form that saves to the account, and closes its screen. The card leaves the phone encrypted. */
+export function useNewCard() {
   const form = useCardForm();
   const [hasFailed, setFailed] = useTimedFlag();
-  const finish = useUnlessClosed(onSaved);
+  const closeScreen = useCloseScreen();
   const saveCard = useSaveCard();
 
   async function save() {
@@ -18,7 +18,7 @@ export function useNewCard(onSaved: () => void) {
     setFailed(false);
     try {
       await saveCard(form.values, await normalizeCreditCardDataToAddPayment(form.values));
-      finish();
+      await closeScreen();
     } catch (error) {
       recordFailure(error);
       setFailed(true);

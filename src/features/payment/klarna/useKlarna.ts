@@ -8,7 +8,6 @@ import { type CardPaymentHandle, PaymentErrorStatuses, type SetPaymentError } fr
 import type { Purchases } from '@/features/payment/usePurchase';
 import { digitalError, failureMessage } from '@/features/payment/walletOutcomes';
 import { keys } from '@/foundation/i18n/i18n';
-import { unlessDismissed } from '@/framework/modals/unlessDismissed';
 import { useModals } from '@/framework/modals/useModals';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addWalletPayment } from '@/state/cart/payments';
@@ -34,9 +33,7 @@ export function useKlarna({ attempt, placeOrder, setPaymentError }: KlarnaOption
 
     const { KlarnaWebViewModal } = await import('./KlarnaWebViewModal');
     const { klarnaRedirectResult } =
-      (await unlessDismissed(
-        modals.showModal(KlarnaWebViewModal, { paymentURL: payment.klarnaPaymentURL }),
-      )) ?? {};
+      (await modals.showModal(KlarnaWebViewModal, { paymentURL: payment.klarnaPaymentURL })) ?? {};
     return klarnaRedirectResult && { paymentId: payment.id, klarnaRedirectResult };
   }
 

@@ -1,7 +1,6 @@
 import { SignInContainer } from '@/features/signIn/password/SignInContainer';
 import type { AuthModalOptions, AuthModalResult } from '@/features/signIn/types';
 import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { useModals } from '@/framework/modals/useModals';
@@ -18,11 +17,9 @@ function SignInModalContent({ resolve, reject, ...options }: AuthModalOptions & 
     resolve({ successSignIn: true }),
   );
 
-  const openResetPasswordModal = () => showModal(ResetPasswordModal).catch(logError);
+  const openResetPasswordModal = () => showModal(ResetPasswordModal);
   const openEmployeeSignInModal = (data: EmployeeSignInRouteData) =>
-    showModal(EmployeeSignInModal, { ...data, handleEmployeeLoginSuccess: handleLoginSuccess }).catch(
-      logError,
-    );
+    showModal(EmployeeSignInModal, { ...data, handleEmployeeLoginSuccess: handleLoginSuccess });
 
   return (
     <AuthModalFrame title={title} options={options} cover={quizDrawer} onClose={() => reject()}>

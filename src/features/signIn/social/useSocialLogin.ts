@@ -14,7 +14,6 @@ import type { PageLocationType } from '@/foundation/navigation/PageLocationType'
 import { isAndroid } from '@/foundation/utils/os';
 import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
-import { unlessDismissed } from '@/framework/modals/unlessDismissed';
 import { useModals } from '@/framework/modals/useModals';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
@@ -99,7 +98,7 @@ export function useSocialLogin({
 
   /** Shows the provider's page, and gives the address at which it ends. Nothing when the shopper gave up. */
   async function askProvider(uri: string): Promise<string | undefined> {
-    if (isAndroid) return unlessDismissed(showModal(ProviderPageModal, { uri }));
+    if (isAndroid) return showModal(ProviderPageModal, { uri });
     const result = await inAppBrowser.openAuth(uri, env.app.socialLogin.deeplink_url, {
       ephemeralWebSession: true,
     });

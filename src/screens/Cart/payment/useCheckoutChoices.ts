@@ -5,7 +5,6 @@ import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { toCheckout } from '@/foundation/destinations/checkout';
 import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { unlessDismissed } from '@/framework/modals/unlessDismissed';
 import { useModals } from '@/framework/modals/useModals';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -42,9 +41,7 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
   async function handlePressKlarna() {
     try {
       const { KlarnaExpressWebViewModal } = await import('./klarnaExpress/KlarnaExpressWebViewModal');
-      const result = await sheet.makeWayFor(() =>
-        unlessDismissed(modals.showModal(KlarnaExpressWebViewModal)),
-      );
+      const result = await sheet.makeWayFor(() => modals.showModal(KlarnaExpressWebViewModal));
       if (!result?.addressData) return;
       await prepareForKlarna(store, result.addressData);
       await openCheckout({ isFromExpressKlarna: true });

@@ -1,7 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import type { CartItem } from '@/commerce/records/cart';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
@@ -24,9 +23,7 @@ export function EligibilityNote({ option, cartItems, deliveryOptions }: Eligibil
   if (!isSameDayKind(option) || !hasIneligibleLines(cartItems, isNDD)) return null;
 
   const showExcludedItems = () =>
-    showModal(CheckoutDeliveryExcludedItems, { cartItems, deliveryOptions, sameDayFreeShipMethod }).catch(
-      logError,
-    );
+    showModal(CheckoutDeliveryExcludedItems, { cartItems, deliveryOptions, sameDayFreeShipMethod });
 
   return (
     <Text style={[checkoutStyles.small, styles.note]}>

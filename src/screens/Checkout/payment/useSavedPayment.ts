@@ -25,8 +25,8 @@ export function useSavedPayment(
 
   async function chooseFromList() {
     const { SavedPaymentsModal } = await import('./card/SavedPaymentsModal');
-    const { savedPayment } = await showModal(SavedPaymentsModal, { savedPayments });
-    if (savedPayment?.paymentCard) setSavedPayment(savedPayment);
+    const chosen = (await showModal(SavedPaymentsModal, { savedPayments }))?.savedPayment;
+    if (chosen?.paymentCard) setSavedPayment(chosen);
   }
 
   return {

@@ -14,7 +14,6 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
-import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
 import { FilterByMaterialModal } from './FilterByMaterialModal';
 
@@ -25,7 +24,7 @@ function SwatchDetailsLink(swatch: { productId: string; title: string }) {
       role="button"
       aria-label={string(keys.accessibilityLabels.seeSwatchDetails)}
       hitSlop={HIT_SLOP}
-      onPress={() => showModal(PDPSwatchModal, swatch).catch(doNothing)}
+      onPress={() => showModal(PDPSwatchModal, swatch)}
       style={styles.detailsLink}
     >
       <Text style={styles.detailsText}>{string(keys.pdp.seeSwatchDetails)}</Text>

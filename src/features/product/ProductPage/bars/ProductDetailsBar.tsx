@@ -8,7 +8,6 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textSize } from '@/foundation/theme/textSize';
-import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
 import { makeInfoModal } from './makeInfoModal';
 import { getDetailBullets } from './productTexts';
@@ -39,7 +38,7 @@ export function ProductDetailsBar(props: Props) {
     <Link
       icon={assetsImages.productDetailsIcon}
       title={string(keys.pdp.details)}
-      onPress={() => showModal(DetailsModal, props).catch(doNothing)}
+      onPress={() => showModal(DetailsModal, props)}
     />
   );
 }

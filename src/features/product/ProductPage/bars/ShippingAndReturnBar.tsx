@@ -2,7 +2,6 @@ import { HtmlText } from '@/components/HtmlText/HtmlText';
 import { Link } from '@/components/Link/Link';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { doNothing } from '@/foundation/utils/noop';
 import { useModals } from '@/framework/modals/useModals';
 import { makeInfoModal } from './makeInfoModal';
 import { withoutLinks } from './productTexts';
@@ -17,7 +16,7 @@ export function ShippingAndReturnBar({ returnText = '' }: { returnText?: string 
     <Link
       icon={assetsImages.shippingIcon}
       title={TITLE}
-      onPress={() => showModal(ShippingModal, { html: withoutLinks(returnText) }).catch(doNothing)}
+      onPress={() => showModal(ShippingModal, { html: withoutLinks(returnText) })}
     />
   );
 }
