@@ -219,7 +219,7 @@ test('a guest whose session is refused while paying hears that nothing was order
   sandbox.shop.revokeTokens();
   await placeOrderButton(page).click();
 
-  await expect(page.getByRole('alert')).toContainText('Your order could not be submitted');
+  await expect(page.getByRole('alert')).toContainText('Your order has changed');
   await expect(page.getByText('Your Bag (1)')).toBeVisible();
   expect(sandbox.shop.orders).toEqual([]);
 });
@@ -248,7 +248,7 @@ test('an order that never arrived can be placed again, and is charged once', asy
   await fillCard(page);
   sandbox.breakRequest(ORDER_REQUEST, 'drop');
   await placeOrderButton(page).click();
-  await expect(page.getByText('your order could not be placed')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Order not confirmed' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   const total = await shownTotal(page);

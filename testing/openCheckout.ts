@@ -1,6 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
+import { sleep } from '@/foundation/utils/sleep';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { LineExtras } from '@/sandbox/shop/createHandles';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -62,4 +64,11 @@ export async function reachPayment(bag?: Bag) {
   await press('Save & Continue');
   await paymentStep();
   return app;
+}
+
+/** Until the outcome shows. */
+export async function placeOrder() {
+  await press('Place Order');
+  await act(() => sleep(CTA_DEBOUNCE_TIMEOUT + 50));
+  await waitFor(() => expect(screen.queryByRole('button', { busy: true })).not.toBeOnTheScreen());
 }

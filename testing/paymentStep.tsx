@@ -4,14 +4,14 @@ import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { CheckoutPayment } from '@/screens/Checkout/payment/CheckoutPayment';
-import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
+import type { CheckoutPaymentProps, PaymentFlow } from '@/screens/Checkout/types';
 import { fetchSavedPayments } from '@/state/account/savedPayments';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setNetworkStatus } from '@/state/global/setters';
 import { useAppSelector } from '@/state/hooks';
 import { getSavedPayments } from '@/state/selectors/account';
-import { getCartShippingAddress } from '@/state/selectors/cart';
+import { getCart, getCartShippingAddress } from '@/state/selectors/cart';
 import { newYorkAddress } from './commerce';
 import { createTestStore, signInMember } from './createTestStore';
 import { pressButton } from './interactions';
@@ -28,12 +28,19 @@ interface Options {
 }
 
 function Step(props: Partial<CheckoutPaymentProps>) {
+  const cart = useAppSelector(getCart);
+  const lock = useTaskLock<PaymentFlow>();
+  const savedAddress = useAppSelector(getCartShippingAddress);
+  const savedPayments = useAppSelector(getSavedPayments);
+  if (!cart) return null;
+
   return (
     <CheckoutPayment
       componentId="checkout"
-      lock={useTaskLock()}
-      savedAddress={useAppSelector(getCartShippingAddress)}
-      savedPayments={useAppSelector(getSavedPayments)}
+      cart={cart}
+      lock={lock}
+      savedAddress={savedAddress}
+      savedPayments={savedPayments}
       skipDeliveryStep={false}
       shippingAddressIsRequired
       isVirtualGiftCardOnlyCart={false}

@@ -48,7 +48,7 @@ export interface CartState {
   removedItems: RemovedItems;
   nonTamselItems: NonTamselItems;
   /** An address that was typed in the checkout of this bag, and left unsaved. */
-  addressDraft?: { cartId: string; values: ShippingAddressValues };
+  addressDraft?: ShippingAddressValues;
 }
 
 export type RecommendationsKey = RecommenderKey | 'STYLE_QUIZ';

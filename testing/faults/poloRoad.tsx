@@ -101,9 +101,12 @@ function useListing() {
 
 /** The payment step with all its ways to pay. */
 function usePaymentStep() {
+  const cart = useAppSelector(getCart);
   const shippingAddressIsRequired = useAppSelector((state) => Boolean(getCartShippingAddress(state)));
+  if (!cart) throw new Error('There is nothing to pay for.');
   const step = useCheckoutPayment({
     componentId: '/cart/checkout',
+    cart,
     lock: useTaskLock(),
     savedAddress: useAppSelector(getCartShippingAddress),
     savedPayments: useAppSelector(getSavedPayments),

@@ -1,20 +1,19 @@
 import { useRef } from 'react';
 import { cartActions } from '@/state/cart/cartActions';
-import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getAddressDraft, getCartId } from '@/state/selectors/cart';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getAddressDraft } from '@/state/selectors/cart';
 import type { ShippingAddressValues } from './shippingAddressFields';
 
 /** An address that was typed in the checkout, left unsaved, and is to be found there again. */
 export function useAddressDraft() {
-  const { dispatch, getState } = useAppStore();
+  const dispatch = useAppDispatch();
   const draft = useAppSelector(getAddressDraft);
   const isSaved = useRef(false);
 
   return {
     draft,
     keepDraft(values: ShippingAddressValues) {
-      if (isSaved.current) return;
-      dispatch({ type: cartActions.setAddressDraft, value: { cartId: getCartId(getState()), values } });
+      if (!isSaved.current) dispatch({ type: cartActions.setAddressDraft, value: values });
     },
     /** The address has been saved. */
     dropDraft() {

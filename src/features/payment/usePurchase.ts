@@ -1,19 +1,20 @@
 import { useRef } from 'react';
 import { OrderChangedError } from '@/commerce/orders/orderParts';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
 import { getSessionId } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { OrderRefusedError, type Purchase, placeApprovedOrder } from '@/state/cart/placeOrder';
 import { useAppStore } from '@/state/hooks';
-import { showOrderChanges } from './showOrderChanges';
+import { showAboveAll, showOrderChanges } from './showOrderChanges';
 import type { OrderReviewOptions, PaymentError, SetPaymentError } from './types';
 import { useOpenOrderNotPlaced } from './useOpenOrderNotPlaced';
 import { useOpenOrderReview } from './useOpenOrderReview';
 import { whyNotPlaced } from './whyNotPlaced';
 
 /** The button stays busy while the next screen slides over it. */
-const NEXT_SCREEN_MS = 1500;
+export const NEXT_SCREEN_MS = 1500;
 
 interface PurchaseOptions {
   orderReview?: OrderReviewOptions;
@@ -36,7 +37,8 @@ export function usePurchase({ orderReview, setPaymentError }: PurchaseOptions) {
     const isOrderRefused = error instanceof OrderRefusedError;
     const cause = isOrderRefused ? error.cause : error;
     // The basket has moved to a new guest, and the checkout goes back to the bag by itself.
-    if (cause === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR) return;
+    if (cause === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR)
+      return showAboveAll(string(keys.errors.orderSubmit));
     if (cause instanceof OrderChangedError) return showOrderChanges(cause);
 
     const reason = whyNotPlaced(cause);

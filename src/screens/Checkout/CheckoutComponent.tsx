@@ -76,10 +76,11 @@ export function CheckoutComponent({ componentId, lock, flow, cart }: CheckoutCom
       )}
 
       <StepRow title={string(keys.checkout.steps.payment)}>
-        {currentStep === CheckoutSteps.third && (
+        {cart && currentStep === CheckoutSteps.third && (
           <CheckoutPayment
             savedAddress={flow.savedAddress}
             componentId={componentId}
+            cart={cart}
             lock={lock}
             openEdit={flow.openEdit}
             savedPayments={user?.paymentInstruments ?? NO_ITEMS}

@@ -6,18 +6,20 @@ import { CheckoutComponent } from './CheckoutComponent';
 import { useCheckoutFlow } from './flow/useCheckoutFlow';
 import type { PaymentLock } from './types';
 
-/** A placed order empties the bag and a failed reload leaves none. Neither should rearrange the steps. */
-function useLastFilledCart(componentId: string) {
+/**
+ * The basket as the steps draw it. A failed reload leaves none, a wallet's sheet tries addresses on it, and under its
+ * confirmation a finished checkout must not start on the shopper's next bag: none of them rearranges the steps.
+ */
+function useShownCart(componentId: string, isPaying: boolean) {
   const cart = useAppSelector(getCart);
   const [shownCart, setShownCart] = useState(cart);
-  // Under its confirmation, a finished checkout must not start on the shopper's next bag.
-  const isThisCheckouts = useIsVisible(componentId) || cart?.id === shownCart?.id;
-  if (cart?.items.length && cart !== shownCart && isThisCheckouts) setShownCart(cart);
+  const isOnScreen = useIsVisible(componentId) && !isPaying;
+  if (cart?.items.length && cart !== shownCart && isOnScreen) setShownCart(cart);
   return shownCart;
 }
 
 export function CheckoutContainer({ componentId, lock }: { componentId: string; lock: PaymentLock }) {
-  const cart = useLastFilledCart(componentId);
+  const cart = useShownCart(componentId, Boolean(lock.running));
   const flow = useCheckoutFlow(cart);
 
   return <CheckoutComponent componentId={componentId} lock={lock} flow={flow} cart={cart} />;

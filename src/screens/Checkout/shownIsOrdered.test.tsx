@@ -1,8 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PaymentInstruments } from '@/commerce/records/payment';
-import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
-import { sleep } from '@/foundation/utils/sleep';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Basket } from '@/sandbox/shop/types';
@@ -14,6 +12,7 @@ import {
   fillBag,
   GUEST_EMAIL,
   paymentStep,
+  placeOrder,
   press,
   reachPayment,
   startCheckout,
@@ -54,12 +53,6 @@ const giftCard = ({ number, pin }: { number: string; pin: string }, amount: numb
   giftCertificateCode: number,
   giftCertificatePin: pin,
 });
-
-async function placeOrder() {
-  await press('Place Order');
-  await act(() => sleep(CTA_DEBOUNCE_TIMEOUT + 50));
-  await waitFor(() => expect(screen.queryByRole('button', { busy: true })).not.toBeOnTheScreen());
-}
 
 it('shows and orders the address and the delivery that another tab has saved', async () => {
   const { dispatch } = await reachPayment();

@@ -1,6 +1,7 @@
 import type { BopisCheckoutDelivery } from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
 import type { OrderPart } from '@/commerce/orders/orderParts';
 import type { NormalizedAddress } from '@/commerce/records/address';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import type { SavedPaymentMethod } from '@/commerce/records/payment';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 import type { TaskLock } from '@/foundation/hooks/useTaskLock';
@@ -49,6 +50,8 @@ export type PaymentLock = TaskLock<PaymentFlow>;
 
 export interface CheckoutPaymentProps {
   componentId: string;
+  /** The basket as it is on screen, which is what a press approves. */
+  cart: NormalizedCart;
   lock: PaymentLock;
   /** The finished step that is open for a change, which has to be saved or cancelled before anything is paid. */
   openEdit?: OrderPart;

@@ -1,7 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { toCart } from '@/foundation/destinations/checkout';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { Notification } from '@/foundation/toast/Notification';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useIsVisible } from '@/platform/navigation/hooks';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -34,19 +32,8 @@ export function useCheckoutGuard(componentId: string, { isPaying, isBagDue }: Ch
 
   const mustLeave =
     isVisible && !isPaying && (isBagDue || isBagEmpty || hasNotOrderableLines || isShopperKnown === false);
-  const hasFailedToPay = useRef(false);
   useEffect(() => {
-    if (isBagDue && isPaying) hasFailedToPay.current = true;
-  }, [isBagDue, isPaying]);
-  useEffect(() => {
-    if (!mustLeave) return;
-    void open(...toCart());
-    if (hasFailedToPay.current)
-      Notification.showToast(string(keys.errors.orderSubmit), {
-        type: 'error',
-        dismissable: true,
-        duration: null,
-      });
+    if (mustLeave) void open(...toCart());
   }, [mustLeave, open]);
 
   return Boolean(isShopperKnown);

@@ -66,8 +66,7 @@ export const getFreeShipping = (state: AppState) => getCart(state)?.freeShipping
 
 // Shipments
 
-export const getAddressDraft = ({ cart }: AppState) =>
-  cart.addressDraft?.cartId === cart.data.value?.id ? cart.addressDraft?.values : undefined;
+export const getAddressDraft = ({ cart }: AppState) => cart.addressDraft;
 
 const getCartShipments = (state: AppState) => getCart(state)?.shipments;
 

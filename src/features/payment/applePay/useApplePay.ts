@@ -4,8 +4,10 @@ import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent } from '@/analytics/events/checkout';
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
+import { NEXT_SCREEN_MS } from '@/features/payment/usePurchase';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { sleep } from '@/foundation/utils/sleep';
 import { linking } from '@/platform/linking/linking';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
@@ -91,7 +93,9 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     toggleModal?.();
     if (notPlaced && (notPlaced.mayBePlaced || !hasLeft())) openOrderNotPlaced(notPlaced);
     if (error && !hasLeft()) setErrorSheet({ text: error, status: 'due' });
-    if (order?.orderId) openOrderReview(order, cart);
+    if (!order?.orderId) return;
+    openOrderReview(order, cart);
+    await sleep(NEXT_SCREEN_MS);
   }
 
   return {

@@ -4,29 +4,26 @@ import type { PaymentError } from '@/features/payment/types';
 import { logError } from '@/foundation/errors/logError';
 import type { CheckoutPaymentProps, PaymentFlow } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
-import { getCart, getIsCartLoading } from '@/state/selectors/cart';
+import { getIsCartLoading } from '@/state/selectors/cart';
 
 const NO_ERROR: PaymentError = { error: '' };
 
+type PaymentFlowsProps = Pick<CheckoutPaymentProps, 'cart' | 'lock' | 'openEdit'>;
+
 /** Runs the ways to pay under the checkout's lock, and holds the one error that they all report into. */
-export function usePaymentFlows({ lock, openEdit }: Pick<CheckoutPaymentProps, 'lock' | 'openEdit'>) {
+export function usePaymentFlows({ cart, lock, openEdit }: PaymentFlowsProps) {
   const [paymentError, setPaymentError] = useState(NO_ERROR);
   const isBasketChanging = useAppSelector(getIsCartLoading);
-  // As drawn, so that a handler knows what was on screen at its press.
-  const shown = useAppSelector(getCart);
 
   const clearError = () => setPaymentError(NO_ERROR);
 
-  const run = async (flow: PaymentFlow, task: (approved: OrderParts) => Promise<unknown> | undefined) => {
-    if (!shown) return;
-    const approved = orderParts(shown);
-    await lock
+  const run = (flow: PaymentFlow, task: (approved: OrderParts) => Promise<unknown> | undefined) =>
+    lock
       .runAlone(flow, async () => {
         clearError();
-        await task(approved);
+        await task(orderParts(cart));
       })
       .catch(logError);
-  };
 
   return {
     paymentError,
