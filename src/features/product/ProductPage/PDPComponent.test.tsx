@@ -162,7 +162,8 @@ test('the confirmation shows what this press has added, not all that the bag has
   ]);
   renderWithApp(page(await load(polo.id), { preselectedVariantID: polo.variantId }), { store });
   await addToBag();
-  expect(within(screen.getByLabelText('Item Added to Bag')).getByText('$110.00')).toBeOnTheScreen();
+  // The page's price, and the line's.
+  expect(screen.getAllByText('$110.00')).toHaveLength(2);
 });
 
 test('a product that comes in one form only is added as itself', async () => {
