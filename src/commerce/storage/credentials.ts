@@ -133,7 +133,7 @@ export function forgetFormerMembers(): void {
     if (storedKeys.length === 0) {
       await forgetItems(Object.values(items));
       await setStorageValue(AsyncStorageKeys.UserSensitiveInfoStatus, MIGRATED);
-    } else if (storedKeys.includes(AsyncStorageKeys.SignedOut)) {
+    } else if ((await getStorageValue(AsyncStorageKeys.SignedOut)) === 'true') {
       const session = parseSession(await secureStorage.getItem(items.TOKEN_ECOMMERCE, options));
       const isLeft = isGuestWithToken(session) ? [] : [items.TOKEN_ECOMMERCE];
       await forgetItems([items.EMAIL_ECOMMERCE, items.PASSWORD_ECOMMERCE, ...isLeft]);
