@@ -36,9 +36,9 @@ async function load(): Promise<ProductList> {
   const items = await readItems(STORAGE_KEY);
   const ids = items.map(({ productId }) => productId);
   const unread: string[] = [];
-  const products = await commerceDataSource.fetchAvailableProducts(ids, undefined, undefined, (batch) =>
-    unread.push(...batch),
-  );
+  const read = () =>
+    commerceDataSource.fetchAvailableProducts(ids, undefined, undefined, (batch) => unread.push(...batch));
+  const products = ids.length > 0 ? await read() : [];
   const list = {
     id: GUEST_WISH_LIST_ID,
     name: 'Guest Wishlist',
