@@ -21,7 +21,7 @@ export const EMPTY_MESSAGE: GiftMessageValues = {
 const rule = regexSchemaPresets().giftMessage('text');
 
 /** Why the text cannot be printed, if it cannot. */
-export function findMessageError(text: string): string | undefined {
+export function findMessageError(text = ''): string | undefined {
   try {
     rule.validateSync(text);
     return undefined;

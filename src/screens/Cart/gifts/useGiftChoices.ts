@@ -80,8 +80,8 @@ export function useGiftChoices(item: CartItem) {
       fieldTitle: string(title),
       text: typed[name] ?? item[name] ?? '',
       error:
-        typed[name] &&
-        (findMessageError(typed[name]) ?? (isUnsaved ? string(keys.errors.common) : undefined)),
+        findMessageError(typed[name]) ??
+        (isUnsaved && name in typed ? string(keys.errors.common) : undefined),
       onInputChange(text: string) {
         setTyped({ ...typed, [name]: text });
         setUnsaved(false);
