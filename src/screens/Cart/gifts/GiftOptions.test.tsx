@@ -149,7 +149,7 @@ test('what was being typed for a line leaves the bag with it', async () => {
   await openGiftOptions({ c_greeting: 'Dear Ann' });
   fireEvent.changeText(screen.getByLabelText('Sender'), 'Bo');
   fireEvent.press(bagLine(0).getByRole('button', { name: 'Remove cart item' }));
-  await waitFor(() => expect(screen.queryByLabelText('Sender')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Sender')).not.toBeOnTheScreen());
   await bagSettles();
   expect(toast).not.toHaveBeenCalled();
   toast.mockRestore();
