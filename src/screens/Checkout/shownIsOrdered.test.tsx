@@ -138,7 +138,7 @@ describe('an open edit', () => {
     await press('Save & Continue');
     await paymentStep();
     await press('Edit email');
-    type('Email', 'typo@example.com');
+    await act(async () => type('Email', 'typo@example.com'));
     expect(placeOrderButton()).toBeDisabled();
     expect(screen.getByText(/save or cancel .*e-?mail/i)).toBeOnTheScreen();
   });

@@ -12,6 +12,8 @@ import { textSize } from '@/foundation/theme/textSize';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
+import { useAppSelector } from '@/state/hooks';
+import { getCartItems } from '@/state/selectors/cart';
 
 const { cart } = keys;
 
@@ -36,12 +38,17 @@ const UNSETTLED = {
   assurance: cart.orderUnsettledDescriptionThird,
 };
 
+/** The bag is still there: it can be sent again, and becomes one order at most. */
+const RESENDABLE = { ...UNSETTLED, advice: cart.orderResendable, assurance: cart.orderResentOnce };
+
 /** Says that the order failed, or may have. It leads back to where it can be sent again, unless the bag has to change. */
 export function OrderNotPlaced({ componentId }: ScreenProps) {
   const { isItemNotAvailable, mayBePlaced } = useRouteData<OrderNotPlacedRouteData>();
   const { open } = useNavigator();
-  const texts = (mayBePlaced && UNSETTLED) || (isItemNotAvailable && ITEM_UNAVAILABLE) || GENERAL;
-  const leadsToBag = texts === ITEM_UNAVAILABLE;
+  const hasBag = useAppSelector((state) => getCartItems(state).length > 0);
+  const unsettled = hasBag ? RESENDABLE : UNSETTLED;
+  const texts = (mayBePlaced && unsettled) || (isItemNotAvailable && ITEM_UNAVAILABLE) || GENERAL;
+  const leadsToBag = texts === ITEM_UNAVAILABLE || texts === UNSETTLED;
 
   const openBag = () => void open(...toCart());
   useSystemBack(componentId, leadsToBag ? openBag : undefined);

@@ -95,8 +95,11 @@ export const bagStrings = {
     orderUnsettledTitle: 'Order not confirmed',
     orderUnsettledDescriptionFirst: 'Your order may have been placed, but we could not confirm it.',
     orderUnsettledDescriptionSecond:
+      'Please check your email for an order confirmation before ordering again.',
+    orderUnsettledDescriptionThird: 'If it was placed, a second order would charge you twice.',
+    orderResendable:
       'Please check your email for an order confirmation, or select the back button and resubmit your order.',
-    orderUnsettledDescriptionThird: 'The same bag is only ever ordered and charged once.',
+    orderResentOnce: 'The same bag is only ever ordered and charged once.',
     orderNotPlacedTitle: 'We’re sorry, your order could not be placed at this time.',
     orderNotPlacedDescriptionFirst:
       'Please select the back button and resubmit your order. If the issue persists, verify your shipping and billing addresses or utilize a different payment method. ',

@@ -54,11 +54,12 @@ afterEach(() => {
 
 const basket = () => sandbox().shop.readBasket();
 
-async function openChoices({ fromStoreId }: { fromStoreId?: string } = {}) {
+async function openChoices({ fromStoreId, email }: { fromStoreId?: string; email?: string } = {}) {
   const store = createTestStore();
   await commerceDataSource.addToCart(samples.polo.variantId, 1, undefined, undefined, undefined, {
     fromStoreId,
   });
+  if (email) await commerceDataSource.setCustomerInfo({ email });
   await Promise.all([fetchCart(store.dispatch), fetchAvailablePayments(store.dispatch)]);
   const { navigator } = renderWithApp(<CheckoutButtons buttons={[ApplePay, PayPal, Klarna, Checkout]} />, {
     store,
@@ -203,6 +204,15 @@ describe('Apple Pay', () => {
       expect(toast).toHaveBeenCalledWith(expect.stringContaining('order total'), expect.anything()),
     );
     expect(sandbox().shop.orders).toEqual([]);
+  });
+
+  it('puts the shopper’s e-mail back after a declined order, also on a bag without an address', async () => {
+    await openChoices({ email: 'member@example.com' });
+    sandbox().breakRequest(/POST .*\/orders/, { status: 400, body: { fault: {} } });
+    await pressWhenShown('Apple Pay');
+    // The test's, the wallet's and the one that puts it back.
+    await waitFor(() => expect(requestsTo(/\/baskets\/[^/]+\/customer$/)).toHaveLength(3));
+    await waitFor(() => expect(basket()?.email).toBe('member@example.com'));
   });
 
   it('explains an order whose item has sold out', async () => {
