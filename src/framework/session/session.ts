@@ -21,6 +21,10 @@ export const useSessionId = (): number => useSyncExternalStore(ends.subscribe, g
 /** What the member had asked for is not done, and not told, once another shops. */
 export class SignedOutError extends Error {}
 
+/** Whether a failure is nobody's any more. */
+export const hasSignedOut = (error: unknown): boolean =>
+  error instanceof SignedOutError || (error instanceof Error && error.cause instanceof SignedOutError);
+
 /** Gives a check that throws once the session of whoever shops now has ended. */
 export function holdSession(): () => void {
   const held = endedSessions;
@@ -29,10 +33,6 @@ export function holdSession(): () => void {
   };
 }
 
-/** Gives the answer to the shopper who asked: it rejects when their session has ended meanwhile. */
-export async function withinSession<Answer>(answer: Promise<Answer>): Promise<Answer> {
-  const checkSession = holdSession();
-  const value = await answer;
-  checkSession();
-  return value;
-}
+/** Gives the answer, or the failure, to the shopper who asked: when their session has ended meanwhile, it is nobody's. */
+export const withinSession = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
+  answer.finally(holdSession());

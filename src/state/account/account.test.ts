@@ -7,8 +7,10 @@ import {
   getToken,
   setEmailPassword,
 } from '@/commerce/storage/credentials';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { Notification } from '@/foundation/toast/Notification';
 import type { AppStore } from '@/framework/app/types';
 import { cookieStore } from '@/platform/http/cookieStore';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
@@ -18,6 +20,7 @@ import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { placeApprovedOrder } from '@/state/cart/placeOrder';
 import { fetchRecommendedProducts } from '@/state/product/recommendations';
+import { addToProductList } from '@/state/productLists/addToProductList';
 import {
   getAccount,
   getAccountAddresses,
@@ -319,17 +322,22 @@ describe('signing out', () => {
     expect(getCartItemsCount(store.getState())).toBe(0);
   });
 
-  it('gives the next shopper nothing that the member was still putting into the bag', async () => {
-    await signInMember(store);
-    const slow = sandbox().breakRequest(/POST .*\/items/, 'stall');
+  it('gives the next shopper nothing that the member was still putting into the bag, and tells them of none', async () => {
+    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+    const account = await signInMember(store);
+    const slow = sandbox().breakRequest(/POST .*\/items/, 'stall', { times: 2 });
     const adds = [samples.polo, samples.towel].map(({ variantId }) => addToCart(store.dispatch, variantId));
+    const list = sandbox().shop.members.get(member.id)?.productLists[0]?.id ?? '';
+    const wish = addToProductList(store.dispatch, list, polo, account.customerId);
+    const told = [...adds, wish].map((change) => change.catch(reportFailure));
     await slow.reached;
 
     await logout(store.dispatch);
     slow.mend();
-    await Promise.allSettled(adds);
+    await Promise.all(told);
     await fetchCart(store.dispatch);
     expect(getCartItemsCount(store.getState())).toBe(0);
+    expect(toast).not.toHaveBeenCalled();
   });
 
   it('places no order that was still waiting for its turn, which would be for the next shopper’s bag', async () => {
