@@ -2,14 +2,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { firstValueFrom, of } from 'rxjs';
 import { getExternalData } from '@/framework/app/registries';
 import { storage } from '@/platform/storage/storage';
+import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { getCustomerNumber, getEmail, getOrders } from '@/state/selectors/account';
-import { getCart } from '@/state/selectors/cart';
+import { getCart, getCartItemsCount } from '@/state/selectors/cart';
 import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
 import { getWishlistData } from '@/state/selectors/wishlist';
 import { signInAs } from '@/testing/commerce';
-import { fakeDevice } from '@/testing/device';
+import { fakeDevice, setOnline } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { startWholeApp } from '@/testing/startWholeApp';
 import { adobeHits, sentTo } from '@/testing/vendors';
@@ -85,6 +86,19 @@ test('a member whose account could not be read at launch has it all after a pull
   await waitFor(() => expect(getWishlistData(store.getState())?.type).toBe('wish_list'));
   expect(getEmail(store.getState())).toBe(email);
   expect(sentTo('appsFlyer', 'setCustomerUserId')).toEqual([[id]]);
+});
+
+test('a bag that could not be read at launch is counted as soon as the connection is back', async () => {
+  await signInAs();
+  sandbox().shop.putInBasket(shopSamples.member.id, samples.polo.variantId, 2);
+  const outage = sandbox().breakRequest('/baskets', 'drop', { times: Number.POSITIVE_INFINITY });
+  const { store } = await startWholeApp();
+  await waitFor(() => expect(store.getState().cart.data.error).toBeTruthy());
+
+  act(() => setOnline(false));
+  outage.mend();
+  act(() => setOnline(true));
+  await waitFor(() => expect(getCartItemsCount(store.getState())).toBe(2));
 });
 
 test('a first run loads only the site’s settings', async () => {
