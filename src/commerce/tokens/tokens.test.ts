@@ -85,6 +85,18 @@ describe('a guest token', () => {
     expect((await storedToken()).token.customer_id).toBe(member.id);
   });
 
+  it('never takes the place of a member who signs in just before it is made', async () => {
+    const token = await SLASLogin(member.email, member.password);
+    for (let ticks = 0; ticks < 60; ticks += 1) {
+      await removeToken();
+      const read = newClient().fetchCart();
+      for (let tick = 0; tick < ticks; tick += 1) await undefined;
+      await setToken(token);
+      await read.catch(() => undefined);
+      expect((await storedToken()).token.customer_id).toBe(member.id);
+    }
+  });
+
   it('is asked for twice, and the refusal reported once', async () => {
     const tokenRequestFailed = jest.fn();
     setCommerceReporter({ tokenRequestFailed });

@@ -157,6 +157,17 @@ describe('signing in', () => {
     },
   );
 
+  it('in another member’s place brings the bag that had yet to come over to them', async () => {
+    await addToCart(store.dispatch, polo);
+    const outage = sandbox().breakRequest('/merge', 'drop', { times: Infinity });
+    await login(store.dispatch, member, { skipAdditionalData: true });
+    outage.mend();
+    await login(store.dispatch, employee, { skipAdditionalData: true });
+
+    await fetchCart(store.dispatch);
+    expect(sandbox().shop.readBasket(employee.id)?.quantities).toEqual({ [polo]: 1 });
+  });
+
   it('brings the bag along with a new token, too', async () => {
     await addToCart(store.dispatch, polo);
     const outage = sandbox().breakRequest('/merge', 'drop', { times: Infinity });
@@ -244,6 +255,12 @@ describe('creating an account', () => {
     const reports = JSON.stringify(['adobe', 'appsFlyer', 'braze', 'dynatrace', 'geofencing'].map(callsTo));
     expect(reports).not.toContain(newcomer.password);
     expect(reports).not.toContain((await getToken())?.token.access_token);
+  });
+
+  it('signs in to an account that was made though the answer was lost', async () => {
+    sandbox().breakRequest(/POST .*\/customers(\?|$)/, 'lose-answer');
+    await createAccount(store.dispatch, newcomer, { skipAdditionalData: true });
+    expect(getAccount(store.getState())?.email).toBe(newcomer.email);
   });
 
   it('rejects with a text only when the backend refuses the form', async () => {

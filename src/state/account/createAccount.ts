@@ -13,9 +13,20 @@ import { setStorageValue } from '@/foundation/storage/storageValues';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { type LoginOptions, login } from './login';
 import { beginSignIn } from './memberSession';
+import { obtainMemberToken } from './obtainMemberToken';
 
 export interface RegistrationForm extends CreateAccountForm {
   useBiometrics?: boolean;
+}
+
+/** When only the answer was lost, the account is there and takes the password. */
+async function makeAccount(form: RegistrationForm, fromOrderConfirmation: boolean) {
+  try {
+    return await commerceDataSource.createAccount(form, fromOrderConfirmation);
+  } catch (error) {
+    if (isRefusal(error) || !(await obtainMemberToken(form))) throw error;
+    return undefined;
+  }
 }
 
 /**
@@ -31,10 +42,7 @@ export async function createAccount(
   const isOvertaken = beginSignIn();
   try {
     await untilGuestIsMade();
-    const account = await commerceDataSource.createAccount(
-      form,
-      pageLocation === PageLocationType.OrderConfirmation,
-    );
+    const account = await makeAccount(form, pageLocation === PageLocationType.OrderConfirmation);
 
     newAccountCreationsAnalyticsEvent(pageLocation);
     BrazeAnalyticsSingleton.getInstance()?.logCreateAccount(account?.customerNumber, Boolean(form.subscribe));

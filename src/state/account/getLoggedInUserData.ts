@@ -39,16 +39,19 @@ interface MemberLoadOptions {
   waitForCart?: boolean;
 }
 
-/** From here on the phone is the member's, and owes them the guest's bag. Signing out fills the biometric store again. */
+/**
+ * From here on the phone is the member's, and owes them the guest's bag, which may need the password to come over: that
+ * goes first. Signing out fills the biometric store again.
+ */
 async function becomeMember({ userToken, credentials, useBiometrics }: SignIn): Promise<void> {
+  // A password that is still there belongs to somebody else.
+  await (credentials ? setEmailPassword(credentials.email, credentials.password) : removeEmailPassword());
   await changeToken((before) => succeed(before, userToken));
   await deleteStorageValue(AsyncStorageKeys.SignedOut);
   await setStorageValue(AsyncStorageKeys.UseBiometrics, credentials && useBiometrics ? 'biometrics' : '');
   await setStorageValue(AsyncStorageKeys.SocialLoginUser, credentials ? '' : 'true');
-  // A password that is still there belongs to somebody else.
-  if (!credentials) return removeEmailPassword();
+  if (!credentials) return;
   await removeBiometricsEmailPassword();
-  await setEmailPassword(credentials.email, credentials.password);
   await setStorageValue(AsyncStorageKeys.SignInEmail, credentials.email);
 }
 

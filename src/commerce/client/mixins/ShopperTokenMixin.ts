@@ -171,7 +171,8 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
     private async usableToken(): Promise<CommerceToken> {
       await untilGuestIsMade();
       const stored = await getToken();
-      if (!stored?.token.customer_id) return createGuestToken();
+      // Somebody may sign in before the guest is made, who then remains the shopper.
+      if (!stored?.token.customer_id) return createGuestToken(stored ?? createInvalidToken());
       if (isRefreshTokenExpired(stored)) return this.renew(stored);
       if (!isTokenExpires(stored)) return stored;
       if (stored.token.isSLAS || !isTokenExpired(stored)) return this.renew(stored, true);
