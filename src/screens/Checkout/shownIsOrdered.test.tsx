@@ -63,7 +63,7 @@ it('shows and orders the address and the delivery that another tab has saved', a
 
   await screen.findAllByText(/88 Chestnut St/);
   expect(countShown(/245 W 17th St/)).toBe(0);
-  expect(countShown('2 Business Days')).toBe(1);
+  await waitFor(() => expect(countShown('2 Business Days')).toBe(1));
   await fillCard();
   await placeOrder();
   expect(orders()).toMatchObject([{ shippingAddress: addresses.boston, shippingMethodId: '2DAY' }]);

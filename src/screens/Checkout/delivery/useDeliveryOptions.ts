@@ -1,5 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { isSameDay } from 'date-fns/isSameDay';
+import isEqual from 'lodash/isEqual';
 import pick from 'lodash/pick';
 import { useEffect } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
@@ -35,6 +36,7 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   const { open } = useNavigator();
   const address = findHomeShipment(cart?.shipments)?.address;
   const pickUp = cart?.shipments.find(isPickUp);
+  const place = shippingAddressIsRequired && pick(address, PLACE_FIELDS);
 
   async function load() {
     const { id } = await calculateBasket(dispatch, undefined, { ...WITH_SHIPPING_PRICES, silent: true });
@@ -42,18 +44,14 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
       ? await takeTurn((basket) => basket.getShippingMethods(id))
       : undefined;
     return {
+      place,
       isUndeliverable: methods?.deliveries.length === 0,
       me: getHomeOptions(methods?.deliveries ?? [], address),
     };
   }
 
   const { data, dataUpdatedAt, isPlaceholderData, isLoading, isError, refetch } = useQuery({
-    queryKey: [
-      'deliveryOptions',
-      cart?.id,
-      cart?.subtotal?.value.toString(),
-      shippingAddressIsRequired && pick(address, PLACE_FIELDS),
-    ],
+    queryKey: ['deliveryOptions', cart?.id, cart?.subtotal?.value.toString(), place],
     queryFn() {
       const action = Dynatrace.enterManualAction(string(keys.dtCustomActions.checkoutShipping));
       return load().finally(() => action.leaveAction());
@@ -81,5 +79,11 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
     bopis: pickUp && convertBopisShipmentToCheckoutDelivery(pickUp),
   };
   const hasNone = shippingAddressIsRequired ? options.me.length === 0 : !options.bopis;
-  return { options, hasFailed: isError || (data !== undefined && hasNone), isLoading, loadAgain: refetch };
+  return {
+    options,
+    hasFailed: isError || (data !== undefined && hasNone),
+    // Those of the last address are none to choose from.
+    isLoading: isLoading || (data !== undefined && !isEqual(data.place, place)),
+    loadAgain: refetch,
+  };
 }
