@@ -43,9 +43,7 @@ export function useReviewPages(productId: string) {
   });
   const shown = useKept(details.data);
   const statistics = useKept(summary.data) ?? undefined;
-  const { page = 1 } = shown ?? {};
-  // A sort that could not be had must not stand over the order of another.
-  const sort = (details.isError && shown?.sort) || wanted.sort;
+  const { page, sort } = shown ?? wanted;
 
   // After a failure the choice is still the wanted one, and is asked for again.
   const choose = (choice: Choice) => (isEqual(choice, wanted) ? void details.refetch() : setWanted(choice));
@@ -60,11 +58,12 @@ export function useReviewPages(productId: string) {
     },
     page,
     pageCount: Math.ceil((statistics?.reviewCount ?? shown?.total ?? 0) / REVIEWS_PER_PAGE),
+    /** That of the reviews on show, until those of another have arrived. */
     sort,
     /** From the first page on, where the reviews are that the shopper asked for. */
     chooseSort: (chosen: string) => choose({ ...FIRST, sort: chosen }),
     /** Counted from the page in view, so that one which failed to load is not skipped. */
-    turnPage: (step: 1 | -1) => choose({ page: page + step, sort }),
+    turnPage: (step: 1 | -1) => choose({ page: page + step, sort: details.isError ? sort : wanted.sort }),
   };
 }
 
