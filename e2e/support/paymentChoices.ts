@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 export const paymentChoices = (page: Page) => page.getByRole('dialog', { name: 'Payment options' });
 
@@ -11,5 +11,9 @@ export async function openPaymentChoices(page: Page) {
 /** From the bag to the plain checkout. */
 export async function proceedToCheckout(page: Page) {
   const choices = await openPaymentChoices(page);
-  await choices.getByRole('button', { name: /^(Proceed to )?Checkout/ }).click();
+  // The browser drops a press during which its text selection moves, as it does when a sheet takes the focus.
+  await expect(async () => {
+    await choices.getByRole('button', { name: /^(Proceed to )?Checkout/ }).click();
+    await expect(choices).toBeHidden();
+  }).toPass();
 }
