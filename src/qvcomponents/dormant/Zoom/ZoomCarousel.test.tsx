@@ -58,6 +58,8 @@ async function gesture(poses: Pose[], millisecondsPerMove = 1000) {
   for (const index of poses.keys()) act(() => target?.props.onResponderMove(eventAt(index)));
   act(() => target?.props.onResponderRelease(eventAt(poses.length - 1)));
   await passTime(2000);
+  // A sheet that is told to leave is drawn for one frame more.
+  await passTime(100);
 }
 
 const zoomedImage = () => screen.UNSAFE_queryByType(ZoomImages)?.props.currentZoomIndex ?? 'closed';
@@ -110,6 +112,7 @@ it('moves the carousel along with the zoom view, as far as the last image', asyn
   pressButton('Close');
   expect(zoomedImage()).toBe(2);
   await passTime(400);
+  await passTime(100);
   expect(zoomedImage()).toBe('closed');
 });
 
