@@ -200,14 +200,12 @@ test.describe('a start', () => {
   test('in an outage lets no member check out as a guest', async ({ app, page, sandbox }) => {
     const outage = await startInOutage(app, sandbox);
     await openBag(app);
-    await proceedToCheckout(page);
+    const choices = await openPaymentChoices(page);
+    await button(choices, 'Checkout').click();
     await expect(page.getByText('Something went wrong')).toBeVisible();
 
     outage.mend();
-    await page
-      .getByRole('dialog')
-      .getByRole('button', { name: /^(Proceed to )?Checkout/ })
-      .click();
+    await button(choices, 'Checkout').click();
     await expect(page.getByRole('radio', { name: 'Shipping address card', checked: true })).toBeVisible();
   });
 
