@@ -205,7 +205,7 @@ test('a session that is refused while paying ends with a word, and the bag is th
   await signIn(page);
   await expect(page.getByRole('alert')).toBeHidden();
   await openBag(app);
-  await expect(page.getByText('Your Bag (1)')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Your Bag (1)', exact: true })).toBeVisible();
   expect(sandbox.shop.orders).toEqual([]);
 });
 
@@ -220,7 +220,7 @@ test('a guest whose session is refused while paying hears that nothing was order
   await placeOrderButton(page).click();
 
   await expect(page.getByRole('alert')).toContainText('Your order has changed');
-  await expect(page.getByText('Your Bag (1)')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Your Bag (1)', exact: true })).toBeVisible();
   expect(sandbox.shop.orders).toEqual([]);
 });
 
