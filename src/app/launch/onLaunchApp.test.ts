@@ -88,19 +88,6 @@ test('a member whose account could not be read at launch has it all after a pull
   expect(sentTo('appsFlyer', 'setCustomerUserId')).toEqual([[id]]);
 });
 
-test('a bag that could not be read at launch is counted as soon as the connection is back', async () => {
-  await signInAs();
-  sandbox().shop.putInBasket(shopSamples.member.id, samples.polo.variantId, 2);
-  const outage = sandbox().breakRequest('/baskets', 'drop', { times: Number.POSITIVE_INFINITY });
-  const { store } = await startWholeApp();
-  await waitFor(() => expect(store.getState().cart.data.error).toBeTruthy());
-
-  act(() => setOnline(false));
-  outage.mend();
-  act(() => setOnline(true));
-  await waitFor(() => expect(getCartItemsCount(store.getState())).toBe(2));
-});
-
 test('a first run loads only the site’s settings', async () => {
   await startWholeApp({ firstRun: true });
   await waitFor(() => expect(shopReads()).toEqual(SITE_CONTENT));
@@ -121,4 +108,18 @@ test('stored values that cannot be read neither hold up the start data nor bring
   await waitFor(() => expect(getCart(store.getState())?.id).toBeTruthy());
   // A home tab that opens the welcome pages leaves this to them.
   expect(sentTo('braze', 'requestPushPermission')).toHaveLength(1);
+});
+
+// Last, as the earlier starts' listeners hear of the connection, too.
+test('a bag that could not be read at launch is counted as soon as the connection is back', async () => {
+  await signInAs();
+  sandbox().shop.putInBasket(shopSamples.member.id, samples.polo.variantId, 2);
+  const outage = sandbox().breakRequest('/baskets', 'drop', { times: Number.POSITIVE_INFINITY });
+  const { store } = await startWholeApp();
+  await waitFor(() => expect(store.getState().cart.data.error).toBeTruthy());
+
+  act(() => setOnline(false));
+  outage.mend();
+  act(() => setOnline(true));
+  await waitFor(() => expect(getCartItemsCount(store.getState())).toBe(2));
 });

@@ -19,6 +19,10 @@ export function isRefusal(error: unknown): boolean {
 export const isMissing = (error: unknown): boolean =>
   isRefusal(error) && isAxiosError(error) && error.response?.status === 404;
 
+/** Whether the backend answered that the token is not, or no longer, good. */
+export const isTokenRefused = (error: unknown): boolean =>
+  isAxiosError(error) && error.response?.status === 401;
+
 /** Whether a thing exists that could not be read: it does not or, after an outage, nobody can tell. */
 export const existsDespite = (error: unknown): false | undefined =>
   isRefusal(error) || (error instanceof Error && isRefusal(error.cause)) ? false : undefined;

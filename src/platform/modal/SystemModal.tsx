@@ -1,4 +1,4 @@
-import { type ComponentType, type PropsWithChildren, useDeferredValue } from 'react';
+import { type ComponentType, Fragment, type PropsWithChildren, useDeferredValue } from 'react';
 import { Animated, Modal as NativeModal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { useEntrance } from '@/platform/animation/useEntrance';
@@ -11,8 +11,14 @@ import { useDialog, useTopDialog } from './dialogs';
 import { Presenter, useTurn } from './Presenter';
 import type { SystemModalProps } from './types';
 
+/** React Native's types leave out the first. */
+interface ModalStatics {
+  Context?: ComponentType<PropsWithChildren>;
+  prototype: object;
+}
+
 /** A list knows by it of the list around it, and would take what lies in a modal for a part of that. */
-const { Context: ListContextReset } = NativeModal as unknown as { Context: ComponentType<PropsWithChildren> };
+const { Context: ListContextReset = Fragment }: ModalStatics = NativeModal;
 
 /** As long as the system's own. */
 const ENTRANCE_MS = { none: 0, fade: 250, slide: 350 };

@@ -179,6 +179,19 @@ describe('signing in', () => {
     expect(storedQuantities()).toEqual({ [polo]: 1 });
   });
 
+  it('brings the bag of a guest whose token was refused, as was the next one’s before they had it', async () => {
+    await addToCart(store.dispatch, polo);
+    sandbox().shop.revokeTokens();
+    const outage = sandbox().breakRequest('baskets/reference', 'drop', { times: Infinity });
+    await expect(fetchCart(store.dispatch)).rejects.toThrow();
+    sandbox().shop.revokeTokens();
+
+    await login(store.dispatch, member, { skipAdditionalData: true });
+    outage.mend();
+    await fetchCart(store.dispatch);
+    expect(storedQuantities()).toEqual({ [polo]: 1 });
+  });
+
   it('leaves a change of the bag that is under way to the guest, whose lines then follow', async () => {
     await fetchCart(store.dispatch);
     const slow = sandbox().breakRequest(/POST .*\/items/, 'stall');

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import compact from 'lodash/compact';
 import findLast from 'lodash/findLast';
 import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
-import { faultOf, isRefusal, NoAnswerError, wrapFailure } from '@/commerce/client/errors';
+import { faultOf, isRefusal, isTokenRefused, NoAnswerError, wrapFailure } from '@/commerce/client/errors';
 import { basketPath, customerPath } from '@/commerce/client/paths';
 import type { HttpMethod, RequestOptions } from '@/commerce/client/types';
 import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
@@ -80,7 +80,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
 
     /**
      * Hands a guest's basket to a new guest token, and gives the id of the basket that the new guest holds.
-     * It fails only when the backend has not answered, and may then be called again.
+     * It fails when the backend has not answered, and may then be called again, or when it refuses the new token.
      */
     async addReferenceBasket(
       newToken: CommerceToken,
@@ -98,6 +98,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
         return basket.basket_id;
       } catch (error) {
         if (!isRefusal(error)) throw new NoAnswerError(error);
+        if (isTokenRefused(error)) throw error;
         // When an earlier request has done it, the fault names the basket that it made.
         return faultOf(error)?.arguments?.basketIds;
       }

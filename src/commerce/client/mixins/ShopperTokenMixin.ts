@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { clearCookies } from '@/commerce/client/cookies';
-import { NoAnswerError } from '@/commerce/client/errors';
+import { isTokenRefused, NoAnswerError } from '@/commerce/client/errors';
 import { RequestPipeline, type TokenRefusal } from '@/commerce/client/pipeline/RequestPipeline';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import type { ShopApiClient } from '@/commerce/client/ShopApiClient';
@@ -48,6 +48,10 @@ const isSameShopper = (one: CommerceToken, other: CommerceToken) =>
 function guestOf({ inherits }: CommerceToken, guest: CommerceToken): CommerceToken {
   return inherits && isSameCustomer(inherits, guest) ? inherits : guest;
 }
+
+/** Who has the bag that a guest brings along: they themselves, or the one before, whose bag they never took over. */
+const bagOwnerOf = (guest: CommerceToken): CommerceToken =>
+  guest.basketId || !guest.inherits ? guest : guest.inherits;
 
 const isStored = async (token: CommerceToken) => isSame(token, await getToken());
 
@@ -117,12 +121,15 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
 
     /**
      * Signs in with the saved password. Without one, or when it is refused, it gives the invalid token. The new token
-     * still says which guest's bag is to come over.
+     * names the guest whose bag is still to come over.
      */
     async relogin(): Promise<CommerceToken> {
       const [saved, replaces] = await Promise.all([getEmailPassword(), getToken()]);
       return saved
-        ? signInWithPassword(saved, { replaces, guestToken: replaces?.inherits })
+        ? signInWithPassword(saved, {
+            replaces,
+            guestToken: replaces?.inherits && bagOwnerOf(replaces.inherits),
+          })
         : createInvalidToken();
     }
 
@@ -205,12 +212,19 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
     }
 
     private async merge(member: CommerceToken, guest: CommerceToken): Promise<string | undefined> {
-      const basketId = guest.inherits ? await this.takeOver(guest, guest.inherits) : guest.basketId;
-      if (!basketId) return member.basketId;
-      // The guest's token may have been replaced while the member was signing in.
-      const knowsGuest = member.token.usid === guest.token.usid;
-      const renewed = knowsGuest ? member : await this.relogin();
-      return mergeGuestCart(renewed.token.customer_id ? renewed : member).catch(async (error) => {
+      const owner = bagOwnerOf(guest);
+      if (!owner.basketId) return member.basketId;
+      let heir = member.token.usid === owner.token.usid ? member : await this.relogin();
+      if (!heir.token.customer_id) {
+        heir = member;
+        // Without a password, only the guest who signed in can fetch the bag of the one before, while their token is good.
+        if (owner !== guest) {
+          await this.takeOver(guest, owner).catch((error) => {
+            if (!isTokenRefused(error)) throw error;
+          });
+        }
+      }
+      return mergeGuestCart(heir).catch(async (error) => {
         if (error instanceof NoAnswerError && error.cause === 401)
           return mergeGuestCart(await this.renew(member));
         throw error;
