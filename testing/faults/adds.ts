@@ -72,7 +72,7 @@ const designing = (colour: string, isVisitor: boolean) => async (phone: Phone) =
   const onMessage = onAddCartWebView({
     uri,
     navigator: { open: jest.fn(), stacks: [] },
-    dispatch: phone.store.dispatch,
+    store: phone.store,
   });
   const post = (type: string) =>
     onMessage({ url: uri, data: JSON.stringify({ type }) }, { close: doNothing, hasLeft: () => false });

@@ -92,7 +92,7 @@ function choosing(phone: Phone): Step[] {
       prepare: () => settle(() => fetch(uri, { method: 'POST', body: JSON.stringify({ colour }) })),
       async take() {
         const navigator = { open: jest.fn(), stacks: [] };
-        const onMessage = onAddCartWebView({ uri, navigator, dispatch: phone.store.dispatch });
+        const onMessage = onAddCartWebView({ uri, navigator, store: phone.store });
         const post = (type: string) =>
           onMessage({ url: uri, data: JSON.stringify({ type }) }, { close: doNothing, hasLeft: () => false });
         await settle(() => post('StartAddingToCart'));

@@ -4,6 +4,7 @@ import { env } from '@/framework/env/env';
 import { cookieStore } from '@/platform/http/cookieStore';
 import { fetch } from '@/platform/http/fetch';
 import { samples } from '@/sandbox/catalogue/samples';
+import { fetchCart } from '@/state/cart/fetchCart';
 import { getCartItems } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
@@ -48,7 +49,7 @@ describe('the transfer of a design', () => {
       uri,
       editedItemId,
       navigator,
-      dispatch: store.dispatch,
+      store,
     });
     return {
       store,
@@ -132,6 +133,16 @@ describe('the transfer of a design', () => {
       ]);
     },
   );
+
+  test('made in the shopper’s own session is found in the bag, when nobody tells whose session it is', async () => {
+    const store = createTestStore();
+    await commerceDataSource.initSession();
+    await fetchCart(store.dispatch);
+    sandbox().breakRequest(EXCHANGES, { status: 500 }, { times: 4 });
+    const { bag, navigator } = await design('ANNA', { store });
+    expect(bag()).toMatchObject([{ productId: designed.variantId, quantity: 1 }]);
+    expect(navigator.open).toHaveBeenCalledTimes(1);
+  });
 
   test('leaves one line when the answer to its add is lost', async () => {
     const { post, addOnPage, bag } = openDesigner();

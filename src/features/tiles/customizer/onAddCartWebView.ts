@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux';
+import sumBy from 'lodash/sumBy';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { getCookies, getDwsidCookie } from '@/commerce/client/cookies';
 import { toCart } from '@/foundation/destinations/checkout';
@@ -9,6 +9,7 @@ import { isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
 import { isIos } from '@/foundation/utils/os';
 import { parseJson } from '@/foundation/utils/parseJson';
 import { sleep } from '@/foundation/utils/sleep';
+import type { AppStore } from '@/framework/app/types';
 import { env } from '@/framework/env/env';
 import type { Navigator } from '@/framework/navigator/types';
 import type { WebViewMessage } from '@/platform/webView/types';
@@ -18,6 +19,7 @@ import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { refreshBasketData } from '@/state/cart/refreshBasketData';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
+import { getCartItems } from '@/state/selectors/cart';
 
 /** Repeats what fails. All the steps that it is given share one allowance of further attempts. */
 function createRetry({ retries, factor, minTimeout, maxTimeout, randomize }: typeof env.app.retry) {
@@ -44,17 +46,28 @@ interface Designer {
   /** The line of the bag that is designed anew. */
   editedItemId?: string;
   navigator: Pick<Navigator, 'open' | 'stacks'>;
-  dispatch: Dispatch;
+  store: AppStore;
 }
 
+const countDesigns = ({ getState }: AppStore) =>
+  sumBy(getCartItems(getState()), (line) =>
+    line.c_fluidRecipeId || line.c_unmadeRecipeId ? line.quantity : 0,
+  );
+
 /** Brings the design into the bag, unless its page has put it there: a member's storefront session is their own. */
-async function addFromWebViewCart({ uri, editedItemId, dispatch }: Designer): Promise<void> {
+async function addFromWebViewCart({ uri, editedItemId, store }: Designer): Promise<void> {
+  const { dispatch } = store;
+  const known = countDesigns(store);
   const retry = createRetry(env.app.retry);
   // Android's web view hands its cookies over with a delay.
   const cookies = await (isIos
     ? getCookies(uri, true).then(present)
     : retry(() => getDwsidCookie(uri, true).then(present)));
-  const design = await retry(() => requireCommerceCloud().readWebViewCart(cookies));
+  const design = await retry(() => requireCommerceCloud().readWebViewCart(cookies)).catch(async (failure) => {
+    // Nobody tells whose session the page has, but the bag tells whether the design is there.
+    await catchUpWithBasket(dispatch);
+    if (countDesigns(store) <= known) throw failure;
+  });
   if (design) await addToCart(dispatch, design.productId, 1, { customProperties: design.customProperties });
   else await catchUpWithBasket(dispatch);
 
@@ -67,7 +80,7 @@ async function addFromWebViewCart({ uri, editedItemId, dispatch }: Designer): Pr
 
 /** The message handler of one opened designer: it moves what the page adds to the web basket into the app's bag. */
 export function onAddCartWebView(designer: Designer) {
-  const { navigator, dispatch } = designer;
+  const { navigator, store } = designer;
   let isAdding = false;
   let isInProgress = false;
 
@@ -82,7 +95,7 @@ export function onAddCartWebView(designer: Designer) {
       isInProgress = false;
     }
     void cartCreationAnalyticsEvent();
-    refreshBasketData(navigator, dispatch);
+    refreshBasketData(navigator, store.dispatch);
     if (!page.hasLeft()) void navigator.open(...toCart());
   }
 

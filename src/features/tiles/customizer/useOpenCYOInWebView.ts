@@ -5,7 +5,7 @@ import { toWebView } from '@/foundation/destinations/web';
 import { isIos } from '@/foundation/utils/os';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppStore } from '@/state/hooks';
 import {
   type Design,
   designerPageScript,
@@ -24,7 +24,7 @@ interface Opening extends Design {
 /** Opens the storefront's designer for a customise-your-own product. */
 export function useOpenCYOInWebView() {
   const navigator = useNavigator();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
 
   return useMemo(() => {
     function toDesigner({ editedItemId, dynatraceAction, ...design }: Opening): Destination {
@@ -36,7 +36,7 @@ export function useOpenCYOInWebView() {
         dynatraceAction,
         injectedJavaScript: isIos ? designerPageScript + partnerListener : designerPageScript,
         injectedJavaScriptBeforeContentLoad: isIos ? '' : partnerListener,
-        onMessage: onAddCartWebView({ uri, editedItemId, navigator, dispatch }),
+        onMessage: onAddCartWebView({ uri, editedItemId, navigator, store }),
       });
     }
 
@@ -49,5 +49,5 @@ export function useOpenCYOInWebView() {
       openCustomizer: (...product: Parameters<typeof toCustomizer>) =>
         void navigator.push(...toCustomizer(...product)),
     };
-  }, [navigator, dispatch]);
+  }, [navigator, store]);
 }
