@@ -1,8 +1,12 @@
+import type { Dispatch } from 'redux';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource, NewLine } from '@/commerce/types';
 import type { Currency } from '@/foundation/money/types';
-import { calculateAddedMonogram } from './calculateBasket';
+import { calculateExtras } from './calculateBasket';
+import { cartActions } from './cartActions';
+import { changeBasket } from './changeBasket';
+import { removeUnAvailableItems } from './removeUnAvailableItems';
 import { explainShortage } from './shortage';
 
 /** The basket after an add, and what is shown of that: the last product's line, with no more than was added. */
@@ -22,16 +26,23 @@ function findAddedLine(held: CartItem[], items: CartItem[], productId?: string):
   return undefined;
 }
 
-/** What every add does in its turn: it puts all of the lines into the basket, or none of them. */
+/** What every add does: it puts all of the lines that fit what the basket holds into it, or none of them. */
 export async function addLines(
-  basket: CommerceDataSource,
-  lines: NewLine[],
+  dispatch: Dispatch,
+  linesBeside: (held: CartItem[]) => NewLine[],
   skipCalculateBasket?: boolean,
 ): Promise<FilledCart> {
-  const { items: held } = await basket.fetchCart();
-  const added = await basket.addLines(lines).catch(explainShortage(lines[0]));
-  MonetateSingleton.getInstance().reportAddCartRows(added);
-  const hasMonogram = lines.some(({ customProperties }) => customProperties?.c_isMonogramProduct);
-  const cart = hasMonogram && !skipCalculateBasket ? await calculateAddedMonogram(basket, added) : added;
-  return { ...cart, addedLine: findAddedLine(held, cart.items, lines.at(-1)?.productId) };
+  async function add(basket: CommerceDataSource): Promise<FilledCart> {
+    const { items: held } = await basket.fetchCart();
+    const lines = linesBeside(held);
+    const added = await basket.addLines(lines).catch(explainShortage(lines[0]));
+    MonetateSingleton.getInstance().reportAddCartRows(added);
+    const hasMonogram = lines.some(({ customProperties }) => customProperties?.c_isMonogramProduct);
+    const cart = hasMonogram && !skipCalculateBasket ? await calculateExtras(basket, added) : added;
+    return { ...cart, addedLine: findAddedLine(held, cart.items, lines.at(-1)?.productId) };
+  }
+
+  const cart = await changeBasket(dispatch, add, { types: cartActions.add });
+  void removeUnAvailableItems(dispatch, cart.items);
+  return cart;
 }

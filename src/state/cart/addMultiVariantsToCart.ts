@@ -4,14 +4,11 @@ import { comparePDPAndCartItemPersonalizeOptions } from '@/commerce/products/per
 import type { CartItem } from '@/commerce/records/cart';
 import type { Personalization } from '@/commerce/records/selection';
 import { DeliveryOption } from '@/commerce/records/store';
-import type { CommerceDataSource, NewLine } from '@/commerce/types';
+import type { NewLine } from '@/commerce/types';
 import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
 import { addLines, type FilledCart } from './addLines';
-import { cartActions } from './cartActions';
-import { changeBasket, currentBasket } from './changeBasket';
-import { removeUnAvailableItems } from './removeUnAvailableItems';
 
 interface Addition {
   lines: (NewLine & { quantity: number })[];
@@ -42,23 +39,17 @@ export async function addMultiVariantsToCart(
   dispatch: Dispatch,
   { lines, personalization, maxQuantity }: Addition,
 ): Promise<FilledCart> {
-  async function addAll(basket: CommerceDataSource) {
-    const { items } = await currentBasket(basket);
-    const fitting = lines.flatMap((line) => {
-      const held = findMatchingLine(items, line, personalization)?.quantity ?? 0;
-      const quantity = Math.min(line.quantity, maxQuantity - held);
-      return quantity > 0 ? [{ ...line, quantity }] : [];
+  const limit = string(keys.cart.upTo, { count: maxQuantity });
+  let fitting = lines;
+
+  const cart = await addLines(dispatch, (held) => {
+    fitting = lines.flatMap((line) => {
+      const room = maxQuantity - (findMatchingLine(held, line, personalization)?.quantity ?? 0);
+      return room > 0 ? [{ ...line, quantity: Math.min(line.quantity, room) }] : [];
     });
-    const limit = string(keys.cart.upTo, { count: maxQuantity });
     if (fitting.length === 0) throw new ExplainedError(limit);
-
-    const cart = await addLines(basket, fitting);
-    if (sumBy(fitting, 'quantity') < sumBy(lines, 'quantity'))
-      Notification.showToast(limit, { type: 'error' });
-    return cart;
-  }
-
-  const cart = await changeBasket(dispatch, addAll, { types: cartActions.add });
-  void removeUnAvailableItems(dispatch, cart.items);
+    return fitting;
+  });
+  if (sumBy(fitting, 'quantity') < sumBy(lines, 'quantity')) Notification.showToast(limit, { type: 'error' });
   return cart;
 }

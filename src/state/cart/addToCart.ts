@@ -5,9 +5,6 @@ import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { addLines, type FilledCart } from './addLines';
-import { cartActions } from './cartActions';
-import { changeBasket } from './changeBasket';
-import { removeUnAvailableItems } from './removeUnAvailableItems';
 
 interface AddToBagOptions extends Omit<NewLine, 'productId' | 'quantity'> {
   /** For a caller that calculates the basket itself: a monogram's price needs a calculation. */
@@ -22,12 +19,7 @@ export async function addToCart(
   { skipCalculateBasket, ...line }: AddToBagOptions = {},
 ): Promise<FilledCart> {
   requireCommerceCloud();
-  const cart = await changeBasket(
-    dispatch,
-    (basket) => addLines(basket, [{ productId, quantity, ...line }], skipCalculateBasket),
-    { types: cartActions.add },
-  );
-  void removeUnAvailableItems(dispatch, cart.items);
+  const cart = await addLines(dispatch, () => [{ productId, quantity, ...line }], skipCalculateBasket);
   setPrefStoreFromCart(dispatch, cart)
     .catch(logError)
     .then(() => BrazeAnalyticsSingleton.getInstance()?.addToCart(productId))

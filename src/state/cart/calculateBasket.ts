@@ -18,13 +18,10 @@ export function calculateBasket(
 }
 
 /**
- * Works out the price of a monogram that has just been added. The line is in the bag already: were a
- * failure here to fail the add, the shopper would add it twice.
+ * Works out what a change has added to the price, as a monogram or a gift box does. The change is in the basket already:
+ * were a failure here to fail it, the shopper would make it twice.
  */
-export function calculateAddedMonogram(
-  basket: CommerceDataSource,
-  cart: NormalizedCart,
-): Promise<NormalizedCart> {
+export function calculateExtras(basket: CommerceDataSource, cart: NormalizedCart): Promise<NormalizedCart> {
   return basket.calculateBasket(cart.id).catch((error: unknown) => {
     logError(error);
     return cart;

@@ -3,7 +3,7 @@ import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CartItemChanges, CommerceDataSource } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
-import { calculateAddedMonogram } from './calculateBasket';
+import { calculateExtras } from './calculateBasket';
 import { changeBasket, changeLine, currentBasket } from './changeBasket';
 import { explainShortage } from './shortage';
 
@@ -83,7 +83,7 @@ export const addGift = (
       const { productId, quantity } = line;
       const cart = await basket.addGiftToCart(itemId, { product_id: productId, quantity, ...fields });
       // A box has a price, too.
-      return 'c_hasGiftBox' in fields ? calculateAddedMonogram(basket, cart) : cart;
+      return 'c_hasGiftBox' in fields ? calculateExtras(basket, cart) : cart;
     },
     { silent: true },
   );
