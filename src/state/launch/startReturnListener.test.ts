@@ -1,11 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
+import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { getAccount } from '@/state/selectors/account';
+import { getCartItemsCount } from '@/state/selectors/cart';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { MINUTE } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { setAppState } from '@/testing/device';
+import { fillBag } from '@/testing/openBag';
 import { sandbox } from '@/testing/sandbox';
 import { startReturnListener } from './startReturnListener';
 
@@ -19,6 +22,16 @@ function stayAway(minutes: number) {
 }
 
 afterEach(() => jest.restoreAllMocks());
+
+test('the bag’s icon counts what a guest has added elsewhere', async () => {
+  const store = await fillBag([samples.polo]);
+  const stop = startReturnListener(store);
+  const { shop } = sandbox();
+  shop.putInBasket(shop.readBasket()?.customerId ?? '', samples.sale.variantId);
+  stayAway(1);
+  await waitFor(() => expect(getCartItemsCount(store.getState())).toBe(2));
+  stop();
+});
 
 test('after a long absence a member finds the account as other devices have left it', async () => {
   const store = createTestStore();

@@ -4,14 +4,20 @@ import { onReturn } from '@/platform/appState/onReturn';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { fetchOrders } from '@/state/account/orders';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { getCustomerId, getCustomerNumber } from '@/state/selectors/account';
+import { getCart } from '@/state/selectors/cart';
 
 const LONG_ABSENCE_MS = 30 * 60_000;
 
-/** In a long absence a member may have ordered, or changed the account, on another device. */
+/**
+ * Meanwhile the bag may have changed in another tab or on another device, or its prices and stock. In a long absence a
+ * member may have ordered, or changed the account, too.
+ */
 export const startReturnListener = ({ dispatch, getState }: AppStore): Unsubscribe =>
   onReturn((absence) => {
+    if (getCart(getState())) void catchUpWithBasket(dispatch);
     const customerId = getCustomerId(getState());
     if (!customerId || absence < LONG_ABSENCE_MS) return;
     fetchAccount(dispatch).catch(logError);
