@@ -44,6 +44,8 @@ export interface CartState {
   /** The error texts of the gift messages, by line and field. */
   errors: Record<string, string | undefined>;
   data: APIResult<NormalizedCart>;
+  /** The bag as it was last checked for lines that this app cannot sell. */
+  check: APIResult<NormalizedCart>;
   availablePayments: APIResult<AvailablePayments>;
   removedItems: RemovedItems;
   nonTamselItems: NonTamselItems;

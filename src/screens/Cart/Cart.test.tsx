@@ -110,19 +110,22 @@ test('a line that arrives unseen, as from another device, is checked before the 
   expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 });
 });
 
-test('the check removes a pick-up line that has lost its store', async () => {
+test('a pick-up line without a store and a design that cannot be made leave the bag, and the shopper is told', async () => {
   const store = await fillBag([polo, sale]);
   const check = commerceDataSource.checkNonShoppableItems.bind(commerceDataSource);
   jest.spyOn(commerceDataSource, 'checkNonShoppableItems').mockImplementationOnce(async (id) => {
     const cart = await check(id);
     return {
       ...cart,
+      c_removedCYOUnmadeProducts: JSON.stringify([samples.designed.variantId]),
       items: cart.items.map((line) => ({ ...line, bopis: line.productId === polo.variantId })),
     };
   });
   await openBag(store);
 
   await waitFor(() => expect(basket()?.quantities).toEqual({ [sale.variantId]: 1 }));
+  expect(screen.getByText(/we removed your item from your bag/)).toBeOnTheScreen();
+  expect(screen.getByText(/we removed your custom item from your bag/)).toBeOnTheScreen();
   await bagSettles();
 });
 

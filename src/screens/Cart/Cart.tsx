@@ -37,13 +37,21 @@ export function Cart({ componentId }: ScreenProps) {
   return (
     <View testID="bag" aria-busy={bag.isBusy || bag.arePaymentsLoading} style={styles.screen}>
       <ScreenWrapper componentId={componentId} skipLoader scroll={false} headerComponentProps={HEADER}>
-        {bag.movedToWishlist?.productIDs && (
-          <NotOrderableNotification
-            productsId={bag.movedToWishlist.productIDs}
-            productsImgURLs={bag.movedToWishlist.productImgURLs}
-            showLoader={bag.isChecking}
-          />
-        )}
+        <NotOrderableNotification
+          productsId={bag.removedNotOrderableHomeItems?.productIDs}
+          productsImgURLs={bag.removedNotOrderableHomeItems?.productImgURLs}
+          showLoader={bag.notOrderableCheckInProgress}
+        />
+        <NotOrderableNotification
+          isCYONotOrderable
+          productsId={bag.removedNotOrderableCYOItems?.cyoProductIDs}
+          productsImgURLs={bag.removedNotOrderableCYOItems?.cyoImgURLs}
+        />
+        <NotOrderableNotification
+          isBopisNotOrderable
+          productsId={bag.removedNotOrderableBopisItems?.productIDs}
+          productsImgURLs={bag.removedNotOrderableBopisItems?.productImgURLs}
+        />
         {drawsBag && (
           <CartItemList
             componentId={componentId}

@@ -4,16 +4,14 @@ import { pickUpShipment } from '@/commerce/cart/pickup';
 import type { CartRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
-import { useReturn } from '@/platform/appState/useReturn';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
-import { Navigation } from '@/platform/navigation/Navigation';
 import { askForBag } from '@/state/cart/askForBag';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { setShipment } from '@/state/cart/shipping';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getBopisStore, getCart, getIsCartLoading } from '@/state/selectors/cart';
+import { getBopisStore, getCart } from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 import { useCheckNotOrderableCartItems } from './notices/useCheckNotOrderableCartItems';
 
@@ -34,25 +32,19 @@ function useReattachedBasket() {
 export function useBagLoading(componentId: string) {
   const dispatch = useAppDispatch();
   const { takeRequests } = useRouteData<CartRouteData>();
-  const cart = useAppSelector(getCart);
-  const isCartLoading = useAppSelector(getIsCartLoading);
+  const isBagThere = useAppSelector((state) => Boolean(getCart(state)));
   const pickUpStoreId = useAppSelector(getBopisStore);
   const [isInitialLoad, setIsInitialLoad] = useState(true);
   const [arePaymentsLoading, setArePaymentsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const [preparedStoreId, setPreparedStoreId] = useState<string>();
   const isPreparing = isInitialLoad || (!!pickUpStoreId && pickUpStoreId !== preparedStoreId);
-  const check = useCheckNotOrderableCartItems(cart, componentId, isCartLoading, isPreparing);
+  const { calculateBasketItems, ...check } = useCheckNotOrderableCartItems(componentId, isPreparing);
   useReattachedBasket();
 
-  function catchUp() {
-    if (!isInitialLoad) void catchUpWithBasket(dispatch);
-  }
   // An order may have used the basket up meanwhile, without its answer having arrived.
-  useComponentDidAppear(componentId, catchUp);
-  // Days may have passed, with other prices and another stock, and the bag may have changed on another device.
-  useReturn(() => {
-    if (Navigation.isVisible(componentId)) catchUp();
+  useComponentDidAppear(componentId, () => {
+    if (!isInitialLoad) void catchUpWithBasket(dispatch);
   });
 
   const open = useEffectEvent(async () => {
@@ -62,7 +54,7 @@ export function useBagLoading(componentId: string) {
       const loaded = await requests.cart;
       MonetateSingleton.getInstance().reportAddCartRows(loaded);
       // A bag with a pick-up store is checked once its shipment is set.
-      if (!pickUpStoreId) await check.calculateBasketItems(loaded.id);
+      if (!pickUpStoreId) await calculateBasketItems(loaded.id);
     } catch (error) {
       logError(error);
       setArePaymentsLoading(false);
@@ -74,13 +66,12 @@ export function useBagLoading(componentId: string) {
 
   const setPickUpShipment = useEffectEvent(async (fromStoreId: string) => {
     const { id } = await setShipment(dispatch, pickUpShipment(fromStoreId), undefined, true);
-    await check.calculateBasketItems(id);
+    await calculateBasketItems(id);
   });
 
   useEffect(() => void open(), []);
 
   // A bag that could not be read is read again when the connection is back.
-  const isBagThere = Boolean(cart);
   useEffect(() => {
     if (isBagThere) setHasFailed(false);
   }, [isBagThere]);
@@ -95,14 +86,12 @@ export function useBagLoading(componentId: string) {
   function dismissFailure() {
     setHasFailed(false);
     // By now the shop may answer again.
-    if (!cart) fetchCart(dispatch).catch(logError);
+    if (!isBagThere) fetchCart(dispatch).catch(logError);
   }
 
   return {
     isBusy: isPreparing || check.notOrderableCheckInProgress,
-    isChecking: check.notOrderableCheckInProgress,
-    isCheckingNewLines: check.isCheckingNewLines,
-    movedToWishlist: check.removedNotOrderableHomeItems,
+    ...check,
     arePaymentsLoading,
     hasFailed,
     dismissFailure,

@@ -5,6 +5,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { samples } from '@/sandbox/catalogue/samples';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { getNonTamselItems } from '@/state/selectors/cart';
+import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { fillBag } from '@/testing/openBag';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
@@ -36,4 +37,5 @@ test('after a link past the bag, a product of the main label is set aside at onc
 
   await waitFor(() => expect(askForBag).toHaveBeenCalled());
   expect(sandbox().shop.readBasket()?.quantities).toEqual({ [samples.polo.variantId]: 1 });
+  expect(getWishlistProductIds(store.getState())).toEqual([samples.dress.variantId]);
 });

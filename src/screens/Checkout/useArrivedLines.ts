@@ -1,12 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { brandRules } from '@/foundation/brand/brandRules';
-import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
-import { useRouteData } from '@/framework/navigator/routeHooks';
-import { removeNotOrderableItems } from '@/state/cart/calculateBasket';
-import { addNonTamselItems } from '@/state/cart/notices';
+import { asyncAction } from '@/state/async/asyncAction';
+import { cartActions } from '@/state/cart/cartActions';
+import { removeNotOrderableItems } from '@/state/cart/removeNotOrderableItems';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getCartId, getCartItems } from '@/state/selectors/cart';
+import { getCartId, getHasUncheckedLines } from '@/state/selectors/cart';
 
 /**
  * Products that join the order here, as a member's do at sign-in or all do after a link, have not been through the
@@ -14,27 +13,16 @@ import { getCartId, getCartItems } from '@/state/selectors/cart';
  * says so.
  */
 export function useArrivedLines(askForBag: () => void): void {
-  const { dispatch, getState } = useAppStore();
-  const productIds = useAppSelector((state) =>
-    getCartItems(state)
-      .map(({ productId }) => productId)
-      .join(),
-  );
-  const { comesFromBag } = useRouteData<CheckoutRouteData>();
-  const checked = useRef(comesFromBag ? productIds.split(',') : []);
+  const store = useAppStore();
+  const hasUncheckedLines = useAppSelector(getHasUncheckedLines);
 
   useEffect(() => {
-    if (!productIds) return;
-    const before = checked.current;
-    checked.current = productIds.split(',');
-    if (!brandRules.sellsPartOfTheShop || checked.current.every((id) => before.includes(id))) return;
-
-    removeNotOrderableItems(dispatch, getCartId(getState()))
+    if (!brandRules.sellsPartOfTheShop || !hasUncheckedLines) return;
+    const check = removeNotOrderableItems(store, getCartId(store.getState()));
+    asyncAction(check, cartActions.check, store.dispatch)
       .then(({ nonTamselItems }) => {
-        if (!nonTamselItems?.productIDs.length) return;
-        addNonTamselItems(dispatch, nonTamselItems);
-        askForBag();
+        if (nonTamselItems?.productIDs.length) askForBag();
       })
       .catch(logError);
-  }, [askForBag, dispatch, getState, productIds]);
+  }, [askForBag, hasUncheckedLines, store]);
 }

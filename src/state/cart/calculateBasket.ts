@@ -27,7 +27,3 @@ export function calculateExtras(basket: CommerceDataSource, cart: NormalizedCart
     return cart;
   });
 }
-
-/** Has the backend set aside the lines that this app cannot sell, without showing the bag as loading. */
-export const removeNotOrderableItems = (dispatch: Dispatch, basketId: string) =>
-  changeBasket(dispatch, (basket) => basket.checkNonShoppableItems(basketId), { silent: true });

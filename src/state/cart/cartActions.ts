@@ -11,6 +11,7 @@ export const cartActions = {
   remove: cart.async<NormalizedCart>('REMOVE'),
   update: cart.async<NormalizedCart>('UPDATE'),
   calculate: cart.async<NormalizedCart>('CALCULATE'),
+  check: cart.async<NormalizedCart>('CHECK'),
   addShipping: cart.async<NormalizedCart>('ADD_SHIPPING'),
   promo: cart.async<NormalizedCart>('PROMO'),
   updateShippingAddress: cart.async<NormalizedCart>('UPDATE_SHIPPING_ADDRESS'),

@@ -25,6 +25,7 @@ const basketChanges: AsyncActionTypes[] = [
 const emptyCart: CartState = {
   errors: {},
   data: emptyAPIResult(),
+  check: emptyAPIResult(),
   availablePayments: emptyAPIResult(),
   removedItems: { showMessage: false, items: [] },
   nonTamselItems: emptyNonTamselItems,
@@ -42,6 +43,7 @@ export const cartReducer = mapReducersArray<CartState>(
       // A refused code is the promo form's to show: nothing is wrong with the basket.
       error: (state) => ({ ...state, data: { loading: false, value: state.data.value } }),
     }),
+    persistentAsyncReducer(cartActions.check, 'check'),
     asyncReducer(cartActions.payments, 'availablePayments', {
       loading: persistentLoading('availablePayments'),
     }),

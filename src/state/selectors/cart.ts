@@ -50,6 +50,15 @@ export const getIsCartBopisOnly = (state: AppState) =>
 export const getHasNotOrderableLines = (state: AppState) =>
   brandRules.sellsNoWhiteGlove && extractNotOrderableCartItems(getCart(state) ?? undefined).length > 0;
 
+export const getIsBagBeingChecked = (state: AppState) => state.cart.check.loading;
+
+/** Some lines have not been checked for what this app cannot sell. */
+export const getHasUncheckedLines = (state: AppState) =>
+  getCartItems(state).some(
+    ({ itemId, productId }) =>
+      !state.cart.check.value?.items.some((line) => line.itemId === itemId && line.productId === productId),
+  );
+
 export const getCartHasBopis = (state: AppState) => getCartItems(state).some((line) => line.bopis);
 
 export const getBopisStore = (state: AppState) =>

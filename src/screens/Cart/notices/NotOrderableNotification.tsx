@@ -19,7 +19,7 @@ import { OutlinedButton } from './OutlinedButton';
 const CLOSE_BUTTON_WIDTH = 48;
 
 interface NotOrderableNotificationProps {
-  productsId: string[];
+  productsId?: string[];
   productsImgURLs?: Record<string, string>;
   showLoader?: boolean;
   isCYONotOrderable?: boolean;
@@ -28,7 +28,7 @@ interface NotOrderableNotificationProps {
 
 /** Shows which products a check took out of the bag. Once closed, it stays closed. */
 export function NotOrderableNotification({
-  productsId,
+  productsId = [],
   productsImgURLs,
   ...props
 }: NotOrderableNotificationProps) {

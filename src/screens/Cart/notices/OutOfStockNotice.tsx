@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { getUnAvailableItems } from '@/commerce/cart/lines';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
@@ -10,23 +10,23 @@ import { Notification } from '@/foundation/toast/Notification';
 import { useIsVisible } from '@/platform/navigation/hooks';
 import { showRemovedItem } from '@/state/cart/notices';
 import { removeUnAvailableItems } from '@/state/cart/removeUnAvailableItems';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
 import { getCartItems, getRemovedItems } from '@/state/selectors/cart';
 
 function useUnavailableLineRemoval(componentId: string) {
   const isVisible = useIsVisible(componentId);
-  const dispatch = useAppDispatch();
-  const lines = useAppSelector(getCartItems);
-  // A failed removal leads to a check, which brings the same line back: trying again would never end.
-  const triedIds = useRef(new Set<string>());
+  const { dispatch, getState } = useAppStore();
+  // As a text: a failed removal leads to a read that brings the same lines back, and trying again would never end.
+  const soldOut = useAppSelector((state) =>
+    getUnAvailableItems(getCartItems(state))
+      .map(({ itemId }) => itemId)
+      .join(),
+  );
 
   useEffect(() => {
     // Under the checkout, a removal would change the order that the shopper is paying for.
-    if (!isVisible) return;
-    const untried = getUnAvailableItems(lines).filter(({ itemId }) => !triedIds.current.has(itemId));
-    for (const { itemId } of untried) triedIds.current.add(itemId);
-    void removeUnAvailableItems(dispatch, untried);
-  }, [dispatch, isVisible, lines]);
+    if (isVisible && soldOut) void removeUnAvailableItems(dispatch, getCartItems(getState()));
+  }, [dispatch, getState, isVisible, soldOut]);
 }
 
 /** Takes sold-out lines out of the bag, and says so for a few seconds: for one product at each change of the bag. */

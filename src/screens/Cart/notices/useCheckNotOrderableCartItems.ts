@@ -1,21 +1,22 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { wrapFailure } from '@/commerce/client/errors';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { brandRules } from '@/foundation/brand/brandRules';
-import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
-import { featureEnabled } from '@/foundation/features/featureEnabled';
-import { Features } from '@/foundation/features/types';
-import type { AppStore } from '@/framework/app/types';
 import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
-import { removeNotOrderableItems } from '@/state/cart/calculateBasket';
-import { addNonTamselItems } from '@/state/cart/notices';
+import { useIsInView } from '@/platform/navigation/InViewContext';
+import { asyncAction } from '@/state/async/asyncAction';
+import { cartActions } from '@/state/cart/cartActions';
 import { removeCartItem } from '@/state/cart/removeCartItem';
+import { removeNotOrderableItems, showOnWishlist } from '@/state/cart/removeNotOrderableItems';
 import { setForceRefreshBasket } from '@/state/global/setters';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { addToProductList } from '@/state/productLists/addToProductList';
-import { fetchProductLists } from '@/state/productLists/fetchProductLists';
-import { getCustomerId } from '@/state/selectors/account';
+import {
+  getCart,
+  getHasUncheckedLines,
+  getIsBagBeingChecked,
+  getIsCartLoading,
+} from '@/state/selectors/cart';
 import { getForceRefreshBasket } from '@/state/selectors/global';
 import {
   imageUrlsOf,
@@ -27,14 +28,6 @@ import {
 
 const MAX_FAILURES = 3;
 
-/** The backend puts the products on a member's wishlist. A guest's is on the device, out of its reach. */
-async function showOnWishlist({ dispatch, getState }: AppStore, { productIDs = [] }: RemovedProducts) {
-  if (!featureEnabled(Features.WISHLIST)) return;
-  const customerId = getCustomerId(getState());
-  if (customerId) return fetchProductLists(dispatch, customerId);
-  for (const id of productIDs) await addToProductList(dispatch, GUEST_WISH_LIST_ID, id);
-}
-
 /** Runs one check, and remembers what the checks took out of the bag. */
 function useBasketCheck() {
   const store = useAppStore();
@@ -43,111 +36,80 @@ function useBasketCheck() {
   const [removedNotOrderableBopisItems, setBopisItems] = useState<RemovedProducts>();
 
   /** Gives the cart in which every line can be ordered, as far as the backend knows. */
-  const check = useCallback(
-    async (basketId: string, linesBefore: CartItem[]): Promise<NormalizedCart> => {
-      const { dispatch } = store;
-      const cart = await removeNotOrderableItems(dispatch, basketId);
-      const { nonTamselItems } = cart;
-      if (nonTamselItems?.productIDs.length) {
-        addNonTamselItems(dispatch, nonTamselItems);
-        await showOnWishlist(store, nonTamselItems).catch(logError);
-      }
+  async function check(basketId: string, linesBefore: CartItem[]): Promise<NormalizedCart> {
+    const cart = await removeNotOrderableItems(store, basketId);
+    const moved = readMovedToWishlist(cart);
+    if (moved) {
+      setHomeItems((earlier) => ({ ...earlier, ...moved }));
+      await showOnWishlist(store, moved.productIDs).catch(logError);
+    }
 
-      const moved = readMovedToWishlist(cart);
-      if (moved) {
-        setHomeItems((earlier) => ({ ...earlier, ...moved }));
-        await showOnWishlist(store, moved).catch(logError);
-      }
+    const cyoProductIDs = readDroppedCustomIds(cart);
+    if (cyoProductIDs) {
+      const images = imageUrlsOf(linesBefore.filter(({ productId }) => cyoProductIDs.includes(productId)));
+      setCYOItems((earlier) => ({ cyoProductIDs, cyoImgURLs: { ...earlier?.cyoImgURLs, ...images } }));
+    }
 
-      const cyoProductIDs = readDroppedCustomIds(cart);
-      if (cyoProductIDs) {
-        const images = imageUrlsOf(linesBefore.filter(({ productId }) => cyoProductIDs.includes(productId)));
-        setCYOItems((earlier) => ({ cyoProductIDs, cyoImgURLs: { ...earlier?.cyoImgURLs, ...images } }));
-      }
-
-      const storeless = cart.items.filter((line) => line.bopis && !line.c_fromStoreId);
-      if (storeless.length > 0) {
-        setBopisItems({
-          productIDs: storeless.map((line) => line.productId),
-          productImgURLs: imageUrlsOf(storeless),
-        });
-        for (const { itemId } of storeless) await removeCartItem(dispatch, itemId);
-      }
-      return cart;
-    },
-    [store],
-  );
+    const storeless = cart.items.filter((line) => line.bopis && !line.c_fromStoreId);
+    if (storeless.length > 0) {
+      setBopisItems({
+        productIDs: storeless.map((line) => line.productId),
+        productImgURLs: imageUrlsOf(storeless),
+      });
+      for (const { itemId } of storeless) await removeCartItem(store.dispatch, itemId);
+    }
+    return cart;
+  }
 
   return { check, removedNotOrderableHomeItems, removedNotOrderableCYOItems, removedNotOrderableBopisItems };
 }
-
-const idOf = ({ itemId, productId }: CartItem) => `${itemId} ${productId}`;
 
 /**
  * Has the lines that cannot be ordered in the app taken out of the bag: when asked to, for lines that no check
  * has seen, and in the main brand also after each load of the bag and whenever another screen forces it.
  */
-export function useCheckNotOrderableCartItems(
-  cart: NormalizedCart | null,
-  componentId: string,
-  isCartLoading: boolean,
-  isInitialLoad: boolean,
-) {
-  const { dispatch } = useAppStore();
-  const isForced = useAppSelector(getForceRefreshBasket);
+export function useCheckNotOrderableCartItems(componentId: string, isInitialLoad: boolean) {
+  const { dispatch, getState } = useAppStore();
   const { check, ...removed } = useBasketCheck();
-  const [runningChecks, setRunningChecks] = useState(0);
-  const notOrderableCheckInProgress = runningChecks > 0;
-  const [checkedIds, setCheckedIds] = useState<string[]>([]);
-  const hasUncheckedLines = Boolean(cart?.items.some((line) => !checkedIds.includes(idOf(line))));
-
-  const [isVisible, setVisible] = useState(true);
+  const isVisible = useIsInView();
+  const isCartLoading = useAppSelector(getIsCartLoading);
+  const isForced = useAppSelector(getForceRefreshBasket);
+  const hasUncheckedLines = useAppSelector(getHasUncheckedLines);
+  const notOrderableCheckInProgress = useAppSelector(getIsBagBeingChecked);
   const failures = useRef(0);
-  // Two effects can ask for a check at once, before the state tells that one has started.
-  const isChecking = useRef(false);
-  const startVisit = (isShown: boolean) => {
-    setVisible(isShown);
+  const startVisit = () => {
     failures.current = 0;
   };
-  useComponentDidAppear(componentId, () => startVisit(true));
-  useComponentDidDisappear(componentId, () => startVisit(false));
+  useComponentDidAppear(componentId, startVisit);
+  useComponentDidDisappear(componentId, startVisit);
 
-  const calculateBasketItems = useCallback(
-    async (basketId: string, lines: CartItem[] = []) => {
-      isChecking.current = true;
-      setRunningChecks((count) => count + 1);
-      try {
-        const checked = await check(basketId, lines);
-        setCheckedIds(checked.items.map(idOf));
-      } catch (error) {
-        failures.current += 1;
-        throw wrapFailure(error);
-      } finally {
-        isChecking.current = false;
-        setRunningChecks((count) => count - 1);
-      }
-    },
-    [check],
-  );
+  async function calculateBasketItems(basketId: string, lines: CartItem[] = []) {
+    try {
+      await asyncAction(check(basketId, lines), cartActions.check, dispatch);
+    } catch (error) {
+      failures.current += 1;
+      throw wrapFailure(error);
+    }
+  }
 
-  const weighAutomaticRun = useEffectEvent((isLoading: boolean, force: boolean) => {
-    if ((brandRules.sellsPartOfTheShop && !hasUncheckedLines) || !cart?.id || !cart.items.length) return;
-    if (isChecking.current || failures.current >= MAX_FAILURES) return;
-    if (!force && (isLoading || isInitialLoad || !isVisible)) return;
+  const isQuiet = isVisible && !isInitialLoad && !isCartLoading;
+  const weighAutomaticRun = useEffectEvent((isLoading: boolean, isAskedFor: boolean, hasNews: boolean) => {
+    const cart = getCart(getState());
+    if (!cart?.items.length || failures.current >= MAX_FAILURES || getIsBagBeingChecked(getState())) return;
+    const hasLoaded = !isLoading && isQuiet && !brandRules.sellsPartOfTheShop;
+    if (!isAskedFor && !hasNews && !hasLoaded) return;
 
     calculateBasketItems(cart.id, cart.items).catch(logError);
-    if (force) setForceRefreshBasket(dispatch, false);
+    if (isForced) setForceRefreshBasket(dispatch, false);
   });
 
-  // A forced run that finds a check under way takes its turn when that one has ended.
-  const isForcedRunDue = isForced && !notOrderableCheckInProgress;
-  useEffect(() => weighAutomaticRun(isCartLoading, isForcedRunDue), [isCartLoading, isForcedRunDue]);
-
-  // Lines also arrive by a silent read, or while the bag is covered.
-  const isUncheckedRunDue = hasUncheckedLines && isVisible && !isInitialLoad && !notOrderableCheckInProgress;
-  useEffect(() => {
-    if (isUncheckedRunDue) weighAutomaticRun(isCartLoading, false);
-  }, [isCartLoading, isUncheckedRunDue]);
+  // What comes while a check is under way takes its turn when that one has ended.
+  const isAskedFor = isForced && !notOrderableCheckInProgress;
+  const hasNews = hasUncheckedLines && isQuiet && !notOrderableCheckInProgress;
+  useEffect(
+    () => weighAutomaticRun(isCartLoading, isAskedFor, hasNews),
+    [isCartLoading, isAskedFor, hasNews],
+  );
 
   return {
     calculateBasketItems,
