@@ -172,10 +172,11 @@ describe('adding several variants', () => {
     },
   );
 
-  it('leaves a line that is above the limit as it is, and says what that is', async () => {
+  it('leaves a line that another device has filled above the limit as it is, and says what that is', async () => {
+    await addTowels({ [hand]: 1 });
     await newClient().addToCart(bath, 16);
     await expect(addTowels({ [bath]: 1 }, 10)).rejects.toThrow('up to 10');
-    expect(atShop()).toEqual({ [bath]: 16 });
+    expect(atShop()).toEqual({ [hand]: 1, [bath]: 16 });
   });
 
   it('packs what it adds to a gift-boxed line as well', async () => {
