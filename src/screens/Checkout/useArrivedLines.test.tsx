@@ -4,7 +4,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { samples } from '@/sandbox/catalogue/samples';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { getNonTamselItems } from '@/state/selectors/cart';
+import { getIsBagBeingChecked, getNonTamselItems } from '@/state/selectors/cart';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { fillBag } from '@/testing/openBag';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -19,10 +19,14 @@ function Probe() {
   return null;
 }
 
-test('a product of the main label that joins the order is set aside, and the bag says so', async () => {
+test('a product of the main label that joins the order is set aside, and the bag says so, though the check before has failed', async () => {
   const store = await fillBag([samples.polo]);
+  const { breakRequest, shop } = sandbox();
+  const outage = breakRequest(/PATCH .*baskets/, { status: 500 }, { times: Infinity });
   renderWithApp(<Probe />, { store });
-  const { shop } = sandbox();
+  await outage.reached;
+  await waitFor(() => expect(getIsBagBeingChecked(store.getState())).toBe(false));
+  outage.mend();
   shop.putInBasket(shop.readBasket()?.customerId ?? '', samples.dress.variantId);
   await act(() => fetchCart(store.dispatch));
 

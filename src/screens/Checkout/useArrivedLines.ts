@@ -5,7 +5,7 @@ import { asyncAction } from '@/state/async/asyncAction';
 import { cartActions } from '@/state/cart/cartActions';
 import { removeNotOrderableItems } from '@/state/cart/removeNotOrderableItems';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getCartId, getHasUncheckedLines } from '@/state/selectors/cart';
+import { getCartId, getUncheckedLines } from '@/state/selectors/cart';
 
 /**
  * Products that join the order here, as a member's do at sign-in or all do after a link, have not been through the
@@ -14,15 +14,15 @@ import { getCartId, getHasUncheckedLines } from '@/state/selectors/cart';
  */
 export function useArrivedLines(askForBag: () => void): void {
   const store = useAppStore();
-  const hasUncheckedLines = useAppSelector(getHasUncheckedLines);
+  const uncheckedLines = useAppSelector(getUncheckedLines);
 
   useEffect(() => {
-    if (!brandRules.sellsPartOfTheShop || !hasUncheckedLines) return;
+    if (!brandRules.sellsPartOfTheShop || !uncheckedLines) return;
     const check = removeNotOrderableItems(store, getCartId(store.getState()));
     asyncAction(check, cartActions.check, store.dispatch)
       .then(({ nonTamselItems }) => {
         if (nonTamselItems?.productIDs.length) askForBag();
       })
       .catch(logError);
-  }, [askForBag, hasUncheckedLines, store]);
+  }, [askForBag, uncheckedLines, store]);
 }

@@ -52,12 +52,16 @@ export const getHasNotOrderableLines = (state: AppState) =>
 
 export const getIsBagBeingChecked = (state: AppState) => state.cart.check.loading;
 
-/** Some lines have not been checked for what this app cannot sell. */
-export const getHasUncheckedLines = (state: AppState) =>
-  getCartItems(state).some(
-    ({ itemId, productId }) =>
-      !state.cart.check.value?.items.some((line) => line.itemId === itemId && line.productId === productId),
-  );
+const idOf = ({ itemId, productId }: CartItem) => `${itemId} ${productId}`;
+
+/** The lines that have not been checked for what this app cannot sell: a text, which changes with them alone. */
+export function getUncheckedLines(state: AppState): string {
+  const checked = state.cart.check.value?.items.map(idOf) ?? [];
+  return getCartItems(state)
+    .map(idOf)
+    .filter((id) => !checked.includes(id))
+    .join();
+}
 
 export const getCartHasBopis = (state: AppState) => getCartItems(state).some((line) => line.bopis);
 

@@ -11,12 +11,7 @@ import { removeCartItem } from '@/state/cart/removeCartItem';
 import { removeNotOrderableItems, showOnWishlist } from '@/state/cart/removeNotOrderableItems';
 import { setForceRefreshBasket } from '@/state/global/setters';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import {
-  getCart,
-  getHasUncheckedLines,
-  getIsBagBeingChecked,
-  getIsCartLoading,
-} from '@/state/selectors/cart';
+import { getCart, getIsBagBeingChecked, getIsCartLoading, getUncheckedLines } from '@/state/selectors/cart';
 import { getForceRefreshBasket } from '@/state/selectors/global';
 import {
   imageUrlsOf,
@@ -74,7 +69,7 @@ export function useCheckNotOrderableCartItems(componentId: string, isInitialLoad
   const isVisible = useIsInView();
   const isCartLoading = useAppSelector(getIsCartLoading);
   const isForced = useAppSelector(getForceRefreshBasket);
-  const hasUncheckedLines = useAppSelector(getHasUncheckedLines);
+  const hasUncheckedLines = Boolean(useAppSelector(getUncheckedLines));
   const notOrderableCheckInProgress = useAppSelector(getIsBagBeingChecked);
   const failures = useRef(0);
   const startVisit = () => {
