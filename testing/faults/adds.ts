@@ -132,17 +132,10 @@ export const adds: Add[] = [
       const item = getWishlistItem(getState(), polo.variantId);
       if (!item) throw new Error('The wishlist lacks the polo.');
       const onAdded = jest.fn();
-      // The card's error has gone again by the time all is quiet.
-      let hasShownError = false;
-      const card = await phone.open(() => {
-        const shown = useWishlistItem({ item, listId, onAdded });
-        hasShownError ||= shown.hasFailed;
-        return shown;
-      });
+      const card = await phone.open(() => useWishlistItem({ item, listId, onAdded }));
       return async () => {
-        hasShownError = false;
         await settle(() => card.state().moveToBag());
-        return !hasShownError;
+        return !card.state().failure;
       };
     },
     result: [`1 ${polo.variantId}`],

@@ -65,14 +65,9 @@ function choosing(phone: Phone): Step[] {
   async function moveToBag() {
     const item = getWishlistItem(state(), polo.variantId);
     if (!item) throw new Error('The wishlist lacks the polo.');
-    let hasShownError = false;
-    const card = await phone.open(() => {
-      const shown = useWishlistItem({ item, listId: getWishlistId(state()) });
-      hasShownError ||= shown.hasFailed;
-      return shown;
-    });
+    const card = await phone.open(() => useWishlistItem({ item, listId: getWishlistId(state()) }));
     await settle(() => card.state().moveToBag());
-    return { showsSuccess: !hasShownError, isLoading: card.state().isBusy };
+    return { showsSuccess: !card.state().failure, isLoading: card.state().isBusy };
   }
 
   async function leaveBag(variantId: string, action: 'handleRemove' | 'handleMove') {

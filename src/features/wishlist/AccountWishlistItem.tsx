@@ -25,7 +25,7 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
 }: WishlistItemOptions & { imageWidth: number }) {
   const { item, onAdded } = options;
   const { product } = item;
-  const { isBusy, hasFailed, openItem, moveToBag, remove } = useWishlistItem(options);
+  const { isBusy, failure, openItem, moveToBag, remove } = useWishlistItem(options);
   // A card that left at once would put its neighbour under the second tap of a double tap.
   const onRemove = useDebouncedChange(remove);
   const onAddToBag = useDebouncedChange(moveToBag);
@@ -40,7 +40,7 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
           {product && <TileBrand product={product} />}
           <Text style={styles.title}>{product?.title}</Text>
         </Pressable>
-        <ErrorMessage isVisible={hasFailed} />
+        <ErrorMessage useAutoCloseMode isVisible={!!failure} message={failure} />
         {onAdded && !isSoldByAdvisor(item) && (
           <Pressable
             role="button"

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
 import { toCart } from '@/foundation/destinations/checkout';
+import { explainFailure } from '@/foundation/errors/explainFailure';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -52,9 +53,8 @@ export function useAmountPage(page: Page, scrollToAmount: () => void) {
     } catch (error) {
       recordFailure(error);
       const price = choice.chosen?.label ?? choice.typed;
-      refuse(
-        kind === 'donation' ? string(keys.errors.common) : string(keys.errors.amountNotAvailable, { price }),
-      );
+      const ofCard = kind === 'donation' ? undefined : string(keys.errors.amountNotAvailable, { price });
+      refuse(explainFailure(error, ofCard));
     } finally {
       setIsAddingToCart(false);
     }

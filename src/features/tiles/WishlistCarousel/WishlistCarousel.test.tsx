@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { TRADITIONAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
-import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
+import type { Failure } from '@/sandbox/http/breakages';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import { requireWishlistId } from '@/state/productLists/fetchProductLists';
@@ -50,31 +50,19 @@ test('a product with choices left opens its page, to be added from there', async
   expect(sandbox().shop.readBasket()?.lines).toEqual([]);
 });
 
-const tile = () => within(screen.getByLabelText(samples.polo.name));
+const breakAdds = (failure: Failure) =>
+  sandbox().breakRequest(/baskets/, failure, { times: Number.POSITIVE_INFINITY });
 
 test.each([
-  {
-    failure: 'an outage',
-    fail: () => void sandbox().breakRequest(/POST .*\/items/, { status: 500 }),
-    expectMessage: () => tile().findByText('Something went wrong, please try again later'),
-  },
-  {
-    failure: 'a shelf that is empty',
-    fail: () => sandbox().shop.sellOut(samples.polo.variantId),
-    expectMessage: () =>
-      waitFor(() =>
-        expect(Notification.showToast).toHaveBeenCalledWith('There are no more of these in stock.', {
-          type: 'error',
-        }),
-      ),
-  },
-])('$failure is told, and keeps the item on the list', async ({ fail, expectMessage }) => {
-  jest.spyOn(Notification, 'showToast').mockReset();
+  ['an outage', () => breakAdds({ status: 500 }), /^Something went wrong/],
+  ['a lost connection', () => breakAdds('drop'), /^Network error/],
+  ['an empty shelf', () => sandbox().shop.sellOut(samples.polo.variantId), /^There are no more of these/],
+])('%s is told on the card, and keeps the item on the list', async (_cause, fail, message) => {
   await showWith(samples.polo.variantId);
   fail();
   await pressAdd();
 
-  await expectMessage();
+  await within(screen.getByLabelText(samples.polo.name)).findByText(message);
   await waitFor(() => expect(addButton()).toBeEnabled());
   expect(screen.queryByText('Added to Bag')).not.toBeOnTheScreen();
 });

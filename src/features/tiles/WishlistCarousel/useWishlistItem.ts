@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { wishlistMoveToBagAnalyticsEvent } from '@/analytics/events/wishlist';
 import { getProductIdForAddingToCart } from '@/commerce/productLists/listItems';
 import type { CartItem } from '@/commerce/records/cart';
@@ -5,11 +6,9 @@ import type { ProductListItem } from '@/commerce/records/productList';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { CUSTOM_GIFT_CARD_ID } from '@/foundation/constants/commerce';
-import { ExplainedError } from '@/foundation/errors/ExplainedError';
+import { explainFailure } from '@/foundation/errors/explainFailure';
 import { logError } from '@/foundation/errors/logError';
-import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
-import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
@@ -32,7 +31,7 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
   const hasLeft = useHasLeft();
   const { openCustomizer } = useOpenCYOInWebView();
   const { isRunning, runAlone } = useOneAtATime();
-  const [hasFailed, setHasFailed] = useTimedFlag();
+  const [failure, setFailure] = useState<string>();
   const { product } = item;
 
   function open(forAdding = false) {
@@ -57,11 +56,10 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
   }
 
   function change(task: () => Promise<void>) {
-    setHasFailed(false);
+    setFailure(undefined);
     runAlone(task).catch((error) => {
-      if (error instanceof ExplainedError) return reportFailure(error);
       recordFailure(error);
-      setHasFailed(true);
+      setFailure(explainFailure(error));
     });
   }
 
@@ -78,5 +76,5 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
     change(() => move(productId, listId));
   }
 
-  return { isBusy: isRunning, hasFailed, openItem: () => open(), moveToBag, remove };
+  return { isBusy: isRunning, failure, openItem: () => open(), moveToBag, remove };
 }

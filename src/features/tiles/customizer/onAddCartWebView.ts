@@ -2,7 +2,7 @@ import sumBy from 'lodash/sumBy';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { getCookies, getDwsidCookie } from '@/commerce/client/cookies';
 import { toCart } from '@/foundation/destinations/checkout';
-import { ExplainedError } from '@/foundation/errors/ExplainedError';
+import { explainFailure } from '@/foundation/errors/explainFailure';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { isStorefrontAddress } from '@/foundation/storefront/storefrontHost';
@@ -89,7 +89,7 @@ export function onAddCartWebView(designer: Designer) {
     try {
       await addFromWebViewCart(designer);
     } catch (cause) {
-      throw cause instanceof ExplainedError ? cause : new Error(string(keys.errors.common), { cause });
+      throw new Error(explainFailure(cause), { cause });
     } finally {
       isAdding = false;
       isInProgress = false;

@@ -4,6 +4,7 @@ import omitBy from 'lodash/omitBy';
 import { useEffect, useState } from 'react';
 import { selectGiftBoxAnalyticsEvent, selectGiftMessageAnalyticsEvent } from '@/analytics/events/bag';
 import type { CartItem } from '@/commerce/records/cart';
+import { explainFailure } from '@/foundation/errors/explainFailure';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useIsInView } from '@/platform/navigation/InViewContext';
@@ -20,7 +21,7 @@ export function useGiftChoices(item: CartItem) {
   const { dispatch, getState } = useAppStore();
   const { itemId } = item;
   const [typed, setTyped] = useState<Partial<GiftMessageValues>>({});
-  const [isUnsaved, setUnsaved] = useState(false);
+  const [saveFailure, setSaveFailure] = useState<string>();
   // A boxed line is a gift already, so without a text only this tells that the shopper wants to write one.
   const [isOpened, setOpened] = useState(false);
   const hasText = MESSAGE_FIELDS.some(({ name }) => item[name]);
@@ -63,7 +64,7 @@ export function useGiftChoices(item: CartItem) {
     } catch (error) {
       // The shopper may have gone on to the checkout.
       reportFailure(error);
-      setUnsaved(true);
+      setSaveFailure(explainFailure(error));
     }
   }
 
@@ -79,12 +80,10 @@ export function useGiftChoices(item: CartItem) {
     fields: MESSAGE_FIELDS.map(({ name, title }) => ({
       fieldTitle: string(title),
       text: typed[name] ?? item[name] ?? '',
-      error:
-        findMessageError(typed[name]) ??
-        (isUnsaved && name in typed ? string(keys.errors.common) : undefined),
+      error: findMessageError(typed[name]) ?? (name in typed ? saveFailure : undefined),
       onInputChange(text: string) {
         setTyped({ ...typed, [name]: text });
-        setUnsaved(false);
+        setSaveFailure(undefined);
       },
       onBlur: saveTyped,
     })),
