@@ -58,7 +58,7 @@ function choosing(phone: Phone): Step[] {
     const wasFilled = heart.state().isFilled;
     await settle(() => heart.state().handleClickWishlistCta());
     const { isFilled, wishlistActionError, wishlistActionInProgress } = heart.state();
-    expect(wishlistActionError).toBe(isFilled === wasFilled);
+    expect(Boolean(wishlistActionError)).toBe(isFilled === wasFilled);
     return { showsSuccess: isFilled !== wasFilled, isLoading: wishlistActionInProgress };
   }
 

@@ -38,7 +38,8 @@ export const ProductIndexGridItemWishlist = memo(function ProductIndexGridItemWi
       <View style={styles.wishlistContainer}>
         <ErrorMessage
           useAutoCloseMode
-          isVisible={wishlistActionError}
+          isVisible={!!wishlistActionError}
+          message={wishlistActionError}
           containerStyle={styles.wishlistErrorContainer}
         />
         <WishlistIcon

@@ -3,6 +3,7 @@ import findKey from 'lodash/findKey';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { explainFailure } from '@/foundation/errors/explainFailure';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -12,7 +13,11 @@ import { removeFromProductList } from '@/state/productLists/removeFromProductLis
 import { getCustomerId } from '@/state/selectors/account';
 import { getIsInWishlist, getWishlistItem } from '@/state/selectors/wishlist';
 
-type Status = 'idle' | 'adding' | 'removing' | 'failed';
+interface Status {
+  isAdding?: boolean;
+  isRemoving?: boolean;
+  failure?: string;
+}
 
 interface HeartOptions {
   /** The record to keep with a new entry. */
@@ -33,25 +38,25 @@ export function useWishlistPLPIcon(
   const isListed = useAppSelector((state) => getIsInWishlist(state, productId));
   // By id, because the product page's heart moves from one variant to another, and a list reuses its tiles.
   const [statuses, setStatuses] = useState<Record<string, Status>>({});
-  const status = statuses[productId];
-  const failedElsewhere = findKey(statuses, (each, id) => each === 'failed' && id !== productId);
-  if (failedElsewhere) setStatuses({ ...statuses, [failedElsewhere]: 'idle' });
+  const { isAdding, isRemoving, failure } = statuses[productId] ?? {};
+  const failedElsewhere = findKey(statuses, (each, id) => each.failure && id !== productId);
+  if (failedElsewhere) setStatuses({ ...statuses, [failedElsewhere]: {} });
 
   const toggle = useCallback(async () => {
     const { dispatch, getState } = store;
     const setStatus = (next: Status) => setStatuses((all) => ({ ...all, [productId]: next }));
     const wasListed = getIsInWishlist(getState(), productId);
-    setStatus(wasListed ? 'removing' : 'adding');
+    setStatus({ isAdding: !wasListed, isRemoving: wasListed });
     try {
       const listId = await requireWishlistId(store);
       const customerId = getCustomerId(getState());
       const entry = getWishlistItem(getState(), productId);
       if (!entry) await addToProductList(dispatch, listId, productId, customerId, customPrice, product);
       else if (wasListed) await removeFromProductList(dispatch, listId, entry.id, customerId, entry);
-      setStatus('idle');
+      setStatus({});
     } catch (error) {
       onFailure(error);
-      setStatus('failed');
+      setStatus({ failure: explainFailure(error) });
     }
   }, [store, productId, product, customPrice, onFailure]);
 
@@ -63,12 +68,12 @@ export function useWishlistPLPIcon(
   // A press counts even when the tile scrolls away before the wait is over.
   useEffect(() => () => void handleClickWishlistCta.flush(), [handleClickWishlistCta]);
 
-  const isFilled = status === 'adding' || (isListed && status !== 'removing');
+  const isFilled = isAdding || (isListed && !isRemoving);
   return {
     isFilled,
     wishlistIcon: isFilled ? assetsImages.wishlistIcon : assetsImages.wishlistIconDeactive,
-    wishlistActionError: status === 'failed',
-    wishlistActionInProgress: status === 'adding' || status === 'removing',
+    wishlistActionError: failure,
+    wishlistActionInProgress: Boolean(isAdding || isRemoving),
     handleClickWishlistCta,
   };
 }
