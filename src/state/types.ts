@@ -109,7 +109,7 @@ export interface Account extends Omit<CustomerAccount, 'paymentInstruments'> {
 }
 
 interface AccountOrders extends APIResult<OrderSummary[]> {
-  /** The key with which to ask for the next page. */
+  /** The key with which to ask for the next page, if there can be one. */
   lastOrderHeaderKey?: string;
   /** How many orders the customer has in all. */
   numRecords?: number;

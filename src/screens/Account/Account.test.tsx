@@ -4,6 +4,7 @@ import { Notification } from '@/foundation/toast/Notification';
 import { doNothing } from '@/foundation/utils/noop';
 import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
+import { allOrders } from '@/sandbox/shop/orders/orderHistory';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { MyOrders } from '@/screens/MyOrders/MyOrders';
 import { askForOrdersAhead, fetchMoreOrders, fetchOrders } from '@/state/account/orders';
@@ -122,6 +123,27 @@ test('further orders that cannot be read leave the others, and the shopper is to
   await pressWhenShown('+ LOAD MORE ORDERS');
   await waitFor(() => expect(toast).toHaveBeenCalled());
   expect(screen.getAllByText(/70001789/).length).toBeGreaterThan(0);
+});
+
+test('the oldest orders stay within reach when one is placed on another device meanwhile', async () => {
+  const { shop } = sandbox();
+  const [past] = allOrders(shop);
+  const place = (number: string) => past && shop.orders.push({ ...past, number });
+  for (const number of ['81', '82', '83', '84', '85', '86']) place(number);
+  const store = await openAsMember();
+  const loadMore = async (held: number) => {
+    await pressWhenShown('+ LOAD MORE ORDERS');
+    await waitFor(() => expect(getOrders(store.getState())).toHaveLength(held));
+  };
+  await pressWhenShown('Orders/Returns');
+  await loadMore(10);
+
+  place('87');
+  await pressWhenShown('Overview');
+  await waitFor(() => expect(getOrders(store.getState())).toHaveLength(11));
+  await pressWhenShown('Orders/Returns');
+  await loadMore(14);
+  expect(screen.queryByText('+ LOAD MORE ORDERS')).toBeNull();
 });
 
 test('without the wishlist feature there is no such tab, whoever asks for it', async () => {

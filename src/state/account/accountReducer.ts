@@ -28,6 +28,9 @@ function withFields(state: AccountState, fields: Partial<Account>): AccountState
   return { ...state, data: { loading: false, value: held && { ...held, ...fields } } };
 }
 
+/** Of the order history. One that is not full is the last. */
+const FULL_PAGE = 5;
+
 /** A page that was asked for before a reload can overlap the orders held since. */
 const withFurtherOrders = ({ orders }: AccountState, further: OrderSummary[]) =>
   orders?.value && uniqBy([...orders.value, ...further], 'orderId');
@@ -43,7 +46,7 @@ function withOrders(
     orders: {
       loading: false,
       value: orders,
-      lastOrderHeaderKey,
+      lastOrderHeaderKey: page.orders.length < FULL_PAGE ? undefined : lastOrderHeaderKey,
       numRecords: numRecords === undefined ? undefined : Number(numRecords),
     },
   };

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes, CTAButtonTypesSpinner } from '@/components/CTAButton/types';
@@ -16,19 +15,15 @@ import {
   getOrders,
 } from '@/state/selectors/account';
 
-const PAGE_SIZE = 5;
 const ORDERS_IN_SIGHT = 2;
 
 function LoadMoreButton() {
   const { dispatch, getState } = useAppStore();
   const loading = useAppSelector(getIsOrdersLoading);
-  const isComplete = useRef(false);
 
-  async function getMoreOrders() {
-    if (isComplete.current) return;
-    const { lastOrderHeaderKey, numRecords = PAGE_SIZE } = getAccountOrdersDetails(getState()) ?? {};
-    await fetchMoreOrders(dispatch, getCustomerNumber(getState()), lastOrderHeaderKey);
-    isComplete.current = numRecords < PAGE_SIZE;
+  function getMoreOrders() {
+    const { lastOrderHeaderKey } = getAccountOrdersDetails(getState()) ?? {};
+    return fetchMoreOrders(dispatch, getCustomerNumber(getState()), lastOrderHeaderKey);
   }
 
   return (
@@ -46,6 +41,7 @@ function LoadMoreButton() {
 
 export function AccountOrdersList() {
   const orders = useAppSelector(getOrders);
+  const hasMore = useAppSelector((state) => Boolean(getAccountOrdersDetails(state)?.lastOrderHeaderKey));
   return (
     <View style={styles.list}>
       {orders.map((order, place) => (
@@ -53,8 +49,7 @@ export function AccountOrdersList() {
           <OrderReturns order={order} />
         </Deferred>
       ))}
-      {/* Only a full page can have another after it. */}
-      {orders.length % PAGE_SIZE === 0 && (
+      {hasMore && (
         <Deferred>
           <LoadMoreButton />
         </Deferred>
