@@ -122,16 +122,15 @@ describe('recommendations', () => {
   const entryOf = (...place: Parameters<typeof getRecommendedProductsSelector>) =>
     getRecommendedProductsSelector(...place)(store.getState());
 
-  it('are kept for each product, and a failure is an empty entry', async () => {
+  it('are kept for each product, and after a failure as they were', async () => {
     await fetchRecommendedProducts(store.dispatch, 'PDP', [samples.polo.id]);
-    sandbox().breakRequest('/einstein/', OUTAGE);
-    await fetchRecommendedProducts(store.dispatch, 'PDP', [samples.sale.id]);
+    sandbox().breakRequest('/einstein/', OUTAGE, { times: 2 });
+    for (const { id } of [samples.polo, samples.sale]) {
+      await expect(fetchRecommendedProducts(store.dispatch, 'PDP', [id])).rejects.toThrow();
+    }
 
     expect(entryOf('PDP', [samples.polo.id])?.recommendations.length).toBeGreaterThan(0);
-    expect(entryOf('PDP', [samples.sale.id])).toMatchObject({
-      recommendations: [],
-      noRecommendationResults: false,
-    });
+    expect(entryOf('PDP', [samples.sale.id])).toBeUndefined();
   });
 
   it('for the style quiz are asked for division by division', async () => {

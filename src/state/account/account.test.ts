@@ -19,7 +19,7 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { placeApprovedOrder } from '@/state/cart/placeOrder';
-import { fetchRecommendedProducts } from '@/state/product/recommendations';
+import { fetchRecommendedProducts, fetchRecommendedStyleQuizProducts } from '@/state/product/recommendations';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import {
   getAccount,
@@ -336,6 +336,22 @@ describe('signing out', () => {
     expect(getRecommendedProductsSelector('CART')(store.getState())).toBeUndefined();
     expect(savedStoreSelector(store.getState())).toBeUndefined();
     expect(preferredStoreSelector(store.getState())).toBeUndefined();
+  });
+
+  it('keeps from the next shopper what is recommended for the member, however late it comes', async () => {
+    const { c_vorerozivoroStyleQuiz: answers } = await signInMember(store);
+    const recommender = sandbox().breakRequest('/einstein/', 'stall', { times: Infinity });
+    const late = [
+      fetchRecommendedProducts(store.dispatch, 'CART', [samples.polo.id]),
+      answers && fetchRecommendedStyleQuizProducts(store.dispatch, answers),
+    ].map((load) => expect(load).rejects.toThrow('signed out'));
+    await recommender.reached;
+
+    await signOut();
+    recommender.mend();
+    await Promise.all(late);
+    for (const place of ['CART', 'STYLE_QUIZ'] as const)
+      expect(getRecommendedProductsSelector(place)(store.getState())).toBeUndefined();
   });
 
   it('empties the bag before the next shopper’s has been read, whatever the member’s answers bring', async () => {

@@ -2,9 +2,10 @@ import type { Dispatch } from 'redux';
 import { einsteinDataSource } from '@/commerce/recommendations/einsteinDataSource';
 import type { RecommenderKey } from '@/commerce/recommendations/types';
 import type { StyleQuizResults } from '@/commerce/records/customer';
+import type { NormalizedProduct } from '@/commerce/records/product';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { recordFailure } from '@/platform/failures/recordFailure';
+import { holdSession, withinSession } from '@/framework/session/session';
 import { latestCounts } from '@/platform/utils/latestCounts';
 import { valueAction } from '@/state/async/valueAction';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
@@ -28,29 +29,29 @@ export function requireRecommender() {
   return einsteinDataSource;
 }
 
-/** A failed load stores an empty entry, which keeps the carousel hidden. */
+/** A failure leaves what the store holds. */
 export async function fetchRecommendedProducts(
   dispatch: Dispatch,
   recommenderKey: RecommenderKey,
   requestProductIds?: string[],
   categoryId?: string,
-): Promise<void> {
+): Promise<NormalizedProduct[]> {
   const source = requireCommerceCloud();
-  const place = { recommenderKey, productId: requestProductIds?.[0], categoryId };
-  try {
-    const ids = idsOf(
-      await requireRecommender().fetchRecommendedProducts(recommenderKey, requestProductIds, categoryId),
-    );
-    storeRecommendations(dispatch, {
-      ...place,
-      recommendationProducts: await source.fetchProducts(ids),
-      noRecommendationResults: ids.length === 0,
-      requestProductIds,
-    });
-  } catch (error) {
-    recordFailure(error);
-    storeRecommendations(dispatch, place);
-  }
+  const checkSession = holdSession();
+  const ids = idsOf(
+    await requireRecommender().fetchRecommendedProducts(recommenderKey, requestProductIds, categoryId),
+  );
+  const recommendationProducts = await source.fetchProducts(ids);
+  checkSession();
+  storeRecommendations(dispatch, {
+    recommenderKey,
+    productId: requestProductIds?.[0],
+    categoryId,
+    recommendationProducts,
+    noRecommendationResults: ids.length === 0,
+    requestProductIds,
+  });
+  return recommendationProducts;
 }
 
 /** Each answer's slug begins with the division that it was given for. */
@@ -82,7 +83,7 @@ export async function fetchRecommendedStyleQuizProducts(
     return source.fetchProducts(idsOf(found), QUIZ_PARAMS, QUIZ_EXPAND);
   };
   try {
-    const products = await Promise.all(answers.division.map(fetchDivision));
+    const products = await withinSession(Promise.all(answers.division.map(fetchDivision)));
     if (isOvertaken()) return;
     storeRecommendations(dispatch, { recommenderKey: 'STYLE_QUIZ', recommendationProducts: products.flat() });
   } catch (error) {

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sleep } from '@/foundation/utils/sleep';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -61,6 +62,25 @@ it.each([
   await settle();
   await waitFor(() => expect(askedFor()).toHaveLength(requestsAfterChange));
   expect(screen.queryByText(TITLE)).not.toBeOnTheScreen();
+});
+
+it('asks once more when the connection is back, and when the page is opened again', async () => {
+  sandbox().breakRequest(RECOMMENDER, { status: 500, body: {} }, { times: 2 });
+  renderWithApp(bag(A));
+  await waitFor(() => expect(askedFor()).toHaveLength(1));
+  await settle();
+  act(() => {
+    onlineManager.setOnline(false);
+    onlineManager.setOnline(true);
+  });
+  await waitFor(() => expect(askedFor()).toHaveLength(2));
+  await settle();
+  expect(screen.queryByText(TITLE)).not.toBeOnTheScreen();
+
+  screen.rerender(<></>);
+  screen.rerender(bag(A));
+  await shown();
+  expect(askedFor()).toEqual([[A], [A], [A]]);
 });
 
 it('shows products that are handed in, and opens one once for a burst of presses', () => {

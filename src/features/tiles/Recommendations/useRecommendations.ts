@@ -1,8 +1,7 @@
+import { useQuery } from '@tanstack/react-query';
 import xor from 'lodash/xor';
-import { useEffect, useRef, useState } from 'react';
 import type { RecommenderKey } from '@/commerce/recommendations/types';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { logError } from '@/foundation/errors/logError';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { fetchRecommendedProducts } from '@/state/product/recommendations';
 import { getRecommendedProductsSelector } from '@/state/selectors/product';
@@ -29,23 +28,14 @@ export function useRecommendations(request: RecommendationsRequest): NormalizedP
   const { recommenderKey, productIds, categoryId, externalProducts, disableUpdatingProducts } = request;
   const dispatch = useAppDispatch();
   const entry = useAppSelector(getRecommendedProductsSelector(recommenderKey, productIds, categoryId));
-  const [isLoading, setLoading] = useState(false);
-  // Each subject is checked once, so that a failed request is not repeated without end.
-  const checkedSubject = useRef<string>(undefined);
-
-  useEffect(() => {
-    const subject = JSON.stringify([recommenderKey, productIds, categoryId]);
-    if (disableUpdatingProducts || isLoading || subject === checkedSubject.current) return;
-    checkedSubject.current = subject;
-    if (!needsRequest(recommenderKey, entry, productIds)) return;
-
-    setLoading(true);
-    fetchRecommendedProducts(dispatch, recommenderKey, productIds, categoryId)
-      .catch(logError)
-      .finally(() => setLoading(false));
-  }, [dispatch, recommenderKey, productIds, categoryId, disableUpdatingProducts, isLoading, entry]);
-
-  return isLoading ? undefined : (externalProducts ?? entry?.recommendations);
+  const { isFetching } = useQuery({
+    queryKey: ['recommendations', recommenderKey, productIds, categoryId],
+    queryFn: () => fetchRecommendedProducts(dispatch, recommenderKey, productIds, categoryId),
+    enabled: !disableUpdatingProducts && needsRequest(recommenderKey, entry, productIds),
+    // The store keeps the answer, and may have been given another one since.
+    staleTime: 0,
+  });
+  return isFetching ? undefined : (externalProducts ?? entry?.recommendations);
 }
 
 /** What a product page's own carousel shows. Asks for nothing. */
