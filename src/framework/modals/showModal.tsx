@@ -1,6 +1,6 @@
+import noop from 'lodash/noop';
 import uniqueId from 'lodash/uniqueId';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { Options } from '@/platform/navigation/types';
 import type { ModalDefinition, ModalOptions } from './makeModal';
@@ -40,7 +40,7 @@ export function showModal<Result, Props extends object>(
     function close(result?: Result) {
       end(result);
       // It may have gone already: a modal can answer twice, or after all were dismissed.
-      Navigation.dismissModal(id).catch(recordFailure);
+      Navigation.dismissModal(id).catch(noop);
     }
 
     const content = (

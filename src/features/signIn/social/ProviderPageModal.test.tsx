@@ -1,10 +1,14 @@
 /**
  * @os android
  */
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { Fragment } from 'react';
 import { env } from '@/framework/env/env';
+import { createModals } from '@/framework/modals/useModals';
+import { recentFailures } from '@/platform/failures/recordFailure';
 import { WebView } from '@/platform/webView/WebView';
-import { ProviderPage } from './ProviderPageModal';
+import { launchApp } from '@/testing/launchApp';
+import { ProviderPageModal } from './ProviderPageModal';
 
 const redirect = env.app.socialLogin.deeplink_url;
 const granted = `${redirect}?usid=1&code=2`;
@@ -14,20 +18,21 @@ test.each([
   ['a redirect without a code ends the sign-in', `${redirect}?error=access_denied`, [[undefined]]],
   ['another site’s address is not redeemed', 'https://other.example/?usid=1&code=2', []],
   ['nor one that quotes the redirect', `https://other.example/?to=${granted}`, []],
-])('%s', (_case, url, closings) => {
-  const resolve = jest.fn();
-  render(
-    <ProviderPage
-      uri="https://login.example/authorize"
-      componentId="page"
-      resolve={resolve}
-      reject={jest.fn()}
-    />,
-  );
+])('%s', async (_case, url, closings) => {
+  const settled = jest.fn();
+  const failures = [...recentFailures()];
+  await launchApp();
+  await act(async () => {
+    const uri = 'https://login.example/authorize';
+    void createModals(Fragment).showModal(ProviderPageModal, { uri }).then(settled);
+  });
 
-  for (const event of ['shouldStartLoadWithRequest', 'navigationStateChange']) {
-    fireEvent(screen.UNSAFE_getByType(WebView), event, { url });
-  }
+  const page = screen.UNSAFE_getByType(WebView).props;
+  await act(async () => {
+    page.onShouldStartLoadWithRequest({ url });
+    page.onNavigationStateChange({ url });
+  });
 
-  expect(resolve.mock.calls).toEqual(closings);
+  expect(settled.mock.calls).toEqual(closings);
+  expect(recentFailures()).toEqual(failures);
 });

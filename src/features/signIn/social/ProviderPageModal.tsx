@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { TopBarModalFrame } from '@/components/FullScreenModal/TopBarModalFrame';
 import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
@@ -19,15 +18,12 @@ const isAuthRedirect = (url: string): boolean =>
 
 const label = string(keys.signInSection.signIn);
 
-export function ProviderPage({ uri, resolve }: { uri: string } & ModalProps<string | undefined>) {
-  // A redirect can be reported more than once, and its code is good for one exchange.
-  const hasEnded = useRef(false);
-
+function ProviderPage({ uri, resolve }: { uri: string } & ModalProps<string | undefined>) {
+  // A redirect can be reported more than once. The first answer counts.
   function inspect({ url }: { url: string }): boolean {
-    if (!isAppRedirect(url)) return true;
-    if (!hasEnded.current) resolve(isAuthRedirect(url) ? url : undefined);
-    hasEnded.current = true;
-    return false;
+    const isOver = isAppRedirect(url);
+    if (isOver) resolve(isAuthRedirect(url) ? url : undefined);
+    return !isOver;
   }
 
   return (
