@@ -1,5 +1,5 @@
 import once from 'lodash/once';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent } from '@/analytics/events/checkout';
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
@@ -19,19 +19,12 @@ import { getAvailablePayments, getCart, getIsCartBopisOnly, getPaymentGitCard } 
 import { useWalletCheck } from './useWalletCheck';
 
 const WALLET_APP = 'wallet://';
-/** iOS cannot show the error sheet until the host's own sheet has left. */
-const ERROR_DELAY_MS = 1500;
 
 export interface ApplePayOptions {
   /** Called when an attempt has ended and the payment sheet has gone. */
   toggleModal?: () => void;
   /** The host's lock, which runs one way to pay at a time and drops a second press. */
   runAlone: (flow: () => Promise<void>) => Promise<void>;
-}
-
-interface ErrorSheet {
-  text: string;
-  status: 'hidden' | 'due' | 'shown';
 }
 
 export type ApplePayFlow = ReturnType<typeof useApplePay>;
@@ -46,15 +39,8 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
   const openOrderNotPlaced = useOpenOrderNotPlaced();
   const hasLeft = useHasLeft();
   const [isProcessing, setProcessing] = useState(false);
-  const [errorSheet, setErrorSheet] = useState<ErrorSheet>({ text: '', status: 'hidden' });
-
-  useEffect(() => {
-    if (errorSheet.status !== 'due') return;
-    const timer = setTimeout(() => setErrorSheet({ ...errorSheet, status: 'shown' }), ERROR_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [errorSheet]);
-
-  const hideError = () => setErrorSheet(({ text }) => ({ text, status: 'hidden' }));
+  const [error, setError] = useState<string>();
+  const hideError = () => setError(undefined);
 
   async function pay() {
     const state = getState();
@@ -77,7 +63,11 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     );
     void afLogCheckoutInitiated(cart);
 
-    const { order, notPlaced, error } = await payWithApplePay(
+    const {
+      order,
+      notPlaced,
+      error: failure,
+    } = await payWithApplePay(
       { dispatch, cart, isPickUpOnly: getIsCartBopisOnly(state) },
       { onAuthorized: leaveAction, hasLeft },
     );
@@ -92,7 +82,7 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     setProcessing(false);
     toggleModal?.();
     if (notPlaced && (notPlaced.mayBePlaced || !hasLeft())) openOrderNotPlaced(notPlaced);
-    if (error && !hasLeft()) setErrorSheet({ text: error, status: 'due' });
+    if (failure && !hasLeft()) setError(failure);
     if (!order?.orderId) return;
     openOrderReview(order, cart);
     await sleep(NEXT_SCREEN_MS);
@@ -102,8 +92,7 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     isOffered: wallet.isAvailable && isApplePayEnabled,
     canMakePayments,
     isProcessing,
-    errorText: errorSheet.text,
-    isErrorShown: errorSheet.status === 'shown',
+    error,
     hideError,
     onPress: () =>
       (canMakePayments === 'setUp' ? linking.openURL(WALLET_APP) : runAlone(pay)).catch(logError),
