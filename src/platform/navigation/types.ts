@@ -44,7 +44,6 @@ export interface TopBarOptions {
   drawBehind?: boolean;
   elevation?: number;
   noBorder?: boolean;
-  borderColor?: string;
   background?: { color?: string; translucent?: boolean; blur?: boolean };
   scrollEdgeAppearance?: { active?: boolean; noBorder?: boolean; background?: { color?: string } };
   title?: TopBarText & { component?: TopBarComponent };
@@ -93,7 +92,6 @@ export interface BottomTabOptions {
 interface BottomTabsOptions {
   visible?: boolean;
   drawBehind?: boolean;
-  animate?: boolean;
   translucent?: boolean;
   backgroundColor?: string;
   titleDisplayMode?: 'alwaysShow' | 'alwaysHide';
@@ -125,6 +123,15 @@ export type AnimationOptions = Partial<
   Record<'setRoot' | 'push' | 'pop' | 'showModal' | 'dismissModal', TransitionOptions>
 >;
 
+/**
+ * How a screen or modal, its bars and its tab look and move. Not all of it has an effect: the app draws its own bars and
+ * leaves the motion to the phone, so nobody reads
+ * - of the top bar `elevation`, `alignment`, `showTitle`, the background's `translucent` and `blur`, and of
+ *   `scrollEdgeAppearance` all but `noBorder`;
+ * - of the tabs `disableIconTint`, `animateBadge`, `translucent` and `preferLargeIcons`;
+ * - of `layout` the `orientation`, which the app's manifests fix;
+ * - of `animations` all but whether `push` and `showModal` are `enabled`, and from where and for how long a modal enters.
+ */
 export interface Options {
   topBar?: TopBarOptions;
   statusBar?: StatusBarOptions;
@@ -134,7 +141,6 @@ export interface Options {
   animations?: AnimationOptions;
   modalPresentationStyle?: ModalPresentationStyle;
   modal?: {
-    swipeToDismiss?: boolean;
     accessibilityLabel?: string;
     /** `uncover` leaves it open. */
     mustBeFinished?: boolean;

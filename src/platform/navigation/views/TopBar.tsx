@@ -107,7 +107,7 @@ export function TopBar({ componentId, options }: BarProps) {
   const look = {
     paddingTop: top,
     backgroundColor: options.background?.color ?? backgroundColor,
-    borderBottomColor: noBorder ? 'transparent' : (options.borderColor ?? separatorColor),
+    borderBottomColor: noBorder ? 'transparent' : separatorColor,
   };
   const drawButton = (button: TopBarButton) => (
     <BarButton key={button.id} button={button} componentId={componentId} />

@@ -30,11 +30,10 @@ function entranceOf(modal: StackNode): LayerProps['entrance'] {
 
 export function ModalFrame({ modal, isSheet, covered, children }: ModalFrameProps) {
   const options = modal.children[0]?.options;
-  const canSwipeAway = isSheet && options?.modal?.swipeToDismiss !== false;
   const dialog = {
     label: options?.modal?.accessibilityLabel ?? options?.topBar?.title?.text,
     sheet: isSheet,
-    onDismiss: canSwipeAway ? () => removeByGesture(modal.key) : undefined,
+    onDismiss: isSheet ? () => removeByGesture(modal.key) : undefined,
   };
   return (
     <Layer covered={covered} entrance={entranceOf(modal)} dialog={dialog}>
