@@ -26,7 +26,7 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
   const { item, onAdded } = options;
   const { product } = item;
   const { isBusy, failure, openItem, moveToBag, remove } = useWishlistItem(options);
-  // A card that left at once would put its neighbour under the second tap of a double tap.
+  // In a browser, a card that left at once would put its neighbour under the second click of a double one.
   const onRemove = useDebouncedChange(remove);
   const onAddToBag = useDebouncedChange(moveToBag);
 

@@ -218,7 +218,7 @@ export class History implements Navigator {
     place?: Opening,
   ): Promise<void> {
     const target = stringifyLocation(normalizeLocationDescriptor(to));
-    // The second tap of a double one can arrive before the first has covered the button.
+    // While a screen's code loads, nothing has changed yet by which `doubleTapGuard` would know a second tap.
     if (this.blocks.size > 0 || this.targetsUnderWay.has(target)) return;
     this.targetsUnderWay.add(target);
     await this.whileOpening(async (opening) => {

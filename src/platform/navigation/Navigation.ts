@@ -125,7 +125,7 @@ export const Navigation = {
     const stack = 'stack' in layout ? layout : { stack: { children: [layout] } };
     run('showModal', undefined, (tree) => {
       const modal = createStackNode(stack);
-      // The second tap of a double one can arrive before the first has covered the button.
+      // Both presses of a double one can have waited for the modal's code, which `doubleTapGuard` lets through.
       const name = modal.children[0]?.name;
       if (tree.modals.at(-1)?.children[0]?.name === name)
         throw new Error(`The modal "${name}" is open already`);

@@ -24,7 +24,6 @@ export function useMonogram(page: MonogrammingRouteData) {
   const appliedIds = itemIds.filter((id) => personalizedProducts[id]);
 
   const closeScreen = useCloseScreen();
-  const isApplied = useRef(false);
   const frame = useRef<ScrollView>(null);
   const [chosen, setChosen] = useState(applied);
   const [tickedIds, setTickedIds] = useState(itemIds.length === 1 ? itemIds : appliedIds);
@@ -34,9 +33,6 @@ export function useMonogram(page: MonogrammingRouteData) {
     initialValues: { initials: applied[MONOGRAMMING_INITIALS_CUSTOM_FIELD] ?? '' },
     validationSchema,
     onSubmit({ initials }) {
-      // The second tap of a double one can arrive before the page has gone.
-      if (isApplied.current) return;
-      isApplied.current = true;
       const choices = compact(Object.values(options)).map((option) => [
         option.id,
         getInitialOptionValue(option, chosen)?.id ?? '',

@@ -48,7 +48,7 @@ export const WishListItem = memo(function WishListItem({ item, contentColor, ...
     from: 0,
     duration: props.showsInformation ? FADE_IN_MS : FADE_OUT_MS,
   });
-  // A slide that left at once would put its neighbour under the second tap of a double tap.
+  // In a browser, a slide that left at once would put its neighbour under the second click of a double one.
   const remove = useDebouncedChange(props.onRemove);
   const uri = item.uri.replace(/\?.*/, '') + imgQueryParams.zuZir;
   const tint = !!contentColor && { color: contentColor };
