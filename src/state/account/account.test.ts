@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { orderParts } from '@/commerce/orders/orderParts';
+import { normalizeCreditCardDataToAddPayment } from '@/commerce/payments/cardRequests';
 import {
   getBiometricsEmailPassword,
   getEmailPassword,
@@ -55,17 +56,31 @@ import { logout } from './logout';
 import { obtainMemberToken } from './obtainMemberToken';
 import { fetchMoreOrders, fetchOrder, fetchOrders } from './orders';
 import { editAccount, updatePassword } from './profile';
-import { deleteSavedPayment, fetchSavedPayments, setDefaultPaymentCard } from './savedPayments';
+import {
+  addSavedPayment,
+  deleteSavedPayment,
+  fetchSavedPayments,
+  setDefaultPaymentCard,
+} from './savedPayments';
 
 const { member, employee } = shopSamples;
 const polo = samples.polo.variantId;
 const OUTAGE = { status: 503, body: { fault: { type: 'ServiceUnavailable', message: 'Try later' } } };
+const card = {
+  cardNumber: shopSamples.cards.amex,
+  name: 'Maya Lindqvist',
+  expMonth: '03',
+  expYear: '45',
+  securityCode: '8317',
+};
 const newcomer = {
   email: 'new@example.com',
   password: 'Quiet-Harbour-7',
   firstName: 'Noor',
   lastName: 'Aziz',
 };
+
+const accountIn = () => sandbox().shop.members.get(member.id);
 
 let store: AppStore;
 beforeEach(() => {
@@ -373,7 +388,7 @@ describe('signing out', () => {
     const account = await signInMember(store);
     const slow = sandbox().breakRequest(/POST .*\/items/, 'stall', { times: 2 });
     const adds = [samples.polo, samples.towel].map(({ variantId }) => addToCart(store.dispatch, variantId));
-    const list = sandbox().shop.members.get(member.id)?.productLists[0]?.id ?? '';
+    const list = accountIn()?.productLists[0]?.id ?? '';
     const wish = addToProductList(store.dispatch, list, polo, account.customerId);
     const told = [...adds, wish].map((change) => change.catch(reportFailure));
     await slow.reached;
@@ -451,6 +466,29 @@ describe('a member', () => {
 
     expect(addressIds()?.sort()).toEqual(['Home-1', 'Mom', 'Work']);
   });
+
+  it.each([
+    [
+      '/addresses',
+      () => saveCustomerAddress(store.dispatch, { ...newYorkAddress, title: 'Home' }),
+      () => accountIn()?.addresses,
+    ],
+    [
+      '/payment_instruments',
+      async () => addSavedPayment(store.dispatch, card, await normalizeCreditCardDataToAddPayment(card)),
+      () => accountIn()?.cards,
+    ],
+  ])(
+    'saves to %s once, when an attempt is repeated of which nothing was heard',
+    async (path, save, saved) => {
+      const before = saved()?.length ?? 0;
+      sandbox().breakRequest(new RegExp(`POST .*${path}`), 'lose-answer');
+      sandbox().breakRequest(new RegExp(`GET .*${path}`), 'drop', { skip: 1, times: 2 });
+      await expect(save()).rejects.toThrow();
+      await save();
+      expect(saved()).toHaveLength(before + 1);
+    },
+  );
 
   it('is told when an address cannot be changed or deleted', async () => {
     sandbox().breakRequest(/(PATCH|DELETE) .*\/addresses/, OUTAGE, { times: 2 });

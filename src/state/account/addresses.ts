@@ -1,4 +1,6 @@
+import reject from 'lodash/reject';
 import type { Dispatch } from 'redux';
+import { shopperValues } from '@/commerce/address/addressForm';
 import { getAddressDataForAPI } from '@/commerce/address/getAddressDataForAPI';
 import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
@@ -20,20 +22,25 @@ export async function fetchSavedAddresses(dispatch: Dispatch): Promise<void> {
 }
 
 /** The backend gives back what it was sent. */
-const holds = (sent: AddressRequest) => (book: SavedAddress[]) =>
-  book.some(
-    (saved) =>
-      saved.id === (sent.id ?? sent.oldId) &&
-      (saved.preferred || !sent.preferred) &&
-      SHOPPER_FIELDS.every((field) => [undefined, saved[field]?.trim() ?? ''].includes(sent[field]?.trim())),
-  );
+const hasFieldsOf = (sent: AddressRequest) => (saved: SavedAddress) =>
+  SHOPPER_FIELDS.every((field) => [undefined, saved[field]?.trim() ?? ''].includes(sent[field]?.trim()));
 
-/** Saves the address under its title, or else its city, made unique among the saved ones. The first is the default. */
+const holds = (sent: AddressRequest) => (book: SavedAddress[]) =>
+  book
+    .filter(hasFieldsOf(sent))
+    .some(({ id, preferred }) => id === (sent.id ?? sent.oldId) && (preferred || !sent.preferred));
+
+/**
+ * Saves the address under its title, or else its city, made unique among the others. The first is the default. One that
+ * is there already stays as it is: an earlier attempt may have lost only its answer.
+ */
 export function saveCustomerAddress(dispatch: Dispatch, { title, ...fields }: AddressRequest): Promise<void> {
   const readBook = () => readAddressBook(dispatch);
   const saving = inTurn(async () => {
     const book = await readBook();
-    const { id } = getAddressDataForAPI({ title, city: fields.city }, book);
+    const others = reject(book, hasFieldsOf(shopperValues(fields)));
+    const { id } = getAddressDataForAPI({ title, city: fields.city }, others);
+    if (book.some((saved) => saved.id === id)) return;
     const address = { ...fields, id, preferred: !book.some(({ preferred }) => preferred) };
     await changeThenRead(commerceDataSource.addSavedAddress(address), readBook, holds(address));
   });

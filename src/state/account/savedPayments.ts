@@ -3,6 +3,7 @@ import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { PaymentInstrumentRequest, SavedPaymentMethod } from '@/commerce/records/payment';
+import type { CardFormValues } from '@/foundation/validation/cardRules';
 import { createSessionQueue } from '@/framework/session/createSessionQueue';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
@@ -29,17 +30,30 @@ function changeSavedPayments(
   return withPlainFailure(() => asyncAction(changing, types, dispatch));
 }
 
-/** The card goes out encrypted, so only the caller can tell it among the saved ones. */
+/** Whether a saved card is the typed one, as far as the backend still shows it. */
+const isTyped =
+  ({ cardNumber, name, expMonth, expYear }: CardFormValues) =>
+  ({ paymentCard }: SavedPaymentMethod) =>
+    paymentCard?.numberLastDigits === cardNumber.replace(/\D/g, '').slice(-4) &&
+    paymentCard.holder === name &&
+    paymentCard.expirationMonth === Number(expMonth) &&
+    paymentCard.expirationYear === Number(`20${expYear}`);
+
+/**
+ * Saves a typed card, whose encrypted request the caller has. The backend takes a card as often as it is sent, and an
+ * earlier attempt may have lost only its answer: so one that is saved already stays as it is.
+ */
 export function addSavedPayment(
   dispatch: Dispatch,
-  payment: PaymentInstrumentRequest,
-  isSameCard: (card: SavedPaymentMethod) => boolean,
+  card: CardFormValues,
+  request: PaymentInstrumentRequest,
 ): Promise<void> {
+  const isSaved = (cards: SavedPaymentMethod[]) => cards.some(isTyped(card));
   return changeSavedPayments(
     dispatch,
     accountActions.addSavedPayment,
-    () => commerceDataSource.addSavedPayment(payment),
-    (cards) => cards.some(isSameCard),
+    async () => isSaved(await readCards(dispatch)) || commerceDataSource.addSavedPayment(request),
+    isSaved,
   );
 }
 

@@ -8,10 +8,10 @@ import {
 } from '@/commerce/records/payment';
 import { type PaymentError, PaymentErrorStatuses, PaymentErrorTypes } from '@/features/payment/types';
 import type { Purchases } from '@/features/payment/usePurchase';
-import { useSaveCard } from '@/features/payment/useSaveCard';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
+import { addSavedPayment } from '@/state/account/savedPayments';
 import type { Purchase } from '@/state/cart/placeOrder';
 import { BillingRefusedError, payBesideGiftCards, storeBillingAddress } from '@/state/cart/prepareOrder';
 import { useAppStore } from '@/state/hooks';
@@ -29,8 +29,7 @@ const cardError = (text: TranslationKey, status: PaymentErrorStatuses): PaymentE
 
 /** Placing an order that cards and gift cards pay. */
 export function usePlaceOrder({ attempt, placeOrder }: Purchases) {
-  const { getState } = useAppStore();
-  const saveCard = useSaveCard();
+  const { dispatch, getState } = useAppStore();
 
   const submitBy =
     (method: PaymentInstruments): Purchase['submit'] =>
@@ -56,7 +55,7 @@ export function usePlaceOrder({ attempt, placeOrder }: Purchases) {
         approved,
         async prepare(basket) {
           const cart = await payBesideGiftCards(basket, { billing, pay: (amount) => ({ ...card, amount }) });
-          if (toSave) await saveCard(toSave, card);
+          if (toSave) await addSavedPayment(dispatch, toSave, card);
           return cart;
         },
         submit: submitBy(CREDIT_CARD),
