@@ -4,8 +4,8 @@ import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { fetchProductLists } from '@/state/productLists/fetchProductLists';
-import { getWishlistProductIds } from '@/state/selectors/wishlist';
+import { addToProductList } from '@/state/productLists/addToProductList';
+import { requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { requestsTo } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
@@ -148,10 +148,14 @@ test('a quantity or a removal that the shop turns down says so, and the line sta
 
 test('a line leaves the bag only once it is on the wishlist', async () => {
   const store = createTestStore();
+  const { id } = shopSamples.member;
   await signInMember(store);
-  await fetchProductLists(store.dispatch, shopSamples.member.id);
+  await addToProductList(store.dispatch, await requireWishlistId(store), polo.variantId, id);
   await openBag(await fillBag([polo], store));
 
+  // The website has taken the wish off the list since.
+  const list = sandbox().shop.members.get(id)?.productLists[0];
+  if (list) list.items = [];
   const outage = sandbox().breakRequest(/^POST .*product_lists/, { status: 500 }, { times: Infinity });
   press(0, 'Move cart item');
   await waitFor(() => expect(bagLine(0).queryByLabelText('Loading')).not.toBeOnTheScreen());
@@ -162,7 +166,7 @@ test('a line leaves the bag only once it is on the wishlist', async () => {
   press(0, 'Move cart item');
   expect(await screen.findByText('Added to Wishlist')).toBeOnTheScreen();
   expect(basket()?.quantities).toEqual({});
-  expect(getWishlistProductIds(store.getState())).toContain(polo.variantId);
+  expect(list?.items).toMatchObject([{ productId: polo.variantId }]);
 });
 
 test('the row of pick-ups names the store at which the bag waits, whatever was chosen last', async () => {

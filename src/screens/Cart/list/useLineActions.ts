@@ -9,7 +9,7 @@ import { removeCartItem } from '@/state/cart/removeCartItem';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
 import { addToProductList } from '@/state/productLists/addToProductList';
-import { requireWishlistId } from '@/state/productLists/fetchProductLists';
+import { fetchProductLists, requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { getIsInWishlist } from '@/state/selectors/wishlist';
 
 /** What can be done with a whole line: remove it, move it to the wishlist, or edit it on its product's page. */
@@ -27,7 +27,8 @@ export function useLineActions(line: CartItem, customerId: string | undefined, o
   }
 
   async function handleWishlistPress() {
-    // The wishlist comes first, so that a failure cannot lose the product.
+    // The wishlist comes first, so that a failure cannot lose the product. Another device may have changed it.
+    await fetchProductLists(dispatch, customerId);
     if (!getIsInWishlist(getState(), productId)) {
       const customPrice = isGiftCard(line) ? line.price.value.toString() : undefined;
       await addToProductList(dispatch, await requireWishlistId(store), productId, customerId, customPrice);
