@@ -13,5 +13,10 @@ export async function applyPromo(dispatch: Dispatch, code: string): Promise<void
 }
 
 export async function removePromo(dispatch: Dispatch, couponItemId: string): Promise<void> {
-  await changeBasket(dispatch, (basket) => basket.removePromo(couponItemId), OPTIONS);
+  const isMade = ({ promos }: NormalizedCart) => !promos.some(({ id }) => id === couponItemId);
+  await changeBasket(
+    dispatch,
+    (basket) => unlessMade(basket, basket.removePromo(couponItemId), isMade),
+    OPTIONS,
+  );
 }

@@ -157,8 +157,6 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
           await this.updateGiftBoxCartItemQuantity(cart, boxed, isMissing(error) ? 0 : boxed.quantity).catch(
             logError,
           );
-        // Another device has taken the line out before.
-        if (quantity === 0 && isMissing(error)) return this.fetchCart();
         throw error;
       });
     }

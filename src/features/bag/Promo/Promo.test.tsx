@@ -44,6 +44,20 @@ test('a code that cannot be removed stays, and the shopper is told', async () =>
   expect(screen.getByText(`Promo: ${CODE}`)).toBeOnTheScreen();
 });
 
+test('a code that another device has removed goes without a word', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockReset();
+  await openPromo();
+  type(CODE);
+  pressButton('Apply a Promo Code');
+  await screen.findByText(`Promo: ${CODE}`);
+
+  for (const basket of sandbox().shop.baskets.values()) basket.coupons = [];
+  pressButton('Remove promo code');
+  await waitFor(() => expect(screen.queryByText(`Promo: ${CODE}`)).toBeNull());
+  await waitFor(() => expect(screen.getByLabelText('Promo Code')).toBeOnTheScreen());
+  expect(toast).not.toHaveBeenCalled();
+});
+
 test('a code that takes nothing off this bag says so', async () => {
   await openPromo(samples.singleVariant);
   type(shopSamples.coupons.twentyFiveOffHundred);
