@@ -41,9 +41,7 @@ function Step(props: Partial<CheckoutPaymentProps>) {
       lock={lock}
       savedAddress={savedAddress}
       savedPayments={savedPayments}
-      skipDeliveryStep={false}
       shippingAddressIsRequired
-      isVirtualGiftCardOnlyCart={false}
       expressPayPalReady={false}
       expressKlarnaReady={false}
       dismissExpressPayPal={jest.fn()}
@@ -71,7 +69,7 @@ export async function renderPaymentStep({ member, storeId, prepare, props }: Opt
   await prepare?.(id);
   await Promise.all([calculateBasket(store.dispatch), fetchAvailablePayments(store.dispatch)]);
   setNetworkStatus(store.dispatch, true);
-  const view = renderWithApp(<Step {...props} />, { store });
+  const view = renderWithApp(<Step shippingAddressIsRequired={!storeId} {...props} />, { store });
   // The wallet says whether it can pay just after the first drawing.
   await act(async () => {});
   return view;

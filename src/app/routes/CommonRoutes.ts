@@ -76,6 +76,8 @@ const baseCommonRoutes: RouteRecord[] = [
   screen({
     path: 'cart/order-review',
     title: string(keys.screenTitles.orderReview, { title: SCREEN_TITLE }),
+    // The bag that was checked out is no more, whichever tab its order was placed in.
+    ends: ['/cart/checkout', '/cart/checkout-add-address'],
     loadComponent: screens.OrderReview,
   }),
   screen({ path: 'cart/checkout/order-not-placed', loadComponent: screens.OrderNotPlaced }),

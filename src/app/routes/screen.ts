@@ -13,6 +13,7 @@ const likelyNext = new Map<RouteRecord['loadComponent'], RouteRecord['leadsTo']>
   [screens.ProductIndex, [screens.Cart]],
   [screens.PDPScreen, [screens.Cart]],
   [screens.Cart, [screens.Checkout, screens.PDPScreen]],
+  [screens.Checkout, [screens.OrderReview]],
 ]);
 
 /** A screen route. Unless it names a top bar, its screen draws its own. */

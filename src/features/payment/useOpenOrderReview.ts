@@ -12,7 +12,7 @@ export function useOpenOrderReview(options?: OrderReviewOptions) {
   const { open } = useNavigator();
   const store = useAppStore();
 
-  return (order: PlacedOrder, cart?: Pick<NormalizedCart, 'productDetails'> | null): void => {
+  return (order: PlacedOrder, cart?: Pick<NormalizedCart, 'productDetails'> | null): Promise<void> => {
     const data: OrderReviewRouteData = {
       ...options,
       order,
@@ -20,6 +20,8 @@ export function useOpenOrderReview(options?: OrderReviewOptions) {
       productDetails: cart?.productDetails ?? [],
       customerIdFromProps: getCustomerId(store.getState()),
     };
-    void open(...toOrderReview(data));
+    return open(...toOrderReview(data));
   };
 }
+
+export type OpenOrderReview = ReturnType<typeof useOpenOrderReview>;

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { OrderChangedError } from '@/commerce/orders/orderParts';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -8,16 +7,16 @@ import { recordFailure } from '@/platform/failures/recordFailure';
 import { OrderRefusedError, type Purchase, placeApprovedOrder } from '@/state/cart/placeOrder';
 import { useAppStore } from '@/state/hooks';
 import { showAboveAll, showOrderChanges } from './showOrderChanges';
-import type { OrderReviewOptions, PaymentError, SetPaymentError } from './types';
+import type { PaymentError, SetPaymentError } from './types';
 import { useOpenOrderNotPlaced } from './useOpenOrderNotPlaced';
-import { useOpenOrderReview } from './useOpenOrderReview';
+import type { OpenOrderReview } from './useOpenOrderReview';
 import { whyNotPlaced } from './whyNotPlaced';
 
 /** The button stays busy while the next screen slides over it. */
 export const NEXT_SCREEN_MS = 1500;
 
 interface PurchaseOptions {
-  orderReview?: OrderReviewOptions;
+  openOrderReview: OpenOrderReview;
   setPaymentError: SetPaymentError;
 }
 
@@ -27,11 +26,9 @@ type Explain = (cause: unknown, isOrderRefused: boolean) => PaymentError | undef
 export type Purchases = ReturnType<typeof usePurchase>;
 
 /** What all ways to pay have in common: how the order is placed, and how the shopper hears of its end. */
-export function usePurchase({ orderReview, setPaymentError }: PurchaseOptions) {
+export function usePurchase({ openOrderReview, setPaymentError }: PurchaseOptions) {
   const { dispatch } = useAppStore();
-  const openOrderReview = useOpenOrderReview(orderReview);
   const openOrderNotPlaced = useOpenOrderNotPlaced();
-  const isPlaced = useRef(false);
 
   async function tell(error: unknown, explain: Explain) {
     const isOrderRefused = error instanceof OrderRefusedError;
@@ -63,16 +60,11 @@ export function usePurchase({ orderReview, setPaymentError }: PurchaseOptions) {
 
   return {
     attempt,
-    isOrderPlaced: () => isPlaced.current,
 
-    /** Tells whether the order has been placed. */
     placeOrder: (purchase: Purchase, explain: Explain) =>
       attempt(async () => {
         const { order, cart } = await placeApprovedOrder(dispatch, purchase);
-        isPlaced.current = true;
-        openOrderReview(order, cart);
-        await sleep(NEXT_SCREEN_MS);
-        return true;
+        await openOrderReview(order, cart);
       }, explain),
   };
 }

@@ -22,12 +22,13 @@ import { sandbox } from '@/testing/sandbox';
 import { useKlarna } from './klarna/useKlarna';
 import { usePayPal } from './payPal/usePayPal';
 import type { SetPaymentError } from './types';
+import { useOpenOrderReview } from './useOpenOrderReview';
 import { usePurchase } from './usePurchase';
 
 type Handlers = ReturnType<typeof usePayPal> & ReturnType<typeof useKlarna>;
 
 function Step({ ref, setPaymentError }: { ref: Ref<Handlers>; setPaymentError: SetPaymentError }) {
-  const purchases = usePurchase({ setPaymentError });
+  const purchases = usePurchase({ openOrderReview: useOpenOrderReview(), setPaymentError });
   const payPal = usePayPal(purchases);
   const klarna = useKlarna({ ...purchases, setPaymentError });
   useImperativeHandle(ref, () => ({ ...payPal, ...klarna }));

@@ -297,21 +297,22 @@ export class History implements Navigator {
       const id = stacks.flat().includes(route.id) ? `${route.id}#${createKey()}` : route.id;
       const [firstId = '', ...pushedIds] = stacks[index] ?? [];
       const replaced = route.startsOver
-        ? takeRightWhile(pushedIds, (each) => this.liesUnder(route, each))
+        ? takeRightWhile(pushedIds, (each) => this.liesUnder(route.matchedPath, each))
         : [];
+      const ended = stacks.flat().filter((each) => route.ends?.some((path) => this.liesUnder(path, each)));
       this.locations.set(id, locationOf(route));
       this.action = action;
       return [
         Navigation.push(firstId, layoutOf(route, id, options)),
-        ...replaced.map((each) => Navigation.pop(each)),
+        ...[...replaced, ...ended].map((each) => Navigation.pop(each)),
         this.select(index),
       ];
     });
   }
 
-  private liesUnder({ matchedPath }: ActivatedRoute, componentId: string): boolean {
+  private liesUnder(path: string, componentId: string): boolean {
     const { pathname } = this.locations.get(componentId) ?? NOWHERE;
-    return `${comparablePath(pathname)}/`.startsWith(`${comparablePath(matchedPath)}/`);
+    return `${comparablePath(pathname)}/`.startsWith(`${comparablePath(path)}/`);
   }
 
   private showFirstScreen(

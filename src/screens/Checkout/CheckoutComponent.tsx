@@ -6,7 +6,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
-import { getAvailablePayments, getIsVirtualGiftCardOnlyCart } from '@/state/selectors/cart';
+import { getAvailablePayments } from '@/state/selectors/cart';
 import { NO_ITEMS } from '@/state/selectors/noItems';
 import { CheckoutAddress } from './address/CheckoutAddress';
 import { CheckoutDelivery } from './delivery/CheckoutDelivery';
@@ -29,7 +29,6 @@ export function CheckoutComponent({ componentId, lock, flow, cart }: CheckoutCom
   const { actions, currentStep, shippingAddressIsRequired, skipDeliveryStep } = flow;
   const user = useAppSelector(getAccount);
   const isPayPalEnabled = useAppSelector((state) => Boolean(getAvailablePayments(state)?.payPal));
-  const isVirtualGiftCardOnlyCart = useAppSelector(getIsVirtualGiftCardOnlyCart);
   const lines = cart?.items ?? NO_ITEMS;
   const firstStep = {
     email: cart?.customerInfo?.email || user?.email || '',
@@ -84,9 +83,7 @@ export function CheckoutComponent({ componentId, lock, flow, cart }: CheckoutCom
             lock={lock}
             openEdit={flow.openEdit}
             savedPayments={user?.paymentInstruments ?? NO_ITEMS}
-            skipDeliveryStep={skipDeliveryStep}
             shippingAddressIsRequired={shippingAddressIsRequired}
-            isVirtualGiftCardOnlyCart={isVirtualGiftCardOnlyCart}
             expressPayPalReady={isPayPalEnabled && flow.expressPayment === 'payPal'}
             dismissExpressPayPal={actions.dismissExpressPayPal}
             expressKlarnaReady={flow.expressPayment === 'klarna'}

@@ -7,8 +7,8 @@ import { useCheckoutFlow } from './flow/useCheckoutFlow';
 import type { PaymentLock } from './types';
 
 /**
- * The basket as the steps draw it. A failed reload leaves none, a wallet's sheet tries addresses on it, and under its
- * confirmation a finished checkout must not start on the shopper's next bag: none of them rearranges the steps.
+ * The basket as the steps draw it. A failed reload leaves none, and a wallet's sheet tries addresses on it, be it here
+ * or in another tab's bag: neither rearranges the steps.
  */
 function useShownCart(componentId: string, isPaying: boolean) {
   const cart = useAppSelector(getCart);

@@ -1,9 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Basket } from '@/sandbox/shop/types';
+import { addToCart } from '@/state/cart/addToCart';
+import { takeTurn } from '@/state/cart/changeBasket';
+import { fetchCart } from '@/state/cart/fetchCart';
 import { addPayment } from '@/state/cart/payments';
 import { addShippingMethod, updateShippingAddress } from '@/state/cart/shipping';
 import { signInMember } from '@/testing/createTestStore';
@@ -17,7 +21,7 @@ import {
   reachPayment,
   startCheckout,
 } from '@/testing/openCheckout';
-import { fillCard } from '@/testing/paymentStep';
+import { applyGiftCard, fillCard } from '@/testing/paymentStep';
 import { sandbox } from '@/testing/sandbox';
 
 const { addresses, giftCards, member } = shopSamples;
@@ -201,6 +205,77 @@ it('asks for the delivery again, and says why, when the order has outgrown its c
   expect(await screen.findByText(/no longer eligible for same day delivery/)).toBeOnTheScreen();
   expect(placeOrderButton()).not.toBeOnTheScreen();
   expect(orders()).toEqual([]);
+});
+
+describe('an order that is sent before the shopper goes to another tab', () => {
+  const HIDDEN = { includeHiddenElements: true };
+  const goToTab = (index: number) => act(() => Navigation.selectTab(index));
+
+  async function payAndLeave(answer: Parameters<ReturnType<typeof sandbox>['breakRequest']>[1]) {
+    await fillCard();
+    const order = sandbox().breakRequest(/POST .*\/orders/, answer);
+    await press('Place Order');
+    await act(() => order.reached);
+    await goToTab(4);
+    return order;
+  }
+
+  it('leaves no checkout behind, and nothing of its card', async () => {
+    const { dispatch } = await reachPayment();
+    const order = await payAndLeave('stall');
+    expect(screen.getAllByLabelText('Card Number', HIDDEN)).toHaveLength(1);
+    order.mend();
+    await screen.findByText(/order confirmation was sent/);
+    await act(() => addToCart(dispatch, samples.polo.variantId));
+
+    await goToTab(0);
+    for (const label of ['Card Number', 'Street Address'])
+      expect(screen.queryAllByLabelText(label, HIDDEN)).toEqual([]);
+  });
+
+  it('can be sent again with its gift card when nobody knows what has become of it', async () => {
+    await reachPayment();
+    await applyGiftCard(giftCards.small);
+    await screen.findByText('Gift Card 0025');
+    await payAndLeave({ status: 504 });
+    await screen.findByText(/may have been placed/);
+
+    await goToTab(0);
+    await waitFor(() => expect(placeOrderButton()).toBeEnabled(), { timeout: 5000 });
+    await placeOrder();
+    expect(sandbox().shop.charges).toMatchObject([{ amount: '25.00' }, { amount: '102.76' }]);
+  });
+});
+
+it('confirms an order whose answers were all lost when the shopper sends it again', async () => {
+  await reachPayment();
+  await fillCard();
+  const order = sandbox().breakRequest(/POST .*\/orders/, 'lose-answer');
+  const outage = order.reached.then(() =>
+    sandbox().breakRequest(/baskets|GET .*orders/, { status: 503 }, { times: Infinity }),
+  );
+  await placeOrder();
+  await screen.findByText(/may have been placed/);
+  await waitFor(() => expect(screen.queryByRole('button', { busy: true })).not.toBeOnTheScreen());
+  fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1) ?? screen.root);
+  // The bag has been asked for in vain.
+  await act(() => takeTurn(async () => undefined));
+  (await outage).mend();
+  await waitFor(() => expect(placeOrderButton()).toBeEnabled(), { timeout: 5000 });
+  await placeOrder();
+
+  expect(await screen.findByText(/order confirmation was sent/)).toBeOnTheScreen();
+  expect(screen.queryByText(/has changed/)).not.toBeOnTheScreen();
+  expect(orders()).toHaveLength(1);
+});
+
+it('still says what the order costs, and whom it bills, when the bag cannot be read again', async () => {
+  const { dispatch } = await reachPayment();
+  sandbox().breakRequest('baskets', { status: 503 }, { times: Infinity });
+  await act(() => fetchCart(dispatch).catch(() => undefined));
+
+  expect(screen.getByTestId('order-total')).toHaveTextContent('$127.76');
+  expect(screen.getByRole('switch', { name: /Billing Address same as/ })).toBeOnTheScreen();
 });
 
 describe('an order that another device has changed', () => {

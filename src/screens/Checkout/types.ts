@@ -58,10 +58,7 @@ export interface CheckoutPaymentProps {
   /** The basket's home shipping address. */
   savedAddress?: NormalizedAddress;
   savedPayments: SavedPaymentMethod[];
-  /** The bag holds only e-gift cards and donations. */
-  skipDeliveryStep: boolean;
   shippingAddressIsRequired: boolean;
-  isVirtualGiftCardOnlyCart: boolean;
   expressPayPalReady: boolean;
   dismissExpressPayPal: () => void;
   expressKlarnaReady: boolean;

@@ -4,10 +4,8 @@ import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent } from '@/analytics/events/checkout';
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
-import { NEXT_SCREEN_MS } from '@/features/payment/usePurchase';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { sleep } from '@/foundation/utils/sleep';
 import { linking } from '@/platform/linking/linking';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
@@ -83,9 +81,7 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     toggleModal?.();
     if (notPlaced && (notPlaced.mayBePlaced || !hasLeft())) openOrderNotPlaced(notPlaced);
     if (failure && !hasLeft()) setError(failure);
-    if (!order?.orderId) return;
-    openOrderReview(order, cart);
-    await sleep(NEXT_SCREEN_MS);
+    if (order?.orderId) await openOrderReview(order, cart);
   }
 
   return {

@@ -1,6 +1,3 @@
-import { toCart } from '@/foundation/destinations/checkout';
-import { useNavigator } from '@/framework/navigator/useNavigator';
-import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
 import { getPaymentGitCard } from '@/state/selectors/cart';
@@ -16,12 +13,6 @@ export function CheckoutPayment(props: CheckoutPaymentProps) {
   // It would pay unseen: only the regular view shows it.
   const hasGiftCard = useAppSelector((state) => Boolean(getPaymentGitCard(state)));
   const isExpressKlarna = props.expressKlarnaReady && klarnaPaymentIsAvailable;
-  const { open } = useNavigator();
-
-  // A shopper who changed tabs during the order has had its confirmation there.
-  useComponentDidAppear(props.componentId, () => {
-    if (step.isOrderPlaced()) void open(...toCart());
-  });
 
   const editExpressPaymentMethod = () => {
     props.dismissExpressKlarna();

@@ -9,13 +9,12 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { playHaptic } from '@/platform/haptics/playHaptic';
 import { useAppSelector } from '@/state/hooks';
-import { getCartTotal } from '@/state/selectors/cart';
 import { getNetworkStatus } from '@/state/selectors/global';
 import { paymentStyles } from './paymentStyles';
 import type { PaymentStep } from './useCheckoutPayment';
 
 interface CheckoutPaymentFooterProps {
-  step: Pick<PaymentStep, 'isHeldBack' | 'openEdit'>;
+  step: Pick<PaymentStep, 'isHeldBack' | 'openEdit' | 'total'>;
   onPressPlaceOrder: () => Promise<void>;
   loading: boolean;
   hideRule?: boolean;
@@ -27,7 +26,6 @@ export function CheckoutPaymentFooter({
   loading,
   hideRule,
 }: CheckoutPaymentFooterProps) {
-  const total = useAppSelector(getCartTotal);
   const isOnline = useAppSelector(getNetworkStatus);
 
   const handlePlaceOrder = () => {
@@ -40,7 +38,7 @@ export function CheckoutPaymentFooter({
       <View style={paymentStyles.row}>
         <BrandText style={paymentStyles.label}>{string(keys.checkout.orderTotal)}</BrandText>
         <Text testID="order-total" style={styles.total}>
-          {getStringPrice(total)}
+          {getStringPrice(step.total)}
         </Text>
       </View>
       {step.openEdit && (

@@ -1,10 +1,10 @@
-import { Fragment, useRef } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { PaymentErrorStatuses, PaymentErrorTypes } from '@/features/payment/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { EditLink } from '@/screens/Checkout/EditLink';
 import { useAppSelector } from '@/state/hooks';
-import { getCartId, getIsPaidByGiftCards } from '@/state/selectors/cart';
+import { getIsPaidByGiftCards } from '@/state/selectors/cart';
 import { AdditionalPaymentMethods } from './AdditionalPaymentMethods';
 import { CheckoutPaymentFooter } from './CheckoutPaymentFooter';
 import { CreditCardPayment } from './card/CreditCardPayment';
@@ -23,7 +23,6 @@ interface RegularPaymentProps {
 export function RegularPayment({ step, componentId, enableSavedPayments }: RegularPaymentProps) {
   const { paymentError, runningFlow, savedPayment } = step;
   const isPaidByGiftCards = useAppSelector(getIsPaidByGiftCards);
-  const cartId = useAppSelector(getCartId);
   const cardBlock = useRef<CardBlockHandle>(null);
   const isPaying = runningFlow !== undefined;
 
@@ -63,8 +62,7 @@ export function RegularPayment({ step, componentId, enableSavedPayments }: Regul
       )}
       <GiftCardSectionContainer componentId={componentId} step={step} />
       <PaymentErrorLine paymentError={paymentError} type={PaymentErrorTypes.CREDIT_CARD} />
-      {/* An order ends its basket, and with it what was typed of a card. */}
-      {!isPaidByGiftCards && <Fragment key={cartId}>{card}</Fragment>}
+      {!isPaidByGiftCards && card}
       <AdditionalPaymentMethods step={step} cardBlock={cardBlock} />
       <CheckoutPaymentFooter
         hideRule={isPaidByGiftCards}

@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { type OrderParts, orderParts } from '@/commerce/orders/orderParts';
 import type { PaymentError } from '@/features/payment/types';
+import type { OpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { CheckoutPaymentProps, PaymentFlow } from '@/screens/Checkout/types';
+import { recoverOrder } from '@/state/cart/placeOrder';
 import { useAppSelector } from '@/state/hooks';
 import { getIsCartLoading } from '@/state/selectors/cart';
 
@@ -11,7 +14,10 @@ const NO_ERROR: PaymentError = { error: '' };
 type PaymentFlowsProps = Pick<CheckoutPaymentProps, 'cart' | 'lock' | 'openEdit'>;
 
 /** Runs the ways to pay under the checkout's lock, and holds the one error that they all report into. */
-export function usePaymentFlows({ cart, lock, openEdit }: PaymentFlowsProps) {
+export function usePaymentFlows(
+  { cart, lock, openEdit }: PaymentFlowsProps,
+  openOrderReview: OpenOrderReview,
+) {
   const [paymentError, setPaymentError] = useState(NO_ERROR);
   const isBasketChanging = useAppSelector(getIsCartLoading);
 
@@ -21,7 +27,9 @@ export function usePaymentFlows({ cart, lock, openEdit }: PaymentFlowsProps) {
     lock
       .runAlone(flow, async () => {
         clearError();
-        await task(orderParts(cart));
+        // The press before may have placed the order, although its answer was lost.
+        const placed = await recoverOrder().catch(recordFailure);
+        await (placed ? openOrderReview(placed, cart) : task(orderParts(cart)));
       })
       .catch(logError);
 
@@ -31,6 +39,7 @@ export function usePaymentFlows({ cart, lock, openEdit }: PaymentFlowsProps) {
     clearError,
     runningFlow: lock.running,
     openEdit,
+    total: cart.total,
     /** Nothing is paid while what is on screen is about to change, such as for another delivery. */
     isHeldBack: lock.running !== undefined || isBasketChanging || openEdit !== undefined,
     run,

@@ -38,7 +38,6 @@ export function usePlaceOrder({ attempt, placeOrder }: Purchases) {
       return basket.submitOrder(id);
     };
 
-  /** Tells whether the order has been placed, after which the card's secrets have no more use. */
   async function payWithCard(
     { approved, billing }: CardOrder,
     encrypting: Promise<PaymentInstrumentRequest>,
@@ -48,9 +47,9 @@ export function usePlaceOrder({ attempt, placeOrder }: Purchases) {
       () => encrypting,
       () => cardError(keys.errors.paymentAvailable, GLOBAL),
     );
-    if (!card) return false;
+    if (!card) return;
 
-    const isPlaced = await placeOrder(
+    await placeOrder(
       {
         approved,
         async prepare(basket) {
@@ -67,7 +66,6 @@ export function usePlaceOrder({ attempt, placeOrder }: Purchases) {
           : cardError(keys.errors.paymentProcess, SELECTED);
       },
     );
-    return Boolean(isPlaced);
   }
 
   async function handlePlaceWithGiftCard(approved: OrderParts) {

@@ -24,8 +24,7 @@ import { useBillingAddress } from './useBillingAddress';
 interface CreditCardPaymentProps extends CardBlockProps {
   errorStatus: boolean;
   isPaying: boolean;
-  /** Gives true once the order has been placed. */
-  onPlaceOrder: (order: CardOrder, card: CardFormValues, needSave: boolean) => Promise<boolean>;
+  onPlaceOrder: (order: CardOrder, card: CardFormValues, needSave: boolean) => Promise<void>;
   /** Absent for a shopper without saved cards. */
   onPressSavedPayments?: () => unknown;
 }
@@ -48,8 +47,8 @@ export function CreditCardPayment({ ref, ...props }: CreditCardPaymentProps) {
 
   async function handleSavePayment(approved: OrderParts) {
     const [isCardValid, address] = await Promise.all([checkForm(form), billing.readBilling()]);
-    if (!isCardValid || !address) return;
-    if (await props.onPlaceOrder({ approved, billing: address }, form.values, needSave)) form.resetForm();
+    if (isCardValid && address)
+      await props.onPlaceOrder({ approved, billing: address }, form.values, needSave);
   }
 
   useImperativeHandle(ref, () => ({ readBilling: billing.readBilling, handleSavePayment }));

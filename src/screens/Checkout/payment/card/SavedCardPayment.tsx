@@ -20,8 +20,7 @@ import { useBillingAddress } from './useBillingAddress';
 
 interface SavedCardPaymentProps extends CardBlockProps {
   card?: PaymentCardRecord;
-  /** Gives true once the order has been placed. */
-  handlePlaceWithToken: (order: CardOrder, cvv: string) => Promise<boolean>;
+  handlePlaceWithToken: (order: CardOrder, cvv: string) => Promise<void>;
 }
 
 const MAX_CVV_LENGTH = 4;
@@ -49,8 +48,7 @@ export function SavedCardPayment({ ref, card, handlePlaceWithToken, ...props }: 
 
   async function handleSavePayment(approved: OrderParts) {
     const [isCodeValid, address] = await Promise.all([checkForm(form), billing.readBilling()]);
-    if (!isCodeValid || !address) return;
-    if (await handlePlaceWithToken({ approved, billing: address }, form.values.cvv)) form.resetForm();
+    if (isCodeValid && address) await handlePlaceWithToken({ approved, billing: address }, form.values.cvv);
   }
 
   useImperativeHandle(ref, () => ({ readBilling: billing.readBilling, handleSavePayment }));

@@ -50,7 +50,7 @@ function GiftCardSectionComponent({ componentId, step }: GiftCardSectionProps) {
   const isBuyingGiftCard = useAppSelector(getHasGiftCard);
   const isLoading = useAppSelector(isCartLoading) && !disabled;
   const entry = useGiftCardFormController((apply) => step.run('giftCard', apply));
-  useGiftCardRemoval(componentId, disabled, step.isOrderPlaced);
+  useGiftCardRemoval(componentId, disabled);
 
   // "Add another" holds until a card comes or goes.
   const ids = giftCards.map(({ id }) => id).join();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { toOrderNotPlaced } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -14,42 +14,34 @@ const [ORDER_NOT_PLACED] = toOrderNotPlaced({});
  * A card's amount is worked out for one total. So the cards are taken out, to be entered anew, on each
  * visit and when the total falls below them; but never from under a payment.
  */
-export function useGiftCardRemoval(componentId: string, isPaying: boolean, isOrderPlaced: () => boolean) {
+export function useGiftCardRemoval(componentId: string, isPaying: boolean) {
   const { dispatch, getState } = useAppStore();
   const exceedTotal = useAppSelector((state) =>
     Boolean(getTotal(state)?.value.lessThan(getGiftCardsTotal(state))),
   );
   const navigator = useNavigator();
-  const isRemovalDue = useRef(true);
-  const isCovered = useRef(false);
-
-  /**
-   * A screen that is still its tab's top one is only covered, as by the list of saved cards. And an order that
-   * was declined is sent again as it was: without its gift card, the other one would pay for all.
-   */
-  function isOnlyCovered() {
-    const { stacks, selectedIndex } = Navigation.getTabs();
-    return stacks[selectedIndex]?.at(-1) === componentId || navigator.location.pathname === ORDER_NOT_PLACED;
-  }
 
   function removeAll() {
-    isRemovalDue.current = isPaying;
-    if (isPaying || isOrderPlaced()) return;
     for (const { id } of getGiftCards(getState())) removePayment(dispatch, id).catch(logError);
   }
 
+  /**
+   * A screen that is still its tab's top one is only covered, as by the list of saved cards. And an order that
+   * failed is sent again as it was: without its gift card, the other one would pay for all.
+   */
+  function removeWhenLeft() {
+    const { stacks, selectedIndex } = Navigation.getTabs();
+    const isOnlyCovered =
+      stacks[selectedIndex]?.at(-1) === componentId || navigator.location.pathname === ORDER_NOT_PLACED;
+    if (!isPaying && !isOnlyCovered) removeAll();
+  }
+
   const removeAllFromEffect = useEffectEvent(removeAll);
+  useEffect(() => removeAllFromEffect(), []);
   useEffect(() => {
-    if (!isPaying && (isRemovalDue.current || exceedTotal)) removeAllFromEffect();
-  }, [isPaying, exceedTotal]);
-  useComponentDidDisappear(componentId, () => {
-    isCovered.current = isOnlyCovered();
-    if (!isCovered.current) removeAll();
-  });
+    if (exceedTotal && !isPaying) removeAllFromEffect();
+  }, [exceedTotal, isPaying]);
+  useComponentDidDisappear(componentId, removeWhenLeft);
   // What covers it can lead elsewhere, as a search does.
-  useNavigationEvent('componentDidAppear', () => {
-    if (!isCovered.current || isOnlyCovered()) return;
-    isCovered.current = false;
-    removeAll();
-  });
+  useNavigationEvent('componentDidAppear', removeWhenLeft);
 }
