@@ -52,7 +52,6 @@ export const AddressField = memo(function AddressField({
   };
 
   if (name === 'address1') return <AddressInput {...field} handleSubmitEditingTextInput={onReturn} />;
-  if (name === 'phone')
-    return <PhoneNumberField {...field} closable onSubmitEditing={() => onReturn(name)} />;
+  if (name === 'phone') return <PhoneNumberField {...field} onSubmitEditing={() => onReturn(name)} />;
   return <FormTextInput {...field} onSubmitEditing={() => onReturn(name)} />;
 });

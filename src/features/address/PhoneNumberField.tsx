@@ -11,24 +11,22 @@ import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 
-function PhoneNumberTooltip({ show, onClose }: { show: boolean; onClose?: () => void }) {
+function PhoneNumberTooltip({ show, onClose }: { show: boolean; onClose: () => void }) {
   return (
     <Tooltip show={show} positionX="right" positionY="bottom" style={styles.tooltip}>
       <AlertText style={styles.text}>{string(keys.checkout.tooltip)}</AlertText>
-      {onClose && (
-        <CloseIconButton
-          label={string(keys.accessibilityLabels.closePhoneNumberTooltip)}
-          size={10}
-          style={styles.close}
-          onPress={onClose}
-        />
-      )}
+      <CloseIconButton
+        label={string(keys.accessibilityLabels.closePhoneNumberTooltip)}
+        size={10}
+        style={styles.close}
+        onPress={onClose}
+      />
     </Tooltip>
   );
 }
 
 /** The phone input of the address forms, with a help icon that says what the number is for. */
-export function PhoneNumberField({ closable, ...props }: FormTextInputProps & { closable?: boolean }) {
+export function PhoneNumberField(props: FormTextInputProps) {
   const [showsTooltip, setShowsTooltip] = useTimedFlag(TOOLTIP_AUTO_CLOSE);
 
   return (
@@ -46,7 +44,7 @@ export function PhoneNumberField({ closable, ...props }: FormTextInputProps & { 
         iconPress={() => setShowsTooltip(!showsTooltip)}
         {...props}
       />
-      <PhoneNumberTooltip show={showsTooltip} onClose={closable ? () => setShowsTooltip(false) : undefined} />
+      <PhoneNumberTooltip show={showsTooltip} onClose={() => setShowsTooltip(false)} />
     </View>
   );
 }
