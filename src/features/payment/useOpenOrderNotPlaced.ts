@@ -9,10 +9,10 @@ export function useOpenOrderNotPlaced() {
   const dispatch = useAppDispatch();
   const { open } = useNavigator();
 
-  return (reason: OrderNotPlacedRouteData = {}): void => {
+  return (reason: OrderNotPlacedRouteData = {}): Promise<void> => {
     if (reason.isItemNotAvailable) setForceRefreshBasket(dispatch, true);
     // A new bag would tell that the old one has been ordered after all.
     if (reason.mayBePlaced) void catchUpWithBasket(dispatch);
-    void open(...toOrderNotPlaced(reason));
+    return open(...toOrderNotPlaced(reason));
   };
 }

@@ -1,7 +1,6 @@
 import { OrderChangedError } from '@/commerce/orders/orderParts';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { sleep } from '@/foundation/utils/sleep';
 import { getSessionId } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { OrderRefusedError, type Purchase, placeApprovedOrder } from '@/state/cart/placeOrder';
@@ -11,9 +10,6 @@ import type { PaymentError, SetPaymentError } from './types';
 import { useOpenOrderNotPlaced } from './useOpenOrderNotPlaced';
 import type { OpenOrderReview } from './useOpenOrderReview';
 import { whyNotPlaced } from './whyNotPlaced';
-
-/** The button stays busy while the next screen slides over it. */
-export const NEXT_SCREEN_MS = 1500;
 
 interface PurchaseOptions {
   openOrderReview: OpenOrderReview;
@@ -41,8 +37,7 @@ export function usePurchase({ openOrderReview, setPaymentError }: PurchaseOption
     const reason = whyNotPlaced(cause);
     const paymentError = reason ? undefined : explain(cause, isOrderRefused);
     if (paymentError) return setPaymentError(paymentError);
-    openOrderNotPlaced(reason);
-    await sleep(NEXT_SCREEN_MS);
+    await openOrderNotPlaced(reason);
   }
 
   /** Gives nothing when the task has failed, which the shopper has been told by then. */

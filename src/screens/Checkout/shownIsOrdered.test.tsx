@@ -250,18 +250,19 @@ describe('an order that is sent before the shopper goes to another tab', () => {
 it('confirms an order whose answers were all lost when the shopper sends it again', async () => {
   await reachPayment();
   await fillCard();
-  const order = sandbox().breakRequest(/POST .*\/orders/, 'lose-answer');
-  const outage = order.reached.then(() =>
-    sandbox().breakRequest(/baskets|GET .*orders/, { status: 503 }, { times: Infinity }),
-  );
-  await placeOrder();
-  await screen.findByText(/may have been placed/);
-  await waitFor(() => expect(screen.queryByRole('button', { busy: true })).not.toBeOnTheScreen());
-  fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1) ?? screen.root);
-  // The bag has been asked for in vain.
-  await act(() => takeTurn(async () => undefined));
-  (await outage).mend();
-  await waitFor(() => expect(placeOrderButton()).toBeEnabled(), { timeout: 5000 });
+  const outage = sandbox().breakRequest(/GET .*(baskets|orders)/, { status: 503 }, { times: Infinity });
+  sandbox().breakRequest(/POST .*\/orders/, 'lose-answer');
+  const sendInVain = async () => {
+    await placeOrder();
+    await screen.findByText(/may have been placed/);
+    fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1) ?? screen.root);
+    // The bag has been asked for in vain.
+    await act(() => takeTurn(async () => undefined));
+    await waitFor(() => expect(placeOrderButton()).toBeEnabled(), { timeout: 5000 });
+  };
+  await sendInVain();
+  await sendInVain();
+  outage.mend();
   await placeOrder();
 
   expect(await screen.findByText(/order confirmation was sent/)).toBeOnTheScreen();

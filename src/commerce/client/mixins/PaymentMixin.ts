@@ -160,9 +160,10 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       reservedNumber?: string,
       headers?: RequestHeaders,
     ): Promise<PlacedOrder> {
+      // The report reads the basket again, which may fail.
+      const cart = await this.fetchCart({ noNewRequest: true }).catch(recordFailure);
       // The basket is gone once it is an order, but only an accepted order is a purchase.
       const sendPurchaseReport = await report((reporter) => reporter.preparePurchaseReport?.());
-      const cart = await this.fetchCart({ noNewRequest: true }).catch(recordFailure);
       const isOrdered = cart?.id === basketId;
       const sent: SentOrder = {
         basketId,
@@ -180,9 +181,7 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       const order = await this.authDocument<OrderDocument>('POST', url, { data, headers, ofBag: true }).catch(
         async (failure) => {
           if (!mayHaveArrived(failure)) throw failure;
-          const placed = await repeatOnFailure(() => this.findPlacedOrder(sent)).catch((cause) => {
-            throw new UnsettledOrderError(cause);
-          });
+          const placed = await this.findPlacedOrder(sent);
           if (placed) return placed;
           // The basket is still there, as it also is while a slow order is being placed.
           throw isAnswered(failure) ? failure : new UnsettledOrderError(failure);
@@ -198,7 +197,13 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
     }
 
     /** Gives nothing while the basket still exists, and fails when it is gone and its order cannot be found. */
-    private async findPlacedOrder(sent: SentOrder): Promise<OrderDocument | undefined> {
+    private findPlacedOrder(sent: SentOrder): Promise<OrderDocument | undefined> {
+      return repeatOnFailure(() => this.lookForOrder(sent)).catch((cause) => {
+        throw new UnsettledOrderError(cause);
+      });
+    }
+
+    private async lookForOrder(sent: SentOrder): Promise<OrderDocument | undefined> {
       const { basketId, reservedNumber } = sent;
       try {
         await this.authDocument('GET', path`/baskets/${basketId}`);

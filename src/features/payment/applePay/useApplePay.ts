@@ -79,7 +79,7 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     leaveAction();
     setProcessing(false);
     toggleModal?.();
-    if (notPlaced && (notPlaced.mayBePlaced || !hasLeft())) openOrderNotPlaced(notPlaced);
+    if (notPlaced && (notPlaced.mayBePlaced || !hasLeft())) await openOrderNotPlaced(notPlaced);
     if (failure && !hasLeft()) setError(failure);
     if (order?.orderId) await openOrderReview(order, cart);
   }

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { type OrderParts, orderParts } from '@/commerce/orders/orderParts';
 import type { PaymentError } from '@/features/payment/types';
+import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import type { OpenOrderReview } from '@/features/payment/useOpenOrderReview';
+import { whyNotPlaced } from '@/features/payment/whyNotPlaced';
 import { logError } from '@/foundation/errors/logError';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import type { CheckoutPaymentProps, PaymentFlow } from '@/screens/Checkout/types';
@@ -19,6 +21,7 @@ export function usePaymentFlows(
   openOrderReview: OpenOrderReview,
 ) {
   const [paymentError, setPaymentError] = useState(NO_ERROR);
+  const openOrderNotPlaced = useOpenOrderNotPlaced();
   const isBasketChanging = useAppSelector(getIsCartLoading);
 
   const clearError = () => setPaymentError(NO_ERROR);
@@ -27,9 +30,16 @@ export function usePaymentFlows(
     lock
       .runAlone(flow, async () => {
         clearError();
-        // The press before may have placed the order, although its answer was lost.
-        const placed = await recoverOrder().catch(recordFailure);
-        await (placed ? openOrderReview(placed, cart) : task(orderParts(cart)));
+        try {
+          // The press before may have placed the order, although its answer was lost.
+          const placed = await recoverOrder();
+          if (placed) return await openOrderReview(placed, cart);
+        } catch (error) {
+          recordFailure(error);
+          const reason = whyNotPlaced(error);
+          if (reason) return await openOrderNotPlaced(reason);
+        }
+        await task(orderParts(cart));
       })
       .catch(logError);
 
