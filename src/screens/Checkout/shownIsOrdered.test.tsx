@@ -81,8 +81,8 @@ describe('a change whose answer was lost', () => {
     sandbox().breakRequest('shipping_address', 'lose-answer');
     await press('Save & Continue');
 
-    expect(await deliveryOption('Standard')).toBeOnTheScreen();
     await screen.findByText(/9 Elm St/);
+    expect(await deliveryOption('Standard')).toBeOnTheScreen();
     expect(countShown(/245 W 17th St/)).toBe(0);
   });
 
