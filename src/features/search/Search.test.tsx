@@ -60,10 +60,11 @@ test('a recent search for a product that has been withdrawn looks for its name',
   ]);
 });
 
-test('a product that arrives after the search was closed does not open', async () => {
+test('a press says that it waits for its product, which does not open once the search was closed', async () => {
   const stall = sandbox().breakRequest(`/products/${id}`, 'stall');
   const { navigator, unmount } = await chooseRecentProduct();
   await stall.reached;
+  expect(await screen.findByLabelText('Loading')).toBeOnTheScreen();
   unmount();
   stall.mend();
   await sleep(300);

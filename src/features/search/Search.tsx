@@ -1,7 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useMutation } from '@tanstack/react-query';
+import { StyleSheet } from 'react-native';
 import { reportPlpResultCount } from '@/analytics/monitoring/reporters';
 import { isMissing } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import { Spinner } from '@/components/Loading/Spinner';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toScanner, toSearchResult } from '@/foundation/destinations/browsing';
@@ -13,43 +16,25 @@ import { SearchComponent } from './SearchComponent';
 import { getSearchResult } from './searchDestinations';
 import type { SearchModalResult } from './types';
 
-/** Nothing for a product that the shop no longer has. */
-const findProduct = (id: string) =>
-  commerceDataSource.fetchProduct(id).catch((error) => {
+/** The product that a result names. Nothing for one that the shop no longer has. */
+async function findProduct({ productId }: SearchModalResult): Promise<NormalizedProduct | undefined> {
+  try {
+    return productId ? await commerceDataSource.fetchProduct(productId) : undefined;
+  } catch (error) {
     if (!isMissing(error)) throw error;
-  });
+    return undefined;
+  }
+}
 
 function SearchModal({ resolve, reject }: ModalProps) {
   const navigator = useNavigator();
   const { openCustomizer } = useOpenCYOInWebView();
   // A product takes a moment to load. A later choice, or the closing of the search, overtakes it.
-  const latestResult = useRef<SearchModalResult>(undefined);
+  const { mutate, isPending } = useMutation({ mutationFn: findProduct });
 
-  useEffect(
-    () => () => {
-      latestResult.current = undefined;
-    },
-    [],
-  );
-
-  const openResult = async (result: SearchModalResult): Promise<void> => {
-    const { url, title, productId, searchProductQuery, productFindingMethod } = result;
-    latestResult.current = result;
-
-    if (result.openBarcodeScanner) {
-      resolve();
-      return navigator.open(...toScanner());
-    }
-
-    const product = productId ? await findProduct(productId) : undefined;
-    if (latestResult.current !== result) return;
-    // A recent search outlives its product. Its name still finds what is like it.
-    if (productId && !product) {
-      const byName = getSearchResult({ title: title ?? '' }, true);
-      return byName && openResult(byName);
-    }
+  async function openPage(result: SearchModalResult, product?: NormalizedProduct) {
+    const { url, title, searchProductQuery, productFindingMethod } = result;
     if (product) reportPlpResultCount(1, true);
-
     if (product && isCustomizable(product)) {
       openCustomizer(product);
     } else {
@@ -59,17 +44,36 @@ function SearchModal({ resolve, reject }: ModalProps) {
       );
     }
     resolve();
-  };
+  }
+
+  function openResult(result: SearchModalResult): void {
+    if (result.openBarcodeScanner) {
+      resolve();
+      void navigator.open(...toScanner());
+      return;
+    }
+    mutate(result, {
+      onSuccess(product) {
+        // A recent search outlives its product. Its name still finds what is like it.
+        const isWithdrawn = result.productId && !product;
+        const found = isWithdrawn ? getSearchResult({ title: result.title ?? '' }, true) : result;
+        if (found) void openPage(found, product);
+      },
+      onError: reportFailure,
+    });
+  }
 
   return (
-    <SearchComponent
-      resolveModal={(result) =>
-        openResult(result).catch((error) => latestResult.current && reportFailure(error))
-      }
-      rejectModal={() => reject()}
-    />
+    <>
+      <SearchComponent resolveModal={openResult} rejectModal={() => reject()} />
+      {isPending && <Spinner size="large" style={styles.spinner} />}
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  spinner: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+});
 
 /** The full-screen search. It settles once a result has been opened behind it. */
 export const Search = makeModal(SearchModal, {
