@@ -4,7 +4,7 @@ import { toAddCreditCard, toDeliveryAddress } from '@/foundation/destinations/ac
 import { toOrderReview } from '@/foundation/destinations/checkout';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toGiftCardBalance } from '@/foundation/destinations/product';
-import { toSignIn } from '@/foundation/destinations/signIn';
+import { toReceivedPassword, toSignIn } from '@/foundation/destinations/signIn';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchSavedAddresses } from '@/state/account/addresses';
@@ -58,6 +58,20 @@ test('who signs in over a member is led on by the form, and finds the others emp
   await act(() => Navigation.selectTab(ownTab));
   expect(navigator.location.pathname).toBe('/account/add-credit-card');
   expect(values().join('')).toBe('');
+});
+
+test.each([
+  ['form', toSignIn()],
+  ['password reset', toReceivedPassword()],
+])('who signs in elsewhere finds the %s gone that was left open', async (_name, destination) => {
+  const { store, navigator } = await launchAt('/account');
+  const ownTab = navigator.activeStack ?? 0;
+  await act(() => navigator.open(...destination));
+  await act(() => Navigation.selectTab(0));
+
+  await act(() => signInMember(store));
+  await act(() => Navigation.selectTab(ownTab));
+  expect(navigator.location.pathname).toBe('/account');
 });
 
 test('an employee’s terms go when somebody else’s session ends, with the password behind them', async () => {

@@ -5,6 +5,7 @@ import { useHeaderOpacityAnimation } from '@/foundation/hooks/useHeaderOpacityAn
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { AuthBackground } from './AuthBackground';
+import { useLeaveOnceSignedIn } from './flow/useLeaveOnceSignedIn';
 import { SignInAndCreateAccountStyles as styles } from './SignInAndCreateAccountStyles';
 
 interface AuthScreenFrameProps {
@@ -16,6 +17,7 @@ interface AuthScreenFrameProps {
 /** The backdrop and the fading top bar of the sign-in and create-account screens. */
 export function AuthScreenFrame({ componentId, title, children }: AuthScreenFrameProps) {
   const topBarHeight = useTopBarHeight();
+  useLeaveOnceSignedIn();
   const { handleScrollContent, customTopBarBg, headerOpacity } = useHeaderOpacityAnimation(useRoutePath());
 
   return (

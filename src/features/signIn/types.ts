@@ -18,8 +18,6 @@ export interface SignInOrigin {
   redirectTo?: string;
   /** What the shopper signs in for. Awaited once the account has loaded. */
   successfulEvent?: () => Promise<unknown>;
-  /** Closes the screen that led to this one. */
-  closeOpener?: () => Promise<void>;
 }
 
 export interface FormLayoutProps {

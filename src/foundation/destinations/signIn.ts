@@ -12,7 +12,7 @@ interface OpenerRouteData {
 
 export interface SignInRouteData
   extends OpenerRouteData,
-    Omit<SignInOrigin, 'fromCheckout' | 'fromFilterModal' | 'closeOpener'> {
+    Omit<SignInOrigin, 'fromCheckout' | 'fromFilterModal'> {
   overrideLoginSuccess?: AccountHandler;
 }
 

@@ -51,7 +51,7 @@ export function useSignInSteps({ onSuccess, ...origin }: SignInStepsOptions) {
     }
     if (onSuccess) return onSuccess(account);
 
-    await Promise.all([origin.closeOpener?.(), closeScreen()]);
+    await closeScreen();
     const [home] = toHome();
     if (!hasMovedOn) {
       await navigator.open(getBrandObject({ vevozadurodu: home, tamsel: origin.redirectTo || home }));

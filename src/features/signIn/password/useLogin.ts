@@ -13,7 +13,6 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import type { SignIn } from '@/state/account/getLoggedInUserData';
 import { beginSignIn } from '@/state/account/memberSession';
@@ -41,14 +40,13 @@ export function useLogin({
 }: LoginOptions) {
   const dispatch = useAppDispatch();
   const navigator = useNavigator();
-  const closeScreen = useCloseScreen();
   const hasLeft = useHasLeft();
   const { enterAccount, endSignIn } = useSignInSteps({ ...origin, onSuccess: overrideLoginSuccess });
   const [loading, setLoading] = useState(false);
   const [formError, setFormError] = useState('');
 
   async function askForEmployeeTerms(attempt: LoginAttempt, userToken: CommerceToken) {
-    const data = { ...origin, ...attempt, userToken, overrideLoginSuccess, closeOpener: closeScreen };
+    const data = { ...origin, ...attempt, userToken, overrideLoginSuccess };
     if (overrideEmployeeLogin) overrideEmployeeLogin(data);
     else await navigator.open(...toEmployeeSignIn(data));
   }
