@@ -247,6 +247,21 @@ describe('an order that is sent before the shopper goes to another tab', () => {
   });
 });
 
+it('keeps the gift card of one tab’s checkout while another tab has one too', async () => {
+  const { openCheckout } = await reachPayment();
+  await act(() => Navigation.selectTab(1));
+  await openCheckout();
+  fireEvent.press(await deliveryOption('Standard'));
+  await press('Save & Continue');
+  await paymentStep();
+  await applyGiftCard(giftCards.small);
+  await screen.findByText('Gift Card 0025');
+
+  await press('Search');
+  await act(() => takeTurn(async () => undefined));
+  expect(screen.queryAllByText('Gift Card 0025', { includeHiddenElements: true })).not.toEqual([]);
+});
+
 it('confirms an order whose answers were all lost when the shopper sends it again', async () => {
   await reachPayment();
   await fillCard();

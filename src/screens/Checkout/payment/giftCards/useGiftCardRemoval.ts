@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
-import { toOrderNotPlaced } from '@/foundation/destinations/checkout';
+import { toCheckout } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useComponentDidDisappear, useNavigationEvent } from '@/platform/navigation/hooks';
-import { Navigation } from '@/platform/navigation/Navigation';
 import { removePayment } from '@/state/cart/payments';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getGiftCards, getGiftCardsTotal, getTotal } from '@/state/selectors/cart';
 
-const [ORDER_NOT_PLACED] = toOrderNotPlaced({});
+const [CHECKOUT] = toCheckout({});
 
 /**
  * A card's amount is worked out for one total. So the cards are taken out, to be entered anew, on each
@@ -26,14 +25,11 @@ export function useGiftCardRemoval(componentId: string, isPaying: boolean) {
   }
 
   /**
-   * A screen that is still its tab's top one is only covered, as by the list of saved cards. And an order that
-   * failed is sent again as it was: without its gift card, the other one would pay for all.
+   * A checkout that is only covered, as by the list of saved cards, needs them still, and so does one of another tab.
+   * An order that failed is sent again as it was: without its gift card, the other one would pay for all.
    */
   function removeWhenLeft() {
-    const { stacks, selectedIndex } = Navigation.getTabs();
-    const isOnlyCovered =
-      stacks[selectedIndex]?.at(-1) === componentId || navigator.location.pathname === ORDER_NOT_PLACED;
-    if (!isPaying && !isOnlyCovered) removeAll();
+    if (!isPaying && !navigator.location.pathname.startsWith(CHECKOUT)) removeAll();
   }
 
   const removeAllFromEffect = useEffectEvent(removeAll);
