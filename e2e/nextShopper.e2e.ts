@@ -1,7 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { App } from '@/e2e/support/App';
 import { appLink } from '@/e2e/support/appLink';
+import { openFilledBag } from '@/e2e/support/bag';
+import { checkOutAsMember, field } from '@/e2e/support/checkout';
+import { confirmedOrderNumber } from '@/e2e/support/confirmation';
 import { button, heading } from '@/e2e/support/locators';
+import { placeOrderButton, SECURITY_CODE } from '@/e2e/support/payment';
 import { accountTab, expectLanding, signIn, signOut, submitSignIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -97,3 +101,21 @@ for (const brand of ['qm', 'tamsel'] as const) {
     expect(await filledFields(page)).toEqual([]);
   });
 }
+
+test('a confirmation goes with the member whose order it shows, and so does the checkout under it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await signIn(page);
+  await openFilledBag(app, sandbox);
+  await checkOutAsMember(app);
+  await field(page, 'CVV').fill(SECURITY_CODE);
+  await placeOrderButton(page).click();
+  await confirmedOrderNumber(page);
+
+  await signOut(page);
+  await expect(button(page, 'Create Account')).toBeVisible();
+  await expect(page.getByTestId('order-number')).toHaveCount(0);
+});

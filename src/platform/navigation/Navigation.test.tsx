@@ -216,31 +216,24 @@ test('a flow closes its own screen from wherever the shopper is by then, and not
   expect(shown()).toEqual(['form']);
 });
 
-test('with another owner every screen and modal starts afresh in its place, but for the one that brings them in', async () => {
-  const pages = ['one', 'form', 'modal'];
+test('with another owner every screen starts afresh in its place and modals close, but for what brings them in', async () => {
   const field = (id: string) => screen.getByLabelText(`field ${id}`, { includeHiddenElements: true });
-  const type = () => {
-    for (const id of pages) fireEvent.changeText(field(id), 'typed');
-  };
-  const inFields = () => pages.map((id) => field(id).props.value);
+  const type = (...ids: string[]) => ids.forEach((id) => void fireEvent.changeText(field(id), 'typed'));
+  const changeOwner = (owner: number) => act(async () => screen.rerender(<Shown owner={owner} />));
 
   await act(() => Navigation.push('one', page('form')));
   await act(() => Navigation.showModal(page('modal')));
-  type();
-  events = [];
-  screen.rerender(<Shown owner={2} />);
-  expect(inFields()).toEqual(['', '', '']);
-  expect(events).toEqual(['-modal', '+modal']);
-  expect(Navigation.getTabs().stacks[0]).toEqual(['one', 'form']);
-
-  type();
+  await act(() => Navigation.showModal(page('sign-in', undefined, 'Dialog')));
+  type('one', 'form', 'sign-in');
   let finish: (() => void) | undefined;
-  const flow = keepers.form?.(new Promise<void>((resolve) => (finish = resolve)));
-  screen.rerender(<Shown owner={3} />);
-  expect(inFields()).toEqual(['', 'typed', '']);
+  const flow = keepers['sign-in']?.(new Promise<void>((resolve) => (finish = resolve)));
+  await changeOwner(2);
+  expect(shown()).toEqual(['sign-in']);
+  expect(['one', 'form', 'sign-in'].map((id) => field(id).props.value)).toEqual(['', '', 'typed']);
 
   finish?.();
   await flow;
-  screen.rerender(<Shown owner={4} />);
-  expect(inFields()).toEqual(['', '', '']);
+  await changeOwner(3);
+  expect(shown()).toEqual(['form']);
+  expect(Navigation.getTabs().stacks[0]).toEqual(['one', 'form']);
 });

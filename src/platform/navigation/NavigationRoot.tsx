@@ -47,7 +47,7 @@ interface NavigationRootProps {
   appearance: NavigationAppearance;
   /** Drawn in place of a screen whose code could not be loaded, or that threw while drawing. */
   LoadFailure: ComponentType<LoadFailureProps>;
-  /** Names whose screens these are. With another owner every screen and modal starts afresh in its place. */
+  /** Names whose screens these are. With another owner every screen starts afresh in its place, and modals close. */
   owner?: number;
 }
 

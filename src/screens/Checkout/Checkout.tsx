@@ -67,7 +67,7 @@ export function Checkout({ componentId }: ScreenProps) {
   useWaysToPay();
   useGuestTokenWatch(componentId, askForBag);
   useArrivedLines(askForBag);
-  useOnSessionEnd(() => Promise.all([Navigation.dismissAllModals(), Navigation.popToRoot(componentId)]));
+  useOnSessionEnd(() => Navigation.popToRoot(componentId));
 
   // The bag may change from here, and its payments would no longer fit the total.
   const backButtonHandler = () => {

@@ -4,7 +4,7 @@ import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { useOnSessionEnd } from '@/framework/session/useOnSessionEnd';
-import { Navigation } from '@/platform/navigation/Navigation';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useAppSelector } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import { OrderReviewComponent } from './OrderReviewComponent';
@@ -20,7 +20,7 @@ export function OrderReview({ componentId }: ScreenProps) {
 
   useOrderPlaced(componentId, order, productDetails);
   useLeaveWithCustomer(componentId);
-  useOnSessionEnd(() => Navigation.popToRoot(componentId));
+  useOnSessionEnd(useCloseScreen());
 
   // A link can name this route, but cannot bring an order.
   if (!order || !open) return <NotFound componentId={componentId} />;

@@ -1,4 +1,4 @@
-import { memo, useContext, useState } from 'react';
+import { memo, useContext, useEffect, useState } from 'react';
 import { Presenter } from '@/platform/modal/Presenter';
 import { useTree } from '@/platform/navigation/model/store';
 import { type ComponentNode, isInView, isUncovered, type StackNode } from '@/platform/navigation/model/tree';
@@ -25,6 +25,10 @@ const StackScreen = memo(function StackScreen({ node, inModal }: StackScreenProp
   const underModal = useTree(({ modals }) => modals.at(-1)?.children.every((child) => child.key !== key));
   const [close] = useState(() => () => Navigation.close(key));
   const { life, keepScreen } = useLife();
+  // A modal answers to its opener, which has started afresh.
+  useEffect(() => {
+    if (inModal && life > 0) void close();
+  }, [inModal, life, close]);
 
   const { topBar, bottomTabs, layout, modalPresentationStyle } = options;
   const hasTopBar = topBar !== undefined && topBar.visible !== false;
@@ -48,7 +52,14 @@ const StackScreen = memo(function StackScreen({ node, inModal }: StackScreenProp
         <Presenter isCovered={underModal}>
           <CloseScreenContext value={close}>
             <KeepScreenContext value={keepScreen}>
-              <ComponentHost key={life} id={id} name={name} props={props} inView={inView} isScreen />
+              <ComponentHost
+                key={inModal ? undefined : life}
+                id={id}
+                name={name}
+                props={props}
+                inView={inView}
+                isScreen
+              />
             </KeepScreenContext>
           </CloseScreenContext>
         </Presenter>
