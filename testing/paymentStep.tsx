@@ -36,7 +36,6 @@ function Step(props: Partial<CheckoutPaymentProps>) {
 
   return (
     <CheckoutPayment
-      componentId="checkout"
       cart={cart}
       lock={lock}
       savedAddress={savedAddress}

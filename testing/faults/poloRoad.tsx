@@ -105,7 +105,6 @@ function usePaymentStep() {
   const shippingAddressIsRequired = useAppSelector((state) => Boolean(getCartShippingAddress(state)));
   if (!cart) throw new Error('There is nothing to pay for.');
   const step = useCheckoutPayment({
-    componentId: '/cart/checkout',
     cart,
     lock: useTaskLock(),
     savedAddress: useAppSelector(getCartShippingAddress),

@@ -18,14 +18,13 @@ import { BagSummary } from './summary/BagSummary';
 import { CheckoutSteps, type PaymentLock } from './types';
 
 interface CheckoutComponentProps {
-  componentId: string;
   lock: PaymentLock;
   flow: CheckoutFlow;
   cart: NormalizedCart | null;
 }
 
 /** The steps one below the other. A finished step stays as its own summary, drawn from the basket. */
-export function CheckoutComponent({ componentId, lock, flow, cart }: CheckoutComponentProps) {
+export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) {
   const { actions, currentStep, shippingAddressIsRequired, skipDeliveryStep } = flow;
   const user = useAppSelector(getAccount);
   const isPayPalEnabled = useAppSelector((state) => Boolean(getAvailablePayments(state)?.payPal));
@@ -78,7 +77,6 @@ export function CheckoutComponent({ componentId, lock, flow, cart }: CheckoutCom
         {cart && currentStep === CheckoutSteps.third && (
           <CheckoutPayment
             savedAddress={flow.savedAddress}
-            componentId={componentId}
             cart={cart}
             lock={lock}
             openEdit={flow.openEdit}

@@ -22,5 +22,5 @@ export function CheckoutContainer({ componentId, lock }: { componentId: string; 
   const cart = useShownCart(componentId, Boolean(lock.running));
   const flow = useCheckoutFlow(cart);
 
-  return <CheckoutComponent componentId={componentId} lock={lock} flow={flow} cart={cart} />;
+  return <CheckoutComponent lock={lock} flow={flow} cart={cart} />;
 }

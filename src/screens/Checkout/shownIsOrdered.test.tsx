@@ -177,6 +177,17 @@ describe('a gift card in the basket', () => {
     expect(screen.queryByRole('button', { name: 'Klarna' })).not.toBeOnTheScreen();
   });
 
+  it('leaves it with the checkout, also when that closes under the news of an item out of stock', async () => {
+    await reachPayment({ lines: [samples.polo, samples.singleVariant] });
+    await applyGiftCard(giftCards.large);
+    await screen.findByText('Gift Card 5000');
+    sandbox().shop.sellOut(samples.polo.variantId);
+    await placeOrder();
+    await press('Return to Bag');
+
+    await waitFor(() => expect(sandbox().shop.readBasket()).toMatchObject({ payments: [] }));
+  });
+
   it('is on show beside a gift card that is being bought', async () => {
     sandbox().breakRequest(/DELETE .*payment_instruments/, { status: 500 }, { times: Infinity });
     const virtualCard = { ...samples.virtualGiftCard, custom: { c_gcPrice: 50 } };

@@ -49,7 +49,6 @@ export type PaymentFlow = 'card' | 'giftCard' | 'payPal' | 'klarna' | 'applePay'
 export type PaymentLock = TaskLock<PaymentFlow>;
 
 export interface CheckoutPaymentProps {
-  componentId: string;
   /** The basket as it is on screen, which is what a press approves. */
   cart: NormalizedCart;
   lock: PaymentLock;

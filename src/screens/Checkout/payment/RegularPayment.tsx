@@ -16,11 +16,10 @@ import type { PaymentStep } from './useCheckoutPayment';
 
 interface RegularPaymentProps {
   step: PaymentStep;
-  componentId: string;
   enableSavedPayments: boolean;
 }
 
-export function RegularPayment({ step, componentId, enableSavedPayments }: RegularPaymentProps) {
+export function RegularPayment({ step, enableSavedPayments }: RegularPaymentProps) {
   const { paymentError, runningFlow, savedPayment } = step;
   const isPaidByGiftCards = useAppSelector(getIsPaidByGiftCards);
   const cardBlock = useRef<CardBlockHandle>(null);
@@ -60,7 +59,7 @@ export function RegularPayment({ step, componentId, enableSavedPayments }: Regul
       {savedPayment && !isPaidByGiftCards && !isPaying && (
         <EditLink label={string(keys.accessibilityLabels.editPayment)} onPress={step.dismissSavedPayment} />
       )}
-      <GiftCardSectionContainer componentId={componentId} step={step} />
+      <GiftCardSectionContainer step={step} />
       <PaymentErrorLine paymentError={paymentError} type={PaymentErrorTypes.CREDIT_CARD} />
       {!isPaidByGiftCards && card}
       <AdditionalPaymentMethods step={step} cardBlock={cardBlock} />

@@ -24,8 +24,6 @@ import { useGiftCardFormController } from './useGiftCardFormController';
 import { useGiftCardRemoval } from './useGiftCardRemoval';
 
 interface GiftCardSectionProps {
-  /** The screen that holds the section. */
-  componentId: string;
   step: PaymentStep;
 }
 
@@ -43,14 +41,14 @@ function GiftCardTitleComponent() {
   );
 }
 
-function GiftCardSectionComponent({ componentId, step }: GiftCardSectionProps) {
+function GiftCardSectionComponent({ step }: GiftCardSectionProps) {
   const dispatch = useAppDispatch();
   const disabled = step.runningFlow !== undefined;
   const giftCards = useAppSelector(getGiftCards);
   const isBuyingGiftCard = useAppSelector(getHasGiftCard);
   const isLoading = useAppSelector(isCartLoading) && !disabled;
   const entry = useGiftCardFormController((apply) => step.run('giftCard', apply));
-  useGiftCardRemoval(componentId, disabled);
+  useGiftCardRemoval(disabled);
 
   // "Add another" holds until a card comes or goes.
   const ids = giftCards.map(({ id }) => id).join();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { toCheckout } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { useComponentDidDisappear, useNavigationEvent } from '@/platform/navigation/hooks';
+import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { removePayment } from '@/state/cart/payments';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getGiftCards, getGiftCardsTotal, getTotal } from '@/state/selectors/cart';
@@ -13,7 +13,7 @@ const [CHECKOUT] = toCheckout({});
  * A card's amount is worked out for one total. So the cards are taken out, to be entered anew, on each
  * visit and when the total falls below them; but never from under a payment.
  */
-export function useGiftCardRemoval(componentId: string, isPaying: boolean) {
+export function useGiftCardRemoval(isPaying: boolean) {
   const { dispatch, getState } = useAppStore();
   const exceedTotal = useAppSelector((state) =>
     Boolean(getTotal(state)?.value.lessThan(getGiftCardsTotal(state))),
@@ -33,11 +33,13 @@ export function useGiftCardRemoval(componentId: string, isPaying: boolean) {
   }
 
   const removeAllFromEffect = useEffectEvent(removeAll);
-  useEffect(() => removeAllFromEffect(), []);
+  const removeWhenClosed = useEffectEvent(removeWhenLeft);
+  useEffect(() => {
+    removeAllFromEffect();
+    return () => removeWhenClosed();
+  }, []);
   useEffect(() => {
     if (exceedTotal && !isPaying) removeAllFromEffect();
   }, [exceedTotal, isPaying]);
-  useComponentDidDisappear(componentId, removeWhenLeft);
-  // What covers it can lead elsewhere, as a search does.
   useNavigationEvent('componentDidAppear', removeWhenLeft);
 }
