@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { wrapFailure } from '@/commerce/client/errors';
-import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import { brandRules } from '@/foundation/brand/brandRules';
 import { logError } from '@/foundation/errors/logError';
 import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
@@ -11,7 +11,13 @@ import { removeCartItem } from '@/state/cart/removeCartItem';
 import { removeNotOrderableItems, showOnWishlist } from '@/state/cart/removeNotOrderableItems';
 import { setForceRefreshBasket } from '@/state/global/setters';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getCart, getIsBagBeingChecked, getIsCartLoading, getUncheckedLines } from '@/state/selectors/cart';
+import {
+  getCart,
+  getCartItems,
+  getIsBagBeingChecked,
+  getIsCartLoading,
+  getUncheckedLines,
+} from '@/state/selectors/cart';
 import { getForceRefreshBasket } from '@/state/selectors/global';
 import {
   imageUrlsOf,
@@ -31,7 +37,8 @@ function useBasketCheck() {
   const [removedNotOrderableBopisItems, setBopisItems] = useState<RemovedProducts>();
 
   /** Gives the cart in which every line can be ordered, as far as the backend knows. */
-  async function check(basketId: string, linesBefore: CartItem[]): Promise<NormalizedCart> {
+  async function check(basketId: string): Promise<NormalizedCart> {
+    const linesBefore = getCartItems(store.getState());
     const cart = await removeNotOrderableItems(store, basketId);
     const moved = readMovedToWishlist(cart);
     if (moved) {
@@ -78,9 +85,9 @@ export function useCheckNotOrderableCartItems(componentId: string, isInitialLoad
   useComponentDidAppear(componentId, startVisit);
   useComponentDidDisappear(componentId, startVisit);
 
-  async function calculateBasketItems(basketId: string, lines: CartItem[] = []) {
+  async function calculateBasketItems(basketId: string) {
     try {
-      await asyncAction(check(basketId, lines), cartActions.check, dispatch);
+      await asyncAction(check(basketId), cartActions.check, dispatch);
     } catch (error) {
       failures.current += 1;
       throw wrapFailure(error);
@@ -94,7 +101,7 @@ export function useCheckNotOrderableCartItems(componentId: string, isInitialLoad
     const hasLoaded = !isLoading && isQuiet && !brandRules.sellsPartOfTheShop;
     if (!isAskedFor && !hasNews && !hasLoaded) return;
 
-    calculateBasketItems(cart.id, cart.items).catch(logError);
+    calculateBasketItems(cart.id).catch(logError);
     if (isForced) setForceRefreshBasket(dispatch, false);
   });
 
