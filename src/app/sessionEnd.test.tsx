@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import { toAddCreditCard, toDeliveryAddress } from '@/foundation/destinations/account';
-import { toOrderReview } from '@/foundation/destinations/checkout';
+import { toCheckoutAddAddress, toOrderReview } from '@/foundation/destinations/checkout';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toGiftCardBalance } from '@/foundation/destinations/product';
 import { toReceivedPassword, toSignIn } from '@/foundation/destinations/signIn';
@@ -10,6 +10,7 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchSavedAddresses } from '@/state/account/addresses';
 import { logout } from '@/state/account/logout';
 import { getEmail } from '@/state/selectors/account';
+import { getAddressDraft } from '@/state/selectors/cart';
 import { signInMember } from '@/testing/createTestStore';
 import { pressWhenShown } from '@/testing/interactions';
 import { anOrder } from '@/testing/records';
@@ -44,6 +45,17 @@ test.each([
 
   expect(navigator.location.pathname).toBe(form[0]);
   expect(values().join('')).toBe('');
+});
+
+test('a delivery address that was typed at the checkout is not kept for the next shopper', async () => {
+  const { store, navigator } = await fill(toCheckoutAddAddress({ onSaveAddress: jest.fn(), email: '' }));
+  await act(() => navigator.pop());
+  expect(getAddressDraft(store.getState())).toMatchObject({ city: '4' });
+
+  await act(() => navigator.open(...toCheckoutAddAddress({ onSaveAddress: jest.fn(), email: '' })));
+  await act(async () => fireEvent.changeText(inputs()[0] ?? screen.root, '5'));
+  await act(() => logout(store.dispatch));
+  expect(getAddressDraft(store.getState())).toBeUndefined();
 });
 
 test('who signs in over a member is led on by the form, and finds the others empty', async () => {

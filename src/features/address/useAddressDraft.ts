@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
+import { getSessionId } from '@/framework/session/session';
 import { cartActions } from '@/state/cart/cartActions';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getAddressDraft } from '@/state/selectors/cart';
@@ -9,11 +10,14 @@ export function useAddressDraft() {
   const dispatch = useAppDispatch();
   const draft = useAppSelector(getAddressDraft);
   const isSaved = useRef(false);
+  // A form goes once the member's session has ended, and by then the store is the next shopper's.
+  const [session] = useState(getSessionId);
 
   return {
     draft,
     keepDraft(values: ShippingAddressValues) {
-      if (!isSaved.current) dispatch({ type: cartActions.setAddressDraft, value: values });
+      if (isSaved.current || session !== getSessionId()) return;
+      dispatch({ type: cartActions.setAddressDraft, value: values });
     },
     /** The address has been saved. */
     dropDraft() {
