@@ -1,5 +1,4 @@
 import type { CommerceReporter } from '@/commerce/commerceReporter';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { BrazeAnalyticsSingleton } from './braze/BrazeAnalyticsSingleton';
 import { socialLoginAnalyticsEvent } from './events/signIn';
 import { reportIncident } from './monitoring/reporters';
@@ -9,12 +8,5 @@ export const commerceReports: Omit<CommerceReporter, 'guestBasketHandedOver' | '
   socialLoginStarted: socialLoginAnalyticsEvent,
   tokenRequestFailed: reportIncident,
   styleQuizSubmitted: (account) => BrazeAnalyticsSingleton.getInstance()?.submitStyleQuiz(account),
-
-  async preparePurchaseReport() {
-    const braze = BrazeAnalyticsSingleton.getInstance();
-    if (!braze) return undefined;
-
-    const cart = await commerceDataSource.fetchCart();
-    return () => braze.makesPurchase(cart);
-  },
+  orderPlaced: (cart) => BrazeAnalyticsSingleton.getInstance()?.makesPurchase(cart),
 };

@@ -1,3 +1,4 @@
+import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import type { LoginType } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
@@ -6,8 +7,8 @@ import { logError } from '@/foundation/errors/logError';
 export interface CommerceReporter {
   socialLoginStarted(provider: LoginType): unknown;
   tokenRequestFailed(actionName: string, values: Record<string, string>): unknown;
-  /** Reads the bag while it still exists, and gives the function that reports it as bought. */
-  preparePurchaseReport(): Promise<(() => unknown) | undefined>;
+  /** Gets the bag as it was ordered. */
+  orderPlaced(cart: NormalizedCart): unknown;
   styleQuizSubmitted(account: CustomerAccount): unknown;
   /** A lapsed guest's basket now belongs to a new guest token. */
   guestBasketHandedOver(): unknown;

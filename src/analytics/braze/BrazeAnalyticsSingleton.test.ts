@@ -109,13 +109,8 @@ describe('shopping events', () => {
     ]);
   });
 
-  it('report a purchase only when told to, from the bag as it was before', async () => {
-    await commerceDataSource.addToCart(variantId, 2);
-    const sendReport = await commerceReports.preparePurchaseReport();
-    await commerceDataSource.addToCart(samples.dress.variantId, 1);
-    expect(callsTo('braze')).toEqual([]);
-
-    await sendReport?.();
+  it('report a purchase from the bag as it was ordered', async () => {
+    await commerceReports.orderPlaced(await commerceDataSource.addToCart(variantId, 2));
     expect(sentTo('braze', 'logCustomEvent')).toMatchObject([['Makes Purchase', polo]]);
     await waitFor(() =>
       expect(sentTo('braze', 'logPurchase')).toMatchObject([[variantId, '110.00', 'USD', 2, polo]]),

@@ -1,4 +1,3 @@
-import { setCommerceReporter } from '@/commerce/commerceReporter';
 import { keepSentOrder } from '@/commerce/orders/keepSentOrder';
 import { changeToken } from '@/commerce/storage/credentials';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -111,16 +110,5 @@ describe('after the app was quit during an order', () => {
     sandbox().breakRequest(ORDER, { status: 500 });
     await expect(client.submitOrder(basketId)).rejects.toThrow('500');
     expect(await recoverOrder()).toBeUndefined();
-  });
-
-  it('finds the order though the basket could not be read any more as it was sent', async () => {
-    setCommerceReporter({ preparePurchaseReport: () => client.fetchCart().then(() => undefined) });
-    const basketId = await fillBag();
-    const outage = sandbox().breakRequest(/GET .*baskets/, { status: 503 }, { times: Infinity });
-    sandbox().breakRequest(ORDER, 'lose-answer');
-    await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
-    outage.mend();
-
-    expect((await recoverOrder())?.orderId).toBe(sandbox().shop.orders[0]?.number);
   });
 });

@@ -200,14 +200,10 @@ describe('placing an order', () => {
     basketId = (await prepareOrder(client)).id;
   });
 
-  it('reports the bag as bought only once the order is accepted', async () => {
+  it('reports the bag as bought only once the order is accepted, and does not read it again for that', async () => {
     const bought = jest.fn();
-    setCommerceReporter({
-      async preparePurchaseReport() {
-        const cart = await client.fetchCart();
-        return () => bought(quantitiesOf(cart));
-      },
-    });
+    setCommerceReporter({ orderPlaced: (cart) => bought(quantitiesOf(cart)) });
+    sandbox().breakRequest(/GET .*customers.*baskets/, 'drop', { times: Infinity });
     sandbox().breakRequest('/orders', { status: 400 }, { times: 1 });
     await expect(client.submitOrder(basketId)).rejects.toThrow();
     expect(bought).not.toHaveBeenCalled();
@@ -216,11 +212,8 @@ describe('placing an order', () => {
     expect(bought.mock.calls).toEqual([[{ [polo]: 1 }]]);
   });
 
-  it.each([
-    ['read', () => Promise.reject(new Error('down'))],
-    ['sent', async () => () => Promise.reject(new Error('down'))],
-  ])('goes through when the report cannot be %s', async (_, preparePurchaseReport) => {
-    setCommerceReporter({ preparePurchaseReport });
+  it('goes through when the report cannot be sent', async () => {
+    setCommerceReporter({ orderPlaced: () => Promise.reject(new Error('down')) });
     expect((await client.submitOrder(basketId)).orderId).toBe(sandbox().shop.orders[0]?.number);
   });
 

@@ -160,17 +160,14 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       reservedNumber?: string,
       headers?: RequestHeaders,
     ): Promise<PlacedOrder> {
-      // The report reads the basket again, which may fail.
-      const cart = await this.fetchCart({ noNewRequest: true }).catch(recordFailure);
-      // The basket is gone once it is an order, but only an accepted order is a purchase.
-      const sendPurchaseReport = await report((reporter) => reporter.preparePurchaseReport?.());
-      const isOrdered = cart?.id === basketId;
+      const latest = await this.fetchCart({ noNewRequest: true }).catch(recordFailure);
+      const cart = latest?.id === basketId ? latest : undefined;
       const sent: SentOrder = {
         basketId,
         reservedNumber,
         sentAt: Date.now(),
-        lines: isOrdered ? cart.items.map(({ productId, quantity }) => ({ productId, quantity })) : [],
-        total: isOrdered ? cart.total?.value.toString() : undefined,
+        lines: cart?.items.map(({ productId, quantity }) => ({ productId, quantity })) ?? [],
+        total: cart?.total?.value.toString(),
       };
       await keepSentOrder(sent);
       const url = (session: CommerceToken) => {
@@ -187,7 +184,7 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
           throw isAnswered(failure) ? failure : new UnsettledOrderError(failure);
         },
       );
-      if (sendPurchaseReport) void report(sendPurchaseReport);
+      if (cart) void report((reporter) => reporter.orderPlaced?.(cart));
       return this.finishOrder(sent, order);
     }
 
