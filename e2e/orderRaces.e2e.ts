@@ -2,6 +2,7 @@ import { openFilledBag } from '@/e2e/support/bag';
 import { checkOutAsGuest, deliveryOption, field } from '@/e2e/support/checkout';
 import { button } from '@/e2e/support/locators';
 import { addGiftCard, expectOneOrder, fillCard, placeOrderButton, shownTotal } from '@/e2e/support/payment';
+import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -103,4 +104,18 @@ test('changing tabs during an order keeps its gift card, and leaves no checkout 
   ]);
   await page.getByRole('tab').first().click();
   await expect(page.getByText('Your Shopping Bag is Empty')).toBeVisible();
+});
+
+test('a guest who signs in during the order still gets it', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await openFilledBag(app, sandbox);
+  await checkOutAsGuest(app);
+  await fillCard(page);
+  const payment = sandbox.breakRequest('payment_instruments', 'stall');
+  await placeOrderButton(page).click();
+  await payment.reached;
+
+  await signIn(page);
+  payment.mend();
+  await expectOneOrder(page, sandbox, [['CREDIT_CARD', '127.76']]);
 });
