@@ -154,6 +154,15 @@ describe('the gift-box line', () => {
     await expect(client.updateCartItem(itemId, { quantity: 3 })).rejects.toThrow('400');
     expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 1, [CART_GIFT_BOX_ID]: 1 });
   });
+
+  it('comes back with its boxes when the line could not be removed', async () => {
+    const itemId = (await client.addToCart(polo, 2)).items[0]?.itemId ?? '';
+    await client.addGiftToCart(itemId, { gift: true, c_hasGiftBox: true });
+    sandbox().breakRequest(`items/${itemId}`, 'drop');
+
+    await expect(client.updateCartItem(itemId, { quantity: 0 })).rejects.toThrow();
+    expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 2, [CART_GIFT_BOX_ID]: 2 });
+  });
 });
 
 it('moves a line to store pick-up and back', async () => {

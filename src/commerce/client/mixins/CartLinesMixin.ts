@@ -112,6 +112,15 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
       await this.changeLine(cart, giftBoxItemId, { quantity: Math.max(0, count) }, IN_ENGLISH);
     }
 
+    /** Makes up for moving the gift-box line when the given line has not moved. */
+    private async restoreGiftBoxes(cart: NormalizedCart, line: CartItem, quantity: number): Promise<void> {
+      await this.updateGiftBoxCartItemQuantity(cart, line, quantity).catch(async (error: unknown) => {
+        if (!isMissing(error) || quantity === 0) throw error;
+        // It went with its last box, and the backend brings it back for a line that is boxed anew.
+        for (const c_hasGiftBox of [false, true]) await this.changeLine(cart, line.itemId, { c_hasGiftBox });
+      });
+    }
+
     /** Sets a line's gift box or message. The backend adds and drops the gift-box line itself. */
     async addGiftToCart(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
       return this.changeLine(await this.currentCart(), itemId, changes);
@@ -144,21 +153,20 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
       const line = cart.items.find((item) => item.itemId === itemId);
       const { quantity = line?.quantity } = changes;
       const boxed = line?.c_hasGiftBox && quantity !== line.quantity ? line : undefined;
-      if (boxed) await this.updateGiftBoxCartItemQuantity(cart, boxed, quantity ?? 0);
 
-      const change = this.basketRequest(cart.id, 'PATCH', path`/items/${itemId}` + query, { data: changes });
-      return unlessMade(
-        this,
-        change.then((basket) => this.refreshCart(basket, cart)),
-        (current) => isChanged(current, itemId, outcome),
-      ).catch(async (error: unknown) => {
-        // The line stays as it was, or is gone, so boxes for its new quantity must not be charged.
-        if (boxed)
-          await this.updateGiftBoxCartItemQuantity(cart, boxed, isMissing(error) ? 0 : boxed.quantity).catch(
-            logError,
-          );
-        throw error;
-      });
+      const change = async () => {
+        if (boxed) await this.updateGiftBoxCartItemQuantity(cart, boxed, quantity ?? 0);
+        const url = path`/items/${itemId}` + query;
+        return this.refreshCart(await this.basketRequest(cart.id, 'PATCH', url, { data: changes }), cart);
+      };
+      return unlessMade(this, change(), (current) => isChanged(current, itemId, outcome)).catch(
+        async (error: unknown) => {
+          // The line stays as it was, or is gone, so boxes for its new quantity must not be charged.
+          if (boxed)
+            await this.restoreGiftBoxes(cart, boxed, isMissing(error) ? 0 : boxed.quantity).catch(logError);
+          throw error;
+        },
+      );
     }
   };
 }
