@@ -1,12 +1,12 @@
 import { logError } from '@/foundation/errors/logError';
-import { recordFailure } from '@/platform/failures/recordFailure';
+import { doNothing } from '@/foundation/utils/noop';
 import { Navigation } from '@/platform/navigation/Navigation';
 
 export const GLADLY_NOTIFICATION_ID = 'GLADLY_NOTIFICATION_MODAL';
 
 export function dismissGladlyNotification(): void {
-  // It fails when no card is up.
-  Navigation.dismissOverlay(GLADLY_NOTIFICATION_ID).catch(recordFailure);
+  // It fails when no card is up, as at most sign-outs.
+  Navigation.dismissOverlay(GLADLY_NOTIFICATION_ID).catch(doNothing);
 }
 
 /** Shows a new message's card, in place of the last one's. */
