@@ -77,8 +77,7 @@ it('asks once more when the connection is back, and when the page is opened agai
   await settle();
   expect(screen.queryByText(TITLE)).not.toBeOnTheScreen();
 
-  screen.rerender(<></>);
-  screen.rerender(bag(A));
+  screen.rerender(<YmalCarousel key="again" recommenderKey="CART" productIds={[A]} />);
   await shown();
   expect(askedFor()).toEqual([[A], [A], [A]]);
 });

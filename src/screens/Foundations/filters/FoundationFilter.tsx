@@ -19,7 +19,9 @@ const OptionSwitch = (props: SwitchProps) => <Switch {...SWITCH_COLORS} {...prop
 
 function SwitchPreview() {
   const [value, setValue] = useState(false);
-  return <OptionSwitch accessibilityLabel={string(texts.optionSwitch)} value={value} onValueChange={setValue} />;
+  return (
+    <OptionSwitch accessibilityLabel={string(texts.optionSwitch)} value={value} onValueChange={setValue} />
+  );
 }
 
 export const FoundationFilter = () => (
