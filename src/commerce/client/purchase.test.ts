@@ -110,6 +110,14 @@ describe('reading the cart', () => {
     expect((await client.fetchCart({ noNewRequest: true })).items).toMatchObject([{ available: true }]);
   });
 
+  it('knows the products after a failed read, and so the gift boxes', async () => {
+    const itemId = (await client.addToCart(polo)).items[0]?.itemId ?? '';
+    await client.addGiftToCart(itemId, { gift: true, c_hasGiftBox: true });
+    sandbox().breakRequest(/GET .*\/baskets$/, 'lose-answer');
+    const { items } = await client.fetchCart();
+    expect(items).toMatchObject([{ c_giftwrappable: true }, { isGiftWrapProduct: true }]);
+  });
+
   it('lets a change wait for the recovery before it, which would bring the older cart', async () => {
     const listing = /GET .*\/baskets$/;
     sandbox().breakRequest(listing, { status: 500 });

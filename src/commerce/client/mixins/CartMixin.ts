@@ -45,9 +45,9 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
         return isOwn ? previous : this.readBasket(previous);
       });
       // Within the step: beside the chain, a slow recovery could bring an older cart after a newer one.
-      this.chain.last = step.catch((error: unknown) => {
+      this.chain.last = step.catch(async (error: unknown) => {
         if (error instanceof SignedOutError) throw error;
-        return this.recoverBasket();
+        return this.recoverBasket((await earlier)?.productDetails);
       });
       return this.chain.last;
     }
@@ -227,12 +227,14 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       );
     }
 
-    /** A read that needs neither the cart before nor product details, for when one of them has failed. */
-    private async recoverBasket(): Promise<NormalizedCart> {
+    /** A read that asks for no product, for when that has failed. What is known of the products still tells gift boxes. */
+    private async recoverBasket(known?: NormalizedProduct[]): Promise<NormalizedCart> {
       const [existing] = await this.listBaskets();
       const basket = existing ? await this.withoutHiddenItems(existing) : await this.createOrFindBasket();
       if (!basket) throw new Error(NO_CART);
-      return this.finishCart(basket, DemandwareNormalizer.cart(basket, this.storeCurrencyCode));
+      // One that had sold out may be back, and must not leave the bag unread.
+      const stillTrue = known?.filter(({ available }) => available);
+      return this.finishCart(basket, DemandwareNormalizer.cart(basket, this.storeCurrencyCode, stillTrue));
     }
 
     private async withoutHiddenItems({ basket_id, product_items }: BasketDocument) {
