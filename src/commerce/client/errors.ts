@@ -19,6 +19,9 @@ export function isRefusal(error: unknown): boolean {
 export const isMissing = (error: unknown): boolean =>
   isRefusal(error) && isAxiosError(error) && error.response?.status === 404;
 
+/** Whether the basket has been ordered or given up. */
+export const isBasketGone = (error: unknown): boolean => faultOf(error)?.type === 'BasketNotFoundException';
+
 /** Whether the backend answered that the token is not, or no longer, good. */
 export const isTokenRefused = (error: unknown): boolean =>
   isAxiosError(error) && error.response?.status === 401;

@@ -1,8 +1,10 @@
+import { isBasketGone } from '@/commerce/client/errors';
 import { OrderChangedError } from '@/commerce/orders/orderParts';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getSessionId } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { OrderRefusedError, type Purchase, placeApprovedOrder } from '@/state/cart/placeOrder';
 import { useAppStore } from '@/state/hooks';
 import { showAboveAll, showOrderChanges } from './showOrderChanges';
@@ -25,6 +27,7 @@ export type Purchases = ReturnType<typeof usePurchase>;
 export function usePurchase({ openOrderReview, setPaymentError }: PurchaseOptions) {
   const { dispatch } = useAppStore();
   const openOrderNotPlaced = useOpenOrderNotPlaced();
+  const hasLeft = useHasLeft();
 
   async function tell(error: unknown, explain: Explain) {
     const isOrderRefused = error instanceof OrderRefusedError;
@@ -33,6 +36,8 @@ export function usePurchase({ openOrderReview, setPaymentError }: PurchaseOption
     if (cause === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR)
       return showAboveAll(string(keys.errors.orderSubmit));
     if (cause instanceof OrderChangedError) return showOrderChanges(cause);
+    // Another device has ordered it. If it was another tab, the confirmation has closed this checkout.
+    if (isBasketGone(cause) && !hasLeft()) return showOrderChanges(new OrderChangedError(['items']));
 
     const reason = whyNotPlaced(cause);
     const paymentError = reason ? undefined : explain(cause, isOrderRefused);

@@ -322,4 +322,14 @@ describe('an order that another device has changed', () => {
     await placeOrder();
     expect(orders()).toMatchObject([changes]);
   });
+
+  it('or ordered itself ends in an empty bag, and the shopper hears why', async () => {
+    await reachPayment();
+    await fillCard();
+    sandbox().shop.baskets.clear();
+    await press('Place Order');
+
+    expect(await screen.findByText(/has changed: items/)).toBeOnTheScreen();
+    expect(await screen.findByText('Your Shopping Bag is Empty')).toBeOnTheScreen();
+  });
 });

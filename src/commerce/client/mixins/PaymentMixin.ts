@@ -1,6 +1,12 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
 import { required } from '@/commerce/client/answers';
-import { faultOf, isMissing, isRefusal, NoAnswerError, UnsettledOrderError } from '@/commerce/client/errors';
+import {
+  isBasketGone,
+  isMissing,
+  isRefusal,
+  NoAnswerError,
+  UnsettledOrderError,
+} from '@/commerce/client/errors';
 import { basketPath, customerPath } from '@/commerce/client/paths';
 import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { GIFT_CARD_BALANCE_URL, storefrontOptions } from '@/commerce/client/storefront';
@@ -206,7 +212,7 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
         await this.authDocument('GET', path`/baskets/${basketId}`);
         return undefined;
       } catch (error) {
-        if (faultOf(error)?.type !== 'BasketNotFoundException') throw error;
+        if (!isBasketGone(error)) throw error;
       }
       if (reservedNumber) return this.authDocument('GET', path`/orders/${reservedNumber}`);
 
