@@ -1,7 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
+import { endSession } from '@/framework/session/session';
 import { useDebouncedChange } from './useDebouncedChange';
 
-test('a change is made once for a burst of presses, and at once when its button goes away', () => {
+test('a change is made once for a burst of presses, and at once when its button goes away, but never for the next shopper', () => {
   jest.useFakeTimers();
   const change = jest.fn();
   const { result, unmount } = renderHook(() => useDebouncedChange(change));
@@ -13,5 +14,12 @@ test('a change is made once for a burst of presses, and at once when its button 
   result.current('three');
   unmount();
   expect(change.mock.calls).toEqual([['two'], ['three']]);
+
+  const left = renderHook(() => useDebouncedChange(change));
+  left.result.current('four');
+  endSession();
+  left.unmount();
+  jest.runAllTimers();
+  expect(change).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });

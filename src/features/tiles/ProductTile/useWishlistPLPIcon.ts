@@ -1,10 +1,11 @@
 import debounce from 'lodash/debounce';
 import findKey from 'lodash/findKey';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { reportFailure } from '@/foundation/errors/reportFailure';
+import { useSettledOnLeave } from '@/foundation/hooks/useSettledOnLeave';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { addToProductList } from '@/state/productLists/addToProductList';
@@ -65,8 +66,7 @@ export function useWishlistPLPIcon(
     [toggle, actsAtOnce],
   );
 
-  // A press counts even when the tile scrolls away before the wait is over.
-  useEffect(() => () => void handleClickWishlistCta.flush(), [handleClickWishlistCta]);
+  useSettledOnLeave(handleClickWishlistCta);
 
   const isFilled = isAdding || (isListed && !isRemoving);
   return {
