@@ -24,15 +24,21 @@ async function sendItem(listId: string, body: ProductListItemBody): Promise<Prod
   }
 }
 
+/** The product's item as the shop has it, which may be from another tab or device. Nothing when nobody can tell. */
+export async function findListItem(
+  customerId: string,
+  listId: string,
+  productId: string,
+): Promise<ProductListItem | undefined> {
+  const list = await commerceDataSource.fetchProductList(customerId, listId, []).catch(recordFailure);
+  return list?.items.find((item) => item.productId === productId);
+}
+
 async function add(customerId: string, listId: string, body: ProductListItemBody): Promise<ProductListItem> {
   try {
     return await sendItem(listId, body);
   } catch (error) {
-    if (isRefusal(error)) throw error;
-    const list = await commerceDataSource
-      .fetchProductList(customerId, listId, [body.product_id])
-      .catch(recordFailure);
-    const item = list?.items.find(({ productId }) => productId === body.product_id);
+    const item = isRefusal(error) ? undefined : await findListItem(customerId, listId, body.product_id);
     if (!item) throw error;
     return item;
   }

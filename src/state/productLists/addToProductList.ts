@@ -7,7 +7,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { asyncAction } from '@/state/async/asyncAction';
-import { addListItem } from './addListItem';
+import { addListItem, findListItem } from './addListItem';
 import { GuestWishlist } from './GuestWishlist';
 import { type CustomPrice, listItemBody, requireListProduct } from './newListItem';
 import { productListsActions } from './productListsActions';
@@ -23,8 +23,11 @@ export async function addToProductList(
   knownProduct?: NormalizedProduct,
 ): Promise<void> {
   async function addToMemberList(memberId: string) {
-    const product = await requireListProduct(productId, knownProduct);
-    const item = await addListItem(memberId, listId, listItemBody(productId, customPrice));
+    const [product, held] = await Promise.all([
+      requireListProduct(productId, knownProduct),
+      findListItem(memberId, listId, productId),
+    ]);
+    const item = held ?? (await addListItem(memberId, listId, listItemBody(productId, customPrice)));
     if (!item.id || !item.productId)
       throw new Error('AddItemToProductList request return incorrect response data');
     const listItem = { ...item, product };

@@ -284,6 +284,17 @@ describe("a member's wishlist", () => {
     expect(shownIds()).toEqual([A]);
   });
 
+  it('has a product once that was added in another tab before', async () => {
+    await signInAndLoadLists();
+    const listId = await requireWishlistId(store);
+    await commerceDataSource.customAddItemToProductList(listId, { product_id: A, type: 'product' });
+    await addToProductList(store.dispatch, listId, A, memberId);
+    expect(shownIds()).toEqual([A]);
+
+    await fetchProductLists(store.dispatch, memberId);
+    expect(shownIds()).toEqual([A]);
+  });
+
   it('repeats an add once after a concurrent change', async () => {
     await signInAndLoadLists();
     const listId = await requireWishlistId(store);
