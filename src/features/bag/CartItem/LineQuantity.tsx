@@ -10,6 +10,7 @@ import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { useSettledOnLeave } from '@/foundation/hooks/useSettledOnLeave';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
@@ -34,8 +35,7 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
     if (!cart.items.some(({ itemId }) => itemId === item.itemId)) cartRemovalAnalyticsEvent(item, customerId);
   });
 
-  // Not cancelled on unmount: a press just before leaving the bag still counts.
-  const onChange = useMemo(() => {
+  const [onChange, step] = useMemo(() => {
     let direction = 0;
     async function takeSteps() {
       // A press while the line is being updated comes after that, even if that fails: else it would cancel out a later one.
@@ -50,11 +50,13 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
       // "+" and "−" undo each other. The last alone would remove a line of one.
       if (direction !== 0) void runAlone(takeSteps);
     }, CTA_DEBOUNCE_TIMEOUT);
-    return (wanted: number) => {
+    function change(wanted: number) {
       direction += wanted - quantity.current;
       step();
-    };
+    }
+    return [change, step];
   }, [runAlone, update, quantity]);
+  useSettledOnLeave(step);
 
   return (
     <View style={styles.frame}>
