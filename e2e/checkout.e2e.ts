@@ -92,22 +92,33 @@ test('a guest who signs in at checkout adds an address to their account', { tag:
   expect(sandbox.shop.members.get(shopSamples.member.id)?.addresses.map(({ id }) => id)).toContain('Cabin');
 });
 
-test('a guest who joins at checkout finds the typed address again', async ({ app, page, sandbox }) => {
-  await app.launch();
-  await openFilledBag(app, sandbox);
-  await openCheckout(app);
-  await fillAddress(page);
-  await button(page, 'Create Account').click();
-  const form = page.getByRole('dialog', { name: 'Create account' });
-  await fillCredentials(form, { email: 'noor@example.com', password: 'Ab1(Ab1)Ab1' });
-  await form.getByRole('button', { name: 'Create account' }).click();
+for (const progress of ['typed', 'saved'] as const) {
+  test(`a guest who joins at checkout finds the ${progress} address again`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch();
+    await openFilledBag(app, sandbox);
+    await openCheckout(app);
+    await fillAddress(page);
+    if (progress === 'saved') {
+      await field(page, 'Email').fill('noor@example.com');
+      await saveAndContinue(page);
+      await chooseDelivery(page);
+    }
+    await button(page, 'Create Account').click();
+    const form = page.getByRole('dialog', { name: 'Create account' });
+    await fillCredentials(form, { email: 'noor@example.com', password: 'Ab1(Ab1)Ab1' });
+    await form.getByRole('button', { name: 'Create account' }).click();
 
-  await expect(field(page, 'Email')).toHaveValue('noor@example.com');
-  await expect(field(page, 'Street Address')).toHaveValue(newYork.address1);
-  await saveAndContinue(page);
-  await chooseDelivery(page);
-  expect(sandbox.shop.readBasket()?.shippingAddress).toMatchObject({ address1: newYork.address1 });
-});
+    await expect(field(page, 'Email')).toHaveValue('noor@example.com');
+    await expect(field(page, 'Street Address')).toHaveValue(newYork.address1);
+    await saveAndContinue(page);
+    await chooseDelivery(page);
+    expect(sandbox.shop.readBasket()?.shippingAddress).toMatchObject({ address1: newYork.address1 });
+  });
+}
 
 test('same-day delivery says which lines follow later and can send text messages', async ({
   app,

@@ -1,4 +1,4 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useState } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
@@ -8,7 +8,7 @@ import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { useLatest } from '@/platform/utils/useLatest';
+import { useOnLeave } from '@/framework/session/useOnLeave';
 import { AddressField } from './AddressField';
 import {
   FIELD_NAMES,
@@ -37,7 +37,7 @@ interface ShippingAddressFormProps {
   isCheckoutMode?: boolean;
   hideButtonCTA?: boolean;
   onSubmit: (values: ShippingAddressValues, saveToAccount: boolean) => Promise<void>;
-  /** Gets what was typed when the form goes. */
+  /** Gets what was typed when the form goes, unless its member's session has ended. */
   onLeave?: (values: ShippingAddressValues) => void;
 }
 
@@ -62,10 +62,7 @@ export function ShippingAddressForm({
   const { submitForm } = form;
   useImperativeHandle(ref, () => ({ submitForm }), [submitForm]);
 
-  const leave = useLatest(() => {
-    if (form.dirty) props.onLeave?.(form.values);
-  });
-  useEffect(() => () => leave.current(), [leave]);
+  useOnLeave(() => form.dirty && props.onLeave?.(form.values));
 
   const inputRefs = getInputRefs(fieldTable);
   const focusNext = useCallback(

@@ -1,3 +1,4 @@
+import isEmpty from 'lodash/isEmpty';
 import takeRightWhile from 'lodash/takeRightWhile';
 import type { Destination } from '@/foundation/destinations/destination';
 import { isCollection } from '@/framework/router/buildPath';
@@ -299,7 +300,8 @@ export class History implements Navigator {
       const replaced = route.startsOver
         ? takeRightWhile(pushedIds, (each) => this.liesUnder(route.matchedPath, each))
         : [];
-      const ended = stacks.flat().filter((each) => route.ends?.some((path) => this.liesUnder(path, each)));
+      const ends = isEmpty(route.data) ? [] : (route.ends ?? []);
+      const ended = stacks.flat().filter((each) => ends.some((path) => this.liesUnder(path, each)));
       this.locations.set(id, locationOf(route));
       this.action = action;
       return [

@@ -54,7 +54,7 @@ export interface RouteRecord {
   quickDevMenu?: boolean;
   /** Opened from its own path or one under it, the screen takes the place of that run of screens. */
   startsOver?: boolean;
-  /** The paths whose screens, and those under them, close in every tab when this one opens. */
+  /** The paths whose screens, and those under them, close in every tab when this one opens. A bare link closes none. */
   ends?: string[];
   /** The id of the tab that the route belongs to. */
   tabAffinity?: string;

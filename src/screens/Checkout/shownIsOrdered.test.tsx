@@ -258,6 +258,13 @@ describe('an order that is sent before the shopper goes to another tab', () => {
   });
 });
 
+it('outlasts a link to the confirmation, which brings no order', async () => {
+  const { navigator } = await reachPayment();
+  await act(() => navigator.open('/cart/order-review'));
+  await screen.findByText(/404/);
+  expect(screen.getAllByLabelText('Card Number', { includeHiddenElements: true })).toHaveLength(1);
+});
+
 it('keeps the gift card of one tab’s checkout while another tab has one too', async () => {
   const { openCheckout } = await reachPayment();
   await act(() => Navigation.selectTab(1));

@@ -47,7 +47,8 @@ export function CheckoutAddress({
   if (draft && !hasDraft) setHasDraft(true);
 
   const handleSaveAddress = (address: CheckoutAddressValues, saveToAccount?: boolean) =>
-    onSaveAddress(address, saveToAccount).then(dropDraft, logError);
+    // A guest who joins gets a new basket, which has no address yet.
+    onSaveAddress(address, saveToAccount).then(isLoggedIn ? dropDraft : undefined, logError);
 
   const handleSaveSelectedAddress = async (chosen?: AccountAddress) => {
     if (!chosen) edit?.toggle();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { toCheckout } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useOnLeave } from '@/framework/session/useOnLeave';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { removePayment } from '@/state/cart/payments';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -33,11 +34,8 @@ export function useGiftCardRemoval(isPaying: boolean) {
   }
 
   const removeAllFromEffect = useEffectEvent(removeAll);
-  const removeWhenClosed = useEffectEvent(removeWhenLeft);
-  useEffect(() => {
-    removeAllFromEffect();
-    return () => removeWhenClosed();
-  }, []);
+  useEffect(() => removeAllFromEffect(), []);
+  useOnLeave(removeWhenLeft);
   useEffect(() => {
     if (exceedTotal && !isPaying) removeAllFromEffect();
   }, [exceedTotal, isPaying]);
