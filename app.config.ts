@@ -59,6 +59,10 @@ const config: ExpoConfig = {
   android: {
     package: packageName,
     versionCode: 192,
+    adaptiveIcon: {
+      foregroundImage: `./src/assets/app/layers/${brand}/foreground.png`,
+      backgroundImage: `./src/assets/app/layers/${brand}/background.png`,
+    },
     permissions: [
       'ACCESS_FINE_LOCATION',
       'ACCESS_BACKGROUND_LOCATION',

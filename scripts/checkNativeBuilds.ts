@@ -4,6 +4,7 @@ import { basename, join } from 'node:path';
 import capitalize from 'lodash/capitalize';
 import { URL_SCHEME } from '@/environments/createEnvironment';
 import { sandboxSettings } from '@/environments/sandbox';
+import { expo } from '../package.json';
 import { generateNativeProjects } from './generateNativeProjects';
 import { releaseEnv } from './releaseEnv';
 import { runExpo } from './run';
@@ -61,6 +62,19 @@ async function checkPatches() {
   const folder = 'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
   if (!(await readFile(`${folder}/RNCWebChromeClient.java`, 'utf8')).includes('request.deny()'))
     throw new Error('Android would give web pages the camera: `npm ci` applies the patch that refuses it');
+
+  const builtFromSource: string[] = expo.autolinking.ios.buildFromSource;
+  for (const patch of await readdir('patches')) {
+    // The name of a scoped package holds a "+" in place of its slash.
+    const [, module = ''] = /^(.+?)\+\d/.exec(patch)?.map((part) => part.replace('+', '/')) ?? [];
+    const isForIos = (await readFile(join('patches', patch), 'utf8')).includes(
+      `b/node_modules/${module}/ios/`,
+    );
+    if (isForIos && !builtFromSource.includes(module))
+      throw new Error(
+        `iOS would link ${module} without ${patch}: name it in expo.autolinking.ios.buildFromSource`,
+      );
+  }
 }
 
 async function checkAppIcons() {
@@ -70,12 +84,13 @@ async function checkAppIcons() {
   const compiled = buildSettings.match(/ALTERNATE_APPICON_NAMES = [^;]*/)?.[0] ?? '';
 
   for (const file of await readdir('src/assets/app/alternatives')) {
-    const name = capitalize(basename(file, '.png'));
+    const icon = basename(file, '.png');
+    const name = capitalize(icon);
     if (!compiled.includes(name) || !existsSync(`${project}/Images.xcassets/${name}.appiconset/${file}`))
       throw new Error(`iOS lacks the app icon ${name}`);
 
     const alias = aliases.find((each) => each.includes(`".MainActivity${name}"`));
-    if (!alias || !existsSync(`android/app/src/main/res/mipmap-xxxhdpi/ic_launcher_${file}`))
+    if (!alias || !existsSync(`android/app/src/main/res/mipmap-anydpi-v26/ic_launcher_${icon}.xml`))
       throw new Error(`Android lacks the app icon ${name}`);
     if (!alias.includes(`android:scheme="${URL_SCHEME}"`))
       throw new Error(`Android would lose the app's links under the icon ${name}`);

@@ -1,4 +1,5 @@
 // Draws everything in src/assets. The files are committed: run `npm run assets` after changing a drawing.
+import mapValues from 'lodash/mapValues';
 import sharp, { type Sharp } from 'sharp';
 import { CLOTHS, drawCloth } from './cloth';
 import { type Drawing, rasterize, toPng } from './drawing';
@@ -6,7 +7,15 @@ import { filmCloth } from './films';
 import { writeFonts } from './fonts';
 import { ICONS, TAB_ICONS } from './icons';
 import { KIT_ICONS } from './kitIcons';
-import { ALTERNATIVE_APP_ICONS, APP_ICON_BANNER, APP_ICONS, MARKS, SPLASHES } from './marks';
+import {
+  ALTERNATIVE_APP_ICONS,
+  APP_ICON_BANNER,
+  APP_ICONS,
+  drawIcon,
+  drawIconLayers,
+  MARKS,
+  SPLASHES,
+} from './marks';
 import { writeAsset } from './output';
 import { SHOP_WINDOW_PIXELS, SHOP_WINDOW_SILK, SHOP_WINDOWS } from './shopWindows';
 
@@ -30,10 +39,13 @@ async function buildAssets() {
   await writeDrawings('tab-icons', TAB_ICONS);
   await writeDrawings('kit', KIT_ICONS);
   await writeDrawings('images', MARKS);
-  await writeDrawings('app/alternatives', ALTERNATIVE_APP_ICONS);
+  await writeDrawings('app/alternatives', mapValues(ALTERNATIVE_APP_ICONS, drawIcon));
+  for (const [name, icon] of Object.entries({ ...ALTERNATIVE_APP_ICONS, ...APP_ICONS }))
+    await writeDrawings(`app/layers/${name}`, drawIconLayers(icon));
 
   for (const brand of ['qm', 'tamsel'] as const) {
-    const icon = rasterize(APP_ICONS[brand], STORE_ICON_PIXELS / APP_ICONS[brand].width);
+    const drawing = drawIcon(APP_ICONS[brand]);
+    const icon = rasterize(drawing, STORE_ICON_PIXELS / drawing.width);
     // The App Store refuses an icon with an alpha channel.
     writeAsset(`app/${brand}/icon.png`, await sharp(icon).removeAlpha().png().toBuffer());
     writeAsset(`app/${brand}/splash.png`, await toPng(SPLASHES[brand], 4));

@@ -83,27 +83,45 @@ export const MARKS: Record<string, Drawing> = {
   ),
 };
 
-const appIcon = (background: string, ink: string): Drawing =>
-  filled(80, 80, () => rectangle(80, 80, background) + monogram(ink, centred(80, 80, 44, 44)));
+/** What an app's icon shows, and on what ground. */
+interface AppIcon {
+  ground: string;
+  /** In the middle of a canvas of the given size. */
+  sign: (canvas: number) => string;
+}
+
+const initials = (ground: string, ink: string): AppIcon => ({
+  ground,
+  sign: (canvas) => monogram(ink, centred(canvas, canvas, 44, 44)),
+});
 
 export const APP_ICONS = {
-  qm: appIcon(NAVY, IVORY),
-  tamsel: filled(80, 80, () => rectangle(80, 80, CHARCOAL) + tamselRoundel(WHITE, 80, 52)),
-};
+  qm: initials(NAVY, IVORY),
+  tamsel: { ground: CHARCOAL, sign: (canvas) => tamselRoundel(WHITE, canvas, 52) },
+} satisfies Record<string, AppIcon>;
 
-export const ALTERNATIVE_APP_ICONS: Record<string, Drawing> = {
-  saskin: appIcon(WHITE, NAVY),
+export const ALTERNATIVE_APP_ICONS = {
+  saskin: initials(WHITE, NAVY),
   ondrel: APP_ICONS.qm,
-  nibbert: appIcon('#5A1F2B', GOLD),
-  rendalo: appIcon('#7495BC', WHITE),
-  vellit: appIcon('#23402F', IVORY),
-  tarnith: appIcon('#B5643C', IVORY),
-  lumaro: appIcon('#EBC9CB', NAVY),
-  espary: appIcon(GREY, WHITE),
-  gavrel: appIcon(CHARCOAL, GOLD),
-  fennock: appIcon('#B8966B', WHITE),
-  kazzle: appIcon(IVORY, '#996E40'),
-};
+  nibbert: initials('#5A1F2B', GOLD),
+  rendalo: initials('#7495BC', WHITE),
+  vellit: initials('#23402F', IVORY),
+  tarnith: initials('#B5643C', IVORY),
+  lumaro: initials('#EBC9CB', NAVY),
+  espary: initials(GREY, WHITE),
+  gavrel: initials(CHARCOAL, GOLD),
+  fennock: initials('#B8966B', WHITE),
+  kazzle: initials(IVORY, '#996E40'),
+} satisfies Record<string, AppIcon>;
+
+export const drawIcon = ({ ground, sign }: AppIcon): Drawing =>
+  filled(80, 80, () => rectangle(80, 80, ground) + sign(80));
+
+/** Android cuts the icon's shape out of the middle two thirds of these. */
+export const drawIconLayers = ({ ground, sign }: AppIcon): Record<'background' | 'foreground', Drawing> => ({
+  background: filled(120, 120, () => rectangle(120, 120, ground)),
+  foreground: filled(120, 120, () => sign(120)),
+});
 
 // Android crops the splash image to a circle, so the word mark keeps to the middle.
 export const SPLASHES = {
@@ -112,10 +130,10 @@ export const SPLASHES = {
 };
 
 export const APP_ICON_BANNER: Drawing = filled(390, 308, () =>
-  ['saskin', 'ondrel', 'nibbert', 'rendalo', 'vellit', 'lumaro']
+  (['saskin', 'ondrel', 'nibbert', 'rendalo', 'vellit', 'lumaro'] as const)
     .map(
       (name, index) =>
-        `<g transform="translate(${51 + (index % 3) * 104} ${62 + Math.floor(index / 3) * 104})"><clipPath id="${name}">${rectangle(80, 80, WHITE, 18)}</clipPath><g clip-path="url(#${name})">${ALTERNATIVE_APP_ICONS[name]?.body}</g></g>`,
+        `<g transform="translate(${51 + (index % 3) * 104} ${62 + Math.floor(index / 3) * 104})"><clipPath id="${name}">${rectangle(80, 80, WHITE, 18)}</clipPath><g clip-path="url(#${name})">${drawIcon(ALTERNATIVE_APP_ICONS[name]).body}</g></g>`,
     )
     .join(''),
 );

@@ -3,7 +3,7 @@ const { join, parse } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withPlugins } = require('expo/config-plugins');
 const capitalize = require('lodash/capitalize');
 
-const FOLDER = 'src/assets/app/alternatives';
+const ASSETS = 'src/assets/app';
 
 // The library's plugin, step by step: whole, it also writes into node_modules whenever the config is read.
 const step = (name) => require(`expo-alternate-app-icons/plugin/build/${name}`);
@@ -29,13 +29,17 @@ const withSchemesOnAliases = (config) =>
 
 /** Puts every picture of the folder into both native projects as an alternative launcher icon. */
 module.exports = (config) => {
-  const icons = readdirSync(join(__dirname, '../..', FOLDER))
-    .filter((file) => file.endsWith('.png'))
-    .map((file) => ({
-      name: capitalize(parse(file).name),
-      ios: join(FOLDER, file),
-      android: { foregroundImage: join(FOLDER, file) },
-    }));
+  const icons = readdirSync(join(__dirname, '../..', ASSETS, 'alternatives')).map((file) => {
+    const { name } = parse(file);
+    return {
+      name: capitalize(name),
+      ios: join(ASSETS, 'alternatives', file),
+      android: {
+        foregroundImage: join(ASSETS, 'layers', name, 'foreground.png'),
+        backgroundImage: join(ASSETS, 'layers', name, 'background.png'),
+      },
+    };
+  });
   const names = icons.map(({ name }) => name);
 
   return withPlugins(config, [

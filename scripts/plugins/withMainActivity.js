@@ -2,11 +2,12 @@ const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
 const LIFE_CYCLE = `
   // React Native tells only of a pause, which a share sheet or a permission prompt brings too. A film at full screen and a
-  // browser's tab even stop this activity, but they are the top of the app's latest task.
+  // browser's tab even stop this activity, but they are the top of the app's latest task. Android 8 and 9 name the activity
+  // by the launcher's entry that opened it, and each icon has one: ".MainActivitySaskin".
   override fun onStop() {
     super.onStop()
     val latestTask = getSystemService(android.app.ActivityManager::class.java).appTasks.firstOrNull()?.taskInfo
-    if (latestTask?.topActivity?.className != MainActivity::class.java.name) return
+    if (latestTask?.topActivity?.className?.startsWith(MainActivity::class.java.name) != true) return
     (application as com.facebook.react.ReactApplication).reactHost?.currentReactContext?.emitDeviceEvent("appHasLeft")
   }
 
