@@ -108,6 +108,7 @@ const ROUTES: Record<string, Sample> = {
   '/pindex/:categoryId/r/:refinementFilter+': { shows: /Filter & Sort/ },
   '/pindex': { shows: /Filter & Sort/ },
   '/:categories+/:product.html': { shows: /The Everyday Cotton Polo Shirt/ },
+  '/:product.html': { shows: /The Everyday Cotton Polo Shirt/ },
   '/:categories+/r/:filter+': { shows: /Filter & Sort/ },
   '/:categories+': { shows: /Filter & Sort/ },
   '/in-store': { shows: /Web page/ },

@@ -24,6 +24,7 @@ test.each([
 
 test.each([
   ['/men/42.html?colour=Blue', '/product/42?colour=Blue'],
+  ['/42.html', '/product/42'],
   ['/men/why%3F-%231%2F2/42.html', '/product/42'],
   ['/men/shirts/r/blue/slim?a=1', '/pindex/shirts/r/blue/slim'],
   ['/men/shirts?utm=1&prefn1=c_size', '/pindex/shirts'],
@@ -38,14 +39,18 @@ test('the website’s refinements reach the listing', async () => {
   expect(route?.query).toEqual({ refinements: { c_color: ['Blue', 'Navy', 'Red'] } });
 });
 
-test.each(['/men/43.html', '/faq', '/Stores-Details', '/account/store-locator', '/account/orders/1'])(
-  '%s falls back to the website’s page',
-  async (path) => {
-    const route = await match(path);
-    expect(route?.matchedPath).toBe(path);
-    expect(route).not.toHaveProperty('path');
-  },
-);
+test.each([
+  '/men/43.html',
+  '/43.html',
+  '/faq',
+  '/Stores-Details',
+  '/account/store-locator',
+  '/account/orders/1',
+])('%s falls back to the website’s page', async (path) => {
+  const route = await match(path);
+  expect(route?.matchedPath).toBe(path);
+  expect(route).not.toHaveProperty('path');
+});
 
 test.each([
   ['/cart', { count: 2 }, 'Your Bag (2)'],

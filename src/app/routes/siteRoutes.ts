@@ -24,13 +24,15 @@ function productQuery(query: RouteQuery): { refinements: Record<string, string[]
   return { refinements: Object.fromEntries(refinements) };
 }
 
+const productPage: Omit<RouteRecord, 'path'> = {
+  canActivate: ({ params }) => commerceDataSource.checkProduct(params.product ?? ''),
+  redirect: ({ params, query }) => withQuery(`product/${params.product}`, query),
+};
+
 /** The website's product and category paths. They lead into the app when the shop knows what they name. */
 export const siteRoutes: RouteRecord[] = [
-  {
-    path: ':categories+/:product.html',
-    canActivate: ({ params }) => commerceDataSource.checkProduct(params.product ?? ''),
-    redirect: ({ params, query }) => withQuery(`product/${params.product}`, query),
-  },
+  { path: ':categories+/:product.html', ...productPage },
+  { path: ':product.html', ...productPage },
   {
     path: ':categories+/r/:filter+',
     canActivate: hasListing,
