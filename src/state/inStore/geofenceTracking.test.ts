@@ -10,12 +10,9 @@ const at = (externalId?: string) => ({
   user: { geofences: [{ tag: 'mall' }, ...(externalId ? [{ tag: 'Store-LOCATION', externalId }] : [])] },
 });
 
-test('a check needs the permission, finds the store, and stays silent while the shopper is outside', async () => {
+test('a check finds the store, and stays silent while the shopper is outside', async () => {
   const dispatch = jest.fn();
   stageVendorAnswer('geofencing', 'trackOnce', at('0042'));
-  await startTracking(dispatch, false);
-  expect(vendorCalls('geofencing', 'trackOnce')).toEqual([]);
-
   fakeDevice.permissions.location = 'granted';
   await startTracking(dispatch, true);
   stageVendorAnswer('geofencing', 'trackOnce', at());
@@ -29,6 +26,19 @@ test('a check needs the permission, finds the store, and stays silent while the 
     ['IN_STORE_GET_GEOFENCE_DONE', undefined],
     ['IN_STORE_GET_GEOFENCE_FAIL', undefined],
   ]);
+});
+
+test('once the permission has lapsed, the shopper is in no store, and is not looked for', async () => {
+  const { dispatch, getState } = createTestStore();
+  stageVendorAnswer('geofencing', 'trackOnce', at('0042'));
+  fakeDevice.permissions.location = 'granted';
+  await startTracking(dispatch, true);
+  expect(getGeofence(getState())?.externalId).toBe('0042');
+
+  fakeDevice.permissions.location = 'denied';
+  await startTracking(dispatch, true);
+  expect(getGeofence(getState())).toBeUndefined();
+  expect(vendorCalls('geofencing', 'trackOnce')).toHaveLength(1);
 });
 
 test('tracking reports entering, changing and leaving a store, and stops once the app is in the background', async () => {

@@ -32,7 +32,7 @@ async function getGeofence(
   }
 }
 
-/** Runs that check if the shopper has allowed it. Never rejects. */
+/** Runs that check. Without the shopper's permission the app is in no store. Never rejects. */
 export async function startTracking(
   dispatch: Dispatch,
   skipOutside: boolean,
@@ -41,6 +41,7 @@ export async function startTracking(
   try {
     if ((await permissions.check('location')) === 'granted')
       await getGeofence(dispatch, skipOutside, current);
+    else dispatch({ type: instoreActions.getGeofence.done, value: undefined });
   } catch (error) {
     logError(error);
   }
