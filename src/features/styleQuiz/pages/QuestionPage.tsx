@@ -21,10 +21,8 @@ import type { Conversation } from '@/features/styleQuiz/conversation/useConversa
 import { TransitionImage } from '@/features/styleQuiz/engine/TransitionImage';
 import type { PageTransition } from '@/features/styleQuiz/engine/usePageTransition';
 import { quizText } from '@/features/styleQuiz/quizStyles';
+import { useBackKey } from '@/foundation/hooks/useBackKey';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { backHandler } from '@/platform/backHandler/backHandler';
-import { useIsInView } from '@/platform/navigation/InViewContext';
-import { useLatest } from '@/platform/utils/useLatest';
 
 const texts = keys.vorerozivoro;
 
@@ -114,15 +112,10 @@ export function QuestionPage({ page, conversation, transition }: PageProps & { t
   }, [isChangingPage]);
 
   // Where a question can be gone back to, Android's back key does that and keeps the quiz open.
-  const takesBackKey = useIsInView() && canGoBack(page);
-  const goBack = useLatest(() => {
+  const goBack = () => {
     if (!isChangingPage) void conversation.returnToPreviousPage();
-    return true;
-  });
-  useEffect(
-    () => (takesBackKey ? backHandler.onPress(() => goBack.current()) : undefined),
-    [takesBackKey, goBack],
-  );
+  };
+  useBackKey(canGoBack(page) ? goBack : undefined);
 
   return (
     <ScrollView ref={scrollView} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

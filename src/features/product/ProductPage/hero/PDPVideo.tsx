@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductImage } from '@/commerce/records/product';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT, HIT_SLOP } from '@/foundation/constants/layout';
+import { useBackKey } from '@/foundation/hooks/useBackKey';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
@@ -15,6 +16,7 @@ interface Props {
 /** Plays a product video over the whole page. */
 export function PDPVideo({ videoItem, handleStopVideo }: Props) {
   const top = useTopBarHeight() + DEFAULT_CUSTOM_TOP_BAR_HEIGHT + 15;
+  useBackKey(handleStopVideo);
   return (
     <View style={[StyleSheet.absoluteFill, styles.overlay]}>
       <Video source={videoItem.uri} style={styles.video} />

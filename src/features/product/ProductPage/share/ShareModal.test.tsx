@@ -6,7 +6,7 @@ import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { VendorUnavailableError } from '@/platform/vendors/unlinked';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
-import { fakeDevice } from '@/testing/device';
+import { fakeDevice, pressBack } from '@/testing/device';
 import { passTime } from '@/testing/interactions';
 import { aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -42,6 +42,14 @@ describe('ShareModal', () => {
     await passTime(500);
     expect(handlers.setShareAnimationState.mock.calls).toEqual([[true], [false]]);
     expect(screen.queryByRole('button')).toBeNull();
+  });
+
+  it('takes the back key while it is open, and leaves it to the page afterwards', () => {
+    const handlers = showPanel();
+    expect(pressBack()).toBe(true);
+    expect(handlers.onCloseModal).toHaveBeenCalledTimes(1);
+    screen.rerender(<ShareModal showModal={false} isPDP product={product} {...handlers} />);
+    expect(pressBack()).toBe(false);
   });
 
   it.each([

@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet } from 'react-native';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { AnimationDuration } from '@/foundation/constants/timing';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { useBackKey } from '@/foundation/hooks/useBackKey';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
@@ -30,6 +31,7 @@ export function SlideDownModal({
   const topBarHeight = useTopBarHeight();
   const progress = useAnimatedValue(0);
   const [isOnScreen, setOnScreen] = useState(false);
+  useBackKey(showModal ? closeShareModal : undefined);
 
   const changePresence = useEffectEvent((next: boolean) => {
     if (next === isOnScreen) return;
