@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { HeroLayout } from '@/features/product/ProductPage/types';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
@@ -9,6 +9,7 @@ import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
 import { ComponentIdKeys } from '@/foundation/navigation/ComponentIdKeys';
 import { tabs } from '@/foundation/navigation/tabs';
 import { palette } from '@/foundation/theme/palette';
+import { ActivatedRouteContext } from '@/framework/navigator/routeContexts';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { FlyingImage, type FlyingImageHandle } from './FlyingImage';
@@ -53,6 +54,14 @@ export function AnimatedScreen({ componentId, opening, ...host }: Props) {
       selectedTabIndex === unselectedTabIndex && HOST_TABS.includes(tabs[selectedTabIndex]);
     if (host.enableBottomTabSelectListener && isPressedAgain) popToScreen();
   });
+
+  // Whoever is led to the screen below, as by a link, finds that screen.
+  const route = useContext(ActivatedRouteContext);
+  const [routeBelow] = useState(route);
+  const uncover = useEffectEvent(popToScreen);
+  useEffect(() => {
+    if (route !== routeBelow) uncover();
+  }, [route, routeBelow]);
 
   // A swipe from the edge moves the overlay, not the stack.
   useSystemBack(componentId, popToScreen);

@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Button, Text } from 'react-native';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
+import { ActivatedRouteProvider } from '@/framework/navigator/ActivatedRouteProvider';
+import type { ActivatedRoute } from '@/framework/router/types';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 import { emit } from '@/platform/navigation/model/events';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -82,6 +84,24 @@ test('a product that cannot be loaded shows an error, and the back button still 
 
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await screen.findByText('Tile');
+});
+
+test('whoever is led to the host finds it, and not the product over it', async () => {
+  const host = (route: ActivatedRoute) => (
+    <ActivatedRouteProvider route={route}>
+      <AnimatedScreenHost componentId="host">
+        <Tile onRender={jest.fn()} />
+      </AnimatedScreenHost>
+    </ActivatedRouteProvider>
+  );
+  const route: ActivatedRoute = { id: 'home', matchedPath: '/home', data: {}, params: {}, query: {} };
+  renderWithApp(host(route));
+  fireEvent.press(screen.getByText('Tile'));
+  expect(screen.queryByText('Tile')).toBeNull();
+
+  screen.rerender(host({ ...route }));
+  await screen.findByText('Tile');
+  expect(screen.queryByTestId('product-overlay')).toBeNull();
 });
 
 function StoryTile() {
