@@ -1,7 +1,9 @@
 import { displayDefaultGladlyChat } from '@/analytics/liveChat/gladly';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
+import { readReturnLink } from '@/features/payment/providerPage/returnAddresses';
 import { TRADITIONAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { appLink } from '@/foundation/links/appLink';
 import { FLAG_RAISED, linkFlags } from '@/foundation/links/linkFlags';
 import { HOME_PATH } from '@/foundation/navigation/homePath';
@@ -9,6 +11,8 @@ import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { isAndroid } from '@/foundation/utils/os';
 import { env } from '@/framework/env/env';
+import { alert } from '@/platform/alert/alert';
+import { Navigation } from '@/platform/navigation/Navigation';
 
 const LAUNCH_CHAT_DELAY = 5000;
 
@@ -51,8 +55,17 @@ async function getPersonalListingPath(): Promise<string> {
   return isGuestWithToken(await getToken()) ? 'account' : HOME_PATH;
 }
 
+/** A payment page that still waits goes on by itself. Without one, nothing has been ordered. */
+function followPaymentReturn(outcome: 'approved' | 'cancelled'): string {
+  if (Navigation.mustBeFinished()) return '';
+  if (outcome === 'approved') alert('', string(keys.cart.orderYetToPlace));
+  return appLink('cart');
+}
+
 /** The link to open for one of the fixed links ("" for none), with its flag stored. Nothing for any other URL. */
 async function followFixedLink(url: string): Promise<string | undefined> {
+  const paymentOutcome = readReturnLink(url);
+  if (paymentOutcome) return followPaymentReturn(paymentOutcome);
   if (url.includes('/pplp/account')) return appLink(await getPersonalListingPath());
 
   const target = getTargets().find(({ from }) => from.includes(url));

@@ -1,4 +1,5 @@
 import { env } from '@/framework/env/env';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { signInAs } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
@@ -8,7 +9,10 @@ import { formatUrl } from './linkTargets';
 
 const site = (path: string) => `${env.app.siteName}/${path}`;
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test.each([
   ['zuzir://orders', 'zuzir://account/orders', undefined],
@@ -20,6 +24,24 @@ test.each([
 ])('%s opens "%s"', async (url, target, flag) => {
   expect(await formatUrl(url)).toBe(target);
   expect(Object.fromEntries(fakeDevice.storage)).toEqual(flag ? { [flag]: 'deeplinked' } : {});
+});
+
+test.each([
+  ['return?isFromCart=false&token=EC-1', true],
+  ['us/checkoutPaymentReturn?result=success&redirectResult=abc', true],
+  ['us/checkoutPaymentReturn?result=cancel', false],
+  ['cancel?token=EC-1', false],
+])('a payment that returns by %s when its page has gone leads to the bag', async (path, isApproved) => {
+  expect(await formatUrl(site(path))).toBe('zuzir://cart');
+  expect(fakeDevice.alerts.map(({ message }) => message)).toEqual(
+    isApproved ? [expect.stringContaining('your order has yet to be placed')] : [],
+  );
+});
+
+test('a payment that returns while its page waits leads nowhere', async () => {
+  jest.spyOn(Navigation, 'mustBeFinished').mockReturnValue(true);
+  expect(await formatUrl(site('return?isFromCart=false&token=EC-1'))).toBe('');
+  expect(fakeDevice.alerts).toEqual([]);
 });
 
 test('the support link opens the FAQ for a member alone', async () => {

@@ -12,15 +12,25 @@ function hostOf(address: string): string {
   }
 }
 
+const domainOf = (storefront: string) => hostOf(storefront).replace(/^www\./, '');
+const isOnStorefront = (url: string, storefront: string) =>
+  `.${hostOf(url)}`.endsWith(`.${domainOf(storefront)}`);
+
+/** What a link says about a payment when its provider's app, and not the page in ours, returns to the shop. */
+export function readReturnLink(url: string): 'approved' | 'cancelled' | undefined {
+  if (!isOnStorefront(url, env.app.siteName)) return undefined;
+  if (/\/cancel\?token=/.test(url) || getKlarnaReturnResult(url) === 'cancel') return 'cancelled';
+  return /\/return\?isFromCart=|\/checkoutPaymentReturn\?/.test(url) ? 'approved' : undefined;
+}
+
 /** What an address in PayPal's web view says about the payment. Nothing for PayPal's own pages. */
 export function readPayPalAddress(
   url: string,
   storefront = env.app.siteName,
 ): 'approved' | 'cancelled' | undefined {
-  const domain = hostOf(storefront).replace(/^www\./, '');
-  if (!`.${hostOf(url)}`.endsWith(`.${domain}`)) return undefined;
+  if (!isOnStorefront(url, storefront)) return undefined;
 
-  const leadsTo = (path: string) => url.includes(domain + path);
+  const leadsTo = (path: string) => url.includes(domainOf(storefront) + path);
   if (leadsTo(`/cancel?token=${getUrlQueryParam('token', url)}`) || leadsTo('/404')) return 'cancelled';
   return PAYPAL_APPROVAL_PATHS.some(leadsTo) ? 'approved' : undefined;
 }

@@ -9,6 +9,8 @@ export const bagStrings = {
     storeHasOnly: 'The store has only {{count}} of these.',
     storeHasNone: 'The store has none of these left.',
     storeHasNoneToDeliver: 'The store has none of these left. You can have them delivered.',
+    orderYetToPlace:
+      'Your payment was approved, but your order has yet to be placed. To place it, check out again.',
     lineGone: 'This item is no longer in your bag.',
     upTo: 'You can have up to {{count}} of these in your bag.',
     moveToWishlist: 'Move to Wishlist',
