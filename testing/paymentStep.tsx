@@ -4,13 +4,13 @@ import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { CheckoutPayment } from '@/screens/Checkout/payment/CheckoutPayment';
+import { PaymentEntry } from '@/screens/Checkout/payment/PaymentEntry';
 import type { CheckoutPaymentProps, PaymentFlow } from '@/screens/Checkout/types';
 import { fetchSavedPayments } from '@/state/account/savedPayments';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setNetworkStatus } from '@/state/global/setters';
 import { useAppSelector } from '@/state/hooks';
-import { getSavedPayments } from '@/state/selectors/account';
 import { getCart, getCartShippingAddress } from '@/state/selectors/cart';
 import { newYorkAddress } from './commerce';
 import { createTestStore, signInMember } from './createTestStore';
@@ -27,28 +27,26 @@ interface Options {
   props?: Partial<CheckoutPaymentProps>;
 }
 
-function Step(props: Partial<CheckoutPaymentProps>) {
+function Step({ isPickedUp, ...props }: Partial<CheckoutPaymentProps> & { isPickedUp: boolean }) {
   const cart = useAppSelector(getCart);
   const lock = useTaskLock<PaymentFlow>();
-  const savedAddress = useAppSelector(getCartShippingAddress);
-  const savedPayments = useAppSelector(getSavedPayments);
+  const shippingAddress = useAppSelector(getCartShippingAddress);
   if (!cart) return null;
 
   return (
-    <CheckoutPayment
-      cart={cart}
-      lock={lock}
-      savedAddress={savedAddress}
-      savedPayments={savedPayments}
-      shippingAddressIsRequired
-      expressPayPalReady={false}
-      expressKlarnaReady={false}
-      dismissExpressPayPal={jest.fn()}
-      dismissExpressKlarna={jest.fn()}
-      checkoutDeliveryMethods={[]}
-      showStyleQuizAfterCompleteOrder={false}
-      {...props}
-    />
+    <PaymentEntry isPaying={Boolean(lock.running)} shippingAddress={isPickedUp ? undefined : shippingAddress}>
+      <CheckoutPayment
+        cart={cart}
+        lock={lock}
+        expressPayPalReady={false}
+        expressKlarnaReady={false}
+        dismissExpressPayPal={jest.fn()}
+        dismissExpressKlarna={jest.fn()}
+        checkoutDeliveryMethods={[]}
+        showStyleQuizAfterCompleteOrder={false}
+        {...props}
+      />
+    </PaymentEntry>
   );
 }
 
@@ -68,7 +66,7 @@ export async function renderPaymentStep({ member, storeId, prepare, props }: Opt
   await prepare?.(id);
   await Promise.all([calculateBasket(store.dispatch), fetchAvailablePayments(store.dispatch)]);
   setNetworkStatus(store.dispatch, true);
-  const view = renderWithApp(<Step shippingAddressIsRequired={!storeId} {...props} />, { store });
+  const view = renderWithApp(<Step isPickedUp={storeId !== undefined} {...props} />, { store });
   // The wallet says whether it can pay just after the first drawing.
   await act(async () => {});
   return view;

@@ -15,7 +15,7 @@ import { addToCart } from '@/state/cart/addToCart';
 import { removePayment } from '@/state/cart/payments';
 import { applyPromo } from '@/state/cart/promos';
 import { updateShipment } from '@/state/cart/shipping';
-import { getCustomerId } from '@/state/selectors/account';
+import { getCustomerId, getDefaultPaymentInstrument } from '@/state/selectors/account';
 import { getCart, getCartItems, getGiftCards } from '@/state/selectors/cart';
 import { getIsInWishlist, getWishlistId, getWishlistItem } from '@/state/selectors/wishlist';
 import { newYorkAddress, signInAs } from '@/testing/commerce';
@@ -216,7 +216,8 @@ function payingForIt(phone: Phone): Step[] {
       tookEffect: () => giftCardsAtShop() === 0,
     },
     { ...redeeming('another gift card', giftCards.small), isSpared: true },
-    paying(phone, ({ run, savedPayment, placeOrderWithToken }) => {
+    paying(phone, ({ run, placeOrderWithToken }) => {
+      const savedPayment = getDefaultPaymentInstrument(phone.store.getState());
       if (!savedPayment) throw new Error('The member has no default card.');
       return run('card', (approved) =>
         placeOrderWithToken({ approved, billing: newYorkAddress }, savedPayment, '737'),

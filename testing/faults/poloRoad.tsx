@@ -23,8 +23,8 @@ import { useGrids } from '@/screens/ProductIndex/useGrids';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { useAppSelector } from '@/state/hooks';
 import { fetchStartData } from '@/state/launch/fetchStartData';
-import { getIsLoggedIn, getSavedPayments } from '@/state/selectors/account';
-import { getCart, getCartItems, getCartItemsCount, getCartShippingAddress } from '@/state/selectors/cart';
+import { getIsLoggedIn } from '@/state/selectors/account';
+import { getCart, getCartItems, getCartItemsCount } from '@/state/selectors/cart';
 import { expireTokenIn, MINUTE, newYorkAddress } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { approval, seeOrder } from './approvedOrder';
@@ -102,14 +102,10 @@ function useListing() {
 /** The payment step with all its ways to pay. */
 function usePaymentStep() {
   const cart = useAppSelector(getCart);
-  const shippingAddressIsRequired = useAppSelector((state) => Boolean(getCartShippingAddress(state)));
   if (!cart) throw new Error('There is nothing to pay for.');
   const step = useCheckoutPayment({
     cart,
     lock: useTaskLock(),
-    savedAddress: useAppSelector(getCartShippingAddress),
-    savedPayments: useAppSelector(getSavedPayments),
-    shippingAddressIsRequired,
     expressPayPalReady: false,
     dismissExpressPayPal: doNothing,
     expressKlarnaReady: false,

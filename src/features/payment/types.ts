@@ -1,4 +1,4 @@
-import type { AddressRequest, ShopperField } from '@/commerce/records/address';
+import type { ShopperField } from '@/commerce/records/address';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 
 /** Where the payment step shows an error. */
@@ -30,8 +30,3 @@ export interface OrderReviewOptions {
 }
 
 export type BillingFormValues = Record<Exclude<ShopperField, 'companyName' | 'countryCode'>, string>;
-
-export interface CardPaymentHandle {
-  /** Gives the address to bill. Without one, the form has marked what it lacks. */
-  readBilling: () => Promise<AddressRequest | undefined>;
-}

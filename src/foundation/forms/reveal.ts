@@ -1,4 +1,4 @@
-import { createContext, useCallback, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { createContext, useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { doNothing } from '@/foundation/utils/noop';
 
@@ -16,8 +16,10 @@ export function useReveal() {
 export function useRevealOnRefusal(hasError: boolean, endedSubmits = 0) {
   const [field, reveal] = useReveal();
   const revealError = useEffectEvent(() => hasError && reveal());
+  // A field that comes back has told of the earlier ones.
+  const [toldSubmits] = useState(endedSubmits);
   useEffect(() => {
-    if (endedSubmits > 0) revealError();
-  }, [endedSubmits]);
+    if (endedSubmits > toldSubmits) revealError();
+  }, [endedSubmits, toldSubmits]);
   return field;
 }

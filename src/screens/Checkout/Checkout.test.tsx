@@ -23,6 +23,7 @@ import {
   reachPayment,
   startCheckout,
 } from '@/testing/openCheckout';
+import { fillCard } from '@/testing/paymentStep';
 import { addressRefusal } from '@/testing/providerPages';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
@@ -211,6 +212,20 @@ it('asks for an address when a bag that was all picked up no longer is', async (
   await act(() => updateCartItem(dispatch, line?.id ?? '', { c_fromStoreId: null }));
   expect(await screen.findByLabelText('Street Address')).toBeOnTheScreen();
   expect(button('Place Order')).not.toBeOnTheScreen();
+});
+
+it('keeps the card that was typed while the address and the delivery are changed', async () => {
+  await reachPayment();
+  await fillCard();
+  await press('Edit shipping address');
+  type('Street Address', '9 Elm St');
+  await press('Save & Continue');
+  await screen.findByText(/9 Elm St/);
+  fireEvent.press(await deliveryOption('Standard'));
+  await press('Save & Continue');
+  await paymentStep();
+
+  expect(screen.getByLabelText('Name on Card')).toHaveDisplayValue('Maya Lindqvist');
 });
 
 it('names the pick-up store that the bag has by now, not the one that was saved', async () => {

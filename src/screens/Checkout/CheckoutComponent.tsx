@@ -76,12 +76,9 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
       <StepRow title={string(keys.checkout.steps.payment)}>
         {cart && currentStep === CheckoutSteps.third && (
           <CheckoutPayment
-            savedAddress={flow.savedAddress}
             cart={cart}
             lock={lock}
             openEdit={flow.openEdit}
-            savedPayments={user?.paymentInstruments ?? NO_ITEMS}
-            shippingAddressIsRequired={shippingAddressIsRequired}
             expressPayPalReady={isPayPalEnabled && flow.expressPayment === 'payPal'}
             dismissExpressPayPal={actions.dismissExpressPayPal}
             expressKlarnaReady={flow.expressPayment === 'klarna'}

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import { CheckoutComponent } from './CheckoutComponent';
 import { useCheckoutFlow } from './flow/useCheckoutFlow';
+import { PaymentEntry } from './payment/PaymentEntry';
 import type { PaymentLock } from './types';
 
 /**
@@ -19,8 +20,16 @@ function useShownCart(componentId: string, isPaying: boolean) {
 }
 
 export function CheckoutContainer({ componentId, lock }: { componentId: string; lock: PaymentLock }) {
-  const cart = useShownCart(componentId, Boolean(lock.running));
+  const isPaying = Boolean(lock.running);
+  const cart = useShownCart(componentId, isPaying);
   const flow = useCheckoutFlow(cart);
 
-  return <CheckoutComponent lock={lock} flow={flow} cart={cart} />;
+  return (
+    <PaymentEntry
+      isPaying={isPaying}
+      shippingAddress={flow.shippingAddressIsRequired ? flow.savedAddress : undefined}
+    >
+      <CheckoutComponent lock={lock} flow={flow} cart={cart} />
+    </PaymentEntry>
+  );
 }

@@ -2,7 +2,6 @@ import type { BopisCheckoutDelivery } from '@/commerce/delivery/convertBopisShip
 import type { OrderPart } from '@/commerce/orders/orderParts';
 import type { NormalizedAddress } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import type { SavedPaymentMethod } from '@/commerce/records/payment';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 import type { TaskLock } from '@/foundation/hooks/useTaskLock';
 
@@ -54,10 +53,6 @@ export interface CheckoutPaymentProps {
   lock: PaymentLock;
   /** The finished step that is open for a change, which has to be saved or cancelled before anything is paid. */
   openEdit?: OrderPart;
-  /** The basket's home shipping address. */
-  savedAddress?: NormalizedAddress;
-  savedPayments: SavedPaymentMethod[];
-  shippingAddressIsRequired: boolean;
   expressPayPalReady: boolean;
   dismissExpressPayPal: () => void;
   expressKlarnaReady: boolean;

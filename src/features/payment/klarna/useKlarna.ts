@@ -4,7 +4,7 @@ import type { OrderParts } from '@/commerce/orders/orderParts';
 import { findPayment } from '@/commerce/payments/walletPayments';
 import type { AddressRequest } from '@/commerce/records/address';
 import { PaymentInstruments } from '@/commerce/records/payment';
-import { type CardPaymentHandle, PaymentErrorStatuses, type SetPaymentError } from '@/features/payment/types';
+import { PaymentErrorStatuses, type SetPaymentError } from '@/features/payment/types';
 import type { Purchases } from '@/features/payment/usePurchase';
 import { digitalError, failureMessage } from '@/features/payment/walletOutcomes';
 import { keys } from '@/foundation/i18n/i18n';
@@ -61,14 +61,14 @@ export function useKlarna({ attempt, placeOrder, setPaymentError }: KlarnaOption
     );
   }
 
-  /** Klarna needs a billing address, which it takes from the card block in use. */
-  async function handleUseKlarnaPayment(approved: OrderParts, cardBlock: CardPaymentHandle | null) {
-    const billing = await cardBlock?.readBilling();
+  /** Klarna bills whom a card would bill. */
+  async function handleUseKlarnaPayment(
+    approved: OrderParts,
+    readBilling: () => Promise<AddressRequest | undefined>,
+  ) {
+    const billing = await readBilling();
     if (billing) await handlePlaceWithKlarna(approved, billing);
-    else
-      setPaymentError(
-        digitalError(cardBlock ? keys.errors.enterBillingAddress : keys.errors.paymentAvailable, GLOBAL),
-      );
+    else setPaymentError(digitalError(keys.errors.enterBillingAddress, GLOBAL));
   }
 
   return { handleUseKlarnaPayment, handlePlaceWithKlarna };

@@ -1,4 +1,3 @@
-import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { PaymentInstruments } from '@/commerce/records/payment';
@@ -6,23 +5,19 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { ApplePayContainer } from '@/features/payment/applePay/ApplePayContainer';
 import { KlarnaEstimatedDetails } from '@/features/payment/klarna/KlarnaEstimatedDetails';
-import { type CardPaymentHandle, PaymentErrorTypes } from '@/features/payment/types';
+import { PaymentErrorTypes } from '@/features/payment/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
 import { useAppSelector } from '@/state/hooks';
 import { getAdditionalPaymentMethods } from './getAdditionalPaymentMethods';
+import { usePaymentEntry } from './PaymentEntry';
 import { PaymentErrorLine } from './PaymentErrorLine';
 import { paymentStyles } from './paymentStyles';
 import type { PaymentStep } from './useCheckoutPayment';
 
-interface AdditionalPaymentMethodsProps {
-  step: PaymentStep;
-  /** Klarna takes its billing address from the card block in use. */
-  cardBlock: RefObject<CardPaymentHandle | null>;
-}
-
-export function AdditionalPaymentMethods({ step, cardBlock }: AdditionalPaymentMethodsProps) {
+export function AdditionalPaymentMethods({ step }: { step: PaymentStep }) {
+  const { billing } = usePaymentEntry();
   const methods = useAppSelector(getAdditionalPaymentMethods, shallowEqual);
   const { runningFlow, run, isHeldBack: disabled } = step;
   if (methods.length === 0) return null;
@@ -58,7 +53,7 @@ export function AdditionalPaymentMethods({ step, cardBlock }: AdditionalPaymentM
               activeDisabledStyles
               loading={runningFlow === 'klarna'}
               handleOnPress={() =>
-                run('klarna', (approved) => step.handleUseKlarnaPayment(approved, cardBlock.current))
+                run('klarna', (approved) => step.handleUseKlarnaPayment(approved, billing.readBilling))
               }
             />
             <KlarnaEstimatedDetails />

@@ -3,6 +3,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { CardEncryption } from '@/commerce/payments/CardEncryption';
 import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
+import * as modals from '@/framework/modals/showModal';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
@@ -173,6 +174,48 @@ describe('a saved card', () => {
     await fillIn({ CVV: '737' });
     await placeOrder();
     expect(charges()).toEqual([['CREDIT_CARD', MEMBER_TOTAL]]);
+  });
+});
+
+describe('what was typed', () => {
+  test('outlasts a gift card that covers everything', async () => {
+    await renderPaymentStep();
+    await fillCard();
+    toggleBilling();
+    await fillBilling();
+    await applyGiftCard(giftCards.large);
+    await screen.findByText('Gift Card 5000');
+    expect(screen.queryByLabelText('Card Number')).not.toBeOnTheScreen();
+    pressButton('Remove gift card');
+    await screen.findByLabelText('Card Number');
+    await placeOrder();
+
+    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+    expect(billedTo()).toMatchObject({ first_name: 'Ada', city: 'Portland' });
+  });
+
+  test('as billing address is billed by whichever card is chosen, and a security code is its own card’s', async () => {
+    await renderPaymentStep({ member: true });
+    await fillIn({ CVV: '737' });
+    toggleBilling();
+    await fillBilling();
+    sandbox().breakRequest(/POST .*\/orders/, { status: 400, body: { fault: { type: 'PaymentDeclined' } } });
+    await placeOrder();
+
+    pressButton('Edit payment');
+    expect(screen.getByLabelText('City')).toHaveDisplayValue('Portland');
+    jest
+      .spyOn(modals, 'showModal')
+      .mockImplementation(
+        async (_modal, props) => ({ savedPayment: Object(props).savedPayments[1] }) as never,
+      );
+    await act(async () => pressButton('Saved payments'));
+    await waitFor(() => expect(screen.getByLabelText('CVV')).toHaveDisplayValue(''));
+    await fillIn({ CVV: '7373' });
+    await placeOrder();
+
+    expect(charges()).toEqual([['CREDIT_CARD', MEMBER_TOTAL]]);
+    expect(billedTo()).toMatchObject({ first_name: 'Ada', city: 'Portland' });
   });
 });
 

@@ -24,5 +24,5 @@ export function CheckoutPayment(props: CheckoutPaymentProps) {
     const wallet = isExpressKlarna ? 'klarna' : 'payPal';
     return <ExpressPayment step={step} wallet={wallet} onEdit={editExpressPaymentMethod} />;
   }
-  return <RegularPayment step={step} enableSavedPayments={props.savedPayments.length > 0} />;
+  return <RegularPayment step={step} />;
 }

@@ -1,73 +1,84 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
+import type { OrderParts } from '@/commerce/orders/orderParts';
+import type { SavedPaymentMethod } from '@/commerce/records/payment';
 import { PaymentErrorStatuses, PaymentErrorTypes } from '@/features/payment/types';
+import { logError } from '@/foundation/errors/logError';
+import { checkForm } from '@/foundation/forms/checkForm';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { useModals } from '@/framework/modals/useModals';
 import { EditLink } from '@/screens/Checkout/EditLink';
 import { useAppSelector } from '@/state/hooks';
+import { getSavedPayments } from '@/state/selectors/account';
 import { getIsPaidByGiftCards } from '@/state/selectors/cart';
 import { AdditionalPaymentMethods } from './AdditionalPaymentMethods';
 import { CheckoutPaymentFooter } from './CheckoutPaymentFooter';
 import { CreditCardPayment } from './card/CreditCardPayment';
 import { SavedCardPayment } from './card/SavedCardPayment';
 import { GiftCardSectionContainer } from './giftCards/GiftCardSectionContainer';
+import { usePaymentEntry } from './PaymentEntry';
 import { PaymentErrorLine } from './PaymentErrorLine';
-import type { CardBlockHandle } from './types';
 import type { PaymentStep } from './useCheckoutPayment';
 
-interface RegularPaymentProps {
-  step: PaymentStep;
-  enableSavedPayments: boolean;
-}
-
-export function RegularPayment({ step, enableSavedPayments }: RegularPaymentProps) {
-  const { paymentError, runningFlow, savedPayment } = step;
+export function RegularPayment({ step }: { step: PaymentStep }) {
+  const { paymentError, runningFlow } = step;
+  const { showModal } = useModals();
+  const savedPayments = useAppSelector(getSavedPayments);
   const isPaidByGiftCards = useAppSelector(getIsPaidByGiftCards);
-  const cardBlock = useRef<CardBlockHandle>(null);
+  const { card, needSave, savedPayment, setSavedPayment, code, billing } = usePaymentEntry();
   const isPaying = runningFlow !== undefined;
 
-  const placeOrder = () =>
-    step.run('card', (approved) =>
-      isPaidByGiftCards
-        ? step.handlePlaceWithGiftCard(approved)
-        : cardBlock.current?.handleSavePayment(approved),
-    );
+  function choose(payment?: SavedPaymentMethod) {
+    setSavedPayment(payment);
+    step.clearError();
+  }
 
-  const card = savedPayment ? (
-    <SavedCardPayment
-      key={savedPayment.id}
-      ref={cardBlock}
-      billing={step.billing}
-      card={savedPayment.paymentCard}
-      handlePlaceWithToken={(order, cvv) => step.placeOrderWithToken(order, savedPayment, cvv)}
-    />
-  ) : (
-    <CreditCardPayment
-      ref={cardBlock}
-      billing={step.billing}
-      errorStatus={
-        paymentError.type === PaymentErrorTypes.CREDIT_CARD &&
-        paymentError.status === PaymentErrorStatuses.SELECTED
-      }
-      isPaying={isPaying}
-      onPlaceOrder={step.handlePlaceWithCard}
-      onPressSavedPayments={enableSavedPayments ? step.openSavedPaymentsModal : undefined}
-    />
-  );
+  async function openSavedPaymentsModal() {
+    const { SavedPaymentsModal } = await import('./card/SavedPaymentsModal');
+    const chosen = (await showModal(SavedPaymentsModal, { savedPayments }))?.savedPayment;
+    if (chosen?.paymentCard) choose(chosen);
+  }
+
+  async function payWithCard(approved: OrderParts) {
+    const [isValid, address] = await Promise.all([
+      savedPayment ? checkForm(code) : checkForm(card),
+      billing.readBilling(),
+    ]);
+    if (!isValid || !address) return;
+    const order = { approved, billing: address };
+    if (savedPayment) await step.placeOrderWithToken(order, savedPayment, code.values.cvv);
+    else await step.handlePlaceWithCard(order, card.values, needSave);
+  }
 
   return (
     <View>
       {savedPayment && !isPaidByGiftCards && !isPaying && (
-        <EditLink label={string(keys.accessibilityLabels.editPayment)} onPress={step.dismissSavedPayment} />
+        <EditLink label={string(keys.accessibilityLabels.editPayment)} onPress={() => choose()} />
       )}
       <GiftCardSectionContainer step={step} />
       <PaymentErrorLine paymentError={paymentError} type={PaymentErrorTypes.CREDIT_CARD} />
-      {!isPaidByGiftCards && card}
-      <AdditionalPaymentMethods step={step} cardBlock={cardBlock} />
+      {!isPaidByGiftCards &&
+        (savedPayment ? (
+          <SavedCardPayment card={savedPayment.paymentCard} />
+        ) : (
+          <CreditCardPayment
+            errorStatus={
+              paymentError.type === PaymentErrorTypes.CREDIT_CARD &&
+              paymentError.status === PaymentErrorStatuses.SELECTED
+            }
+            isPaying={isPaying}
+            onPressSavedPayments={
+              savedPayments.length > 0 ? () => openSavedPaymentsModal().catch(logError) : undefined
+            }
+          />
+        ))}
+      <AdditionalPaymentMethods step={step} />
       <CheckoutPaymentFooter
         hideRule={isPaidByGiftCards}
         step={step}
         loading={runningFlow === 'card'}
-        onPressPlaceOrder={placeOrder}
+        onPressPlaceOrder={() =>
+          step.run('card', isPaidByGiftCards ? step.handlePlaceWithGiftCard : payWithCard)
+        }
       />
     </View>
   );

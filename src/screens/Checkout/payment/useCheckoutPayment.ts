@@ -3,10 +3,8 @@ import { usePayPal } from '@/features/payment/payPal/usePayPal';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { usePurchase } from '@/features/payment/usePurchase';
 import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
-import type { BillingOptions } from './types';
 import { usePaymentFlows } from './usePaymentFlows';
 import { usePlaceOrder } from './usePlaceOrder';
-import { useSavedPayment } from './useSavedPayment';
 
 /** The state of the payment step, with every way to pay wired into it. */
 export function useCheckoutPayment(props: CheckoutPaymentProps) {
@@ -18,18 +16,11 @@ export function useCheckoutPayment(props: CheckoutPaymentProps) {
   const { setPaymentError } = flows;
   const purchases = usePurchase({ openOrderReview, setPaymentError });
 
-  const billing: BillingOptions = {
-    shippingAddress: props.savedAddress,
-    billingAddressIsRequired: !props.shippingAddressIsRequired,
-  };
-
   return {
     ...flows,
-    ...useSavedPayment(props.savedPayments, flows.runningFlow !== undefined, flows.clearError),
     ...usePlaceOrder(purchases),
     ...usePayPal(purchases),
     ...useKlarna({ ...purchases, setPaymentError }),
-    billing,
   };
 }
 

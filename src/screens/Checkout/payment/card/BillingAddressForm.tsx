@@ -1,44 +1,34 @@
-import type { FormikProps } from 'formik';
 import mapValues from 'lodash/mapValues';
-import omit from 'lodash/omit';
-import { type Ref, useCallback, useImperativeHandle } from 'react';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import { countEndedSubmits } from '@/components/FormTextInput/formikField';
+import type { FormTextInputProps } from '@/components/FormTextInput/types';
 import { AddressField } from '@/features/address/AddressField';
-import { fieldSettings, generateFormSchema } from '@/features/address/shippingAddressFields';
-import { useAddressForm } from '@/features/address/useAddressForm';
 import type { BillingFormValues } from '@/features/payment/types';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
 import { FormInputsTypes } from '@/foundation/forms/types';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { doNothing } from '@/foundation/utils/noop';
-
-/** Nobody saves this address, or writes to it. */
-const NOT_ASKED = ['title', 'email'] as const;
+import { billingFields, type useBillingAddress } from './useBillingAddress';
 
 /** The fields of a shipping address, of which some are worded otherwise here. */
-const SETTINGS = {
-  ...omit(fieldSettings, NOT_ASKED),
-  address1: { ...fieldSettings.address1, title: string(keys.inputTitles.addressLine1) },
+const SETTINGS: Record<keyof BillingFormValues, FormTextInputProps> = {
+  ...billingFields,
+  address1: { ...billingFields.address1, title: string(keys.inputTitles.addressLine1) },
   address2: {
-    ...fieldSettings.address2,
+    ...billingFields.address2,
     title: string(keys.inputTitles.addressLine2),
     textContentType: 'streetAddressLine2',
     autoComplete: 'address-line2',
   },
-  postalCode: { ...fieldSettings.postalCode, containerStyles: { marginBottom: 0 } },
-} satisfies Partial<typeof fieldSettings>;
+  postalCode: { ...billingFields.postalCode, containerStyles: { marginBottom: 0 } },
+};
 
-const NAMES = Object.keys(SETTINGS) as (keyof typeof SETTINGS)[];
+const NAMES = Object.keys(SETTINGS) as (keyof BillingFormValues)[];
 const FIELDS = mapValues(SETTINGS, (_, fieldName) => ({ fieldName, type: FormInputsTypes.input }));
-const initialValues: BillingFormValues = mapValues(SETTINGS, () => '');
-const validationSchema = generateFormSchema(true, false).omit([...NOT_ASKED]);
 
-/** The card holder's address. Its owner checks and reads it through `ref`. */
-export function BillingAddressForm({ ref }: { ref: Ref<FormikProps<BillingFormValues>> }) {
-  const form = useAddressForm({ initialValues, validationSchema, onSubmit: doNothing });
-  useImperativeHandle(ref, () => form);
+/** The card holder's address. */
+export function BillingAddressForm({ form }: Pick<ReturnType<typeof useBillingAddress>, 'form'>) {
   const inputRefs = getInputRefs(FIELDS);
   const focusNext = useCallback((name: string) => focusNextField(inputRefs, name), [inputRefs]);
 

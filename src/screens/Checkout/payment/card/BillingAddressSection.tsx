@@ -2,17 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ToggleButton } from '@/components/ToggleButton/ToggleButton';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
+import { usePaymentEntry } from '@/screens/Checkout/payment/PaymentEntry';
 import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
 import { AddressShortSummary } from './AddressShortSummary';
 import { BillingAddressForm } from './BillingAddressForm';
-import type { useBillingAddress } from './useBillingAddress';
 
-interface BillingAddressSectionProps {
-  billing: ReturnType<typeof useBillingAddress>;
-  onSameAsShipping?: () => void;
-}
-
-export function BillingAddressSection({ billing, onSameAsShipping }: BillingAddressSectionProps) {
+export function BillingAddressSection({ onSameAsShipping }: { onSameAsShipping?: () => void }) {
+  const { billing } = usePaymentEntry();
   const label = string(keys.creditCardPaymentComponent.sameAsShippingAddressFull);
 
   const toggleSameAddress = (isOn: boolean) => {
@@ -22,11 +18,7 @@ export function BillingAddressSection({ billing, onSameAsShipping }: BillingAddr
 
   return (
     <View style={styles.section}>
-      {billing.billingAddressIsRequired ? (
-        <BrandText style={paymentStyles.label}>
-          {string(keys.creditCardPaymentComponent.billingAddress)}
-        </BrandText>
-      ) : (
+      {billing.shippingAddress ? (
         <View style={paymentStyles.row}>
           <Text aria-hidden style={paymentStyles.text}>
             {label}
@@ -37,11 +29,15 @@ export function BillingAddressSection({ billing, onSameAsShipping }: BillingAddr
             onPress={toggleSameAddress}
           />
         </View>
+      ) : (
+        <BrandText style={paymentStyles.label}>
+          {string(keys.creditCardPaymentComponent.billingAddress)}
+        </BrandText>
       )}
       {billing.useShippingAsBillingAddress ? (
         <AddressShortSummary address={billing.shippingAddress} style={paymentStyles.detail} />
       ) : (
-        <BillingAddressForm ref={billing.billingFormHandle} />
+        <BillingAddressForm form={billing.form} />
       )}
     </View>
   );

@@ -1,28 +1,37 @@
-import type { FormikProps } from 'formik';
-import { useRef, useState } from 'react';
+import mapValues from 'lodash/mapValues';
+import omit from 'lodash/omit';
+import { useState } from 'react';
 import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
-import type { AddressRequest } from '@/commerce/records/address';
+import type { AddressRequest, NormalizedAddress } from '@/commerce/records/address';
+import { fieldSettings, generateFormSchema } from '@/features/address/shippingAddressFields';
+import { useAddressForm } from '@/features/address/useAddressForm';
 import type { BillingFormValues } from '@/features/payment/types';
 import { checkForm } from '@/foundation/forms/checkForm';
-import type { BillingOptions } from '@/screens/Checkout/payment/types';
+import { doNothing } from '@/foundation/utils/noop';
 
-/** A card block's choice between billing the shipping address and billing one that is typed in. */
-export function useBillingAddress({ shippingAddress, billingAddressIsRequired }: BillingOptions) {
-  const billingFormHandle = useRef<FormikProps<BillingFormValues>>(null);
-  const [isSwitchedOn, setSwitchedOn] = useState(Boolean(shippingAddress));
+/** Nobody saves this address, or writes to it. */
+const NOT_ASKED = ['title', 'email'] as const;
 
-  async function readBilling(): Promise<AddressRequest | undefined> {
-    const form = billingFormHandle.current;
-    if (!form) return shippingAddress;
-    return (await checkForm(form)) ? normalizeAddressFormValues(form.values) : undefined;
-  }
+export const billingFields = omit(fieldSettings, NOT_ASKED);
+const initialValues: BillingFormValues = mapValues(billingFields, () => '');
+const validationSchema = generateFormSchema(true, false).omit([...NOT_ASKED]);
+
+/** The choice between billing the shipping address, where there is one, and billing one that is typed in. */
+export function useBillingAddress(shippingAddress: NormalizedAddress | undefined) {
+  const form = useAddressForm({ initialValues, validationSchema, onSubmit: doNothing });
+  const [isSwitchedOn, setUseShippingAsBillingAddress] = useState(true);
+  const sameAddress = isSwitchedOn ? shippingAddress : undefined;
 
   return {
+    form,
     shippingAddress,
-    billingAddressIsRequired,
-    billingFormHandle,
-    useShippingAsBillingAddress: isSwitchedOn && !billingAddressIsRequired,
-    setUseShippingAsBillingAddress: setSwitchedOn,
-    readBilling,
+    useShippingAsBillingAddress: sameAddress !== undefined,
+    setUseShippingAsBillingAddress,
+
+    /** Without an address to bill, the form has marked what it lacks. */
+    async readBilling(): Promise<AddressRequest | undefined> {
+      if (sameAddress) return sameAddress;
+      return (await checkForm(form)) ? normalizeAddressFormValues(form.values) : undefined;
+    },
   };
 }

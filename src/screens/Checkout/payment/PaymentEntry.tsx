@@ -1,0 +1,38 @@
+import { createContext, type PropsWithChildren, useContext, useState } from 'react';
+import type { NormalizedAddress } from '@/commerce/records/address';
+import { useCardForm } from '@/features/payment/CreditCardForm/useCardForm';
+import { useBillingAddress } from './card/useBillingAddress';
+import { useSavedCard } from './card/useSavedCard';
+
+interface PaymentEntryProps {
+  isPaying: boolean;
+  /** Absent where nothing is shipped. */
+  shippingAddress?: NormalizedAddress;
+}
+
+function useEntry({ isPaying, shippingAddress }: PaymentEntryProps) {
+  const [needSave, setNeedSave] = useState(false);
+  return {
+    card: useCardForm(),
+    needSave,
+    setNeedSave,
+    ...useSavedCard(isPaying),
+    billing: useBillingAddress(shippingAddress),
+  };
+}
+
+const PaymentEntryContext = createContext<ReturnType<typeof useEntry> | undefined>(undefined);
+
+/**
+ * Holds what the shopper types and chooses in order to pay. The payment step and its parts come and go with the
+ * address, the delivery and the gift cards; this ends with the checkout. A keystroke redraws only who reads it.
+ */
+export function PaymentEntry({ children, ...props }: PropsWithChildren<PaymentEntryProps>) {
+  return <PaymentEntryContext value={useEntry(props)}>{children}</PaymentEntryContext>;
+}
+
+export function usePaymentEntry() {
+  const entry = useContext(PaymentEntryContext);
+  if (!entry) throw new Error('A way to pay must be a child of <PaymentEntry />');
+  return entry;
+}
