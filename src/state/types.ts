@@ -41,8 +41,10 @@ interface RemovedItems {
 export type AvailablePayments = Partial<PaymentSettings>;
 
 export interface CartState {
-  /** The error texts of the gift messages, by line and field. */
+  /** Why texts of the gift messages cannot be printed, by line and field. */
   errors: Record<string, string | undefined>;
+  /** The one of them that is being typed, and has yet to be judged. */
+  editedText?: string;
   data: APIResult<NormalizedCart>;
   /** The bag as it was last checked for lines that this app cannot sell. */
   check: APIResult<NormalizedCart>;

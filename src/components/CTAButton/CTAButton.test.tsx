@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { sleep } from '@/foundation/utils/sleep';
+import { endSession } from '@/framework/session/session';
 import { fakeDevice } from '@/testing/device';
 import { passTime } from '@/testing/interactions';
 import { CTAButton } from './CTAButton';
@@ -43,6 +44,22 @@ test('a debounced burst runs the handler of its last press once, whatever is dra
   await passTime(5000);
   expect(pressed).toHaveBeenCalledTimes(1);
   for (const handler of [first, later]) expect(handler).not.toHaveBeenCalled();
+});
+
+test('a debounced press counts at once when its button goes away, but never for the next shopper', async () => {
+  const handler = jest.fn();
+  const open = () => render(<CTAButton enableDebounce handleOnPress={handler} />);
+  const { unmount } = open();
+  press();
+  unmount();
+  expect(handler).toHaveBeenCalledTimes(1);
+
+  const left = open();
+  press();
+  endSession();
+  left.unmount();
+  await passTime(500);
+  expect(handler).toHaveBeenCalledTimes(1);
 });
 
 test('a handler that throws frees the button and plays the error haptic', async () => {

@@ -1,6 +1,7 @@
 import debounce from 'lodash/debounce';
 import { useState } from 'react';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { useSettledOnLeave } from '@/foundation/hooks/useSettledOnLeave';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { playHaptic } from '@/platform/haptics/playHaptic';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -21,7 +22,7 @@ export function useCTAPress(options: CTAPressOptions): { isBusy: boolean; press:
   const [isBusy, setBusy] = useState(false);
 
   // Made once, so that a redraw between two taps cannot leave two waits running.
-  const [press] = useState(() => {
+  const [[press, runAfterBurst]] = useState(() => {
     // A second tap can arrive before the button has been redrawn as busy.
     let isRunning = false;
 
@@ -44,11 +45,13 @@ export function useCTAPress(options: CTAPressOptions): { isBusy: boolean; press:
 
     const runAfterBurst = debounce(run, CTA_DEBOUNCE_TIMEOUT);
     // The handler of the press knows what the shopper saw then, such as the size that was chosen.
-    return () => {
+    const press = () => {
       const { enableDebounce, handleOnPress } = latest.current;
       void (enableDebounce ? runAfterBurst(handleOnPress) : run(handleOnPress));
     };
+    return [press, runAfterBurst] as const;
   });
+  useSettledOnLeave(runAfterBurst);
 
   return { isBusy, press };
 }

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { setCommerceReporter } from '@/commerce/commerceReporter';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { orderParts } from '@/commerce/orders/orderParts';
 import { normalizeCreditCardDataToAddPayment } from '@/commerce/payments/cardRequests';
@@ -38,7 +39,7 @@ import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bo
 import { getCart, getCartItemsCount, getIsCartLoading } from '@/state/selectors/cart';
 import { getRecommendedProductsSelector } from '@/state/selectors/product';
 import { getWishlistData } from '@/state/selectors/wishlist';
-import { newYorkAddress, quantitiesOf, signInAs } from '@/testing/commerce';
+import { expireTokenIn, MINUTE, newYorkAddress, quantitiesOf, signInAs } from '@/testing/commerce';
 import { createTestStore, giveOwnStore, signInMember } from '@/testing/createTestStore';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, callsTo, sentTo } from '@/testing/vendors';
@@ -399,6 +400,17 @@ describe('signing out', () => {
     await fetchCart(store.dispatch);
     expect(getCartItemsCount(store.getState())).toBe(0);
     expect(toast).not.toHaveBeenCalled();
+  });
+
+  it('leaves the next shopper nothing of an add that finds the session refused', async () => {
+    await signInMember(store);
+    setCommerceReporter({ memberSessionRefused: () => logout(store.dispatch) });
+    await expireTokenIn(-MINUTE);
+    sandbox().shop.revokeTokens();
+
+    await expect(addToCart(store.dispatch, polo)).rejects.toThrow('signed out');
+    await fetchCart(store.dispatch);
+    expect(getCartItemsCount(store.getState())).toBe(0);
   });
 
   it('places no order that was still waiting for its turn, which would be for the next shopper’s bag', async () => {

@@ -24,6 +24,7 @@ export const cartActions = {
   removeNonTamselItems: cart.value('REMOVE_NON_TAMSEL_ITEMS'),
   setAddressDraft: cart.value<CartState['addressDraft']>('SET_ADDRESS_DRAFT'),
   setError: cart.value<CartState['errors']>('SET_GIFT_ERROR'),
+  editText: cart.value<CartState['editedText']>('EDIT_GIFT_TEXT'),
 };
 
 export const paymentActions = {

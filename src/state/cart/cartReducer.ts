@@ -58,6 +58,7 @@ export const cartReducer = mapReducersArray<CartState>(
     [cartActions.addNonTamselItems, valueReducer('nonTamselItems')],
     on(cartActions.removeNonTamselItems, (state) => ({ ...state, nonTamselItems: emptyNonTamselItems })),
     [cartActions.setAddressDraft, valueReducer('addressDraft')],
+    [cartActions.editText, valueReducer('editedText')],
     on(cartActions.setError, (state, { value }) => ({ ...state, errors: { ...state.errors, ...value } })),
   ],
   emptyCart,

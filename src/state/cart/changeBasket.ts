@@ -7,6 +7,7 @@ import type { CommerceDataSource } from '@/commerce/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
 import { createSessionQueue } from '@/framework/session/createSessionQueue';
+import { withinSession } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
@@ -14,10 +15,17 @@ import { cartActions } from './cartActions';
 
 const inTurn = createSessionQueue();
 
-/** The task works with the client that it is given, which stays that of the shopper whose turn it is. */
+/**
+ * The task works with the client that it is given, which stays that of the shopper whose turn it is. A member's session
+ * can turn out to have ended when it is asked for.
+ */
 export const takeTurn = <Result>(task: (basket: CommerceDataSource) => Promise<Result>): Promise<Result> =>
   inTurn(async () =>
-    task(isDataSource(commerceDataSource) ? await commerceDataSource.forShopper() : commerceDataSource),
+    task(
+      isDataSource(commerceDataSource)
+        ? await withinSession(commerceDataSource.forShopper())
+        : commerceDataSource,
+    ),
   );
 
 /** Reads the bag without showing it as loading, and keeps the one held when that fails. */
@@ -62,7 +70,12 @@ export const changeBasket = <Cart extends NormalizedCart | null>(
   options?: ChangeOptions,
 ): Promise<Cart> => takeTurn((basket) => reportChange(dispatch, change(basket), options));
 
-/** Changes a line as it stands by then. The shopper is told of one that has left the bag. */
+export const sayLineIsGone = () => Notification.showToast(string(keys.cart.lineGone), { type: 'error' });
+
+/**
+ * Changes a line as it stands by then. The shopper is told of one that was taken out elsewhere. What was still to happen to
+ * a line that they have removed themselves goes with it.
+ */
 export const changeLine = (
   dispatch: Dispatch,
   itemId: string,
@@ -72,15 +85,16 @@ export const changeLine = (
   changeBasket(
     dispatch,
     async (basket) => {
-      const { items } = await currentBasket(basket);
-      const line = items.find((item) => item.itemId === itemId);
+      const cart = await currentBasket(basket);
+      const line = cart.items.find((item) => item.itemId === itemId);
+      if (!line) return cart;
       try {
-        if (line) return await change(basket, line);
+        return await change(basket, line);
       } catch (error) {
         if (!isMissing(error)) throw error;
+        sayLineIsGone();
+        return basket.fetchCart();
       }
-      Notification.showToast(string(keys.cart.lineGone), { type: 'error' });
-      return basket.fetchCart();
     },
     options,
   );

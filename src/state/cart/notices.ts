@@ -8,6 +8,9 @@ export const showRemovedItem = valueAction(cartActions.showRemovedItem);
 /** Sets the errors under the given names. Those under other names stay. */
 export const setCartErrorMessage = valueAction(cartActions.setError);
 
+/** Names the text that the shopper is typing; without one, they have left it. */
+export const editText = valueAction(cartActions.editText);
+
 export const addNonTamselItems = valueAction(cartActions.addNonTamselItems);
 
 export function removeNonTamselItems(dispatch: Dispatch): void {

@@ -138,4 +138,8 @@ export const isRedirectedToLastStep = (state: AppState) =>
 
 export const getNonTamselItems = (state: AppState) => state.cart.nonTamselItems;
 export const getRemovedItems = (state: AppState) => state.cart.removedItems;
-export const getCartErrorMessages = (state: AppState) => state.cart.errors;
+export const getEditedText = (state: AppState) => state.cart.editedText;
+
+/** What has to be corrected before the bag is ordered. A text is judged once it has been left. */
+export const getCartError = ({ cart: { errors, editedText } }: AppState) =>
+  Object.entries(errors).find(([id, error]) => error && id !== editedText)?.[1];

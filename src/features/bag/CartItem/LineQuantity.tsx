@@ -28,11 +28,12 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
   // A press is a step from the quantity that the line has by then, which another change may have moved.
   const update = useLatest(async (step: number) => {
     const action = Dynatrace.enterManualAction('Item increase or decrease click');
-    const cart = await updateCartItem(dispatch, item.itemId, (line) => {
-      const quantity = Math.max(0, line.quantity + step);
-      return { quantity, ...(line.bopis && quantity === 0 && { c_fromStoreId: null }) };
+    let wanted = item.quantity;
+    await updateCartItem(dispatch, item.itemId, (line) => {
+      wanted = Math.max(0, line.quantity + step);
+      return { quantity: wanted, ...(line.bopis && wanted === 0 && { c_fromStoreId: null }) };
     }).finally(() => action.leaveAction());
-    if (!cart.items.some(({ itemId }) => itemId === item.itemId)) cartRemovalAnalyticsEvent(item, customerId);
+    if (wanted === 0) cartRemovalAnalyticsEvent(item, customerId);
   });
 
   const [onChange, step] = useMemo(() => {

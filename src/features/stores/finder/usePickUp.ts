@@ -6,12 +6,14 @@ import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { sayLineIsGone } from '@/state/cart/changeBasket';
 import { movePickUps, updateCartItemShipment } from '@/state/cart/updateCartItem';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppStore } from '@/state/hooks';
+import { getCartItems } from '@/state/selectors/cart';
 
 /** Has what the finder was opened for wait at a store: the product page's product, a line of the bag, or all its pick-ups. */
 export function usePickUp(route: FindStoreRouteData) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const closeScreen = useCloseScreen();
   const hasLeft = useHasLeft();
   const { runAlone } = useOneAtATime();
@@ -19,9 +21,12 @@ export function usePickUp(route: FindStoreRouteData) {
   const [addedLine, setAddedLine] = useState<CartItem>();
 
   async function changeBag(store?: NormalizedStore) {
-    if (!route.itemId) await movePickUps(dispatch, store?.id);
+    const { itemId } = route;
+    if (!itemId) await movePickUps(dispatch, store?.id);
+    // The bag, which would show that, is out of sight.
+    else if (!getCartItems(getState()).some((line) => line.itemId === itemId)) sayLineIsGone();
     // A line that asked for pick-up is delivered as long as it has no store.
-    else if (store) await updateCartItemShipment(dispatch, route.itemId, store.id);
+    else if (store) await updateCartItemShipment(dispatch, itemId, store.id);
     void closeScreen();
   }
 

@@ -1,10 +1,13 @@
 import { runInNewContext } from 'node:vm';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { Notification } from '@/foundation/toast/Notification';
 import { env } from '@/framework/env/env';
+import { endSession } from '@/framework/session/session';
 import { cookieStore } from '@/platform/http/cookieStore';
 import { fetch } from '@/platform/http/fetch';
 import { samples } from '@/sandbox/catalogue/samples';
 import { fetchCart } from '@/state/cart/fetchCart';
+import { removeCartItem } from '@/state/cart/removeCartItem';
 import { getCartItems } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
@@ -133,6 +136,30 @@ describe('the transfer of a design', () => {
       ]);
     },
   );
+
+  test('made anew after its line had gone is in the bag, which is no failure', async () => {
+    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+    const { store, bag } = await design('ANNA');
+    const editedItemId = bag()[0]?.itemId ?? '';
+    await removeCartItem(store.dispatch, editedItemId);
+    await design('EVE', { store, editedItemId });
+    expect(bag()).toMatchObject([{ quantity: 1 }]);
+    expect(toast).not.toHaveBeenCalled();
+    toast.mockRestore();
+  });
+
+  test('that a member leaves behind is not put into the next shopper’s bag', async () => {
+    const { post, addOnPage } = openDesigner();
+    await addOnPage();
+    const slow = sandbox().breakRequest(EXCHANGES, 'stall');
+    await post('StartAddingToCart');
+    const adding = post('AddToCart');
+    await slow.reached;
+    endSession();
+    slow.mend();
+    await expect(adding).rejects.toThrow();
+    expect(requestsTo(/POST .*\/items/)).toEqual([]);
+  });
 
   test('made in the shopper’s own session is found in the bag, when nobody tells whose session it is', async () => {
     const store = createTestStore();

@@ -12,6 +12,7 @@ import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
 import { env } from '@/framework/env/env';
 import type { Navigator } from '@/framework/navigator/types';
+import { holdSession } from '@/framework/session/session';
 import type { WebViewMessage } from '@/platform/webView/types';
 import type { PageScreen } from '@/screens/WebView/types';
 import { addToCart } from '@/state/cart/addToCart';
@@ -58,6 +59,7 @@ const countDesigns = ({ getState }: AppStore) =>
 async function addFromWebViewCart({ uri, editedItemId, store }: Designer): Promise<void> {
   const { dispatch } = store;
   const known = countDesigns(store);
+  const checkSession = holdSession();
   const retry = createRetry(env.app.retry);
   // Android's web view hands its cookies over with a delay.
   const cookies = await (isIos
@@ -68,6 +70,7 @@ async function addFromWebViewCart({ uri, editedItemId, store }: Designer): Promi
     await catchUpWithBasket(dispatch);
     if (countDesigns(store) <= known) throw failure;
   });
+  checkSession();
   if (design) await addToCart(dispatch, design.productId, 1, { customProperties: design.customProperties });
   else await catchUpWithBasket(dispatch);
 

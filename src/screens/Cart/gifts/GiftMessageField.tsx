@@ -1,24 +1,30 @@
-import { useEffect, useId } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { useOnLeave } from '@/framework/session/useOnLeave';
 import { setCartErrorMessage } from '@/state/cart/notices';
 import { useAppDispatch } from '@/state/hooks';
 
 const MAX_LENGTH = 40;
 
 interface GiftMessageFieldProps {
+  /** Names the text among those of the bag. */
+  id: string;
   fieldTitle: string;
   text: string;
   /** Why the text will not be printed. It holds checkout back. */
   error?: string;
+  /** Nobody judges a text that is being typed. */
+  isEdited: boolean;
   onInputChange: (text: string) => void;
+  onFocus: () => void;
   onBlur: () => void;
 }
 
 /** One line of a gift message. */
-export function GiftMessageField({ fieldTitle, text, error, onInputChange, onBlur }: GiftMessageFieldProps) {
+export function GiftMessageField({ id, fieldTitle, text, error, ...field }: GiftMessageFieldProps) {
   const dispatch = useAppDispatch();
-  const id = useId();
+  useOnLeave(field.onBlur);
   useEffect(() => {
     if (!error) return;
     setCartErrorMessage(dispatch, { [id]: error });
@@ -29,14 +35,15 @@ export function GiftMessageField({ fieldTitle, text, error, onInputChange, onBlu
     <FormTextInput
       title={fieldTitle}
       value={text}
-      setFormField={(_name, typed) => onInputChange(typed)}
-      errorsMessage={error}
+      setFormField={(_name, typed) => field.onInputChange(typed)}
+      errorsMessage={field.isEdited ? undefined : error}
       disabledValidateOnTouch
       maxLength={MAX_LENGTH}
       showCounter
       returnKeyType="done"
       keyboardType="email-address"
-      onBlur={onBlur}
+      onFocus={field.onFocus}
+      onBlur={field.onBlur}
       containerStyles={styles.field}
     />
   );

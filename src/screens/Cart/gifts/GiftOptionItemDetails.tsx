@@ -69,8 +69,7 @@ export function GiftOptionItemDetails({
           body={string(keys.giftOptions.giftMessageTooltip)}
         />
       </View>
-      {gift.isMessageOpen &&
-        gift.fields.map((field) => <GiftMessageField key={field.fieldTitle} {...field} />)}
+      {gift.isMessageOpen && gift.fields.map((field) => <GiftMessageField key={field.id} {...field} />)}
     </View>
   );
 }

@@ -37,13 +37,21 @@ test('an emptied field is emptied on the line, and a text that cannot be printed
   await waitFor(() => expect(storedLine()?.custom).toEqual({ c_greeting: '', c_sender: 'Bo' }));
   await screen.findByText(/\(1 item\)/);
 
-  // On a phone, a press on the bar leaves the cursor in the field.
   fireEvent.changeText(screen.getByLabelText('Sender'), 'René');
+  expect(screen.queryByText(/accent/)).toBeNull();
+  // On a phone, a press on the bar leaves the cursor in the field.
+  fireEvent.press(checkout());
   expect(checkout()).toBeDisabled();
   // Under the field, and beside the button.
   expect(screen.getAllByText('Please remove all accent characters')).toHaveLength(2);
-  write('Sender', 'Rene');
-  expect(checkout()).toBeEnabled();
+  expect(screen.queryByText(/^Payment options at/)).toBeNull();
+  await waitFor(() => expect(checkout()).not.toBeBusy());
+
+  fireEvent.changeText(screen.getByLabelText('Sender'), 'Ren');
+  expect(screen.queryByText(/accent/)).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('Sender'), 'Rene');
+  fireEvent.press(checkout());
+  expect(await screen.findByText(/^Payment options at/)).toBeOnTheScreen();
   await waitFor(() => expect(storedLine()?.custom.c_sender).toBe('Rene'));
   expect(requestsTo('/items/')).toHaveLength(2);
 });
@@ -130,6 +138,7 @@ test('a message that could not be saved says so, and is sent when its field is l
   write('Greeting', 'Dear Ann');
   expect(await screen.findAllByText(/^Something went wrong/)).not.toEqual([]);
 
+  fireEvent(screen.getByLabelText('Greeting'), 'focus');
   fireEvent(screen.getByLabelText('Greeting'), 'blur');
   await waitFor(() => expect(storedLine()?.custom.c_greeting).toBe('Dear Ann'));
   await waitFor(() => expect(screen.queryByText(/^Something went wrong/)).toBeNull());

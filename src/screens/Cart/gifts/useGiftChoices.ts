@@ -10,10 +10,11 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { editText } from '@/state/cart/notices';
 import { addGift } from '@/state/cart/updateCartItem';
-import { useAppStore } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { getCartItems } from '@/state/selectors/cart';
+import { getEditedText } from '@/state/selectors/cart';
 import { EMPTY_MESSAGE, findMessageError, type GiftMessageValues, MESSAGE_FIELDS } from './giftMessage';
 
 /** A line's gift box and gift message, as the basket has them. Only what is being typed is kept here. */
@@ -49,8 +50,7 @@ export function useGiftChoices(item: CartItem) {
 
   async function saveTyped() {
     const texts = omitBy(typed, findMessageError);
-    // The line may have left the bag, and its fields with it.
-    if (isEmpty(texts) || !getCartItems(getState()).some((line) => line.itemId === itemId)) return;
+    if (isEmpty(texts)) return;
     const isOn = (line: CartItem) => (text: string | undefined, field: string) =>
       text === get(line, field, '');
     try {
@@ -68,24 +68,35 @@ export function useGiftChoices(item: CartItem) {
     }
   }
 
-  // A phone takes no focus from the field for a press on the bar below the list, or on the back key.
+  // A phone takes no focus from the field for the back key.
   const isInView = useIsInView();
+  const editedText = useAppSelector(getEditedText);
+  const isTyping = isInView && editedText?.startsWith(itemId);
   const saveLatest = useLatest(saveTyped);
-  useEffect(() => (isInView ? () => void saveLatest.current() : undefined), [isInView, saveLatest]);
+  useEffect(() => (isTyping ? () => void saveLatest.current() : undefined), [isTyping, saveLatest]);
 
   return {
     isMessageOpen,
     toggleGiftBox,
     toggleMessage: isMessageOpen ? removeMessage : openMessage,
-    fields: MESSAGE_FIELDS.map(({ name, title }) => ({
-      fieldTitle: string(title),
-      text: typed[name] ?? item[name] ?? '',
-      error: findMessageError(typed[name]) ?? (name in typed ? saveFailure : undefined),
-      onInputChange(text: string) {
-        setTyped({ ...typed, [name]: text });
-        setSaveFailure(undefined);
-      },
-      onBlur: saveTyped,
-    })),
+    fields: MESSAGE_FIELDS.map(({ name, title }) => {
+      const id = `${itemId} ${name}`;
+      const isEdited = id === editedText;
+      const onFocus = () => editText(dispatch, id);
+      return {
+        id,
+        fieldTitle: string(title),
+        text: typed[name] ?? item[name] ?? '',
+        error: findMessageError(typed[name]) ?? (name in typed ? saveFailure : undefined),
+        isEdited,
+        onInputChange(text: string) {
+          onFocus();
+          setTyped({ ...typed, [name]: text });
+          setSaveFailure(undefined);
+        },
+        onFocus,
+        onBlur: () => void (isEdited && editText(dispatch, undefined)),
+      };
+    }),
   };
 }

@@ -95,6 +95,22 @@ test('a "+" that waited behind one that failed is taken, too', async () => {
   toast.mockRestore();
 });
 
+test.each(['Increase', 'Pick Up'])('"%s" goes with its line when that is removed at once', async (name) => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  await openBag(await fillBag([polo, { ...sale, storeId: sampleStores.stocked }]));
+  const stock = sandbox().breakRequest('/products/', 'stall');
+  press(0, name);
+  press(0, 'Remove cart item');
+  await waitFor(() => expect(basket()?.quantities).toEqual({ [sale.variantId]: 1 }));
+  stock.mend();
+  await act(() => sleep(CTA_DEBOUNCE_TIMEOUT + 50));
+  await bagSettles();
+
+  expect(toast).not.toHaveBeenCalled();
+  expect(adobeHits('cartRemove')).toHaveLength(1);
+  toast.mockRestore();
+});
+
 test('a line that is switched to delivery while its "+" is on the way ends with both', async () => {
   await openBag(await fillBag([{ ...polo, storeId: sampleStores.stocked }]));
   const step = sandbox().breakRequest(/PATCH .*\/items\//, 'stall');

@@ -5,8 +5,9 @@ import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { ApplePayErrorSheet } from '@/features/payment/applePay/ApplePayErrorSheet';
 import { useApplePay } from '@/features/payment/applePay/useApplePay';
 import { palette } from '@/foundation/theme/palette';
-import { useAppSelector } from '@/state/hooks';
-import { getCartErrorMessages, getCartItems } from '@/state/selectors/cart';
+import { editText } from '@/state/cart/notices';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { getCartError, getCartItems } from '@/state/selectors/cart';
 import { EstimatedTotal } from './EstimatedTotal';
 import { NestingButtons } from './NestingButtons';
 import { PaymentChoice } from './PaymentChoice';
@@ -27,8 +28,9 @@ export const CheckoutButtons = memo(function CheckoutButtons({
   isBagUnchecked = false,
   onLayoutContainer,
 }: CheckoutButtonsProps) {
+  const { dispatch, getState } = useAppStore();
   const hasLines = useAppSelector((state) => getCartItems(state).length > 0);
-  const error = useAppSelector((state) => Object.values(getCartErrorMessages(state)).find(Boolean));
+  const error = useAppSelector(getCartError);
   const isHeldBack = Boolean(error) || isBagUnchecked;
   const sheet = usePaymentSheet();
   const choices = useCheckoutChoices(sheet);
@@ -38,13 +40,19 @@ export const CheckoutButtons = memo(function CheckoutButtons({
     runAlone: (flow) => choices.runAlone(PaymentMethods.ApplePay, flow),
   });
 
+  // On a phone, the press leaves the cursor in a text that is being typed.
+  function openSheet() {
+    editText(dispatch, undefined);
+    if (!getCartError(getState())) sheet.openModal();
+  }
+
   if (!hasLines) return null;
 
   return (
     <View style={styles.bar} onLayout={onLayoutContainer}>
       <EstimatedTotal />
       {!!error && <TextInputError errorsMessage={error} errorContainerStyle={styles.error} />}
-      <NestingButtons sheet={sheet} disabled={isHeldBack}>
+      <NestingButtons sheet={sheet} disabled={isHeldBack} onPress={openSheet}>
         {buttons
           .filter((paymentType) => paymentType !== PaymentMethods.Empty)
           .map((paymentType) => (

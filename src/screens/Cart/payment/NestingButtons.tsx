@@ -15,18 +15,19 @@ import type { PaymentSheet } from './usePaymentSheet';
 interface NestingButtonsProps {
   sheet: PaymentSheet;
   disabled: boolean;
+  onPress: () => void;
   /** The payment choices. */
   children: ReactNode;
 }
 
 /** The bar's one button, and the sheet that it opens. */
-export const NestingButtons = ({ sheet, disabled, children }: NestingButtonsProps) => (
+export const NestingButtons = ({ sheet, disabled, onPress, children }: NestingButtonsProps) => (
   <>
     <CTAButton
       text={string(keys.checkoutBtns.checkout)}
       disabled={disabled}
       style={[buttonStyles.button, disabled && buttonStyles.heldBack]}
-      handleOnPress={sheet.openModal}
+      handleOnPress={onPress}
     />
     <HalfSheetModal
       isVisible={sheet.isVisible}
