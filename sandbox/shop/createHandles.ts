@@ -2,6 +2,9 @@ import { findBasketOf, openBasket } from './baskets/baskets';
 import { addLine, newLine } from './baskets/lines';
 import { priceBasket } from './baskets/priceBasket';
 import { withoutStyleAnswers } from './customers/styleQuiz';
+import { newId } from './newId';
+import { placeOrder } from './orders/placeOrder';
+import { shopSamples } from './shopSamples';
 import type { Basket, CustomAttributes, Shop } from './types';
 
 export interface LineExtras {
@@ -19,6 +22,13 @@ function summarize(shop: Shop, basket: Basket) {
     tax: tax?.toFixed(2),
     total: total.toFixed(2),
   };
+}
+
+/** A customer's, else the newest of all, a filled one first. */
+function findBasket(shop: Shop, customerId?: string): Basket | undefined {
+  if (customerId) return findBasketOf(shop, customerId);
+  const newestFirst = [...shop.baskets.values()].reverse();
+  return newestFirst.find(({ lines }) => lines.length > 0) ?? newestFirst[0];
 }
 
 /** Ways for a test to look into a shop, and to change it behind the app's back. */
@@ -59,12 +69,20 @@ export const createHandles = (shop: Shop) => ({
     addLine(shop, basket, { ...newLine(variantId, quantity), custom }, storeId);
   },
 
+  /** Orders a basket as the website would, with one more of each of its things. */
+  orderOnWebsite(customerId?: string) {
+    const basket = findBasket(shop, customerId);
+    if (!basket) throw new Error('There is no basket.');
+    for (const line of basket.lines) line.quantity += 1;
+    const { number: giftCardNumber } = shopSamples.giftCards.large;
+    const { total: amount } = priceBasket(shop, basket);
+    basket.payments = [{ method: 'GIFT_CERTIFICATE', id: newId(), giftCardNumber, amount }];
+    return placeOrder(shop, basket, {});
+  },
+
   /** A customer's basket with its totals. Without a customer: the newest basket, a filled one first. */
   readBasket(customerId?: string) {
-    const newestFirst = [...shop.baskets.values()].reverse();
-    const basket = customerId
-      ? findBasketOf(shop, customerId)
-      : (newestFirst.find(({ lines }) => lines.length > 0) ?? newestFirst[0]);
+    const basket = findBasket(shop, customerId);
     return basket && summarize(shop, basket);
   },
 });

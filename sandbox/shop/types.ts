@@ -140,6 +140,7 @@ interface Channel {
 
 export interface Basket {
   id: string;
+  createdAt: Date;
   customerId: string;
   channel: Channel;
   email?: string;

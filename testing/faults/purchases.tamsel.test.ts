@@ -1,6 +1,7 @@
 /** @brand tamsel */
 
+import { testNextBagsUnder } from './testNextBagsUnder';
 import { testRoadsUnder } from './testRoadsUnder';
 import { underEachFailure } from './underEachFailure';
 
-underEachFailure(testRoadsUnder);
+underEachFailure(testNextBagsUnder, testRoadsUnder);

@@ -1,4 +1,5 @@
+import { testNextBagsUnder } from './testNextBagsUnder';
 import { testRoadsUnder } from './testRoadsUnder';
 import { underEachFailure } from './underEachFailure';
 
-underEachFailure(testRoadsUnder);
+underEachFailure(testNextBagsUnder, testRoadsUnder);

@@ -13,6 +13,7 @@ import { pickUpRoad } from './pickUpRoad';
 import { poloRoad, type Road, type Step } from './poloRoad';
 import { holdTheClock } from './settle';
 import { breakTarget, type Target, targetsSince } from './targets';
+import { untilPayment } from './untilPayment';
 import { walletRoads } from './walletRoads';
 
 const ROAD_TIMEOUT_MS = 300_000;
@@ -56,19 +57,11 @@ const CHANGES: Record<string, () => void> = {
     }).catch(() => undefined),
 };
 
-/** Walks to the press that pays, and gives the step that waits for it. */
-async function walkToPayment(road: Road): Promise<Step> {
+function walkToPayment(road: Road): Promise<Step> {
   phone.quit();
   resetDevice();
   globalThis.__TEST__.resetSandbox();
-  const steps = road.createSteps(phone);
-  const payment = steps.pop();
-  if (!payment) throw new Error('The road has no steps.');
-  for (const step of steps) {
-    await step.prepare?.();
-    expect(await step.take()).toMatchObject({ showsSuccess: true });
-  }
-  return payment;
+  return untilPayment(road.createSteps(phone));
 }
 
 /** Pays while somebody else changes the basket, just before the target reaches the shop. */

@@ -103,6 +103,9 @@ const buyingAPolo = (method: string, createSteps: (phone: Phone) => Step[]): Roa
 const inPaymentStep = (method: string, wallet: Wallet) =>
   buyingAPolo(method, (phone) => [...checkingOut(phone).slice(0, -1).map(spared), payingWith(phone, wallet)]);
 
+/** With a card. */
+export const cardRoad = buyingAPolo('CREDIT_CARD', checkingOut);
+
 /** A guest buys a polo with each wallet, from the bag and in the payment step. */
 export const walletRoads: Record<string, Road> = {
   PayPal: inPaymentStep('PayPal', 'handlePlaceWithPayPal'),

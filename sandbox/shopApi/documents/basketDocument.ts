@@ -100,6 +100,7 @@ export function basketDocument(shop: Shop, basket: Basket, origin: string) {
   return {
     ...purchaseMembers(shop, { basket, pricing }, origin),
     basket_id: basket.id,
+    creation_date: basket.createdAt.toISOString(),
     c_sfccOrderNumber: basket.reservedOrderNumber,
     _flash: flashOf(shop, basket, pricing),
   };

@@ -1,30 +1,54 @@
+import { screens } from '@/app/routes/screens';
 import { toOrderReview } from '@/foundation/destinations/checkout';
 import type { AppStore, RunningApp } from '@/framework/app/types';
-import { getObservableFromStore } from '@/framework/store/getObservableFromStore';
+import { onReturn } from '@/platform/appState/onReturn';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { distinctUntilChanged, map } from '@/platform/utils/rx';
-import { recoverOrder } from '@/state/cart/placeOrder';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { distinctUntilChanged, map, Observable } from '@/platform/utils/rx';
+import { recoverMissedOrder } from '@/state/cart/placeOrder';
 import { getCustomerId } from '@/state/selectors/account';
-import { getCartId } from '@/state/selectors/cart';
+import { getCart, getCartId } from '@/state/selectors/cart';
 import { getNetworkStatus } from '@/state/selectors/global';
 
 /**
- * An app that is quit during an order, or loses the connection, never sees the answer. Once the bag has given way
- * to a new one, this opens the confirmation, or the empty bag would have the shopper order again.
+ * An app that is quit during an order, or loses the connection, never sees the answer. This opens the confirmation,
+ * or the empty bag would have the shopper order again. It waits while they check out another bag, or read of its order.
  */
-export function confirmMissedOrders(store: AppStore, { history }: RunningApp['router']): void {
-  async function confirm() {
-    const order = await recoverOrder();
-    if (!order) return;
-    const { open } = history;
-    const customerIdFromProps = getCustomerId(store.getState());
-    await open(...toOrderReview({ order, open, productDetails: [], customerIdFromProps }));
+export function confirmMissedOrders(
+  { getState, subscribe }: AppStore,
+  { history }: Pick<RunningApp['router'], 'history'>,
+): void {
+  function mayShow(basketId?: string): boolean {
+    const cart = getCart(getState());
+    const isOtherBag = cart?.id !== basketId && cart?.items.length !== 0;
+    const paths = history.stacks.flatMap(({ children }) => children.map(({ pathname }) => pathname));
+    const isCheckingOut = paths.some((path) => path.startsWith('/cart/checkout'));
+    const isReading = history.location.pathname === '/cart/order-review';
+    return !(isOtherBag && isCheckingOut) && !isReading && !Navigation.mustBeFinished();
   }
 
-  getObservableFromStore(store)
+  async function confirm() {
+    if (!getNetworkStatus(getState()) || !getCartId(getState())) return;
+    const order = await recoverMissedOrder(mayShow);
+    if (!order) return;
+    // Its code first, or the shopper may be somewhere else by the time it opens.
+    await screens.OrderReview();
+    const { open } = history;
+    const customerIdFromProps = getCustomerId(getState());
+    if (mayShow(order.basketId))
+      await open(...toOrderReview({ order, open, productDetails: [], customerIdFromProps }));
+  }
+
+  const ask = () => void confirm().catch(recordFailure);
+  onReturn(ask);
+  new Observable<void>((subscriber) => {
+    const report = () => subscriber.next();
+    subscribe(report);
+    Navigation.addListener('layoutChanged', report);
+  })
     .pipe(
-      map((state) => getNetworkStatus(state) && getCartId(state)),
+      map(() => [getNetworkStatus(getState()), getCartId(getState()), mayShow()].join()),
       distinctUntilChanged(),
     )
-    .subscribe((canAsk) => void (canAsk && confirm().catch(recordFailure)));
+    .subscribe(ask);
 }

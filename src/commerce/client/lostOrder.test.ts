@@ -1,12 +1,16 @@
-import { keepSentOrder } from '@/commerce/orders/keepSentOrder';
-import { changeToken } from '@/commerce/storage/credentials';
+import { getSentOrders, keepSentOrder } from '@/commerce/orders/sentOrders';
+import { changeToken, setEmailPassword } from '@/commerce/storage/credentials';
+import { succeed } from '@/commerce/tokens/replaceToken';
+import { SLASLogin } from '@/commerce/tokens/SLASLogin';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
-import { newClient, prepareOrder, signInAs } from '@/testing/commerce';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { MINUTE, newClient, prepareOrder, quantitiesOf, signInAs, storedToken } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { UnsettledOrderError } from './errors';
 
 const ORDER = /POST .*\/orders/;
+const { member } = shopSamples;
 const client = newClient();
 
 async function fillBag() {
@@ -70,45 +74,112 @@ it('does not take yesterday’s order of the same things for that of a basket th
   await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
 });
 
-describe('after the app was quit during an order', () => {
-  /** The next launch has a client of its own. */
-  const recoverOrder = () => newClient().recoverOrder();
+describe('an order whose answers were all lost', () => {
+  const orderNumbers = () => sandbox().shop.orders.map(({ number }) => number);
 
-  async function quitDuringOrder() {
-    const basketId = await fillBag();
+  async function loseOrder(send: () => Promise<unknown>) {
     sandbox().breakRequest(ORDER, 'lose-answer');
-    sandbox().breakRequest(/GET .*baskets/, 'drop', { times: 2 });
-    await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
+    const outage = sandbox().breakRequest(/GET .*(baskets|orders)/, 'drop', { times: 2 });
+    await expect(send()).rejects.toThrow(UnsettledOrderError);
+    outage.mend();
   }
 
-  it('finds the order, which a guest’s renewed token may ask for too', async () => {
-    await quitDuringOrder();
-    await changeToken((session) => session && { ...session, expiresAt: new Date() });
-
-    expect((await recoverOrder())?.orderId).toBe(sandbox().shop.orders[0]?.number);
-  });
-
-  it('finds an answered order until its confirmation has shown, and leaves that to the run that has the answer', async () => {
-    await client.submitOrder(await fillBag());
-    expect(await client.recoverOrder()).toBeUndefined();
-
-    const next = newClient();
-    expect((await next.recoverOrder())?.orderId).toBe(sandbox().shop.orders[0]?.number);
-    expect(await next.recoverOrder()).toBeUndefined();
-    await keepSentOrder(undefined);
-    expect(await recoverOrder()).toBeUndefined();
-  });
-
-  it('keeps the order from the next shopper', async () => {
-    await quitDuringOrder();
-    await signInAs();
-    expect(await recoverOrder()).toBeUndefined();
-  });
-
-  it('finds nothing for an order that was never placed', async () => {
+  async function loseOrderOfBag() {
     const basketId = await fillBag();
-    sandbox().breakRequest(ORDER, { status: 500 });
-    await expect(client.submitOrder(basketId)).rejects.toThrow('500');
-    expect(await recoverOrder()).toBeUndefined();
+    await loseOrder(() => client.submitOrder(basketId));
+    return basketId;
+  }
+
+  /** The next launch has a client of its own. */
+  const recoverMissedOrder = () => newClient().recoverMissedOrder(() => true);
+
+  it('is found for its own basket alone, until its confirmation has shown', async () => {
+    const basketId = await loseOrderOfBag();
+    await changeToken((session) => session && { ...session, expiresAt: new Date() });
+    const nextId = await fillBag();
+
+    expect(await client.recoverOrder(nextId)).toBeUndefined();
+    expect(await client.recoverOrder(basketId)).toMatchObject({ basketId, orderId: orderNumbers()[0] });
+    expect((await recoverMissedOrder())?.basketId).toBe(basketId);
+    await keepSentOrder(basketId);
+    expect(await recoverMissedOrder()).toBeUndefined();
+  });
+
+  it('is told from a later one of the same things', async () => {
+    const basketIds = [await loseOrderOfBag(), await loseOrderOfBag()];
+    const found = await Promise.all(basketIds.map((id) => client.recoverOrder(id)));
+    expect(found.map((order) => order?.orderId)).toEqual(orderNumbers());
+  });
+
+  it('is found although the device’s clock runs ahead', async () => {
+    const { now } = Date;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 30 * MINUTE);
+    await loseOrderOfBag();
+    expect((await recoverMissedOrder())?.orderId).toBe(orderNumbers()[0]);
+    clock.mockRestore();
+  });
+
+  it('is not taken for what the website has made of the bag, nor for a later order of the same things', async () => {
+    const basketId = await fillBag();
+    sandbox().breakRequest(ORDER, 'drop');
+    await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
+    sandbox().shop.orderOnWebsite();
+    const next = await client.submitOrder(await fillBag());
+    await keepSentOrder(next.basketId ?? '');
+
+    expect(await client.recoverOrder(basketId)).toBeUndefined();
+    expect(await recoverMissedOrder()).toBeUndefined();
+  });
+
+  it('outlasts a later press that is refused, which leaves nothing of its own', async () => {
+    const basketId = await fillBag();
+    const refuse = async () => {
+      sandbox().breakRequest(ORDER, { status: 400, body: { fault: { type: 'ValidationException' } } });
+      await expect(client.submitOrder(basketId)).rejects.toThrow('400');
+    };
+    await refuse();
+    const outage = sandbox().breakRequest(/GET .*baskets/, 'drop', { times: 2 });
+    expect(await client.recoverOrder(basketId)).toBeUndefined();
+    outage.mend();
+
+    sandbox().breakRequest(ORDER, 'drop');
+    await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
+    const sent = await getSentOrders();
+    await refuse();
+    expect(await getSentOrders()).toEqual(sent);
+  });
+
+  it('is not the next shopper’s', async () => {
+    await loseOrderOfBag();
+    await signInAs();
+    expect(await recoverMissedOrder()).toBeUndefined();
+  });
+
+  describe('of a guest who signs in', () => {
+    async function signInAsGuest() {
+      const token = await SLASLogin(member.email, member.password, await storedToken());
+      await changeToken((before) => succeed(before, token));
+      await setEmailPassword(member.email, member.password);
+      return quantitiesOf(await newClient().fetchCart());
+    }
+
+    it('is found, and holds up no bag', async () => {
+      const basketId = await loseOrderOfBag();
+      sandbox().breakRequest(/GET .*orders/, { status: 503 });
+      expect(await signInAsGuest()).toEqual({});
+      expect(await recoverMissedOrder()).toBeUndefined();
+      expect(await recoverMissedOrder()).toMatchObject({ basketId, orderId: orderNumbers()[0] });
+
+      await changeToken((session) => session?.inherits);
+      expect(await recoverMissedOrder()).toBeUndefined();
+    });
+
+    it('was never placed when the bag comes along', async () => {
+      const basketId = await fillBag();
+      sandbox().breakRequest(ORDER, 'drop');
+      await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
+      expect(await signInAsGuest()).toEqual({ [samples.polo.variantId]: 2 });
+      expect(await getSentOrders()).toEqual([]);
+    });
   });
 });

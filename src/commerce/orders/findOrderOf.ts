@@ -1,35 +1,31 @@
 import Decimal from 'decimal.js';
-import maxBy from 'lodash/maxBy';
+import minBy from 'lodash/minBy';
+import { required } from '@/commerce/client/answers';
 import type { OrderDocument } from '@/commerce/wire/order';
-
-/** An order that has been sent, as the device keeps it until the answer is known. */
-export interface SentOrder {
-  basketId: string;
-  /** Only an order that is paid on a provider's page has its number beforehand. */
-  reservedNumber?: string;
-  /** Milliseconds since 1970. */
-  sentAt: number;
-  lines: { productId: string; quantity: number }[];
-  total?: string;
-}
-
-/** How far the device's clock may run ahead of the backend's. */
-const CLOCK_SLACK_MS = 10 * 60_000;
+import type { SentOrder } from './sentOrders';
 
 const createdAt = ({ creation_date = '' }: OrderDocument) => Date.parse(creation_date);
 
-/** What became of an order that was sent. An earlier order of the same things is not it. */
+/**
+ * What became of a basket that is gone. A customer has one basket at a time, so it is the first order since the basket
+ * began: nothing, when the bag was ordered otherwise, such as on another device. It fails while there is no telling.
+ */
 export function findOrderOf(
-  { lines, total, sentAt }: SentOrder,
+  { lines, total, basketCreatedAt }: SentOrder,
   orders: OrderDocument[],
 ): OrderDocument | undefined {
-  const matches = orders.filter(
-    (order) =>
-      createdAt(order) >= sentAt - CLOCK_SLACK_MS &&
-      new Decimal(order.order_total ?? Number.NaN).equals(total ?? Number.NaN) &&
-      lines.every(({ productId, quantity }) =>
-        order.product_items?.some((line) => line.product_id === productId && line.quantity === quantity),
-      ),
+  const since = Date.parse(basketCreatedAt ?? '');
+  const order = required(
+    minBy(
+      orders.filter((each) => createdAt(each) >= since),
+      createdAt,
+    ),
+    'No order matches the bag',
   );
-  return maxBy(matches, createdAt);
+  const isAsSent =
+    new Decimal(order.order_total ?? Number.NaN).equals(total ?? Number.NaN) &&
+    lines.every(({ productId, quantity }) =>
+      order.product_items?.some((line) => line.product_id === productId && line.quantity === quantity),
+    );
+  return isAsSent ? order : undefined;
 }

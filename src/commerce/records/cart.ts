@@ -113,6 +113,7 @@ export interface NonTamselItems {
 
 interface Cart {
   id: string;
+  creationDate?: Date;
   customerInfo?: CustomerInfoRecord;
   billingAddress?: NormalizedAddress;
   /** The lines' products, their masters and the bonus products. */

@@ -66,6 +66,8 @@ export interface PlacedOrderShipment extends ShipmentRecord {
 }
 
 export interface PlacedOrder extends OrderRecord {
+  /** The bag that it was. */
+  basketId?: string;
   productItems: PlacedOrderItem[];
   shipments: PlacedOrderShipment[];
   /** Automatic and gift-box discounts; coupons have no entry. */

@@ -1,4 +1,4 @@
-import type { SentOrder } from '@/commerce/orders/findOrderOf';
+import type { SentOrder } from '@/commerce/orders/sentOrders';
 
 /** The token service's answer, with what the app adds to it. The invalid token has only `auth_type`. */
 export interface CommerceTokenBody {
@@ -28,8 +28,8 @@ export interface CommerceToken {
   basketId?: string;
   /** The guest whose bag is still to come over: an earlier one, or the one who signed in. */
   inherits?: CommerceToken;
-  /** The latest order that was sent, until its answer has arrived. */
-  sentOrder?: SentOrder;
+  /** Those whose confirmation has yet to show. */
+  sentOrders?: SentOrder[];
 }
 
 export interface Credentials {

@@ -3,12 +3,14 @@ import { afLogPurchase } from '@/analytics/attribution/AfLogEvents';
 import { orderConfirmationScreenViewEvent } from '@/analytics/events/orders';
 import { reportOrderConfirmation } from '@/analytics/monitoring/reporters';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
-import { keepSentOrder } from '@/commerce/orders/keepSentOrder';
+import { keepSentOrder } from '@/commerce/orders/sentOrders';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { logError } from '@/foundation/errors/logError';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { appState } from '@/platform/appState/appState';
+import { useReturn } from '@/platform/appState/useReturn';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { fetchOrders } from '@/state/account/orders';
@@ -28,10 +30,7 @@ export function useOrderPlaced(
   const wasShown = useRef(false);
 
   const onBuilt = useEffectEvent(() => {
-    if (order) {
-      dispatch({ type: cartActions.ordered });
-      keepSentOrder(undefined).catch(recordFailure);
-    }
+    if (order) dispatch({ type: cartActions.ordered, value: order.basketId });
     fetchCart(dispatch).catch(logError);
     if (!order) return;
     const customerNumber = getCustomerNumber(getState());
@@ -41,8 +40,16 @@ export function useOrderPlaced(
   });
   useEffect(() => onBuilt(), []);
 
+  // The app may be quit before the shopper is back to see it.
+  function noteSeen() {
+    if (order?.basketId && appState.current() !== 'background')
+      keepSentOrder(order.basketId).catch(recordFailure);
+  }
+  useReturn(noteSeen);
+
   useComponentDidAppear(componentId, () => {
     if (!order) return;
+    noteSeen();
     const isRepeatView = wasShown.current;
     wasShown.current = true;
 

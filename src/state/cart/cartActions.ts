@@ -16,7 +16,8 @@ export const cartActions = {
   promo: cart.async<NormalizedCart>('PROMO'),
   updateShippingAddress: cart.async<NormalizedCart>('UPDATE_SHIPPING_ADDRESS'),
   removeShippingMethod: cart.async<NormalizedCart | null>('REMOVE_SHIPPING_METHOD'),
-  ordered: cart.value('ORDERED'),
+  /** Names the bag. */
+  ordered: cart.value<string | undefined>('ORDERED'),
   newRemovedItem: cart.value<CartItem>('NEW_REMOVED_ITEM'),
   showRemovedItem: cart.value<CartItem[]>('SHOW_REMOVED_ITEM'),
   payments: cart.async<AvailablePayments>('AVAILABLE_PAYMENTS'),

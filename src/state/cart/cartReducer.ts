@@ -37,7 +37,9 @@ export const cartReducer = mapReducersArray<CartState>(
     on(accountActions.logout, () => emptyCart),
     ...basketChanges.map((types): HandlerEntry<CartState>[] => persistentAsyncReducer(types, 'data')),
     // What has been paid for must not be offered again while the next bag is on its way.
-    on(cartActions.ordered, (state) => ({ ...state, data: emptyAPIResult(), addressDraft: undefined })),
+    on(cartActions.ordered, (state, { value }) =>
+      state.data.value?.id === value ? { ...state, data: emptyAPIResult(), addressDraft: undefined } : state,
+    ),
     asyncReducer(cartActions.get, 'data', { loading: persistentLoading('data') }),
     persistentAsyncReducer(cartActions.promo, 'data', {
       // A refused code is the promo form's to show: nothing is wrong with the basket.

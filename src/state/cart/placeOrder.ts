@@ -6,9 +6,15 @@ import type { PlacedOrder } from '@/commerce/records/order';
 import type { CommerceDataSource } from '@/commerce/types';
 import { reportChange, takeTurn } from './changeBasket';
 
-/** The order that was placed although the app never saw its answer, having been quit or cut off before. */
-export const recoverOrder = (): Promise<PlacedOrder | undefined> =>
-  takeTurn(async (basket) => (isDataSource(basket) ? basket.recoverOrder() : undefined));
+/** The order that a bag has become although the app never saw the answer, having been quit or cut off before. */
+export const recoverOrder = (basketId: string): Promise<PlacedOrder | undefined> =>
+  takeTurn(async (basket) => (isDataSource(basket) ? basket.recoverOrder(basketId) : undefined));
+
+/** Such an order of any bag whose confirmation may show now. */
+export const recoverMissedOrder = (
+  mayShow: (basketId: string) => boolean,
+): Promise<PlacedOrder | undefined> =>
+  takeTurn(async (basket) => (isDataSource(basket) ? basket.recoverMissedOrder(mayShow) : undefined));
 
 /** The order was sent, and there is none. The cause says why. */
 export class OrderRefusedError extends Error {}

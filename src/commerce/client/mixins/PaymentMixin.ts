@@ -1,5 +1,4 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
-import { required } from '@/commerce/client/answers';
 import {
   isBasketGone,
   isMissing,
@@ -13,14 +12,13 @@ import { GIFT_CARD_BALANCE_URL, storefrontOptions } from '@/commerce/client/stor
 import type { RequestHeaders } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
-import { findOrderOf, type SentOrder } from '@/commerce/orders/findOrderOf';
-import { keepSentOrder } from '@/commerce/orders/keepSentOrder';
+import { findOrderOf } from '@/commerce/orders/findOrderOf';
+import { getSentOrders, keepSentOrder, type SentOrder } from '@/commerce/orders/sentOrders';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { OrderRecord, PlacedOrder } from '@/commerce/records/order';
 import type { ApplicablePayment, PaymentInstrumentRequest } from '@/commerce/records/payment';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
-import { getToken } from '@/commerce/storage/credentials';
 import type { CommerceToken } from '@/commerce/tokens/types';
 import type { GiftCardBalanceAnswer, PaymentOptions } from '@/commerce/types';
 import type { BasketDocument } from '@/commerce/wire/basket';
@@ -37,9 +35,6 @@ const paymentBody = (payment: PaymentInstrumentRequest) => ({
   ...CommerceCloudRequestMapping.payment(payment),
 });
 
-/** A shopper who comes back later than this has had the order's e-mail. */
-const CONFIRMABLE_MS = 24 * 60 * 60_000;
-
 /** A request that found no token to go out with was never sent. What is missing has been ordered before. */
 const mayHaveArrived = (failure: unknown) =>
   failure !== CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR &&
@@ -53,9 +48,6 @@ const isAnswered = (failure: unknown) =>
 /** Paying and placing the order. */
 export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
   return class extends Base {
-    /** The basket of the latest order that this run of the app has an answer for. */
-    private readonly ordered: { basketId?: string } = {};
-
     /** A payment without an amount pays the cart's total. */
     async addPayment(
       _cartId: string | undefined,
@@ -131,13 +123,21 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       });
     }
 
-    /** The order that became of the latest one sent, when the shopper has not seen it confirmed. */
-    async recoverOrder(): Promise<PlacedOrder | undefined> {
-      const sent = (await getToken())?.sentOrder;
-      if (!sent || sent.basketId === this.ordered.basketId) return undefined;
-      if (sent.sentAt < Date.now() - CONFIRMABLE_MS) return undefined;
-      const order = await this.findPlacedOrder(sent);
-      return order && this.finishOrder(sent, order);
+    /** The order that this basket has become, when it was sent and its confirmation has yet to show. */
+    async recoverOrder(basketId: string): Promise<PlacedOrder | undefined> {
+      const sent = (await getSentOrders()).find((each) => each.basketId === basketId);
+      const order = sent && (await this.findPlacedOrder(sent));
+      return order && this.finishOrder(order, basketId);
+    }
+
+    /** The first such order of those baskets whose confirmation may show now. */
+    async recoverMissedOrder(mayShow: (basketId: string) => boolean): Promise<PlacedOrder | undefined> {
+      for (const sent of await getSentOrders()) {
+        if (!mayShow(sent.basketId)) continue;
+        const order = await this.lookForOrder(sent).catch(recordFailure);
+        if (order) return this.finishOrder(order, sent.basketId);
+      }
+      return undefined;
     }
 
     async updateOrder(order: { orderId: string; status?: string }): Promise<OrderRecord> {
@@ -170,36 +170,48 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       const cart = latest?.id === basketId ? latest : undefined;
       const sent: SentOrder = {
         basketId,
+        basketCreatedAt: cart?.creationDate?.toISOString(),
         reservedNumber,
         sentAt: Date.now(),
         lines: cart?.items.map(({ productId, quantity }) => ({ productId, quantity })) ?? [],
         total: cart?.total?.value.toString(),
       };
-      await keepSentOrder(sent);
+      const earlier = await keepSentOrder(basketId, sent);
+      try {
+        const order = await this.sendOrder(sent, headers);
+        if (cart) void report((reporter) => reporter.orderPlaced?.(cart));
+        return this.finishOrder(order, basketId);
+      } catch (error) {
+        // There is no order of this press. One before it may still be on its way.
+        if (!(error instanceof UnsettledOrderError)) await keepSentOrder(basketId, earlier);
+        throw error;
+      }
+    }
+
+    private async sendOrder(sent: SentOrder, headers?: RequestHeaders): Promise<OrderDocument> {
+      const { basketId } = sent;
       const url = (session: CommerceToken) => {
         if (session.basketId !== basketId) throw CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR;
         return '/orders';
       };
       const data = { basket_id: basketId };
-      const order = await this.authDocument<OrderDocument>('POST', url, { data, headers, ofBag: true }).catch(
-        async (failure) => {
-          if (!mayHaveArrived(failure)) throw failure;
-          const placed = await this.findPlacedOrder(sent);
-          if (placed) return placed;
-          // The basket is still there, as it also is while a slow order is being placed.
-          throw isAnswered(failure) ? failure : new UnsettledOrderError(failure);
-        },
-      );
-      if (cart) void report((reporter) => reporter.orderPlaced?.(cart));
-      return this.finishOrder(sent, order);
+      try {
+        return await this.authDocument('POST', url, { data, headers, ofBag: true });
+      } catch (failure) {
+        if (!mayHaveArrived(failure)) throw failure;
+        const placed = await this.findPlacedOrder(sent);
+        if (placed) return placed;
+        // The basket is still there, as it also is while a slow order is being placed.
+        throw isAnswered(failure) ? failure : new UnsettledOrderError(failure);
+      }
     }
 
-    private finishOrder({ basketId }: SentOrder, order: OrderDocument): PlacedOrder {
-      this.ordered.basketId = basketId;
-      return this.middleware.submitOrder(order, DemandwareNormalizer.order(order, this.storeCurrencyCode));
+    private finishOrder(document: OrderDocument, basketId: string): PlacedOrder {
+      const order = DemandwareNormalizer.order(document, this.storeCurrencyCode);
+      return { ...this.middleware.submitOrder(document, order), basketId };
     }
 
-    /** Gives nothing while the basket still exists, and fails when it is gone and its order cannot be found. */
+    /** Gives nothing while the basket still exists, and fails when there is no telling what has become of it. */
     private findPlacedOrder(sent: SentOrder): Promise<OrderDocument | undefined> {
       return repeatOnFailure(() => this.lookForOrder(sent)).catch((cause) => {
         throw new UnsettledOrderError(cause);
@@ -207,20 +219,18 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
     }
 
     private async lookForOrder(sent: SentOrder): Promise<OrderDocument | undefined> {
-      const { basketId, reservedNumber } = sent;
+      const { basketId, reservedNumber, sender: shopper } = sent;
       try {
-        await this.authDocument('GET', path`/baskets/${basketId}`);
+        await this.authDocument('GET', path`/baskets/${basketId}`, { shopper });
         return undefined;
       } catch (error) {
         if (!isBasketGone(error)) throw error;
       }
-      if (reservedNumber) return this.authDocument('GET', path`/orders/${reservedNumber}`);
+      if (reservedNumber) return this.authDocument('GET', path`/orders/${reservedNumber}`, { shopper });
 
-      const { data = [] } = await this.authDocument<ListResult<OrderDocument>>(
-        'GET',
-        customerPath('/orders'),
-      );
-      return required(findOrderOf(sent, data), 'No order matches the bag');
+      const url = customerPath('/orders');
+      const { data = [] } = await this.authDocument<ListResult<OrderDocument>>('GET', url, { shopper });
+      return findOrderOf(sent, data);
     }
   };
 }

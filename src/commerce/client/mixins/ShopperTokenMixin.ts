@@ -12,6 +12,7 @@ import type {
   RequestUrl,
 } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
+import { ordersSentBy, type SentOrder } from '@/commerce/orders/sentOrders';
 import {
   changeToken,
   getEmailPassword,
@@ -199,7 +200,13 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       const basketId = isGuestWithToken(heir)
         ? await this.takeOver(heir, guest)
         : await this.merge(heir, guest);
-      const settle = (session: CommerceToken) => ({ ...session, inherits: undefined, basketId });
+      // A basket that has come over was not ordered.
+      const mayBePlaced = (sent: SentOrder) => !basketId || sent.basketId !== bagOwnerOf(guest).basketId;
+      const settle = ({ inherits, sentOrders = [], ...session }: CommerceToken): CommerceToken => ({
+        ...session,
+        basketId,
+        sentOrders: [...sentOrders, ...ordersSentBy(inherits).filter(mayBePlaced)],
+      });
       await changeToken((stored) => (stored && isSameCustomer(heir, stored) ? settle(stored) : stored));
       return settle(heir);
     }

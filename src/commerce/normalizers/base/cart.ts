@@ -1,5 +1,6 @@
 import { address } from '@/commerce/normalizers/address';
 import { makeCurrency } from '@/commerce/normalizers/money';
+import { toDate } from '@/commerce/normalizers/toDate';
 import type {
   BonusDiscountLineItem,
   CartItemRecord,
@@ -96,6 +97,7 @@ export function cart(
   const currency = basket.currency || fallbackCurrency;
   return {
     id: basket.basket_id,
+    creationDate: toDate(basket.creation_date),
     customerInfo: customerAccount(basket.customer_info),
     items: (basket.product_items ?? []).map((line) => ({
       ...cartItem(line, currency),

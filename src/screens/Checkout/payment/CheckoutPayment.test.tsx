@@ -246,7 +246,9 @@ describe('one bag gives one order and one charge', () => {
     await placeOrder();
 
     expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
-    expect(navigator.open.mock.calls.map(([path]) => path)).toEqual(['/cart/order-review']);
+    const order = expect.objectContaining({ orderId: sandbox().shop.orders[0]?.number });
+    for (const call of navigator.open.mock.calls)
+      expect(call).toEqual(['/cart/order-review', expect.objectContaining({ order })]);
   });
 
   test('for the total shown, and none when the total has changed behind it', async () => {

@@ -32,7 +32,7 @@ export function usePaymentFlows(
         clearError();
         try {
           // The press before may have placed the order, although its answer was lost.
-          const placed = await recoverOrder();
+          const placed = await recoverOrder(cart.id);
           if (placed) return await openOrderReview(placed, cart);
         } catch (error) {
           recordFailure(error);
