@@ -27,14 +27,14 @@ export const figures = {
   launchWork: {
     label: 'On a phone: script up to the first screen',
     unit: 'ms',
-    target: { share: 4.1, of: 'launchWork' },
+    target: { share: 3, of: 'launchWork' },
   },
   launchCommits: { label: '  times drawn', unit: '', target: 10 },
   launchViews: { label: '  native views', unit: '', target: 250 },
   listingWork: {
     label: 'On a phone: script from a press to a listing',
     unit: 'ms',
-    target: { share: 5.3, of: 'listingWork' },
+    target: { share: 3, of: 'listingWork' },
   },
   listingCommits: { label: '  times drawn', unit: '', target: 15 },
   listingViews: { label: '  more native views', unit: '', target: 350 },

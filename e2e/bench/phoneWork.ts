@@ -87,11 +87,13 @@ async function measure(bundle: BundleName): Promise<Readings> {
 async function main() {
   const app: Readings[] = [];
   const emptyApp: Readings[] = [];
-  for (let run = 0; run < Number(process.argv[2]); run++) {
+  for (let run = 0; run <= Number(process.argv[2]); run++) {
     emptyApp.push(await measure('empty'));
     app.push(await measure('android-release'));
   }
-  console.log(`\n${formatReport({ 'Empty app': emptyApp, Now: app })}\n`);
+  // A phone's engine has compiled every function at build time, and this one does so at the first call.
+  const warm = { 'Empty app': emptyApp.slice(1), Now: app.slice(1) };
+  console.log(`\n${formatReport(warm)}\n`);
   process.exit();
 }
 

@@ -1,5 +1,5 @@
 import range from 'lodash/range';
-import { useContext, useDeferredValue, useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import {
   Animated,
   type GestureResponderEvent,
@@ -9,7 +9,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { plpImageSwipeAnalyticsEvent } from '@/analytics/events/listing';
-import { CellDetailsContext } from '@/components/CellDetailsContext';
 import { useReconnection } from '@/platform/network/useReconnection';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { InfiniteSwipeCarouselItem } from './InfiniteSwipeCarouselItem';
@@ -58,9 +57,8 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
   const items = data.filter(({ uri }) => !failedUris.includes(uri));
   // With no picture left, the connection was at fault. Bringing back single ones would shift those in view.
   useReconnection(items.length === 0, () => setFailedUris([]));
-  const reachOnceTouched = useDeferredValue(isTouched ? REACH : 1);
-  // The next page is out of sight, so the current one shows first.
-  const reach = useContext(CellDetailsContext) ? reachOnceTouched : 0;
+  // Until then the other pages are out of sight, but for the next one where the strip peeks.
+  const reach = useDeferredValue(isTouched ? REACH : Number(shouldPeek));
 
   const handleLoadError = ({ uri }: CarouselItem) =>
     setFailedUris((failed) => (failed.includes(uri) ? failed : [...failed, uri]));

@@ -1,6 +1,7 @@
 import { memo, type ReactElement, useCallback, useState } from 'react';
 import { type FlatListProps, type ListRenderItem, View, type ViewToken } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
+import { useReadsAhead } from '@/platform/accessibility/settings';
 import { FlatList } from '@/platform/scroll/FlatList';
 import { stopAtNextOffset } from '@/platform/scroll/stopAtNextOffset';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -52,7 +53,13 @@ function snapping(heights: number[]): Partial<FlatListProps<InboxBlock>> {
 /** A document's top-level blocks as a list, of which only those near the view are mounted. */
 export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: BlockListProps) {
   const { isForYou, isTamselFeed, useScrollEventController, refreshControl } = settings;
-  const onScroll = useScrollReport(useScrollEventController ?? false);
+  const report = useScrollReport(useScrollEventController ?? false);
+  const readsAhead = useReadsAhead();
+  const [hasScrolled, setHasScrolled] = useState(false);
+  const onScroll: typeof report = (event) => {
+    if (event.nativeEvent.contentOffset.y > 0) setHasScrolled(true);
+    report?.(event);
+  };
 
   // By row and not by position, so that a reload or a refinement keeps each height with its block.
   const [heights, setHeights] = useState<ReadonlyMap<string, number>>(new Map());
@@ -92,14 +99,14 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
       data={blocks}
       keyExtractor={dataKeyExtractor}
       renderItem={renderItem}
-      initialNumToRender={isForYou ? 5 : 2}
+      initialNumToRender={2}
       // A block is about a screenful, and drawing several at once holds up the scrolling.
       maxToRenderPerBatch={1}
       windowSize={5}
-      // For You is a dozen cards that read from the shop and grow: what has been drawn stays, and the next card follows
-      // when less than a screen is left.
+      // For You is a dozen cards that read from the shop and grow: what has been drawn stays, and once the shopper scrolls
+      // the next card follows when less than a screen is left.
       disableVirtualization={isForYou}
-      onEndReachedThreshold={1}
+      onEndReachedThreshold={hasScrolled || readsAhead ? 1 : 0}
       onEndReached={() => setIsEndNear(true)}
       ListHeaderComponent={settings.renderInfo?.()}
       ListFooterComponent={isEndNear ? settings.renderFooterInfo?.() : null}

@@ -77,9 +77,11 @@ describe('image strip', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('loads two pictures at first, swipes without end and opens the product with the lead picture', () => {
+  test('loads one picture until it is touched, swipes without end and opens the product with the lead picture', () => {
     render(tile(['a', 'b', 'c']));
-    expect(drawn()).toEqual(['a', 'b']);
+    expect(drawn()).toEqual(['a']);
+    fireEvent(screen.getByTestId('image-strip'), 'scrollBeginDrag');
+    expect(drawn()).toEqual(['a', 'b', 'c']);
 
     const seen = [1, 2, 3, 4, 5, 6, 7].map((page) => {
       swipeTo(page);
@@ -97,7 +99,7 @@ describe('image strip', () => {
   test('a picture that fails leaves no gap', () => {
     render(tile(['a', 'b', 'c']));
     fireEvent(currentImage(), 'error');
-    expect(drawn()).toEqual(['b', 'c']);
+    expect(drawn()).toEqual(['b']);
     expect(currentPage()).toHaveStyle({ left: 0 });
 
     swipeTo(2);
@@ -111,7 +113,7 @@ describe('image strip', () => {
     expect(currentImage().props.source).toBe('b');
 
     screen.rerender(tile(['x', 'y', 'z'], 'P2'));
-    expect(drawn()).toEqual(['x', 'y']);
+    expect(drawn()).toEqual(['x']);
     swipeTo(0);
     swipeTo(1);
     expect(adobeHits('PLP image swipe').map(({ data }) => JSON.stringify(data).includes('P2'))).toEqual([
