@@ -14,7 +14,6 @@ import type { ContentAssetDocument } from '@/commerce/wire/content';
 import type { ShippingAddressValues } from '@/features/address/shippingAddressFields';
 import type { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import type { InStoreGeofence } from '@/platform/vendors/geofencing/types';
-import type { ChangesMeanwhile } from './async/layChangesOver';
 
 /** The outcome of one asynchronous operation. */
 export interface APIResult<Value> {
@@ -83,9 +82,11 @@ export interface ProductState {
   recommendedProducts: RecommendedProducts;
 }
 
-export interface ProductListsState extends ChangesMeanwhile {
-  /** The customer's lists and the guest list, by list id. */
+export interface ProductListsState {
+  /** The customer's lists or the guest list, by list id. */
   data: APIResult<Record<string, ProductList>>;
+  /** The products of the wishes, by id: null for one that is sold no more. */
+  products: APIResult<Record<string, NormalizedProduct | null>>;
   /** Product or variant id to the id of the set that offers it in several fits. */
   productSetsCollection: Record<string, string>;
 }

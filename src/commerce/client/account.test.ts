@@ -92,14 +92,9 @@ describe('a member', () => {
       product_id: samples.polo.id,
       type: 'product',
     });
-    expect(await client.customFetchProductLists(member.id)).toMatchObject([
-      { id: listId, items: [{ product: { title: samples.polo.name } }] },
-    ]);
-
-    sandbox().breakRequest('/products/', { status: 500 }, { times: 2 });
-    await expect(client.customFetchProductLists(member.id)).rejects.toThrow('500');
-    expect(await client.customFetchProductLists(member.id, {}, true)).toMatchObject([
-      { items: [{ id: item.id, product: undefined }] },
+    const expand = 'images,prices,product';
+    expect(await client.customFetchProductLists(member.id, { expand })).toMatchObject([
+      { id: listId, items: [{ id: item.id, product: { title: samples.polo.name } }] },
     ]);
 
     await client.deleteItemFromProductList(listId, item.id);

@@ -10,7 +10,7 @@ export function useWishlist() {
   const isLoaded = useAppSelector((state) => Boolean(getWishlistId(state)));
   const wishlist = useAppSelector(getWishlistData);
   const error = useAppSelector(getProductListsError);
-  return useSliceRead(isLoaded && wishlist ? { value: wishlist } : { error }, () =>
+  return useSliceRead({ value: isLoaded ? wishlist : undefined, error }, () =>
     fetchProductLists(dispatch, getCustomerId(getState())),
   );
 }

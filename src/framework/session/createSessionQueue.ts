@@ -1,6 +1,6 @@
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { createQueue } from '@/platform/utils/createQueue';
-import { holdSession, withinSession } from './session';
+import { holdSession, onSessionEnd, withinSession } from './session';
 
 /**
  * Gives a function that runs one task at a time on something of the shopper's, which nothing else reads or changes
@@ -8,7 +8,11 @@ import { holdSession, withinSession } from './session';
  * refused: by then the thing is the next shopper's, who hears of no outcome either.
  */
 export function createSessionQueue() {
-  const inTurn = createQueue();
+  let inTurn = createQueue();
+  // The next shopper has a thing of their own, and waits for none of the member's requests.
+  onSessionEnd(() => {
+    inTurn = createQueue();
+  });
   return <Result>(task: () => Promise<Result>): Promise<Result> => {
     const checkSession = holdSession();
     const turn = inTurn(async () => {

@@ -4,47 +4,46 @@ import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSinglet
 import { wishlistAddAnalyticsEvent } from '@/analytics/events/wishlist';
 import { withPlainFailure } from '@/commerce/client/errors';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import type { ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
-import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { asyncAction } from '@/state/async/asyncAction';
-import { addListItem, findListItem } from './addListItem';
+import { fetchWishedProduct } from './fetchListProducts';
 import { GuestWishlist } from './GuestWishlist';
-import { type CustomPrice, listItemBody, requireListProduct } from './newListItem';
+import { inTurn } from './inTurn';
+import { memberList } from './memberList';
 import { productListsActions } from './productListsActions';
-import { updateProductDetailsData } from './updateProductDetailsData';
 
-/** Without a customer id, the product goes on the guest list. */
+/** Without a customer id, the product goes on the guest list. What is drawn and reported of it follows. */
 export async function addToProductList(
   dispatch: Dispatch,
   listId: string,
   productId: string,
   customerId?: string,
-  customPrice?: CustomPrice,
+  customPrice?: ProductListItem['c_customPrice'],
   knownProduct?: NormalizedProduct,
 ): Promise<void> {
-  async function addToMemberList(memberId: string) {
-    const [product, held] = await Promise.all([
-      requireListProduct(productId, knownProduct),
-      findListItem(memberId, listId, productId),
-    ]);
-    const item = held ?? (await addListItem(memberId, listId, listItemBody(productId, customPrice)));
-    if (!item.id || !item.productId)
-      throw new Error('AddItemToProductList request return incorrect response data');
-    const listItem = { ...item, product };
-    wishlistAddAnalyticsEvent(listItem, product, memberId);
-    afLogAddToWishlist(product);
-    return { listId, listItem };
+  const memberId = listId === GUEST_WISH_LIST_ID ? undefined : customerId;
+  const list = memberId ? memberList(memberId, listId) : GuestWishlist;
+  const wish = { productId, ...(customPrice && { c_customPrice: customPrice }) };
+
+  async function add() {
+    const held = await list.findItem(productId);
+    const listItem = held ?? (await list.addItem(wish));
+    return { listId: memberId ? listId : GUEST_WISH_LIST_ID, listItem, isNew: !held };
   }
 
-  const addToGuestList = async () => ({
-    listId: GUEST_WISH_LIST_ID,
-    listItem: await GuestWishlist.addItem(productId, customPrice, knownProduct),
-  });
+  async function present({ listItem, isNew }: Awaited<ReturnType<typeof add>>) {
+    const product = await fetchWishedProduct(dispatch, productId, knownProduct);
+    if (!product || !isNew) return;
+    const item = { ...listItem, product };
+    wishlistAddAnalyticsEvent(item, product, memberId);
+    afLogAddToWishlist(product);
+    await BrazeAnalyticsSingleton.getInstance()?.addToWishlist(productId, item, product);
+  }
 
-  const adding = customerId && listId !== GUEST_WISH_LIST_ID ? addToMemberList(customerId) : addToGuestList();
-  const { listItem } = await withPlainFailure(() =>
-    asyncAction(adding, productListsActions.addItemToList, dispatch, { silent: true }),
+  const added = await withPlainFailure(() =>
+    inTurn(() => asyncAction(add(), productListsActions.addItemToList, dispatch, { silent: true })),
   );
-  BrazeAnalyticsSingleton.getInstance()?.addToWishlist(productId, listItem, listItem.product).catch(logError);
-  void updateProductDetailsData(dispatch, [listItem.product]);
+  present(added).catch(recordFailure);
 }

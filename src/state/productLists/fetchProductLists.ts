@@ -3,20 +3,20 @@ import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductList } from '@/commerce/records/productList';
-import { CUSTOMER_WISH_LIST_TYPE, GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
+import { CUSTOMER_WISH_LIST_TYPE } from '@/foundation/constants/commerce';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import type { AppStore } from '@/framework/app/types';
-import { holdSession, withinSession } from '@/framework/session/session';
+import { holdSession } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { createQueue } from '@/platform/utils/createQueue';
 import { asyncAction } from '@/state/async/asyncAction';
 import { getCustomerId } from '@/state/selectors/account';
 import { getWishlistId } from '@/state/selectors/wishlist';
+import { fetchListProducts } from './fetchListProducts';
 import { GuestWishlist } from './GuestWishlist';
+import { inTurn } from './inTurn';
 import { mergeGuestWishlist } from './mergeGuestWishlist';
 import { productListsActions } from './productListsActions';
-import { updateProductDetailsData } from './updateProductDetailsData';
 
 const NEW_WISH_LIST = {
   type: CUSTOMER_WISH_LIST_TYPE,
@@ -27,16 +27,12 @@ const NEW_WISH_LIST = {
 
 const isWishList = ({ id, type }: ProductList) => Boolean(id) && type === CUSTOMER_WISH_LIST_TYPE;
 
-/** Overlapping loads would each make a wish list, and each send the guest's items. */
-const inTurn = createQueue();
-
+/** The wish list comes first. */
 async function loadCustomerLists(customerId: string): Promise<ProductList[]> {
   const checkSession = holdSession();
-  const lists = await commerceDataSource.customFetchProductLists(
-    customerId,
-    { expand: 'images,prices,product' },
-    true,
-  );
+  const lists = await commerceDataSource.customFetchProductLists(customerId, {
+    expand: 'images,prices,product',
+  });
   const wishList =
     lists.find(isWishList) ?? (await commerceDataSource.createProductList(customerId, NEW_WISH_LIST));
   // The wishes on the device would be the next guest's.
@@ -45,29 +41,21 @@ async function loadCustomerLists(customerId: string): Promise<ProductList[]> {
   return [await mergeGuestWishlist(customerId, wishList), ...lists.filter((list) => list !== wishList)];
 }
 
-async function loadLists(customerId?: string): Promise<ProductList[]> {
-  const customerLists = customerId ? await loadCustomerLists(customerId) : [];
-  const guestList = (await GuestWishlist.load().catch(recordFailure)) ?? [];
-  return customerLists.concat(guestList);
-}
-
-function findProductSets(dispatch: Dispatch, lists: ProductList[]): void {
-  const products = lists
-    .filter((list) => isWishList(list) || list.id === GUEST_WISH_LIST_ID)
-    .flatMap(({ items }) => items.flatMap(({ product }) => product ?? []));
-  void updateProductDetailsData(dispatch, products);
-}
-
 async function readLists(dispatch: Dispatch, customerId?: string): Promise<void> {
-  const lists = await asyncAction(loadLists(customerId), productListsActions.getAllLists, dispatch);
-  findProductSets(dispatch, lists);
+  const loading = customerId ? loadCustomerLists(customerId) : GuestWishlist.load().then((list) => [list]);
+  const [wishList] = await asyncAction(loading, productListsActions.getAllLists, dispatch);
+  // No change waits for the products.
+  const ids = wishList?.items.map(({ productId }) => productId) ?? [];
+  fetchListProducts(dispatch, ids).catch(recordFailure);
 }
 
-/** Loads the guest list and, for a member, their lists, with the guest's items merged into the wish list. */
+/** Loads the guest's list or a member's lists, with the guest's items merged into the wish list. */
 export async function fetchProductLists(dispatch: Dispatch, customerId?: string): Promise<void> {
   if (!featureEnabled(Features.WISHLIST)) return;
   await withPlainFailure(() => inTurn(() => readLists(dispatch, customerId)));
 }
+
+export const getGuestWishlist = (dispatch: Dispatch): Promise<void> => fetchProductLists(dispatch);
 
 /**
  * The list that a change goes to. A member's is read first when it has not loaded yet, or could not be. It rejects when
@@ -75,15 +63,6 @@ export async function fetchProductLists(dispatch: Dispatch, customerId?: string)
  */
 export async function requireWishlistId({ dispatch, getState }: AppStore): Promise<string> {
   const findId = () => getWishlistId(getState());
-  const read = async () => findId() || (await readLists(dispatch, getCustomerId(getState())));
-  if (!findId()) await withinSession(inTurn(read));
+  if (!findId()) await inTurn(async () => findId() || readLists(dispatch, getCustomerId(getState())));
   return required(findId(), 'The wishlist cannot be read');
-}
-
-export async function getGuestWishlist(dispatch: Dispatch): Promise<void> {
-  if (!featureEnabled(Features.WISHLIST)) return;
-  const list = await withPlainFailure(() =>
-    asyncAction(GuestWishlist.load(), productListsActions.getGuestWishlist, dispatch, { silent: true }),
-  );
-  findProductSets(dispatch, [list]);
 }

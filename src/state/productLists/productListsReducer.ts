@@ -1,48 +1,50 @@
 import keyBy from 'lodash/keyBy';
-import type { ProductList, ProductListItem } from '@/commerce/records/productList';
+import type { ProductListItem } from '@/commerce/records/productList';
 import { accountActions } from '@/state/account/accountActions';
-import { emptyAPIResult } from '@/state/async/apiResult';
-import { layChangesOver } from '@/state/async/layChangesOver';
+import { emptyAPIResult, successAPIResult } from '@/state/async/apiResult';
 import { mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { ProductListsState } from '@/state/types';
 import { productListsActions } from './productListsActions';
 
-const withLists = (state: ProductListsState, lists: ProductList[]): ProductListsState => ({
-  ...state,
-  data: { ...state.data, loading: false, value: { ...state.data.value, ...keyBy(lists, 'id') } },
-});
-
 function withItems(
   state: ProductListsState,
-  listId: string,
+  id: string,
   change: (items: ProductListItem[]) => ProductListItem[],
 ): ProductListsState {
-  if (!listId) return state;
-  const list = state.data.value?.[listId] ?? {
-    id: listId,
-    name: '',
-    description: '',
-    public: false,
-    items: [],
+  const lists = state.data.value;
+  const list = lists?.[id] ?? { id, name: '', description: '', public: false, items: [] };
+  return {
+    ...state,
+    data: successAPIResult({ ...lists, [id]: { ...list, items: change(list.items) } }),
   };
-  return withLists(state, [{ ...list, items: change(list.items) }]);
 }
 
-const noLists: ProductListsState = { data: emptyAPIResult(), productSetsCollection: {} };
+const noLists: ProductListsState = {
+  data: emptyAPIResult(),
+  products: emptyAPIResult(),
+  productSetsCollection: {},
+};
 
-const reduceLists = mapReducersArray<ProductListsState>(
+export const productListsReducer = mapReducersArray<ProductListsState>(
   [
     persistentAsyncReducer(productListsActions.getAllLists, 'data', {
-      success: (state, { value }) => withLists(state, value),
+      success: (state, { value }) => ({ ...state, data: successAPIResult(keyBy(value, 'id')) }),
     }),
-    persistentAsyncReducer(productListsActions.getGuestWishlist, 'data', {
-      success: (state, { value }) => withLists(state, [value]),
+    persistentAsyncReducer(productListsActions.getProducts, 'products', {
+      // A single wish's product says nothing of the others, which may still be missing.
+      success: (state, { value }) => ({
+        ...state,
+        products: { ...state.products, loading: false, value: { ...state.products.value, ...value } },
+      }),
+      error: (state, { error }) => ({
+        ...state,
+        products: { value: {}, ...state.products, loading: false, error },
+      }),
     }),
     persistentAsyncReducer(productListsActions.addItemToList, 'data', {
-      // A guest item's id is its product's, so a product that is added twice stays one entry.
       success: (state, { value: { listId, listItem } }) =>
         withItems(state, listId, (items) =>
-          !listItem || items.some(({ id }) => id === listItem.id) ? items : [listItem, ...items],
+          items.some(({ id }) => id === listItem.id) ? items : [listItem, ...items],
         ),
     }),
     persistentAsyncReducer(productListsActions.removeItemFromList, 'data', {
@@ -57,10 +59,3 @@ const reduceLists = mapReducersArray<ProductListsState>(
   ],
   noLists,
 );
-
-const { addItemToList, removeItemFromList } = productListsActions;
-
-export const productListsReducer = layChangesOver(reduceLists, productListsActions.getAllLists, [
-  addItemToList.done,
-  removeItemFromList.done,
-]);

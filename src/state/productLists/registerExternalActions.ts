@@ -3,7 +3,7 @@ import type { AppStore, RunningApp } from '@/framework/app/types';
 import { getCustomerId } from '@/state/selectors/account';
 import { getWishlistItem } from '@/state/selectors/wishlist';
 import { addToProductList } from './addToProductList';
-import { fetchProductLists, requireWishlistId } from './fetchProductLists';
+import { requireWishlistId } from './fetchProductLists';
 import { removeFromProductList } from './removeFromProductList';
 
 type WishlistChange = (store: AppStore, listId: string, productId: string) => Promise<void>;
@@ -20,10 +20,8 @@ const remove: WishlistChange = async ({ dispatch, getState }, listId, productId)
 export async function registerExternalActions<App extends Pick<RunningApp, 'store'>>(app: App): Promise<App> {
   const { store } = app;
   const handlerFor = (change: WishlistChange) => async (productId: unknown) => {
-    if (!store || typeof productId !== 'string') return;
-
-    await change(store, await requireWishlistId(store), productId);
-    await fetchProductLists(store.dispatch);
+    if (store && typeof productId === 'string')
+      await change(store, await requireWishlistId(store), productId);
   };
 
   registerExternalAction('addToProductList', handlerFor(add));

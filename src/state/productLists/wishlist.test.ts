@@ -8,7 +8,13 @@ import type { AppStore } from '@/framework/app/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
-import { getProductSetsCollection, getWishlistItem, getWishlistProductIds } from '@/state/selectors/wishlist';
+import {
+  getProductListsError,
+  getProductSetsCollection,
+  getWishlistData,
+  getWishlistItem,
+  getWishlistProductIds,
+} from '@/state/selectors/wishlist';
 import { requestsTo, signInAs } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
@@ -33,6 +39,7 @@ beforeEach(() => {
 });
 
 const shownIds = () => getWishlistProductIds(store.getState());
+const drawnTitles = () => getWishlistData(store.getState())?.items.map(({ product }) => product?.title);
 const idsOnDevice = async () => (await GuestWishlist.load()).items.map(({ id }) => id);
 const wishAsGuest = (...ids: string[]) =>
   Promise.all(ids.map((id) => addToProductList(store.dispatch, GUEST_WISH_LIST_ID, id)));
@@ -62,7 +69,7 @@ describe("a guest's wishlist", () => {
     store = createTestStore();
     await getGuestWishlist(store.dispatch);
     expect(shownIds()).toEqual([A, C]);
-    expect(getWishlistItem(store.getState(), A)?.product?.price).toEqual(usd(110));
+    await waitFor(() => expect(getWishlistItem(store.getState(), A)?.product?.price).toEqual(usd(110)));
   });
 
   it('keeps what is added while it loads', async () => {
@@ -93,12 +100,20 @@ describe("a guest's wishlist", () => {
 
     expect(shownIds()).toEqual([A]);
     expect(await idsOnDevice()).toEqual([A]);
-    expect(adobeHits('Wishlist Add')).toHaveLength(1);
+    await waitFor(() => expect(adobeHits('Wishlist Add')).toHaveLength(1));
   });
 
-  it('refuses a product that the shop does not know', async () => {
-    await expect(wishAsGuest('unknown')).rejects.toThrow('Error fetching list item product details');
-    expect(await idsOnDevice()).toEqual([]);
+  it('has a wish whose product cannot be read, and draws it once it can be', async () => {
+    const outage = sandbox().breakRequest('/products/', { status: 500 }, { times: Infinity });
+    await wishAsGuest(A);
+    expect(await idsOnDevice()).toEqual([A]);
+    await waitFor(() => expect(getProductListsError(store.getState())).toBeTruthy());
+    expect(drawnTitles()).toBeUndefined();
+
+    outage.mend();
+    await getGuestWishlist(store.dispatch);
+    await waitFor(() => expect(drawnTitles()).toEqual([samples.polo.name]));
+    expect(getProductListsError(store.getState())).toBeUndefined();
   });
 
   it('can be added to after its stored text was damaged', async () => {
@@ -124,7 +139,6 @@ describe('the merge at sign-in', () => {
     expect(requestsTo(ADD_ITEM)).toHaveLength(2);
     expect(shownIds()?.toSorted()).toEqual([A, B]);
     expect(await idsOnDevice()).toEqual([]);
-    expect(store.getState().productLists.data.value?.[GUEST_WISH_LIST_ID]?.items).toEqual([]);
   });
 
   it('empties the device when the member has every item already, so that a removed one stays removed', async () => {
@@ -218,12 +232,12 @@ describe("a member's wishlist", () => {
   it('keeps the items whose products cannot be read', async () => {
     await wishAsGuest(A);
     await giveMemberAList('wish_list', A);
-    sandbox().breakRequest(/GET .*\/products\//, { status: 500 });
+    sandbox().breakRequest(/GET .*\/products\//, { status: 500 }, { times: Infinity });
 
     await signInAndLoadLists();
 
     expect(shownIds()).toEqual([A]);
-    expect(getWishlistItem(store.getState(), A)?.product?.title).toBeTruthy();
+    await waitFor(() => expect(drawnTitles()).toEqual([samples.polo.name]));
     expect(requestsTo(ADD_ITEM)).toHaveLength(1);
   });
 
@@ -248,15 +262,18 @@ describe("a member's wishlist", () => {
     expect(shownIds()).toEqual([B]);
   });
 
-  it('lets go of an item at the second try when the first removal lost its answer', async () => {
+  it('lets go of an item whose removal lost its answer, and keeps one whose removal never arrived', async () => {
     await giveMemberAList('wish_list', A);
     await signInAndLoadLists();
     const itemId = getWishlistItem(store.getState(), A)?.id ?? '';
     const remove = async () =>
       removeFromProductList(store.dispatch, await requireWishlistId(store), itemId, memberId);
 
-    sandbox().breakRequest(/DELETE .*\/items/, 'lose-answer');
+    sandbox().breakRequest(/DELETE .*\/items/, 'drop');
     await expect(remove()).rejects.toThrow();
+    expect(shownIds()).toEqual([A]);
+
+    sandbox().breakRequest(/DELETE .*\/items/, 'lose-answer');
     await remove();
 
     expect(shownIds()).toEqual([]);

@@ -1,41 +1,69 @@
-import { createSelector } from 'reselect';
+import { createSelector, weakMapMemoize } from 'reselect';
+import type { NormalizedProduct } from '@/commerce/records/product';
+import type { ProductListItem } from '@/commerce/records/productList';
 import { CUSTOMER_WISH_LIST_TYPE, GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
-import type { AppState } from '@/state/types';
+import type { AppState, ProductListsState } from '@/state/types';
 import { getCustomerId } from './account';
 
 const getLists = (state: AppState) => state.productLists.data.value;
+const getProducts = (state: AppState) => state.productLists.products.value;
 
 export const getProductListsLoading = (state: AppState) => state.productLists.data.loading;
-export const getProductListsError = (state: AppState) => state.productLists.data.error;
+export const getProductListsError = ({ productLists: { data, products } }: AppState) =>
+  data.error ?? products.error;
 export const getProductSetsCollection = (state: AppState) => state.productLists.productSetsCollection;
 
 const getMemberWishlist = createSelector([getLists, getCustomerId], (lists = {}, customerId) =>
   customerId ? Object.values(lists).find(({ type }) => type === CUSTOMER_WISH_LIST_TYPE) : undefined,
 );
 
-/** The member's wish list; for a guest, and until the member's has loaded, the list on the device. */
-export const getWishlistData = createSelector(
-  [getLists, getMemberWishlist],
-  (lists, memberWishlist) => memberWishlist ?? lists?.[GUEST_WISH_LIST_ID],
-);
-
 /** The list that a change goes to. Nothing while a member's has not loaded. */
 export const getWishlistId = (state: AppState) =>
   getCustomerId(state) ? getMemberWishlist(state)?.id : GUEST_WISH_LIST_ID;
 
+/** The member's wish list; for a guest, and until the member's has loaded, the list on the device. */
+const getWishes = createSelector(
+  [getLists, getMemberWishlist],
+  (lists, memberWishlist) => memberWishlist ?? lists?.[GUEST_WISH_LIST_ID],
+);
+
+/** The same for the same parts, so that a card is drawn anew only when its own wish changes. */
+const withProduct = weakMapMemoize((item: ProductListItem, product: NormalizedProduct) => ({
+  ...item,
+  product,
+}));
+
+/** Null when it is sold no more. What a member's list says of a product stands in for one that could not be read. */
+const productOf = ({ productId, product }: ProductListItem, read: ProductListsState['products']['value']) =>
+  read && (productId in read ? read[productId] : product);
+
+/** The wish list as it is drawn: with the wishes whose products are sold. Nothing until some of these have been read. */
+export const getWishlistData = createSelector([getWishes, getProducts], (wishes, products) => {
+  if (!wishes) return undefined;
+  const items = wishes.items.flatMap((item) => {
+    const product = productOf(item, products);
+    return product ? [withProduct(item, product)] : [];
+  });
+  const isUnread = items.length === 0 && wishes.items.some((item) => productOf(item, products) === undefined);
+  return isUnread ? undefined : { ...wishes, items };
+});
+
 /** Nothing until some list has loaded. */
 export const getWishlistProductIds = createSelector(
-  [getLists, getWishlistData],
-  (lists, wishlist) => lists && (wishlist?.items.map(({ productId }) => productId) ?? []),
+  [getLists, getWishes],
+  (lists, wishes) => lists && (wishes?.items.map(({ productId }) => productId) ?? []),
 );
 
 const getItemsByProductId = createSelector(
-  [getWishlistData],
-  (wishlist) => new Map(wishlist?.items.map((item) => [item.productId, item])),
+  [getWishes],
+  (wishes) => new Map(wishes?.items.map((item) => [item.productId, item])),
 );
 
-export const getWishlistItem = (state: AppState, productId: string) =>
-  getItemsByProductId(state).get(productId);
+export function getWishlistItem(state: AppState, productId: string): ProductListItem | undefined {
+  const item = getItemsByProductId(state).get(productId);
+  const product = item && productOf(item, getProducts(state));
+  return product ? withProduct(item, product) : item;
+}
 
 /** For a heart, which then redraws only when its own product comes or goes. */
 export const getIsInWishlist = (state: AppState, productId: string) =>

@@ -1,4 +1,3 @@
-import difference from 'lodash/difference';
 import { isMissing, withPlainFailure } from '@/commerce/client/errors';
 import { customerPath, memberPath } from '@/commerce/client/paths';
 import { storefrontOptions } from '@/commerce/client/storefront';
@@ -9,7 +8,6 @@ import {
   productListItem,
   productListNormalizer,
 } from '@/commerce/normalizers/productList';
-import { getProductListsIds, withProducts } from '@/commerce/productLists/listProducts';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type {
   ProductList,
@@ -39,43 +37,19 @@ function newestFirst(a: ProductListItemDocument, b: ProductListItemDocument): nu
 /** What a customer wishes for, owns already, or waits for. */
 export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
   return class extends Base {
-    /**
-     * The customer's lists, with only the items that are still sold. With `skipFailures`, an item whose product
-     * cannot be read keeps what the list says of it.
-     */
-    customFetchProductLists(
-      customerId: string,
-      params: QueryParams = {},
-      skipFailures = false,
-    ): Promise<ProductList[]> {
-      return withPlainFailure(async () => {
-        const answer = await this.authDocument<ProductListsResult>('GET', listsUrl(customerId, params));
-        const lists = customerProductListsNormalizer(answer);
-        const ids = getProductListsIds(lists);
-        const unread: string[] = [];
-        const products = await this.fetchAvailableProducts(
-          ids,
-          {},
-          [],
-          skipFailures ? (batch) => unread.push(...batch) : undefined,
-        );
-        return lists.map((list) => withProducts(list, products, difference(ids, unread)));
-      });
+    customFetchProductLists(customerId: string, params: QueryParams = {}): Promise<ProductList[]> {
+      return withPlainFailure(async () =>
+        customerProductListsNormalizer(
+          await this.authDocument<ProductListsResult>('GET', listsUrl(customerId, params)),
+        ),
+      );
     }
 
-    /** With `productIds`, only those products are read; the other items keep what the list says of theirs. */
-    fetchProductList(
-      customerId: string,
-      listId: string,
-      productIds?: string[],
-    ): Promise<ProductList | undefined> {
-      return withPlainFailure(async () => {
-        const url = path`/customers/${customerId}/product_lists/${listId}?expand=prices,product,images`;
-        const list = productListNormalizer((await this.authRequest<ProductListDocument>('GET', url)).data);
-        if (!list) return undefined;
-        const products = await this.fetchAvailableProducts(productIds ?? getProductListsIds(list));
-        return withProducts(list, products, productIds);
-      });
+    fetchProductList(customerId: string, listId: string): Promise<ProductList | undefined> {
+      const url = path`/customers/${customerId}/product_lists/${listId}?expand=prices,product,images`;
+      return withPlainFailure(async () =>
+        productListNormalizer((await this.authRequest<ProductListDocument>('GET', url)).data),
+      );
     }
 
     createProductList(customerId: string, data: ProductListBody): Promise<ProductList | undefined> {

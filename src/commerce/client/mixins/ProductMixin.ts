@@ -101,12 +101,11 @@ export function ProductMixin(Base: typeof DemandwareBase) {
       return normalizeAll(documents, categoryId);
     }
 
-    /** Those of the products that are still sold. With `onUnread`, a batch that cannot be read is reported there and left out. */
+    /** Those of the products that are still sold. */
     async fetchAvailableProducts(
       ids: string[],
       params?: QueryParams,
       expand?: string[],
-      onUnread?: (ids: string[]) => void,
     ): Promise<NormalizedProduct[]> {
       const query = {
         locale: 'en-US',
@@ -125,8 +124,7 @@ export function ProductMixin(Base: typeof DemandwareBase) {
           documents.push(...data);
         } catch (error) {
           logError(error);
-          if (!onUnread) throw wrapFailure(error);
-          onUnread(batch);
+          throw wrapFailure(error);
         }
       }
       return normalizeAll(documents).filter(isOrderable);

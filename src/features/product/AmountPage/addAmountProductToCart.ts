@@ -73,7 +73,7 @@ export async function addAmountProductToCart(
   );
   const cart = await addToCart(store.dispatch, productId, 1, { customProperties: attributes });
 
-  await handleAddToBagFromWishlistMode(store, page.addToBagFromWishlistMode);
+  await handleAddToBagFromWishlistMode(store, page.addToBagFromWishlistMode, cart);
   void addToBagFromPdpAnalyticsEvent(
     productId,
     product.id,

@@ -23,8 +23,10 @@ async function showWith(productId: string, customPrice?: number) {
 
 // Furniture has no such button, so there is only ever one.
 const addButton = () => screen.queryByRole('button', { name: 'Add to bag' });
-const pressAdd = () =>
-  act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Add to bag' })));
+async function pressAdd() {
+  const button = await screen.findByRole('button', { name: 'Add to bag' });
+  await act(async () => void fireEvent.press(button));
+}
 
 test.each([
   [samples.polo.variantId, undefined, samples.polo.variantId, '110.00'],

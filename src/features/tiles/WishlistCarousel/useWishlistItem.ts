@@ -13,6 +13,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addToCart } from '@/state/cart/addToCart';
+import { endWish } from '@/state/cart/wishes';
 import { useAppStore } from '@/state/hooks';
 import { goToProductListItemDetailsScreen } from '@/state/productLists/goToProductListItemDetailsScreen';
 import { removeFromProductList } from '@/state/productLists/removeFromProductList';
@@ -26,7 +27,8 @@ export interface WishlistItemOptions {
 }
 
 export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch, getState } = store;
   const navigator = useNavigator();
   const hasLeft = useHasLeft();
   const { openCustomizer } = useOpenCYOInWebView();
@@ -42,17 +44,15 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
   }
 
   async function move(productId: string, fromListId: string) {
-    const customerId = getCustomerId(getState());
     const amount =
       productId === CUSTOM_GIFT_CARD_ID
         ? { c_isCustomPGC: true, c_customPGCPrice: Number(item.c_customPrice) }
         : undefined;
 
-    const { addedLine } = await addToCart(dispatch, productId, 1, { customProperties: amount });
-    wishlistMoveToBagAnalyticsEvent(item, product, customerId);
-    onAdded?.(addedLine);
-    // The add stands, even when the wish cannot be taken off the list.
-    await removeFromProductList(dispatch, fromListId, item.id, customerId).catch(logError);
+    const cart = await addToCart(dispatch, productId, 1, { customProperties: amount });
+    wishlistMoveToBagAnalyticsEvent(item, product, getCustomerId(getState()));
+    onAdded?.(cart.addedLine);
+    await endWish(store, fromListId, item.id, cart);
   }
 
   function change(task: () => Promise<void>) {

@@ -7,15 +7,13 @@ import { useRunning } from '@/foundation/hooks/useRunning';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { removeCartItem } from '@/state/cart/removeCartItem';
 import { updateCartItem } from '@/state/cart/updateCartItem';
+import { moveToWishlist } from '@/state/cart/wishes';
 import { useAppStore } from '@/state/hooks';
-import { addToProductList } from '@/state/productLists/addToProductList';
-import { fetchProductLists, requireWishlistId } from '@/state/productLists/fetchProductLists';
-import { getIsInWishlist } from '@/state/selectors/wishlist';
 
 /** What can be done with a whole line: remove it, move it to the wishlist, or edit it on its product's page. */
 export function useLineActions(line: CartItem, customerId: string | undefined, onMoved: () => void) {
   const store = useAppStore();
-  const { dispatch, getState } = store;
+  const { dispatch } = store;
   const navigator = useNavigator();
   const [isLeaving, run] = useRunning();
   const { itemId, productId } = line;
@@ -27,13 +25,7 @@ export function useLineActions(line: CartItem, customerId: string | undefined, o
   }
 
   async function handleWishlistPress() {
-    // The wishlist comes first, so that a failure cannot lose the product. Another device may have changed it.
-    await fetchProductLists(dispatch, customerId);
-    if (!getIsInWishlist(getState(), productId)) {
-      const customPrice = isGiftCard(line) ? line.price.value.toString() : undefined;
-      await addToProductList(dispatch, await requireWishlistId(store), productId, customerId, customPrice);
-    }
-    await updateCartItem(dispatch, itemId, { quantity: 0 });
+    await moveToWishlist(store, line, isGiftCard(line) ? line.price.value.toString() : undefined);
     cartRemovalAnalyticsEvent(line, customerId);
     onMoved();
   }

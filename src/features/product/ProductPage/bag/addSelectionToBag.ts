@@ -6,19 +6,16 @@ import {
   getCustomPropertiesForATCRequest,
   getPersonalizeOptionItemsForATCRequest,
 } from '@/commerce/products/personalization';
-import type { NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import type { MultiSelectedVariant, Personalization } from '@/commerce/records/selection';
 import type { VariantsFullData } from '@/features/product/ProductPage/selection/useVariantsFullData';
 import type { PersonalizedProducts, WishlistOrigin } from '@/features/product/ProductPage/types';
 import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
-import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
 import type { FilledCart } from '@/state/cart/addLines';
 import { addMultiVariantsToCart } from '@/state/cart/addMultiVariantsToCart';
 import { addToCart } from '@/state/cart/addToCart';
-import { removeFromProductList } from '@/state/productLists/removeFromProductList';
-import { getCustomerId } from '@/state/selectors/account';
+import { endWish } from '@/state/cart/wishes';
 import { getCartItems } from '@/state/selectors/cart';
 import { getMaxStockLevel } from '@/state/selectors/product';
 
@@ -33,15 +30,12 @@ export interface AddContext {
   addToBagFromWishlistMode?: WishlistOrigin;
 }
 
-/** The add stands even when the item cannot be taken off the list. */
 export async function handleAddToBagFromWishlistMode(
   store: AppStore,
   { listId, listItemId }: WishlistOrigin = {},
+  cart: FilledCart,
 ) {
-  if (!listId || !listItemId) return;
-  await removeFromProductList(store.dispatch, listId, listItemId, getCustomerId(store.getState())).catch(
-    logError,
-  );
+  if (listId && listItemId) await endWish(store, listId, listItemId, cart);
 }
 
 /** What follows an add: its reports, and the end of the wish for it. */
@@ -52,10 +46,10 @@ export async function completeAdd(
     'originalProduct' | 'selectedProduct' | 'productFindingMethod' | 'addToBagFromWishlistMode'
   >,
   variants: MultiSelectedVariant[],
-  cart: NormalizedCart,
+  cart: FilledCart,
 ) {
   for (const { id } of variants) reportCartAction(id, cart);
-  await handleAddToBagFromWishlistMode(store, page.addToBagFromWishlistMode);
+  await handleAddToBagFromWishlistMode(store, page.addToBagFromWishlistMode, cart);
   for (const { id, price, priceType, quantity = 1 } of variants)
     void addToBagFromPdpAnalyticsEvent(
       id,

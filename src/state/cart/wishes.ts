@@ -1,0 +1,41 @@
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { ProductListItem } from '@/commerce/records/productList';
+import { logError } from '@/foundation/errors/logError';
+import type { AppStore } from '@/framework/app/types';
+import { addToProductList } from '@/state/productLists/addToProductList';
+import { requireWishlistId } from '@/state/productLists/fetchProductLists';
+import { removeFromProductList } from '@/state/productLists/removeFromProductList';
+import { getCustomerId } from '@/state/selectors/account';
+import type { FilledCart } from './addLines';
+import { changeBasket, takeTurn } from './changeBasket';
+
+// What goes from one to the other does so in a turn of the bag's, so that it is always in one of them.
+
+/**
+ * Takes the wish for what was added to the bag off the list, unless the line has gone back there by now: by hand, or as
+ * the app cannot sell it. The add stands in any case.
+ */
+export const endWish = (
+  { dispatch, getState }: AppStore,
+  listId: string,
+  listItemId: string,
+  { addedLine }: FilledCart,
+): Promise<void> =>
+  takeTurn(async (basket) => {
+    const { items } = await basket.fetchCart();
+    if (items.some(({ itemId }) => itemId === addedLine?.itemId))
+      await removeFromProductList(dispatch, listId, listItemId, getCustomerId(getState()));
+  }).catch(logError);
+
+/** The wish comes first, so that a failure cannot lose the product. */
+export const moveToWishlist = (
+  store: AppStore,
+  { itemId, productId }: CartItem,
+  customPrice?: ProductListItem['c_customPrice'],
+): Promise<NormalizedCart> =>
+  changeBasket(store.dispatch, async (basket) => {
+    const listId = await requireWishlistId(store);
+    const customerId = getCustomerId(store.getState());
+    await addToProductList(store.dispatch, listId, productId, customerId, customPrice);
+    return basket.updateCartItem(itemId, { quantity: 0 });
+  });

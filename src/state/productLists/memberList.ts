@@ -1,0 +1,63 @@
+import { isAxiosError } from 'axios';
+import { faultOf, isRefusal } from '@/commerce/client/errors';
+import { commerceDataSource } from '@/commerce/dataSource';
+import type { ProductListItem } from '@/commerce/records/productList';
+import { sleep } from '@/foundation/utils/sleep';
+import { recordFailure } from '@/platform/failures/recordFailure';
+
+/** What a shopper wishes for: a product and, of a gift card, the amount. */
+export type Wish = Pick<ProductListItem, 'productId' | 'c_customPrice'>;
+
+const CONFLICT_RETRY_DELAY_MS = 500;
+
+const isConcurrentChange = (error: unknown) =>
+  isAxiosError(error) &&
+  error.response?.status === 409 &&
+  faultOf(error)?.type === 'ConcurrentModificationException';
+
+async function sendItem(listId: string, { productId, ...wish }: Wish): Promise<ProductListItem> {
+  const send = () =>
+    commerceDataSource.customAddItemToProductList(listId, {
+      product_id: productId,
+      type: 'product',
+      quantity: 1,
+      public: false,
+      ...wish,
+    });
+  const item = await send().catch(async (error) => {
+    // The backend takes one change to a list at a time.
+    if (!isConcurrentChange(error)) throw error;
+    await sleep(CONFLICT_RETRY_DELAY_MS);
+    return send();
+  });
+  if (!item.id || !item.productId)
+    throw new Error('AddItemToProductList request return incorrect response data');
+  return item;
+}
+
+/** A member's list at the shop, which other tabs and devices change, too. An answer that was lost is settled by asking. */
+export function memberList(customerId: string, listId: string) {
+  /** Nothing when nobody can tell. */
+  const readItems = async () =>
+    (await commerceDataSource.fetchProductList(customerId, listId).catch(recordFailure))?.items;
+
+  const findItem = async (productId: string) =>
+    (await readItems())?.find((item) => item.productId === productId);
+
+  return {
+    findItem,
+
+    addItem: (wish: Wish): Promise<ProductListItem> =>
+      sendItem(listId, wish).catch(async (error) => {
+        const item = isRefusal(error) ? undefined : await findItem(wish.productId);
+        if (!item) throw error;
+        return item;
+      }),
+
+    removeItem: (itemId: string): Promise<void> =>
+      commerceDataSource.deleteItemFromProductList(listId, itemId).catch(async (error) => {
+        const items = isRefusal(error) ? undefined : await readItems();
+        if (!items || items.some(({ id }) => id === itemId)) throw error;
+      }),
+  };
+}
