@@ -1,7 +1,8 @@
 import { testAccountChangesUnder } from './testAccountChangesUnder';
 import { testQuizUnder } from './testQuizUnder';
-import { testSignInsUnder } from './testSignInsUnder';
+import { testGivenUpSignIns, testSignInsUnder } from './testSignInsUnder';
 import { testSurveysUnder } from './testSurveysUnder';
 import { underEachFailure } from './underEachFailure';
 
 underEachFailure(testAccountChangesUnder, testSignInsUnder, testSurveysUnder, testQuizUnder);
+testGivenUpSignIns();

@@ -1,15 +1,18 @@
+import { act } from '@testing-library/react-native';
 import { useState } from 'react';
-import { getToken, setBiometricsEmailPassword } from '@/commerce/storage/credentials';
+import { getEmailPassword, getToken, setBiometricsEmailPassword } from '@/commerce/storage/credentials';
 import { LoginType } from '@/commerce/tokens/types';
 import { useEmployeeAgreement } from '@/features/signIn/employee/useEmployeeAgreement';
+import { useJoinForm } from '@/features/signIn/join/useJoinForm';
 import { useBiometricSignIn } from '@/features/signIn/password/useBiometricSignIn';
 import { type LoginAttempt, useLogin } from '@/features/signIn/password/useLogin';
 import { useSocialLogin } from '@/features/signIn/social/useSocialLogin';
 import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
+import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { createAccount } from '@/state/account/createAccount';
+import { createAccount, type RegistrationForm } from '@/state/account/createAccount';
 import { addToCart } from '@/state/cart/addToCart';
 import { getCustomerId, getEmail } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
@@ -17,16 +20,17 @@ import { quantitiesOf } from '@/testing/commerce';
 import { fakeDevice, resetDevice } from '@/testing/device';
 import { acceptSignIn } from '@/testing/providerPages';
 import { sandbox } from '@/testing/sandbox';
+import { sentTo } from '@/testing/vendors';
 import { expectNextReadTrue, expectNothingLoading } from './invariants';
 import { Phone } from './Phone';
 import { launch } from './poloRoad';
 import { settle } from './settle';
-import { targetsSince, withBroken } from './targets';
+import { breakTarget, type Target, targetsSince, withBroken } from './targets';
 
 const TIMEOUT_MS = 180_000;
 const BAG = { [samples.polo.variantId]: 2 };
 const { member, employee, providerAccounts } = shopSamples;
-const newcomer = { email: 'noor@example.com', password: 'Newcomer#12', firstName: 'Noor', lastName: ' ' };
+const newcomer = { email: 'noor@example.com', password: 'Newcomer#12', firstName: 'Noor' };
 const phone = new Phone();
 
 /** What the shopper presses, one after the other. */
@@ -75,11 +79,11 @@ const SIGN_INS: Record<string, [email: string, open: () => Promise<SignIn>]> = {
   joining: [
     newcomer.email,
     async () => {
-      const join = () => createAccount(phone.store.dispatch, newcomer, { skipAdditionalData: true });
-      const form = await phone.open(() => useLogin({}));
-      const signIn = () => form.state().login({ credentials: newcomer, useBiometrics: false });
-      // The account may exist after a failure, which the form tells the shopper.
-      return [() => join().catch((refusal) => (typeof refusal === 'string' ? signIn() : undefined))];
+      const { dispatch } = phone.store;
+      const join = (form: RegistrationForm) => createAccount(dispatch, form, { skipAdditionalData: true });
+      const { state } = await phone.open(() => useJoinForm({ createAccount: join }).form);
+      await settle(async () => void state().setValues({ ...state().values, ...newcomer }));
+      return [() => state().submitForm()];
     },
   ],
 };
@@ -155,6 +159,57 @@ export function testSignInsUnder(failure: Failure): void {
             isSignedIn: await expectOneShopper(),
             email: getEmail(phone.store.getState()),
           }).toEqual({ ...target, isSignedIn: true, email });
+        }
+      },
+      TIMEOUT_MS,
+    );
+  });
+}
+
+const isMemberOnDevice = async () => (await getToken())?.token.auth_type === 'registered';
+
+/** Closes the form while the target is slow. Tells whether the member's session had been stored by then. */
+async function giveUpAt(target: Target, presses: SignIn): Promise<boolean> {
+  const slow = breakTarget(target, 'stall');
+  for (const press of presses) {
+    let pressed: Promise<unknown> = Promise.resolve();
+    await act(async () => {
+      pressed = press();
+    });
+    const isSlow = await act(() => Promise.race([slow.reached.then(() => true), pressed.then(() => false)]));
+    if (!isSlow) continue;
+
+    const wasMember = await isMemberOnDevice();
+    phone.closeScreens();
+    slow.mend();
+    await settle(() => pressed);
+    return wasMember;
+  }
+  throw new Error('The sign-in never came so far');
+}
+
+/** Signs in, in every way, and closes the form during each of the requests that this takes. */
+export function testGivenUpSignIns(): void {
+  describe('a form that is closed', () => {
+    test.each(Object.entries(SIGN_INS))(
+      'while it signs in with %s leaves whoever shopped, and says nothing',
+      async (_name, [, open]) => {
+        const signIn = await begin(open);
+        const earlier = sandbox().requests.length;
+        const sent = await signInBy(signIn);
+
+        for (const target of targetsSince(earlier).slice(0, sent - earlier)) {
+          const givenUp = await begin(open);
+          const tell = jest.spyOn(Notification, 'showToast').mockClear();
+          const isMember = await giveUpAt(target, givenUp);
+          expect({ ...target, isMember: await expectOneShopper() }).toEqual({ ...target, isMember });
+          expect(tell).not.toHaveBeenCalled();
+          if (isMember) continue;
+
+          expect(await getEmailPassword()).toBeUndefined();
+          expect(sentTo('braze', 'changeUser')).toEqual([]);
+          await signInBy(await signInWithPassword({ credentials: member, useBiometrics: false }));
+          expect(await expectOneShopper()).toBe(true);
         }
       },
       TIMEOUT_MS,

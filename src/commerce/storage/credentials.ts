@@ -104,17 +104,34 @@ export async function removeToken(): Promise<void> {
   await changeToken(() => undefined);
 }
 
+const hasStoredAll = () => storeDueItems().then(() => true, recordFailure);
+
+/** The members who have signed out, but whom the phone may still hold. */
+const getFormerMembers = async (): Promise<string[]> =>
+  (await getStorageValue(AsyncStorageKeys.SignedOut))?.split(' ') ?? [];
+
+const markFormerMembers = (ids: string[]) => setStorageValue(AsyncStorageKeys.SignedOut, ids.join(' '));
+
 /**
  * Leaves a guest on the device: a new one, or the one who had yet to bring the bag along. Tells whether that lasts.
  * Where the phone does not forget the member, a mark in the plain store has the next launch do it.
  */
 export async function forgetMember(): Promise<boolean> {
+  const left = await getToken();
   // In this order: a launch that finds a password and no token signs in with it.
   await removeEmailPassword();
   await changeToken((session) => (isGuestWithToken(session) ? session : session?.inherits));
-  const hasForgotten = await storeDueItems().then(() => true, recordFailure);
-  if (!hasForgotten) await setStorageValue(AsyncStorageKeys.SignedOut, true);
-  return Boolean(hasForgotten);
+  if (await hasStoredAll()) return true;
+  const id = !isGuestWithToken(left) && left?.token.customer_id;
+  if (id) await markFormerMembers([...(await getFormerMembers()), id]);
+  return false;
+}
+
+/** Those who left before a sign-in stay marked until the phone has taken the new session. */
+export async function forgetThoseBefore({ token }: CommerceToken): Promise<void> {
+  const former = await getFormerMembers();
+  if (former.length === 0) return;
+  await markFormerMembers((await hasStoredAll()) ? [] : former.filter((id) => id !== token.customer_id));
 }
 
 const MIGRATED = 'Complete';
@@ -133,13 +150,16 @@ export function forgetFormerMembers(): void {
     if (storedKeys.length === 0) {
       await forgetItems(Object.values(items));
       await setStorageValue(AsyncStorageKeys.UserSensitiveInfoStatus, MIGRATED);
-    } else if ((await getStorageValue(AsyncStorageKeys.SignedOut)) === 'true') {
-      const session = parseSession(await secureStorage.getItem(items.TOKEN_ECOMMERCE, options));
-      const isLeft = isGuestWithToken(session) ? [] : [items.TOKEN_ECOMMERCE];
-      await forgetItems([items.EMAIL_ECOMMERCE, items.PASSWORD_ECOMMERCE, ...isLeft]);
-      if (await storeDueItems().then(() => true, recordFailure))
-        await deleteStorageValue(AsyncStorageKeys.SignedOut);
+      return;
     }
+    const former = await getFormerMembers();
+    if (former.length === 0) return;
+    const session = parseSession(await secureStorage.getItem(items.TOKEN_ECOMMERCE, options));
+    const hasLeft = former.includes(session?.token.customer_id ?? '');
+    if (hasLeft || isGuestWithToken(session))
+      await forgetItems([items.EMAIL_ECOMMERCE, items.PASSWORD_ECOMMERCE]);
+    if (hasLeft) await forgetItems([items.TOKEN_ECOMMERCE]);
+    if (await hasStoredAll()) await deleteStorageValue(AsyncStorageKeys.SignedOut);
   };
   formerMembersForgotten = storage.getAllKeys().then(forget).catch(logError);
 }

@@ -4,7 +4,6 @@ import { stringify } from 'qs';
 import { NoAnswerError } from '@/commerce/client/errors';
 import { type PlainAnswer, plainFetch } from '@/commerce/client/plainFetch';
 import { report } from '@/commerce/commerceReporter';
-import { getToken } from '@/commerce/storage/credentials';
 import { logError } from '@/foundation/errors/logError';
 import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
@@ -19,7 +18,7 @@ export interface SLASTokenOptions {
   /** The address that the login service redirected to, with `usid` and `code` in its query. */
   authUrl?: string;
   codeVerifier?: string;
-  /** Refresh the stored token instead of redeeming a code. */
+  /** Refresh the token that is replaced, instead of redeeming a code. */
   shouldRefresh?: boolean;
   isGuestToken?: boolean;
   /** The code comes from a password sign-in rather than from a provider's page. */
@@ -106,19 +105,19 @@ function normalizeToken(answer: TokenAnswer, isGuest = false): CommerceToken {
 }
 
 /**
- * Redeems a code, or refreshes the stored token. The result is stored only when it takes over from a token: a sign-in
+ * Redeems a code, or refreshes a token. The result is stored only when it takes over from a token: a sign-in
  * has more to do before it counts. A refusal gives the invalid token, and an outage rejects with a `NoAnswerError`.
  */
 export async function getSLASToken(options: SLASTokenOptions): Promise<CommerceToken> {
-  const replaced = options.shouldRefresh ? await getToken() : options.replaces;
-  const grant = options.shouldRefresh ? refreshGrant(replaced) : codeGrant(options);
+  const { replaces } = options;
+  const grant = options.shouldRefresh ? refreshGrant(replaces) : codeGrant(options);
   if (!grant) return createInvalidToken();
 
   try {
     const answer = await requestToken(grant);
     if (!answer.customer_id || !answer.access_token) return createInvalidToken();
     const token = normalizeToken(answer, options.isGuestToken);
-    return replaced ? await replaceToken(replaced, token) : token;
+    return replaces ? await replaceToken(replaces, token) : token;
   } catch (error) {
     if (error instanceof NoAnswerError) throw error;
     logError(error);

@@ -392,3 +392,10 @@ describe('a token of the older scheme', () => {
     });
   });
 });
+
+it('refreshes the token of the guest who asked, and not of the member who has signed in since', async () => {
+  const guest = await createGuestToken();
+  const { token } = await signInAs();
+  await getSLASToken({ shouldRefresh: true, isGuestToken: true, replaces: guest });
+  expect((await storedToken()).token).toEqual(token);
+});

@@ -1,4 +1,4 @@
-import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
+import type { Credentials } from '@/commerce/tokens/types';
 import type { AccountHandler, SignInOrigin } from '@/features/signIn/types';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
@@ -28,7 +28,6 @@ export interface JoinNowRouteData extends OpenerRouteData, Omit<SignInOrigin, 'o
 export const toJoinNow = (data?: JoinNowRouteData): Destination => [JOIN_PATH, data];
 
 export interface EmployeeSignInRouteData extends SignInOrigin {
-  userToken: CommerceToken;
   credentials: Credentials;
   useBiometrics: boolean;
   /** The credentials came from the biometric store, not from the keyboard. */

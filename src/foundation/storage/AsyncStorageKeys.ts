@@ -30,7 +30,7 @@ export enum AsyncStorageKeys {
   HasViewedPlpOnce = 'hasViewedPlpOnce',
   EnableGoogleLogin = 'enableGoogleLogin',
   EnableAppleLogin = 'enableAppleLogin',
-  /** Set while the secure store holds a member who has signed out. */
+  /** The ids of members who have signed out while the secure store could not forget them. */
   SignedOut = 'signedOut',
   SocialLoginUser = 'socialLoginUser',
 }

@@ -4,6 +4,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { orderParts } from '@/commerce/orders/orderParts';
 import { normalizeCreditCardDataToAddPayment } from '@/commerce/payments/cardRequests';
 import {
+  forgetFormerMembers,
   getBiometricsEmailPassword,
   getEmailPassword,
   getToken,
@@ -13,8 +14,10 @@ import { reportFailure } from '@/foundation/errors/reportFailure';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { Notification } from '@/foundation/toast/Notification';
+import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
 import { cookieStore } from '@/platform/http/cookieStore';
+import { forgetHeldItems } from '@/platform/secureStorage/secureStorage';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -41,6 +44,7 @@ import { getRecommendedProductsSelector } from '@/state/selectors/product';
 import { getWishlistData } from '@/state/selectors/wishlist';
 import { expireTokenIn, MINUTE, newYorkAddress, quantitiesOf, signInAs } from '@/testing/commerce';
 import { createTestStore, giveOwnStore, signInMember } from '@/testing/createTestStore';
+import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, callsTo, sentTo } from '@/testing/vendors';
 import {
@@ -142,11 +146,24 @@ describe('signing in', () => {
     expect(getWishlistData(store.getState())?.items ?? []).toEqual([]);
   });
 
-  it.each([
-    ['account', /GET .*\/customers\/sample-member/],
-    ['storefront session', /POST .*\/sessions/],
-  ])('is overtaken by a later one while its %s is slow to come', async (_, request) => {
-    const slow = sandbox().breakRequest(request, 'stall');
+  it('stands, and is shown, while the storefront’s session is slow to come', async () => {
+    const slow = sandbox().breakRequest(/POST .*\/sessions/, 'stall');
+    await login(store.dispatch, member, { skipAdditionalData: true });
+    expect(getAccount(store.getState())?.email).toBe(member.email);
+    slow.mend();
+  });
+
+  it('greets only the member who has just joined as a new one', async () => {
+    const isNew = () => getStorageValue(AsyncStorageKeys.FirstTimeSignIn);
+    await createAccount(store.dispatch, newcomer, { skipAdditionalData: true });
+    expect(await isNew()).toBe('Y');
+    await signOut();
+    await login(store.dispatch, member, { skipAdditionalData: true });
+    expect(await isNew()).toBe('N');
+  });
+
+  it('is overtaken by a later one while its account is slow to come', async () => {
+    const slow = sandbox().breakRequest(/GET .*\/customers\/sample-member/, 'stall');
     const overtaken = login(store.dispatch, member);
     await slow.reached;
     await login(store.dispatch, employee);
@@ -286,10 +303,22 @@ describe('creating an account', () => {
     expect(reports).not.toContain((await getToken())?.token.access_token);
   });
 
-  it('signs in to an account that was made though the answer was lost', async () => {
+  it('signs in to an account that was made though the answer was lost, or the sign-in given up', async () => {
     sandbox().breakRequest(/POST .*\/customers(\?|$)/, 'lose-answer');
+    const givenUp = createAccount(store.dispatch, { ...newcomer, isOvertaken: () => true });
+    await expect(givenUp).rejects.toBeUndefined();
+    expect(getIsLoggedIn(store.getState())).toBe(false);
+
     await createAccount(store.dispatch, newcomer, { skipAdditionalData: true });
     expect(getAccount(store.getState())?.email).toBe(newcomer.email);
+    expect(adobeHits('New Account Creations')).toHaveLength(1);
+  });
+
+  it('accepts no terms for an employee who has an account already', async () => {
+    await expect(createAccount(store.dispatch, { ...newcomer, ...employee })).rejects.toEqual(
+      expect.any(String),
+    );
+    expect(getIsLoggedIn(store.getState())).toBe(false);
   });
 
   it('rejects with a text only when the backend refuses the form', async () => {
@@ -305,6 +334,32 @@ describe('creating an account', () => {
 });
 
 describe('signing out', () => {
+  it.each([
+    ['the next one has signed in', [employee], false, undefined],
+    ['the next one has signed in, and the phone stores again', [employee], true, employee],
+    ['they have signed in again, and the phone stores again', [member], true, member],
+    ['the next one has come and gone, too', [employee, undefined], false, undefined],
+  ])(
+    'from a phone that stores nothing is not undone by a restart after %s',
+    async (_, shoppers, storesAgain, found) => {
+      await login(store.dispatch, member, { skipAdditionalData: true });
+      fakeDevice.refusedByVault = 'writes';
+      await signOut();
+      for (const next of shoppers)
+        await (next ? login(store.dispatch, next, { skipAdditionalData: true }) : signOut());
+      if (storesAgain) fakeDevice.refusedByVault = undefined;
+      await getToken();
+      await sleep(0);
+
+      forgetHeldItems();
+      fakeDevice.refusedByVault = undefined;
+      forgetFormerMembers();
+      const { customer_id, auth_type } = (await getToken())?.token ?? {};
+      expect(auth_type === 'registered' ? customer_id : undefined).toBe(found?.id);
+      expect(await getEmailPassword()).toEqual(found && { email: found.email, password: found.password });
+    },
+  );
+
   it.each([
     [true, { email: member.email, password: member.password }],
     [false, undefined],

@@ -8,25 +8,33 @@ import type { CustomerAccount } from '@/commerce/records/customer';
 import { untilGuestIsMade } from '@/commerce/tokens/createGuestToken';
 import type { CreateAccountForm } from '@/commerce/types';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
-import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { setStorageValue } from '@/foundation/storage/storageValues';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import type { SignIn } from './getLoggedInUserData';
 import { type LoginOptions, login } from './login';
 import { beginSignIn } from './memberSession';
 import { obtainMemberToken } from './obtainMemberToken';
 
-export interface RegistrationForm extends CreateAccountForm {
-  useBiometrics?: boolean;
+export interface RegistrationForm extends CreateAccountForm, Pick<SignIn, 'useBiometrics' | 'isOvertaken'> {}
+
+/** Whether an attempt that lost its answer, or was given up, has made the account. Employees have terms to accept first. */
+async function isMade(form: RegistrationForm): Promise<boolean> {
+  const member = await obtainMemberToken(form).catch(recordFailure);
+  return Boolean(member && !member.token.c_activeEmployee);
 }
 
-/** When only the answer was lost, the account is there and takes the password. */
-async function makeAccount(form: RegistrationForm, fromOrderConfirmation: boolean) {
+/** Tells whether the account is new. */
+async function makeAccount(form: RegistrationForm, pageLocation?: PageLocationType): Promise<boolean> {
+  let account: CustomerAccount | undefined;
   try {
-    return await commerceDataSource.createAccount(form, fromOrderConfirmation);
+    const isFromOrder = pageLocation === PageLocationType.OrderConfirmation;
+    account = await commerceDataSource.createAccount(form, isFromOrder);
   } catch (error) {
-    if (isRefusal(error) || !(await obtainMemberToken(form))) throw error;
-    return undefined;
+    if (!(await isMade(form))) throw error;
+    if (isRefusal(error)) return false;
   }
+  newAccountCreationsAnalyticsEvent(pageLocation);
+  BrazeAnalyticsSingleton.getInstance()?.logCreateAccount(account?.customerNumber, Boolean(form.subscribe));
+  return true;
 }
 
 /**
@@ -38,18 +46,13 @@ export async function createAccount(
   form: RegistrationForm,
   options: LoginOptions = {},
 ): Promise<CustomerAccount> {
-  const { pageLocation } = options;
-  const isOvertaken = beginSignIn();
+  const { isOvertaken = beginSignIn() } = form;
   try {
     await untilGuestIsMade();
-    const account = await makeAccount(form, pageLocation === PageLocationType.OrderConfirmation);
-
-    newAccountCreationsAnalyticsEvent(pageLocation);
-    BrazeAnalyticsSingleton.getInstance()?.logCreateAccount(account?.customerNumber, Boolean(form.subscribe));
-    await setStorageValue(AsyncStorageKeys.FirstTimeSignIn, 'Y');
-
+    const isNew = await makeAccount(form, options.pageLocation);
+    const signIn = login(dispatch, { ...form, isOvertaken, isNew }, options);
     // AppsFlyer learns from the sign-in whose registration it is.
-    return await login(dispatch, { ...form, isOvertaken }, options).finally(afLogRegistration);
+    return await (isNew ? signIn.finally(afLogRegistration) : signIn);
   } catch (error) {
     recordFailure(error);
     return Promise.reject(isRefusal(error) ? faultOf(error)?.message : undefined);

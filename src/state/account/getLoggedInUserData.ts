@@ -3,6 +3,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import {
   changeToken,
+  forgetThoseBefore,
   getToken,
   removeBiometricsEmailPassword,
   removeEmailPassword,
@@ -13,12 +14,13 @@ import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { deleteStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { setStorageValue } from '@/foundation/storage/storageValues';
 import { Notification } from '@/foundation/toast/Notification';
 import { holdSession } from '@/framework/session/session';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchStories } from '@/state/discover/fetchDiscover';
+import { setSigningInProgress } from '@/state/global/setters';
 import { accountActions } from './accountActions';
 import { beginMemberSession, loadMemberData } from './beginMemberSession';
 import { logout } from './logout';
@@ -29,9 +31,13 @@ export interface SignIn {
   /** Absent after a sign-in at a provider. */
   credentials?: Credentials;
   useBiometrics?: boolean;
-  /** Where the token took time to get, what `beginSignIn` gave before that. */
+  /** Whether the attempt has been given up, or another one has begun. */
   isOvertaken?: () => boolean;
+  /** The account has just been made. */
+  isNew?: boolean;
 }
+
+const SIGNING_IN_LINGERS_MS = 1200;
 
 interface MemberLoadOptions {
   /** For a caller that runs `getAdditionalAccountData` itself, once the shopper is where they wanted to go. */
@@ -43,11 +49,14 @@ interface MemberLoadOptions {
  * From here on the phone is the member's, and owes them the guest's bag, which may need the password to come over: that
  * goes first. Signing out fills the biometric store again.
  */
-async function becomeMember({ userToken, credentials, useBiometrics }: SignIn): Promise<void> {
-  // A password that is still there belongs to somebody else.
-  await (credentials ? setEmailPassword(credentials.email, credentials.password) : removeEmailPassword());
-  await changeToken((before) => succeed(before, userToken));
-  await deleteStorageValue(AsyncStorageKeys.SignedOut);
+async function becomeMember({ userToken, credentials, useBiometrics, isNew }: SignIn): Promise<void> {
+  await Promise.all([
+    // A password that is still there belongs to somebody else.
+    credentials ? setEmailPassword(credentials.email, credentials.password) : removeEmailPassword(),
+    changeToken((before) => succeed(before, userToken)),
+  ]);
+  await forgetThoseBefore(userToken);
+  await setStorageValue(AsyncStorageKeys.FirstTimeSignIn, isNew ? 'Y' : 'N');
   await setStorageValue(AsyncStorageKeys.UseBiometrics, credentials && useBiometrics ? 'biometrics' : '');
   await setStorageValue(AsyncStorageKeys.SocialLoginUser, credentials ? '' : 'true');
   if (!credentials) return;
@@ -62,8 +71,9 @@ export function getAdditionalAccountData(dispatch: Dispatch, account: CustomerAc
 }
 
 /**
- * Makes the holder of a new token the shopper, as soon as their account has been read. Until then a failure leaves the
- * shopper as before, and from then on nothing makes the sign-in fail: the guest's bag follows with the next read of it.
+ * Makes the holder of a new token the shopper, as soon as their account has been read. Until then a failure, or giving
+ * up, leaves the shopper as before. From then on nothing undoes or delays the sign-in: the guest's bag follows with the
+ * next read of it.
  */
 export async function getLoggedInUserData(
   dispatch: Dispatch,
@@ -73,14 +83,17 @@ export async function getLoggedInUserData(
   const { userToken, isOvertaken = beginSignIn() } = signIn;
   const account = await commerceDataSource.fetchAccount(userToken);
   const before = await getToken();
-  if (isOvertaken()) throw new Error('Another sign-in has begun');
+  if (isOvertaken()) throw new Error('The sign-in was given up');
   if (!isGuestWithToken(before) && before?.token.customer_id !== account.customerId) await logout(dispatch);
   const checkSession = holdSession();
   await becomeMember(signIn);
-  void getSavedStore(dispatch, account.c_mystore);
-  await commerceDataSource.initSession();
   checkSession();
+  // Until the screens have settled, nothing is recommended to anybody.
+  setSigningInProgress(dispatch, true);
+  setTimeout(() => setSigningInProgress(dispatch, false), SIGNING_IN_LINGERS_MS);
   dispatch({ type: accountActions.fetchAccount.done, value: account });
+  void getSavedStore(dispatch, account.c_mystore);
+  void commerceDataSource.initSession();
   // It may still tell that the last member is logged out.
   Notification.close();
   await beginMemberSession(dispatch, account, { isSignIn: true });

@@ -9,7 +9,7 @@ import { beginSignIn } from './memberSession';
 import { obtainMemberToken } from './obtainMemberToken';
 import { reportSignIn } from './reportSignIn';
 
-type LoginForm = Credentials & Pick<SignIn, 'useBiometrics' | 'isOvertaken'>;
+type LoginForm = Credentials & Omit<SignIn, 'userToken' | 'credentials'>;
 
 export interface LoginOptions {
   /** The caller loads the rest itself: see `getLoggedInUserData`. */
@@ -21,7 +21,7 @@ export interface LoginOptions {
 /** Signs in to an account that has just been made, and takes the guest's bag along. */
 export async function login(
   dispatch: Dispatch,
-  { email, password, useBiometrics, isOvertaken = beginSignIn() }: LoginForm,
+  { email, password, useBiometrics, isOvertaken = beginSignIn(), isNew }: LoginForm,
   { skipAdditionalData, pageLocation }: LoginOptions = {},
 ): Promise<CustomerAccount> {
   try {
@@ -29,7 +29,7 @@ export async function login(
     const userToken = await obtainMemberToken(credentials);
     if (!userToken) throw new Error('The sign-in was refused');
 
-    const signIn = { userToken, credentials, useBiometrics, isOvertaken };
+    const signIn = { userToken, credentials, useBiometrics, isOvertaken, isNew };
     const account = await getLoggedInUserData(dispatch, signIn, { skipAdditionalData, waitForCart: true });
     reportSignIn(account, pageLocation);
     return account;

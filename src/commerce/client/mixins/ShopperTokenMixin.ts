@@ -263,9 +263,14 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
 
     private async makeSession(old: CommerceToken, isDue: boolean): Promise<CommerceToken> {
       const isGuest = isGuestWithToken(old);
-      const refreshed = isDue && (await getSLASToken({ shouldRefresh: true, isGuestToken: isGuest }));
+      if (isDue) {
+        const next = await getSLASToken({ shouldRefresh: true, replaces: old, isGuestToken: isGuest });
+        if (next.token.customer_id) return next;
+      }
+      // Somebody may have signed in or out meanwhile.
+      const stored = await getToken();
+      if (!isSame(old, stored)) return stored ?? createInvalidToken();
       // One lost answer uses a refresh token up, which must cost neither a guest the bag nor a member the session.
-      if (refreshed && (refreshed.token.customer_id || !(await isStored(old)))) return refreshed;
       return isGuest ? this.goOnAsNewGuest(old) : this.signInAgainOrOut(old);
     }
 

@@ -2,27 +2,26 @@ import { useState } from 'react';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { employeeLoginAnalyticsEvent } from '@/analytics/events/signIn';
 import { reportLogin } from '@/analytics/monitoring/reporters';
+import { useSignInAttempt } from '@/features/signIn/flow/useSignInAttempt';
 import { useSignInSteps } from '@/features/signIn/flow/useSignInSteps';
-import { whileSigningIn } from '@/features/signIn/flow/whileSigningIn';
 import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
 import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { useOnSessionEnd } from '@/framework/session/useOnSessionEnd';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import type { SignIn } from '@/state/account/getLoggedInUserData';
-import { useAppDispatch } from '@/state/hooks';
+import { obtainMemberToken } from '@/state/account/obtainMemberToken';
 
 /** Completes an employee's sign-in on `agree`. Until then the shopper is still the guest with the guest's bag. */
 export function useEmployeeAgreement({
-  userToken,
   credentials,
   useBiometrics,
   isBiometricSignIn,
   overrideLoginSuccess,
   ...origin
 }: Partial<EmployeeSignInRouteData>) {
-  const dispatch = useAppDispatch();
   const { enterAccount, endSignIn } = useSignInSteps({ ...origin, onSuccess: overrideLoginSuccess });
+  const attemptSignIn = useSignInAttempt();
   const [isBusy, setIsBusy] = useState(false);
   const [hasError, setHasError] = useTimedFlag();
 
@@ -40,12 +39,17 @@ export function useEmployeeAgreement({
 
   async function agree() {
     // A link can open the terms with no sign-in behind them.
-    if (!userToken || !credentials?.email || !credentials.password) return setHasError(true);
+    if (!credentials?.email || !credentials.password) return setHasError(true);
 
     setIsBusy(true);
     setHasError(false);
     try {
-      await whileSigningIn(dispatch, () => completeSignIn({ userToken, credentials, useBiometrics }));
+      await attemptSignIn(async (isOvertaken) => {
+        // The terms may have been read for longer than a token lasts.
+        const userToken = await obtainMemberToken(credentials);
+        if (!userToken) return setHasError(true);
+        await completeSignIn({ userToken, credentials, useBiometrics, isOvertaken });
+      });
     } catch (error) {
       logError(error);
       setHasError(true);

@@ -7,7 +7,6 @@ import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
-import { useKeepScreen } from '@/platform/navigation/useKeepScreen';
 import { getLoggedInUserData, type SignIn } from '@/state/account/getLoggedInUserData';
 import { setShowStyleQuizModal } from '@/state/global/setters';
 import { useAppStore } from '@/state/hooks';
@@ -30,16 +29,13 @@ export function useSignInSteps({ onSuccess, ...origin }: SignInStepsOptions) {
   const navigator = useNavigator();
   const closeScreen = useCloseScreen();
   const hasLeft = useHasLeft();
-  const keepScreen = useKeepScreen();
 
   /** Signs the member in, and loads the account alone: `endSignIn` brings the rest. */
   const enterAccount = (signIn: SignIn) =>
-    keepScreen(
-      getLoggedInUserData(dispatch, signIn, {
-        skipAdditionalData: true,
-        waitForCart: Boolean(origin.fromCheckout || origin.fromFilterModal),
-      }),
-    );
+    getLoggedInUserData(dispatch, signIn, {
+      skipAdditionalData: true,
+      waitForCart: Boolean(origin.fromCheckout || origin.fromFilterModal),
+    });
 
   /** Does what the sign-in was for, closes its own screens, and opens the next unless the shopper has moved on. */
   async function endSignIn(account: CustomerAccount): Promise<void> {

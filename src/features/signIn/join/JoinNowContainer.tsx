@@ -1,11 +1,9 @@
 import { useSignInSteps } from '@/features/signIn/flow/useSignInSteps';
 import { useLeaveAction } from '@/features/signIn/monitoring';
 import type { JoinNowRouteData } from '@/foundation/destinations/signIn';
-import { useKeepScreen } from '@/platform/navigation/useKeepScreen';
-import { createAccount } from '@/state/account/createAccount';
+import { createAccount, type RegistrationForm } from '@/state/account/createAccount';
 import { useAppDispatch } from '@/state/hooks';
 import { JoinNowForm, type JoinNowFormProps } from './JoinNowForm';
-import type { JoinFormValues } from './joinFormConfig';
 
 type JoinNowContainerProps = JoinNowRouteData &
   Omit<JoinNowFormProps, 'createAccount' | 'overrideSocialLoginSuccess'>;
@@ -17,13 +15,12 @@ export function JoinNowContainer({
   ...form
 }: JoinNowContainerProps) {
   const dispatch = useAppDispatch();
-  const keepScreen = useKeepScreen();
   const { endSignIn } = useSignInSteps({ ...form, onSuccess: overrideSuccessCreateAccount });
   useLeaveAction(dynaAction);
 
-  const join = async (values: JoinFormValues) => {
+  const join = async (values: RegistrationForm) => {
     const options = { skipAdditionalData: true, pageLocation: form.pageLocation };
-    await endSignIn(await keepScreen(createAccount(dispatch, values, options)));
+    await endSignIn(await createAccount(dispatch, values, options));
   };
 
   return (

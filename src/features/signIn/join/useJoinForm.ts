@@ -1,16 +1,19 @@
 import { useFormik } from 'formik';
 import { useState } from 'react';
+import { useSignInAttempt } from '@/features/signIn/flow/useSignInAttempt';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { keyboard } from '@/platform/keyboard/keyboard';
-import { type JoinFormValues, joinFormConfig } from './joinFormConfig';
+import type { RegistrationForm } from '@/state/account/createAccount';
+import { joinFormConfig } from './joinFormConfig';
 
 export interface JoinFormOptions {
   /** Rejects with the backend's text when it refused the account, and with anything else otherwise. */
-  createAccount: (values: JoinFormValues) => Promise<unknown>;
+  createAccount: (form: RegistrationForm) => Promise<unknown>;
   handleCreateAccountError?: () => void;
 }
 
 export function useJoinForm({ createAccount, handleCreateAccountError }: JoinFormOptions) {
+  const attemptSignIn = useSignInAttempt();
   const [formError, setFormError] = useState('');
 
   const form = useFormik({
@@ -20,7 +23,7 @@ export function useJoinForm({ createAccount, handleCreateAccountError }: JoinFor
       setFormError('');
       try {
         // The backend needs a last name, and the form asks for none.
-        await createAccount({ ...values, lastName: ' ' });
+        await attemptSignIn((isOvertaken) => createAccount({ ...values, lastName: ' ', isOvertaken }));
       } catch (refusal) {
         setFormError(string(typeof refusal === 'string' ? keys.errors.registerEmail : keys.errors.common));
         handleCreateAccountError?.();

@@ -7,6 +7,7 @@ import {
   setBiometricsEmailPassword,
 } from '@/commerce/storage/credentials';
 import { FaceIdDeniedMessage } from '@/platform/biometrics/FaceIdDeniedMessage';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { login } from '@/state/account/login';
@@ -79,7 +80,8 @@ describe('with a password', () => {
     await act(() => login(store.dispatch, employee));
 
     token.mend();
-    await screen.findByText(/Something went wrong/);
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Sign In' })).toBeEnabled());
+    expect(screen.queryByText(/Something went wrong/)).toBeNull();
     expect(getAccount(store.getState())?.email).toBe(employee.email);
   });
 
@@ -247,6 +249,23 @@ describe('as an employee', () => {
     expect(navigator.stacks.at(-1)?.children.map(({ pathname }) => pathname)).toEqual(['/account']);
     expect(adobeHits('Employee Login')).toHaveLength(1);
     expect(adobeHits('Successful Login')).toEqual([]);
+  });
+
+  test('the terms wait for an employee who is on another tab, and can be read for as long as it takes', async () => {
+    const { navigator, store } = await launchAt('/sign-in');
+    const token = sandbox().breakRequest('/oauth2/token', 'stall');
+    await submitCredentials(employee);
+    await token.reached;
+    await act(() => navigator.open('/discover'));
+    token.mend();
+    await waitFor(() => expect(sandbox().shop.logins.accessTokens.size).toBeGreaterThan(1));
+    expect(screen.queryByText('WELCOME, EMPLOYEE')).toBeNull();
+
+    await act(() => Navigation.selectTab((navigator.root?.root.bottomTabs.children.length ?? 0) - 1));
+    await screen.findByText('WELCOME, EMPLOYEE');
+    sandbox().shop.revokeTokens();
+    await pressWhenShown('I agree');
+    await waitFor(() => expect(getAccount(store.getState())?.email).toBe(employee.email));
   });
 
   test.each(['No thanks', 'Back'])(

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { afLogLogin } from '@/analytics/attribution/AfLogEvents';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { successfulLoginAnalyticsEvent } from '@/analytics/events/signIn';
 import { reportLogin } from '@/analytics/monitoring/reporters';
-import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
+import type { Credentials } from '@/commerce/tokens/types';
+import { useSignInAttempt } from '@/features/signIn/flow/useSignInAttempt';
 import { useSignInSteps } from '@/features/signIn/flow/useSignInSteps';
-import { whileSigningIn } from '@/features/signIn/flow/whileSigningIn';
 import type { AccountHandler, SignInOrigin } from '@/features/signIn/types';
 import type { EmployeeSignInRouteData } from '@/foundation/destinations/signIn';
 import { toEmployeeSignIn } from '@/foundation/destinations/signIn';
@@ -13,11 +13,9 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import type { SignIn } from '@/state/account/getLoggedInUserData';
-import { beginSignIn } from '@/state/account/memberSession';
 import { obtainMemberToken } from '@/state/account/obtainMemberToken';
-import { useAppDispatch } from '@/state/hooks';
 
 export interface LoginOptions extends SignInOrigin {
   pageLocation?: PageLocationType;
@@ -38,18 +36,24 @@ export function useLogin({
   overrideLoginSuccess,
   ...origin
 }: LoginOptions) {
-  const dispatch = useAppDispatch();
   const navigator = useNavigator();
-  const hasLeft = useHasLeft();
+  const attemptSignIn = useSignInAttempt();
   const { enterAccount, endSignIn } = useSignInSteps({ ...origin, onSuccess: overrideLoginSuccess });
   const [loading, setLoading] = useState(false);
   const [formError, setFormError] = useState('');
 
-  async function askForEmployeeTerms(attempt: LoginAttempt, userToken: CommerceToken) {
-    const data = { ...origin, ...attempt, userToken, overrideLoginSuccess };
+  // An employee who is on another tab meanwhile finds the terms on return.
+  const [employee, setEmployee] = useState<LoginAttempt>();
+  const isInView = useIsInView();
+  const askForEmployeeTerms = useEffectEvent((attempt: LoginAttempt) => {
+    setEmployee(undefined);
+    const data = { ...origin, ...attempt, overrideLoginSuccess };
     if (overrideEmployeeLogin) overrideEmployeeLogin(data);
-    else await navigator.open(...toEmployeeSignIn(data));
-  }
+    else void navigator.open(...toEmployeeSignIn(data));
+  });
+  useEffect(() => {
+    if (employee && isInView) askForEmployeeTerms(employee);
+  }, [employee, isInView]);
 
   async function completeSignIn(attempt: LoginAttempt, signIn: SignIn) {
     const account = await enterAccount({ ...attempt, ...signIn });
@@ -61,16 +65,16 @@ export function useLogin({
   }
 
   async function login(attempt: LoginAttempt): Promise<void> {
-    const isOvertaken = beginSignIn();
     setFormError('');
     setLoading(true);
     try {
-      const userToken = await obtainMemberToken(attempt.credentials);
-      if (!userToken) return setFormError(string(keys.errors.signInSubmit));
-
-      if (!userToken.token.c_activeEmployee) {
-        await whileSigningIn(dispatch, () => completeSignIn(attempt, { userToken, isOvertaken }));
-      } else if (!hasLeft()) await askForEmployeeTerms(attempt, userToken);
+      await attemptSignIn(async (isOvertaken) => {
+        const userToken = await obtainMemberToken(attempt.credentials);
+        if (isOvertaken()) return;
+        if (!userToken) setFormError(string(keys.errors.signInSubmit));
+        else if (userToken.token.c_activeEmployee) setEmployee(attempt);
+        else await completeSignIn(attempt, { userToken, isOvertaken });
+      });
     } catch (error) {
       logError(error);
       setFormError(string(keys.errors.common));

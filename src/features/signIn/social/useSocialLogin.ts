@@ -6,6 +6,7 @@ import { createPkcePair } from '@/commerce/tokens/createPkcePair';
 import { getAuthUrl } from '@/commerce/tokens/getAuthUrl';
 import { getSLASToken } from '@/commerce/tokens/getSLASToken';
 import type { LoginType } from '@/commerce/tokens/types';
+import { useSignInAttempt } from '@/features/signIn/flow/useSignInAttempt';
 import { useSignInSteps } from '@/features/signIn/flow/useSignInSteps';
 import { monitored } from '@/features/signIn/monitoring';
 import type { AccountHandler, SignInOrigin } from '@/features/signIn/types';
@@ -18,7 +19,6 @@ import { useModals } from '@/framework/modals/useModals';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import { beginSignIn } from '@/state/account/memberSession';
 import { findGuest } from '@/state/account/obtainMemberToken';
 import { ProviderPageModal } from './ProviderPageModal';
 import { showErrorNotification } from './showErrorNotification';
@@ -38,6 +38,12 @@ interface AuthRequest {
   uri: string;
 }
 
+interface AuthAnswer extends Omit<AuthRequest, 'uri'> {
+  /** The address at which the provider's page ended. */
+  authUrl: string;
+  isOvertaken: () => boolean;
+}
+
 /** The authorization-code flow with an outside identity provider. */
 export function useSocialLogin({
   overrideSocialLoginSuccess,
@@ -46,12 +52,12 @@ export function useSocialLogin({
   ...origin
 }: SocialLoginOptions) {
   const { enterAccount, endSignIn } = useSignInSteps({ ...origin, onSuccess: overrideSocialLoginSuccess });
+  const attemptSignIn = useSignInAttempt();
   const [loading, setLoading] = useState(false);
   const { showModal } = useModals();
   const isStarting = useRef(false);
 
-  async function fetchSLASToken({ provider, codeVerifier }: AuthRequest, authUrl: string) {
-    const isOvertaken = beginSignIn();
+  async function fetchSLASToken({ provider, codeVerifier, authUrl, isOvertaken }: AuthAnswer) {
     setLoading(true);
     try {
       const guestToken = await findGuest();
@@ -63,10 +69,6 @@ export function useSocialLogin({
         socialLoginSuccessAnalyticsEvent(provider, trackJoinPageLocation, trackSignInPageLocation),
       );
       await endSignIn(account);
-    } catch (error) {
-      recordFailure(error);
-      showErrorNotification(keys.errors.common);
-      monitored(`${provider} Unsuccessful Login`);
     } finally {
       setLoading(false);
     }
@@ -109,13 +111,18 @@ export function useSocialLogin({
     // The system refuses a second sign-in sheet.
     if (isStarting.current) return;
     isStarting.current = true;
+    let authUrl: string | undefined;
     try {
-      const request = await createRequest(provider);
-      const redirectUrl = await askProvider(request.uri);
-      if (redirectUrl) await fetchSLASToken(request, redirectUrl);
+      await attemptSignIn(async (isOvertaken) => {
+        const request = await createRequest(provider);
+        authUrl = await askProvider(request.uri);
+        if (authUrl && !isOvertaken()) await fetchSLASToken({ ...request, authUrl, isOvertaken });
+      });
     } catch (error) {
       recordFailure(error);
-      showErrorNotification();
+      if (!authUrl) return showErrorNotification();
+      showErrorNotification(keys.errors.common);
+      monitored(`${provider} Unsuccessful Login`);
     } finally {
       isStarting.current = false;
     }
