@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { CartShortInfo } from '@/screens/Checkout/summary/CartShortInfo';
+import { getCartItems } from '@/state/selectors/cart';
 import { bagLine, fillBag, openBag } from '@/testing/openBag';
-import { aCartLine, aProduct } from '@/testing/records';
+import { aCartLine, usd } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { CartItem } from './CartItem';
@@ -31,13 +33,39 @@ test('the chosen way of delivery is said to be chosen', () => {
   expect(screen.getByRole('button', { name: 'Pick Up' })).not.toBeSelected();
 });
 
-test('few left online are low stock for a delivery, not for a pick-up', () => {
-  const itemDetails = aProduct({ stockLevel: 1, inventory: { orderable: true } });
-  renderWithApp(<CartItem item={aCartLine()} itemDetails={itemDetails} />);
-  expect(screen.getByText('Low Stock')).toBeOnTheScreen();
-  screen.rerender(<CartItem item={aCartLine({ c_fromStoreId: '1001' })} itemDetails={itemDetails} />);
-  expect(screen.queryByText('Low Stock')).toBeNull();
+test('few left are low stock where the line comes from: online, or in its store', async () => {
+  const { stock } = sandbox().shop;
+  stock.set(samples.polo.variantId, 3);
+  stock.set(samples.sale.variantId, 3, sampleStores.stocked);
+  const store = await fillBag([
+    samples.polo,
+    ...[samples.polo, samples.sale].map((product) => ({ ...product, storeId: sampleStores.stocked })),
+  ]);
+  const { unmount } = await openBag(store);
+  expect(await bagLine(2).findByText('Low Stock')).toBeOnTheScreen();
+  expect(bagLine(0).getByText('Low Stock')).toBeOnTheScreen();
+  expect(bagLine(1).queryByText('Low Stock')).toBeNull();
+  unmount();
+
+  const [, , pickUp] = getCartItems(store.getState());
+  renderWithApp(<CartShortInfo item={pickUp ?? aCartLine()} />, { store });
+  expect(await screen.findByText('Low Stock')).toBeOnTheScreen();
 });
+
+test.each(['c_isVirtualGiftCard', 'c_isDonationProduct'])(
+  'equal lines of %s say how many they are',
+  (kind) => {
+    const item = aCartLine({ [kind]: true, quantity: 3, c_gcPrice: 75, price: usd(225) });
+    renderWithApp(<CartItem item={item} />);
+    expect(screen.getByText('Qty: 3')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Increase' })).toBeNull();
+    screen.unmount();
+
+    renderWithApp(<CartShortInfo item={item} />);
+    expect(screen.getByText('Quantity: 3')).toBeOnTheScreen();
+    expect(screen.getByText('Item Total: $225.00')).toBeOnTheScreen();
+  },
+);
 
 test('promotion messages last from one basket check to the next', () => {
   const c_appliedProductPromotion = [

@@ -22,7 +22,7 @@ import { DeliveryModeButtons } from './DeliveryModeButtons';
 import { LineDetails } from './LineDetails';
 import { LineQuantity } from './LineQuantity';
 import { LineShortage } from './LineShortage';
-import { getPageProductId, hasStepper, isCustomised, isLowStock } from './lineRules';
+import { getPageProductId, hasStepper, isCustomised } from './lineRules';
 import { MonogramDetails } from './MonogramDetails';
 
 export interface CartItemProps {
@@ -92,8 +92,14 @@ export const CartItem = memo(function CartItem({
               />
             )}
           </View>
-          <LineDetails item={item} itemDetails={itemDetails} showLowStock={isLowStock(item, itemDetails)} />
-          {hasStepper(item, itemDetails) && <LineQuantity item={item} customerId={props.customerId} />}
+          <LineDetails item={item} itemDetails={itemDetails} showsStock />
+          {hasStepper(item, itemDetails) ? (
+            <LineQuantity item={item} customerId={props.customerId} />
+          ) : (
+            item.quantity > 1 && (
+              <Text style={styles.quantity}>{string(keys.stepper.qtyPrefix, { value: item.quantity })}</Text>
+            )
+          )}
           <LineShortage item={item} />
           <CartItemPromotions cartItem={item} />
           <View style={styles.price}>
@@ -125,5 +131,6 @@ const styles = StyleSheet.create({
   title: fontStyle('large', { flex: 1, fontSize: textSize.name, lineHeight: 21 }),
   more: { width: 24, height: 24 },
   moreIcon: { width: 16, height: 16 },
+  quantity: fontStyle('small', { marginTop: 12, fontSize: textSize.body }),
   price: { marginTop: 'auto', paddingTop: 8, alignItems: 'flex-end' },
 });

@@ -2,20 +2,20 @@ import { StyleSheet, Text } from 'react-native';
 import { getCartItemDetails } from '@/commerce/cart/lineDetails';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { LowStock } from './LowStock';
 
 interface LineDetailsProps {
   item: CartItem;
   itemDetails?: NormalizedProduct;
-  showLowStock?: boolean;
+  showsStock?: boolean;
 }
 
 /** A line's colour, size and product number. */
-export function LineDetails({ item, itemDetails, showLowStock }: LineDetailsProps) {
+export function LineDetails({ item, itemDetails, showsStock }: LineDetailsProps) {
   return (
     <>
       {getCartItemDetails(item, itemDetails).map((text) => (
@@ -25,7 +25,7 @@ export function LineDetails({ item, itemDetails, showLowStock }: LineDetailsProp
       ))}
       <Text style={styles.text}>
         {`#${item.productId} `}
-        {showLowStock && <Text style={styles.lowStock}>{string(keys.cart.lowStock)}</Text>}
+        {showsStock && <LowStock item={item} itemDetails={itemDetails} style={styles.lowStock} />}
       </Text>
     </>
   );

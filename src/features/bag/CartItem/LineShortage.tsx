@@ -1,30 +1,22 @@
-import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
-import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
 import { stockOf } from '@/commerce/products/stockOf';
 import type { CartItem } from '@/commerce/records/cart';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { describeStock, readStock } from '@/state/cart/shortage';
-import { useAppSelector } from '@/state/hooks';
-import { getCart } from '@/state/selectors/cart';
+import { describeStock } from '@/state/cart/shortage';
+import { useLineStock } from './useLineStock';
 
 /**
  * Says that less is left than the line asks for, which an order would be refused for. The basket names the product
  * alone, of which another line can be the one that is short.
  */
 export function LineShortage({ item }: { item: CartItem }) {
-  const isReported = useAppSelector((state) => outOfStockIds(getCart(state)?.flash).includes(item.productId));
-  const { productId, c_fromStoreId: storeId, quantity } = item;
-  const { data: product } = useQuery({
-    queryKey: ['lineStock', productId, storeId, quantity],
-    queryFn: () => readStock(productId, storeId),
-    enabled: isReported,
-  });
+  const { c_fromStoreId: storeId, quantity } = item;
+  const product = useLineStock(item);
 
-  if (!isReported || !product || (stockOf(product, storeId) ?? quantity) >= quantity) return null;
+  if (!product || (stockOf(product, storeId) ?? quantity) >= quantity) return null;
   return <AlertText style={styles.text}>{describeStock(product, storeId)}</AlertText>;
 }
 

@@ -3,12 +3,11 @@ import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import { getCartItemOptionsDetail } from '@/commerce/cart/lineDetails';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { isLowStock } from '@/features/bag/CartItem/lineRules';
+import { LowStock } from '@/features/bag/CartItem/LowStock';
 import { GiftBoxingMessage } from '@/features/bag/GiftBoxing/GiftBoxingMessage';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -36,14 +35,20 @@ function PriceRow({ label = string(texts.itemTotal), ...prices }: PriceProps & {
   );
 }
 
-function GiftCardDetails({ item }: CartShortInfoProps) {
+const Quantity = ({ item }: CartShortInfoProps) => (
+  <Detail>{string(texts.quantity, { value: item.quantity })}</Detail>
+);
+
+/** Of an e-gift card or a donation. */
+function AmountDetails({ item }: CartShortInfoProps) {
   return (
     <>
       {!!item.c_giftFrom && <Detail>{string(texts.from, { value: item.c_giftFrom })}</Detail>}
       {!!item.c_giftRecipientEmail && (
         <Detail>{string(texts.recipient, { value: item.c_giftRecipientEmail })}</Detail>
       )}
-      {!!item.c_gcPrice && <PriceRow price={makeCurrency({ value: item.c_gcPrice })} />}
+      {item.quantity > 1 && <Quantity item={item} />}
+      <PriceRow price={item.price} />
     </>
   );
 }
@@ -59,11 +64,9 @@ function ProductDetails({ item, itemDetails }: CartShortInfoProps) {
       {[...getCartItemOptionsDetail(itemDetails), `#${item.handle}`].map((detail) => (
         <Detail key={detail}>{detail}</Detail>
       ))}
-      {isLowStock(item, itemDetails) && (
-        <Text style={[checkoutStyles.small, styles.lowStock]}>{string(keys.cart.lowStock)}</Text>
-      )}
+      <LowStock item={item} itemDetails={itemDetails} style={[checkoutStyles.small, styles.lowStock]} />
       <PriceRow label={string(texts.price)} price={item.unitPrice} originalPrice={item.unitOriginalPrice} />
-      <Detail>{string(texts.quantity, { value: item.quantity })}</Detail>
+      <Quantity item={item} />
       <PriceRow price={item.price} originalPrice={item.originalPrice} />
       {goesByCourier && (
         <View style={styles.courier}>
@@ -75,20 +78,16 @@ function ProductDetails({ item, itemDetails }: CartShortInfoProps) {
   );
 }
 
-function LineDetails(props: CartShortInfoProps) {
-  if (props.item.c_isDonationProduct) return <PriceRow price={props.item.price} />;
-  return props.item.c_isVirtualGiftCard ? <GiftCardDetails {...props} /> : <ProductDetails {...props} />;
-}
-
 /** One line of the bag, as checkout lists it. */
 export function CartShortInfo({ item, itemDetails }: CartShortInfoProps) {
+  const isAmount = item.c_isDonationProduct || item.c_isVirtualGiftCard;
   return (
     <View style={styles.line}>
       <Image source={getCartVariantImage(item)} contentFit="cover" style={styles.image} />
       <View style={styles.texts}>
         {!!item.brand && <Text style={styles.brand}>{item.brand}</Text>}
         <Text style={styles.title}>{item.title}</Text>
-        <LineDetails item={item} itemDetails={itemDetails} />
+        {isAmount ? <AmountDetails item={item} /> : <ProductDetails item={item} itemDetails={itemDetails} />}
         {item.c_hasGiftBox && <GiftBoxingMessage boxesCount={item.quantity} />}
       </View>
     </View>
