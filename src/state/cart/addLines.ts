@@ -7,7 +7,7 @@ import { calculateExtras } from './calculateBasket';
 import { cartActions } from './cartActions';
 import { changeBasket } from './changeBasket';
 import { removeUnAvailableItems } from './removeUnAvailableItems';
-import { explainShortage } from './shortage';
+import { assertPickUpsCanMove, explainShortage } from './shortage';
 
 /** The basket after an add, and what is shown of that: the last product's line, with no more than was added. */
 export type FilledCart = NormalizedCart & { addedLine?: CartItem };
@@ -35,6 +35,8 @@ export async function addLines(
   async function add(basket: CommerceDataSource): Promise<FilledCart> {
     const { items: held } = await basket.fetchCart();
     const lines = linesBeside(held);
+    const storeId = lines.find(({ fromStoreId }) => fromStoreId)?.fromStoreId;
+    if (storeId) await assertPickUpsCanMove(held, storeId);
     const added = await basket.addLines(lines).catch(explainShortage(lines[0]));
     MonetateSingleton.getInstance().reportAddCartRows(added);
     const hasMonogram = lines.some(({ customProperties }) => customProperties?.c_isMonogramProduct);

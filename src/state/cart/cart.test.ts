@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import type { Dispatch } from 'redux';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
@@ -17,6 +18,7 @@ import {
 } from '@/state/selectors/cart';
 import { newClient, requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
+import { fillBag } from '@/testing/openBag';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
 import { addMultiVariantsToCart } from './addMultiVariantsToCart';
@@ -26,7 +28,7 @@ import { fetchCart } from './fetchCart';
 import { fetchAvailablePayments } from './payments';
 import { applyPromo } from './promos';
 import { removeCartItem } from './removeCartItem';
-import { addGift, updateCartItem, updateCartItemShipment } from './updateCartItem';
+import { addGift, movePickUps, updateCartItem, updateCartItemShipment } from './updateCartItem';
 
 const { polo, sale, promoted, monogram, giftBox, towel } = samples;
 const OUTAGE = { status: 500, body: {} };
@@ -242,6 +244,46 @@ it('shows a pick-up line’s change without waiting for its store, and the store
   slow.mend();
   await sleep(100);
   expect(chosen()).toBe(sampleStores.stocked);
+});
+
+describe('another store for pick-up', () => {
+  const [MADISON, SOHO] = [sampleStores.stocked, sampleStores.alsoStocked];
+  const none = 'The store has none of these left. You can have them delivered.';
+
+  it.each<[string, { variantId: string; name: string }, () => Promise<unknown>]>([
+    ['all pick-ups, of which the first', polo, () => movePickUps(store.dispatch, SOHO)],
+    ['all pick-ups, of which the last', sale, () => movePickUps(store.dispatch, SOHO)],
+    [
+      'a line that would take along what',
+      sale,
+      () => updateCartItemShipment(store.dispatch, getCartItems(store.getState())[2]?.itemId ?? '', SOHO),
+    ],
+    [
+      'an add that would take along what',
+      polo,
+      () => addToCart(store.dispatch, promoted.variantId, 1, { fromStoreId: SOHO }),
+    ],
+  ])('moves nothing for %s is not there', async (_, missing, change) => {
+    await fillBag([...[polo, sale].map((line) => ({ ...line, storeId: MADISON })), towel], store);
+    const before = sandbox().shop.readBasket();
+    sandbox().shop.sellOut(missing.variantId, SOHO);
+    await expect(change()).rejects.toThrow(new ExplainedError(`${missing.name}: ${none}`));
+    expect(sandbox().shop.readBasket()).toEqual(before);
+  });
+
+  it('is not left for a delivery that could be made of some lines only', async () => {
+    await fillBag(
+      [polo, sale].map((line) => ({ ...line, quantity: 2, storeId: MADISON })),
+      store,
+    );
+    sandbox().shop.stock.set(sale.variantId, 1);
+    await expect(movePickUps(store.dispatch)).rejects.toThrow(`${sale.name}: Only 1 left in stock.`);
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: true }, { pickUp: true }]);
+
+    sandbox().shop.stock.set(sale.variantId, 2);
+    await movePickUps(store.dispatch);
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: false }, { pickUp: false }]);
+  });
 });
 
 it('makes one change at a time, each to the line as the one before it left it', async () => {

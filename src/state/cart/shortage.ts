@@ -1,8 +1,11 @@
+import sumBy from 'lodash/sumBy';
+import uniq from 'lodash/uniq';
 import { faultOf } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import { isGiftCard } from '@/commerce/products/isGiftCard';
 import { stockOf } from '@/commerce/products/stockOf';
+import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { NewLine } from '@/commerce/types';
 import { ExplainedError } from '@/foundation/errors/ExplainedError';
@@ -21,6 +24,33 @@ export function describeStock(product: NormalizedProduct, storeId?: string): str
   if (!storeId) return count ? string(keys.cart.onlySoManyLeft, { count }) : string(keys.cart.noneLeft);
   if (count) return string(keys.cart.storeHasOnly, { count });
   return string(stockOf(product) ? keys.cart.storeHasNoneToDeliver : keys.cart.storeHasNone);
+}
+
+/**
+ * The bag has one pick-up store, which a line takes all the others along to. Refuses unless these, too, are there or, without
+ * a store, can be delivered.
+ */
+export async function assertPickUpsCanMove(
+  items: CartItem[],
+  storeId?: string,
+  itemId?: string,
+): Promise<void> {
+  const moving = items.filter(
+    (line) => line.bopis && line.c_fromStoreId !== storeId && line.itemId !== itemId,
+  );
+  if (moving.length === 0) return;
+
+  const ids = uniq(moving.map(({ productId }) => productId));
+  const products = await (storeId
+    ? commerceDataSource.getAvailableStoreProduct(ids, storeId)
+    : commerceDataSource.fetchProducts(ids));
+  const together = items.filter((line) => moving.includes(line) || line.c_fromStoreId === storeId);
+  const shortages = products.flatMap((product) => {
+    const lines = together.filter(({ productId }) => productId === product.id);
+    const isShort = (stockOf(product, storeId) ?? Infinity) < sumBy(lines, 'quantity');
+    return isShort ? [`${lines[0]?.title}: ${describeStock(product, storeId)}`] : [];
+  });
+  if (shortages.length > 0) throw new ExplainedError(shortages.join('\n'));
 }
 
 /** The shop has refused a line because there is not enough of its product. */

@@ -5,7 +5,7 @@ import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { calculateExtras } from './calculateBasket';
 import { changeBasket, changeLine, currentBasket } from './changeBasket';
-import { explainShortage } from './shortage';
+import { assertPickUpsCanMove, explainShortage } from './shortage';
 
 /** What to change of a line. A function works it out from the line as it stands when the change takes its turn. */
 type LineChange<Changes = CartItemChanges> = CartItemChanges | ((line: CartItem) => Changes);
@@ -47,15 +47,19 @@ const move = (
 export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, storeId: string) =>
   withItsStore(
     dispatch,
-    changeLine(dispatch, itemId, (basket, line) => move(basket, line, storeId)),
+    changeLine(dispatch, itemId, async (basket, line) => {
+      await assertPickUpsCanMove((await currentBasket(basket)).items, storeId, itemId);
+      return move(basket, line, storeId);
+    }),
   );
 
-/** Has all pick-ups wait at the store or, without one, delivered. */
+/** Has all pick-ups wait at the store or, without one, delivered: all of them, or none. */
 export const movePickUps = (dispatch: Dispatch, storeId?: string): Promise<NormalizedCart> =>
   withItsStore(
     dispatch,
     changeBasket(dispatch, async (basket) => {
       let cart = await currentBasket(basket);
+      await assertPickUpsCanMove(cart.items, storeId);
       for (const { itemId } of cart.items.filter(({ bopis }) => bopis)) {
         // The bag has one store, so that the first line may have taken the others along.
         const line = cart.items.find((item) => item.itemId === itemId && item.c_fromStoreId !== storeId);
