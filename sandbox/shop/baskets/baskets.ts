@@ -51,6 +51,5 @@ export function mergeBaskets(shop: Shop, source: Basket, destination: Basket) {
     }
   }
   destination.pickUpStoreId = source.pickUpStoreId ?? destination.pickUpStoreId;
-  destination.reducedPackaging ||= source.reducedPackaging;
   shop.baskets.delete(source.id);
 }

@@ -3,16 +3,18 @@ import { CartCommerceCloudNormalized } from '@/commerce/normalizers/cart/CartCom
 import { normalizePromos } from '@/commerce/normalizers/cart/promos';
 import { shipment } from '@/commerce/normalizers/shipment';
 import type { CartRecord, NormalizedCart } from '@/commerce/records/cart';
-import { keepBasketId } from '@/commerce/storage/basketId';
+import { keepBasket } from '@/commerce/storage/basketId';
 import type { BasketDocument } from '@/commerce/wire/basket';
 import { getFreeShippingPriceLimit } from '@/foundation/money/getFreeShippingPriceLimit';
 import { recordFailure } from '@/platform/failures/recordFailure';
 
 const { items, itemsCount, payments } = CartCommerceCloudNormalized;
 
-/** Completes a cart record, and keeps its id as the current basket's. */
+/** Completes a cart record, and keeps its basket as the shopper's current one. */
 export function finishCart(basket: BasketDocument, cart: CartRecord): NormalizedCart {
-  keepBasketId(cart.id, basket.customer_info).catch(recordFailure);
+  const shipments = compact(basket.shipments?.map((document) => shipment(document)));
+  const reducesPackaging = shipments.some(({ c_ecoFriendlyShipment }) => c_ecoFriendlyShipment);
+  keepBasket({ basketId: cart.id, reducesPackaging }, basket.customer_info).catch(recordFailure);
 
   const { c_wgProductsToWishList, c_removedCYOUnmadeProducts } = basket;
   const paysNoShipping = !cart.shipping || cart.shipping.value.isZero();
@@ -22,7 +24,7 @@ export function finishCart(basket: BasketDocument, cart: CartRecord): Normalized
     currency: basket.currency,
     itemCount: itemsCount(cart.items, basket.itemCount),
     items: items(basket, cart),
-    shipments: compact(basket.shipments?.map((document) => shipment(document))),
+    shipments,
     freeShipping: cart.subtotal && paysNoShipping ? getFreeShippingPriceLimit(cart.subtotal) : undefined,
     payments: payments(basket, cart.payments, basket.c_sfccOrderNumber),
     promos: normalizePromos(basket, cart),

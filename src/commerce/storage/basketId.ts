@@ -1,3 +1,4 @@
+import isMatch from 'lodash/isMatch';
 import type { CommerceToken } from '@/commerce/tokens/types';
 import type { CustomerDocument } from '@/commerce/wire/customer';
 import { RNCache } from '@/foundation/storage/RNCache';
@@ -6,12 +7,14 @@ import { changeToken } from './credentials';
 /** Where earlier versions kept the id, apart from its owner. */
 export const getEarlierBasketId = (): Promise<string | undefined> => RNCache.getInstance().get('basketId');
 
+type BasketMarks = Pick<CommerceToken, 'basketId' | 'reducesPackaging'>;
+
 /** Keeps the basket with the session that owns it, which may be that of the guest who has just signed in. */
-export async function keepBasketId(basketId: string, owner?: CustomerDocument): Promise<void> {
+export async function keepBasket(basket: BasketMarks, owner?: CustomerDocument): Promise<void> {
   function keep(session: CommerceToken): CommerceToken {
     const { token, inherits } = session;
     if (!owner?.customer_id || owner.customer_id === token.customer_id)
-      return session.basketId === basketId ? session : { ...session, basketId };
+      return isMatch(session, basket) ? session : { ...session, ...basket };
     const next = inherits && keep(inherits);
     return next === inherits ? session : { ...session, inherits: next };
   }

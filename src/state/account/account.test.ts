@@ -24,6 +24,7 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { placeApprovedOrder } from '@/state/cart/placeOrder';
+import { updateShipment } from '@/state/cart/shipping';
 import { fetchRecommendedProducts, fetchRecommendedStyleQuizProducts } from '@/state/product/recommendations';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import {
@@ -39,7 +40,12 @@ import {
   getSavedPayments,
 } from '@/state/selectors/account';
 import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
-import { getCart, getCartItemsCount, getIsCartLoading } from '@/state/selectors/cart';
+import {
+  getCart,
+  getCartItemsCount,
+  getEcoFriendlyShipmentStatus,
+  getIsCartLoading,
+} from '@/state/selectors/cart';
 import { getRecommendedProductsSelector } from '@/state/selectors/product';
 import { getWishlistData } from '@/state/selectors/wishlist';
 import { expireTokenIn, MINUTE, newYorkAddress, quantitiesOf, signInAs } from '@/testing/commerce';
@@ -187,6 +193,29 @@ describe('signing in', () => {
       await addToCart(store.dispatch, samples.towel.variantId);
       expect(storedQuantities()).toEqual({ [polo]: 1, [samples.towel.variantId]: 1 });
       expect(sandbox().shop.baskets.size).toBe(1);
+    },
+  );
+
+  it.each<[string, Failure | undefined]>([
+    ['/shipments/me', undefined],
+    ['/shipments/me', { status: 503 }],
+    ['/shipments/me', 'lose-answer'],
+    ['/merge', 'lose-answer'],
+  ])(
+    'brings the choice of reduced packaging along when %s meets %j: the shop moves only lines',
+    async (request, failure) => {
+      await addToCart(store.dispatch, polo);
+      await updateShipment(store.dispatch, { id: 'me' }, { c_ecoFriendlyShipment: true });
+      if (failure) sandbox().breakRequest(request, failure);
+      await login(store.dispatch, member, { skipAdditionalData: true });
+      await fetchCart(store.dispatch);
+      expect(storedQuantities()).toEqual({ [polo]: 1 });
+
+      await fetchCart(store.dispatch);
+      expect(getEcoFriendlyShipmentStatus(store.getState())).toBe(true);
+      await updateShipment(store.dispatch, { id: 'me' }, { c_ecoFriendlyShipment: false });
+      await fetchCart(store.dispatch);
+      expect(getEcoFriendlyShipmentStatus(store.getState())).toBe(false);
     },
   );
 

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { clearCookies } from '@/commerce/client/cookies';
-import { isTokenRefused, NoAnswerError } from '@/commerce/client/errors';
+import { isRefusal, isTokenRefused, NoAnswerError } from '@/commerce/client/errors';
 import { RequestPipeline, type TokenRefusal } from '@/commerce/client/pipeline/RequestPipeline';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import type { ShopApiClient } from '@/commerce/client/ShopApiClient';
@@ -13,6 +13,7 @@ import type {
 } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { ordersSentBy, type SentOrder } from '@/commerce/orders/sentOrders';
+import { DeliveryOption } from '@/commerce/records/store';
 import {
   changeToken,
   getEmailPassword,
@@ -33,6 +34,7 @@ import {
   isTokenExpires,
 } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
+import { path } from '@/foundation/utils/path';
 import { SignedOutError } from '@/framework/session/session';
 
 const isSame = ({ token }: CommerceToken, other?: CommerceToken) =>
@@ -200,19 +202,36 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       const basketId = isGuestWithToken(heir)
         ? await this.takeOver(heir, guest)
         : await this.merge(heir, guest);
+      const { token, expiresAt, ...owner } = bagOwnerOf(guest);
       // A basket that has come over was not ordered.
-      const mayBePlaced = (sent: SentOrder) => !basketId || sent.basketId !== bagOwnerOf(guest).basketId;
+      const mayBePlaced = (sent: SentOrder) => !basketId || sent.basketId !== owner.basketId;
+      const isPacked = !owner.reducesPackaging || (await this.reducePackaging(heir, basketId));
+      const owed = isPacked ? undefined : { token, expiresAt, reducesPackaging: true };
       const settle = ({ inherits, sentOrders = [], ...session }: CommerceToken): CommerceToken => ({
         ...session,
         basketId,
+        inherits: owed,
         sentOrders: [...sentOrders, ...ordersSentBy(inherits).filter(mayBePlaced)],
       });
       await changeToken((stored) => (stored && isSameCustomer(heir, stored) ? settle(stored) : stored));
       return settle(heir);
     }
 
+    /** The lines come without it. Tells whether that is settled: else the next request for the bag tries again. */
+    private async reducePackaging(shopper: CommerceToken, basketId?: string): Promise<boolean> {
+      if (!basketId) return false;
+      const request = this.document({
+        method: 'PATCH',
+        url: path`baskets/${basketId}/shipments/${DeliveryOption.Home}`,
+        data: { shipment_id: DeliveryOption.Home, c_ecoFriendlyShipment: true },
+        shopper,
+        headers: { Authorization: shopper.token.authorization },
+      });
+      return request.then(() => true, isRefusal);
+    }
+
     private async takeOver(heir: CommerceToken, { token, basketId }: CommerceToken) {
-      if (!basketId) return undefined;
+      if (!basketId) return heir.basketId;
       const ownId = await this.addReferenceBasket(heir, { token }, basketId);
       void report((reporter) => reporter.guestBasketHandedOver?.());
       return ownId;
