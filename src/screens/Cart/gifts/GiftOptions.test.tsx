@@ -78,8 +78,8 @@ test('the fields show the message as it is on the line, whatever has changed it'
 test('a gift receipt is ordered without a message, too', async () => {
   await openGiftOptions();
   fireEvent.press(checkbox('Add gift message'));
-  await waitFor(() => expect(storedLine()?.gift).toBe(true));
-  expect(checkbox('Add gift message')).toBeChecked();
+  await waitFor(() => expect(checkbox('Add gift message')).toBeChecked());
+  expect(storedLine()?.gift).toBe(true);
 
   fireEvent.press(checkbox('Add gift message'));
   await waitFor(() => expect(storedLine()?.gift).toBe(false));
