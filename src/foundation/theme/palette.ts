@@ -56,6 +56,8 @@ export const lightMode = {
   bordersError: '#D62727',
   transparentBlack: 'rgba(0, 0, 0, 0.5)',
   transparentWhite: 'rgba(255, 255, 255, 0.5)',
+  /** Under a picture that has yet to load. White can be read on it, and so can the dark icons of a top bar. */
+  pictureGround: '#66717F',
   /** The unfilled part of a bar that lies over a picture, which may be light or dark. */
   faintTrack: 'rgba(160, 166, 176, 0.4)',
   fullTransparent: 'rgba(0, 0, 0, 0)',

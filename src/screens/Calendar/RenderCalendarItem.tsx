@@ -6,7 +6,6 @@ import { Block } from '@/features/engagement/renderer/Block';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { getTextColor, pollIdOf, type Release } from './releases';
 import { useNotifyMe } from './useNotifyMe';
@@ -66,7 +65,6 @@ const styles = StyleSheet.create({
     height: CARD_HEIGHT,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
-    backgroundColor: palette.buttonPrimary,
   },
   countdown: {
     position: 'absolute',

@@ -65,6 +65,7 @@ export function Container(props: ContainerProps) {
     <Picture
       uri={source.uri}
       resizeMode={backgroundImage?.resizeMode}
+      words={items}
       style={isCarouselItem ? [styles.full, slideWidth] : [containerStyle, backgroundImage?.imageStyle]}
     >
       {column(isCarouselItem || hasFixedHeight)}

@@ -41,6 +41,7 @@ export const ImageWithOverlay = memo(function ImageWithOverlay(props: ImageWithO
         resizeMode={props.resizeMode}
         style={imageFrame(props)}
         imageStyle={props.imageBackgroundStyle}
+        words={textOverlay?.enabled ? textOverlay.items : undefined}
       >
         <OverlayBox
           fullWidth

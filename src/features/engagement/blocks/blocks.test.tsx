@@ -5,6 +5,8 @@ import { renderBlocks } from '@/features/engagement/renderer/Block';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
 import { EngagementProvider } from '@/features/engagement/renderer/EngagementProvider';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { palette } from '@/foundation/theme/palette';
+import { Image } from '@/platform/image/Image';
 import { pressButton } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { adobeHits } from '@/testing/vendors';
@@ -94,6 +96,23 @@ it('opens the link of a film that has no file to play, and leaves an embedded pa
 it('shows a text in the screen’s language', () => {
   draw({ private_type: 'Text', text: 'Hello', localization: [{ language: 'fr', value: 'Bonjour' }] });
   expect(screen.getByText('Bonjour')).toBeOnTheScreen();
+});
+
+it.each([
+  ['#fff', true],
+  ['#041e3a', false],
+  [undefined, false],
+])('words in %s have a dark ground while their picture is missing: %s', (color, hasGround) => {
+  const words = [{ private_type: 'Text', text: 'Navy', textStyle: { color } }];
+  const blocks = [
+    { ...picture, private_type: 'ImageWithOverlay', textOverlay: { enabled: true, items: words } },
+    { private_type: 'Container', useBackground: true, backgroundImage: picture, items: words },
+  ];
+  renderWithApp(<EngagementComp noScrollView json={{ private_blocks: blocks }} />);
+  const grounds = screen
+    .UNSAFE_getAllByType(Image)
+    .map(({ props }) => StyleSheet.flatten(props.style).backgroundColor);
+  expect(grounds).toEqual(Array(2).fill(hasGround ? palette.pictureGround : undefined));
 });
 
 it('reports a picture pressed in a quiz', () => {

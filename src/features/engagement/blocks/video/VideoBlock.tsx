@@ -1,7 +1,8 @@
 import { memo, type ReactNode, useContext, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { TextOverlay } from '@/commerce/records/engagement';
+import type { InboxBlock, TextOverlay } from '@/commerce/records/engagement';
 import { useLink } from '@/features/engagement/actions/useLink';
+import { groundOf } from '@/features/engagement/blocks/groundOf';
 import {
   availableWidth,
   contentFitOf,
@@ -57,10 +58,12 @@ interface PlayerProps {
   followsSlide?: boolean;
   /** What a press does in place of playing and stopping. */
   link?: { label?: string; open: () => void };
+  /** Among the children. */
+  words?: InboxBlock[];
   children?: ReactNode;
 }
 
-function Player({ block, followsSlide, link, children }: PlayerProps) {
+function Player({ block, followsSlide, link, words, children }: PlayerProps) {
   const { autoPlay = false, repeat = false, muted = false } = block;
   const { isCard } = useContext(CardContext);
   const isScrollControlled = Boolean(useContext(EngagementContext).useScrollEventController && !followsSlide);
@@ -91,7 +94,7 @@ function Player({ block, followsSlide, link, children }: PlayerProps) {
         ref={frame}
         collapsable={false}
         onLayout={handleContainerLayout}
-        style={[block.style, frameSize(block)]}
+        style={[groundOf(words), block.style, frameSize(block)]}
       >
         {source?.kind === 'embed' && isScreenInView ? (
           <WebView
@@ -148,6 +151,7 @@ export const VideoOverlay = memo(function VideoOverlay(
     <Player
       block={block}
       followsSlide={block.isCarouselItem || isOnDiscover}
+      words={textOverlay?.enabled ? textOverlay.items : undefined}
       link={open && { open, label: overlayText(textOverlay) }}
     >
       <OverlayBox textOverlay={textOverlay} host={block} fullWidth={textOverlay?.options?.fullWidth} />
