@@ -1,9 +1,15 @@
 import type { Page } from '@playwright/test';
+import { openAccountTab, orderCard } from '@/e2e/support/account';
+import { productLink } from '@/e2e/support/addToBag';
 import { openFilledBag, totalsAmount } from '@/e2e/support/bag';
 import { checkOutAsMember } from '@/e2e/support/checkout';
+import { listingLink, productList, tileTitles } from '@/e2e/support/listing';
+import { button, heading, option } from '@/e2e/support/locators';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
+import { findProduct } from '@/sandbox/catalogue/catalogue';
 import { samples } from '@/sandbox/catalogue/samples';
+import { samplePastOrders } from '@/sandbox/shop/orders/samplePastOrders';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 declare const simulator: { setAppState(status: 'background' | 'active'): void };
@@ -14,6 +20,83 @@ async function leaveForDays(page: Page, days: number) {
   await page.clock.fastForward(days * 24 * 3_600_000);
   await page.evaluate(() => simulator.setAppState('active'));
 }
+
+const sale = findProduct(samples.sale.id)?.variants ?? [];
+const salePrices = sale.map(({ price }) => price);
+
+/** The catalogue is that of every shop. */
+test.afterEach(() => {
+  for (const [index, variant] of sale.entries()) variant.price = salePrices[index] ?? variant.price;
+});
+
+function endSale() {
+  for (const variant of sale) variant.price = variant.listPrice;
+}
+
+const LAUNCHES = [
+  { brand: 'qm', os: 'ios' },
+  { brand: 'tamsel', os: 'android' },
+] as const;
+
+for (const launch of LAUNCHES) {
+  test(`a product that was left open has today's price and stock, and the choice made there (${launch.brand})`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await page.clock.install();
+    await app.launch({ ...launch, link: productLink(app.origin, samples.sale.id) });
+    await option(page, 'Color - Navy').click();
+    await option(page, 'M').click();
+    await expect(page.getByText('$119.99').first()).toBeVisible();
+    const reports = async () => (await app.vendorCalls('adobe')).length;
+    await expect(button(page, 'Add to bag').first()).toBeEnabled();
+    const before = await reports();
+
+    endSale();
+    for (const { id, values } of sale) if (Object.values(values).includes('L')) sandbox.shop.sellOut(id);
+    await leaveForDays(page, 1);
+    await expect(page.getByText('$168.00').first()).toBeVisible();
+    await expect(page.getByText('$119.99')).toHaveCount(0);
+    await expect(option(page, 'Color - Navy')).toBeChecked();
+    await expect(option(page, 'M')).toBeChecked();
+    await expect(option(page, 'L, unavailable')).toBeVisible();
+    expect(await reports()).toBe(before);
+  });
+
+  test(`a listing that was left open has today's prices where it was scrolled to (${launch.brand})`, async ({
+    app,
+    page,
+  }) => {
+    await page.clock.install();
+    await app.launch({ ...launch, link: listingLink('men-sweaters') });
+    await expect(tileTitles(page).first()).toBeVisible();
+    await expect(page.getByText('$119.99').first()).toBeVisible();
+    await productList(page).evaluate((list) => {
+      list.scrollTop = 150;
+    });
+    endSale();
+    await leaveForDays(page, 1);
+    await expect(page.getByText('$119.99')).toHaveCount(0);
+    expect(await productList(page).evaluate((list) => list.scrollTop)).toBe(150);
+  });
+}
+
+test('an order that was left open tells how far it has come', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.launch();
+  await signIn(page);
+  await openAccountTab(page, 'Orders/Returns');
+  const [order] = samplePastOrders(sandbox.shop);
+  if (!order) throw new Error('The member has no order');
+  await button(orderCard(page, order), 'View order').click();
+  await expect(heading(page, 'Order Details')).toBeVisible();
+  await expect(page.getByText('Status: Released').first()).toBeVisible();
+  order.status = 'Shipped';
+  for (const line of Object.values(order.fulfilment ?? {})) line.status = 'Shipped';
+  await leaveForDays(page, 1);
+  await expect(page.getByText('Status: Shipped').first()).toBeVisible();
+});
 
 test('a bag that was left open shows what has changed elsewhere since', async ({ app, page, sandbox }) => {
   await page.clock.install();

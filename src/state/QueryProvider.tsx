@@ -2,48 +2,77 @@ import {
   hashKey,
   MutationCache,
   notifyManager,
+  type Query,
   QueryCache,
   QueryClient,
   QueryClientProvider,
 } from '@tanstack/react-query';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
 import { getSessionId } from '@/framework/session/session';
+import { useReturn } from '@/platform/appState/useReturn';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useLatest } from '@/platform/utils/useLatest';
 
 // An answer is drawn at once, and not after a timer's turn.
 notifyManager.setScheduler(queueMicrotask);
 
 const queryCache = new QueryCache({ onError: logError });
 
+const mutationCache = new MutationCache({ onError: recordFailure });
+
+const HALF_AN_HOUR = 30 * 60_000;
+
+const isOld = ({ state }: Query) =>
+  Date.now() - (state.dataUpdatedAt || state.errorUpdatedAt) >= HALF_AN_HOUR;
+
 /**
- * What one screen reads from the shop. An answer holds for as long as somebody shows it, and one that failed is asked
- * for again when the connection returns.
+ * What one screen reads from the shop. An answer holds for as long as somebody shows it. What is in view is read again
+ * after half an hour, and one that failed when the connection returns.
  */
-export const queryClient = new QueryClient({
-  queryCache,
-  mutationCache: new MutationCache({ onError: recordFailure }),
-  defaultOptions: {
-    // A press is answered or fails at once, too.
-    mutations: { networkMode: 'always', gcTime: 0 },
-    queries: {
-      // The clients repeat what may be repeated.
-      retry: false,
-      staleTime: Number.POSITIVE_INFINITY,
-      gcTime: 0,
-      // The next shopper is shown nothing that this one has asked for.
-      queryKeyHashFn: (key) => hashKey([getSessionId(), key]),
-      // Offline, a read fails and says so. By default it would wait without an end.
-      networkMode: 'always',
-      refetchOnWindowFocus: false,
-      refetchOnReconnect: ({ state }) => (state.status === 'error' ? 'always' : false),
-      // Answers hold decimals and dates, and are replaced whole.
-      structuralSharing: false,
+const createClient = (isInView: () => boolean) =>
+  new QueryClient({
+    queryCache,
+    mutationCache,
+    defaultOptions: {
+      // A press is answered or fails at once, too.
+      mutations: { networkMode: 'always', gcTime: 0 },
+      queries: {
+        // The clients repeat what may be repeated.
+        retry: false,
+        staleTime: Number.POSITIVE_INFINITY,
+        gcTime: 0,
+        // The next shopper is shown nothing that this one has asked for.
+        queryKeyHashFn: (key) => hashKey([getSessionId(), key]),
+        // Offline, a read fails and says so. By default it would wait without an end.
+        networkMode: 'always',
+        refetchOnWindowFocus: (query) => isInView() && isOld(query) && 'always',
+        refetchOnReconnect: ({ state }) => (state.status === 'error' ? 'always' : false),
+        // Answers hold decimals and dates, and are replaced whole.
+        structuralSharing: false,
+      },
     },
-  },
-});
+  });
+
+const readOldAgain = () => queryCache.onFocus();
 
 /** Gives every screen and modal the same cache of server queries. */
 export function QueryProvider({ children }: PropsWithChildren) {
-  return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
+  const isInView = useIsInView();
+  const latest = useLatest(isInView);
+  const [client] = useState(() => createClient(() => latest.current));
+
+  useEffect(() => {
+    if (isInView) readOldAgain();
+  }, [isInView]);
+  useReturn(readOldAgain);
+
+  return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
+}
+
+/** For tests, which start without an answer. */
+export function forgetAnswers(): void {
+  queryCache.clear();
+  mutationCache.clear();
 }

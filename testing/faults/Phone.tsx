@@ -2,7 +2,7 @@ import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
 import { CMSProvider } from '@/commerce/cms/fetchCMSShopData';
 import { engagementService } from '@/commerce/engagement/fetchEngagementInbox';
 import { forgetHeldItems } from '@/platform/secureStorage/secureStorage';
-import { queryClient } from '@/state/QueryProvider';
+import { forgetAnswers } from '@/state/QueryProvider';
 import { createTestStore } from '@/testing/createTestStore';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { settle } from './settle';
@@ -28,7 +28,7 @@ export class Phone {
   quit(): void {
     this.closeScreens();
     jest.clearAllTimers();
-    queryClient.clear();
+    forgetAnswers();
     forgetHeldItems();
     Reflect.set(CMSProvider, 'cache', new Map());
     Reflect.set(engagementService, 'profileId', undefined);

@@ -25,15 +25,23 @@ function LandedPage({ load, ...props }: AnimatedPDPProps & { load: ProductLoad }
   const reportView = (product?: NormalizedProduct) => {
     if (product) invokeScreenViewAnalyticsEvent(product, productPath(product.id));
   };
-  const onProductChange = useEffectEvent(reportView);
-  useEffect(() => onProductChange(originalProduct), [originalProduct]);
+  const hasArrived = originalProduct !== undefined;
+  const onArrival = useEffectEvent(() => reportView(originalProduct));
+  useEffect(() => {
+    if (hasArrived) onArrival();
+  }, [hasArrived]);
   useComponentDidAppear(componentId, () => reportView(originalProduct));
+  const refresh: ProductLoad['onRefreshOriginalProduct'] = async (variantId) => {
+    const product = await load.onRefreshOriginalProduct(variantId);
+    reportView(product);
+    return product;
+  };
 
   return (
     <View {...useEdgeSwipe(props)} style={styles.page}>
       <ProductPage
         fromAnimatedScreen
-        load={load}
+        load={{ ...load, onRefreshOriginalProduct: refresh }}
         componentId={componentId}
         headerBackButtonHandler={props.onCloseScreen}
         imageHeight={props.imageHeight}

@@ -106,7 +106,7 @@ it.each([
   const words = [{ private_type: 'Text', text: 'Navy', textStyle: { color } }];
   const blocks = [
     { ...picture, private_type: 'ImageWithOverlay', textOverlay: { enabled: true, items: words } },
-    { private_type: 'Container', useBackground: true, backgroundImage: picture, items: words },
+    { private_type: 'Container', useBackground: true, backgroundImage: { source, uri: '' }, items: words },
   ];
   renderWithApp(<EngagementComp noScrollView json={{ private_blocks: blocks }} />);
   const grounds = screen

@@ -1,7 +1,8 @@
+import { searchSuccessAnalyticsEvent } from '@/analytics/events/listing';
 import type { FirstPage } from '@/commerce/categories/askForListing';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCategory } from '@/commerce/records/category';
-import type { ProductIndex } from '@/commerce/records/listing';
+import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
 import { DEFAULT_PIP_GRID_COUNT_LIMIT, PAGINATION_PRODUCTS_COUNT } from '@/commerce/requests/paging';
 import { logError } from '@/foundation/errors/logError';
 import { reportFailure } from '@/foundation/errors/reportFailure';
@@ -23,6 +24,12 @@ export interface GridState {
   failed?: boolean;
   isLoadingMore?: boolean;
   viewAllLoading?: boolean;
+}
+
+function reportSearch({ keyword, ...query }: ProductQuery, { total }: ProductIndex) {
+  // A field that was cleared is still there, so going back to the plain search does not count again.
+  const isPlain = !('sortBy' in query || 'refinements' in query);
+  if (keyword && total && isPlain) searchSuccessAnalyticsEvent(keyword);
 }
 
 /**
@@ -72,6 +79,11 @@ export class ProductIndexProvider {
     }
   }
 
+  /** What is there stays until all of it has been read again. */
+  async readAgain(): Promise<void> {
+    await Promise.all(this.grids.map(({ row }) => this.readGridAgain(row)));
+  }
+
   /** Appends the next page. When that fails it rejects and leaves the grid as it was. */
   async loadMore(row: GridRow): Promise<void> {
     const { commerceData, isLoadingMore } = this.find(row) ?? {};
@@ -79,9 +91,7 @@ export class ProductIndexProvider {
 
     this.update(row, { isLoadingMore: true });
     try {
-      const query = newProductQuery(row.query, commerceData, commerceDataSource);
-      const next = await loadProductIndex(query, this.category);
-      this.update(row, { commerceData: appendPage(commerceData, next) });
+      this.update(row, { commerceData: await this.withNextPage(row, commerceData) });
     } finally {
       this.update(row, { isLoadingMore: false });
     }
@@ -105,11 +115,27 @@ export class ProductIndexProvider {
     this.update(row, { viewAllLoading: false });
   }
 
+  private async withNextPage(row: GridRow, shown: ProductIndex): Promise<ProductIndex> {
+    const query = newProductQuery(row.query, shown, commerceDataSource);
+    return appendPage(shown, await loadProductIndex(query, this.category));
+  }
+
+  private async readGridAgain(row: GridRow): Promise<void> {
+    const shown = this.find(row)?.commerceData;
+    if (!shown) return;
+    let fresh = await loadProductIndex(row.query, this.category);
+    while (fresh.page < shown.page && fresh.hasNextPage) fresh = await this.withNextPage(row, fresh);
+    // The shopper may have asked for more meanwhile.
+    if (this.find(row)?.commerceData !== shown) return this.readGridAgain(row);
+    this.update(row, { commerceData: fresh });
+  }
+
   private async loadData(row: GridRow, early?: FirstPage) {
     const chunkSize = row.type === 'grid-break' && row.gridIndex === 0 ? FIRST_SECTION_CHUNK_SIZE : undefined;
     try {
       const page = await loadProductIndex(row.query, this.category, chunkSize, early);
       this.update(row, { commerceData: page });
+      reportSearch(row.query, page);
       if (this.isRunning) this.onLoaded(row, page);
     } catch (error) {
       logError(error);

@@ -1,5 +1,4 @@
 import isEqual from 'lodash/isEqual';
-import { searchSuccessAnalyticsEvent } from '@/analytics/events/listing';
 import type { FirstPage } from '@/commerce/categories/askForListing';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCategory } from '@/commerce/records/category';
@@ -18,10 +17,6 @@ export async function loadProductIndex(
     : await (early && isEqual(early.query, query)
         ? early.answer
         : commerceDataSource.fetchProductIndex(query, category, chunkSize));
-
-  // A field that was cleared is still there, so going back to the plain search does not count again.
-  const isPlainSearch = !('sortBy' in query || 'refinements' in query);
-  if (query.keyword && listing.total && isPlainSearch) searchSuccessAnalyticsEvent(query.keyword);
 
   return { ...listing, products: getFilteredProducts(listing.products) };
 }

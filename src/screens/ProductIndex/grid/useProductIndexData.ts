@@ -1,6 +1,7 @@
 import isEqual from 'lodash/isEqual';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { ProductIndex } from '@/commerce/records/listing';
+import { useReadAgain } from '@/components/ReadState/useReadAgain';
 import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useReconnection } from '@/platform/network/useReconnection';
@@ -26,6 +27,8 @@ export function useProductIndexData(
     started.start(category, (row, page) => handleLoaded(started, row, page), takeFirstPage),
   );
   useEffect(() => (isHeldBack ? undefined : start(store)), [store, isHeldBack]);
+
+  useReadAgain(store, () => store.readAgain());
 
   const grids = useSyncExternalStore(store.subscribe, store.getGrids);
   useReconnection(

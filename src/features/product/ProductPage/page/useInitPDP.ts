@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useId, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { reportPdpView } from '@/analytics/monitoring/reporters';
 import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
@@ -24,8 +24,8 @@ export interface ProductLoad {
   /** The page was opened for the e-gift card, which shares the physical card's product. */
   isVirtualGiftCard: boolean;
   requestedInvalidZipCode: string;
-  /** Loads the product again, with `variantId` preselected when it is given. Never rejects. */
-  onRefreshOriginalProduct: (variantId?: string) => Promise<unknown>;
+  /** Loads the product again, with `variantId` preselected when it is given. A failure gives nothing. */
+  onRefreshOriginalProduct: (variantId?: string) => Promise<NormalizedProduct | undefined>;
 }
 
 /** Both kinds of gift card share one product page. */
@@ -56,12 +56,15 @@ export function useInitPDP(productId: string, firstVariantId?: string): ProductL
     queryKey: ['productPage', pageId, productId],
     queryFn: async () => {
       const zipCode = await getInitSddZipCode(getDefaultAddress(store.getState()));
-      const answer = await fetchForZipCode(getRedirectProductId(productId), zipCode);
-      reportPdpView(productId);
-      return answer;
+      return fetchForZipCode(getRedirectProductId(productId), zipCode);
     },
   });
   const originalProduct = read.data?.product;
+  const hasArrived = originalProduct !== undefined;
+  // Not each time: an old product is read again by itself.
+  useEffect(() => {
+    if (hasArrived) reportPdpView(productId);
+  }, [hasArrived, productId]);
 
   return {
     read,
@@ -71,9 +74,12 @@ export function useInitPDP(productId: string, firstVariantId?: string): ProductL
       preselectedVariantID ?? (originalProduct?.type?.variant ? originalProduct.id : undefined),
     isVirtualGiftCard: isVirtualGiftCardId(productId) || Boolean(originalProduct?.c_isVirtualGiftCard),
     requestedInvalidZipCode: read.data?.invalidZipCode ?? '',
-    onRefreshOriginalProduct(variantId) {
+    async onRefreshOriginalProduct(variantId) {
       if (variantId) setPreselectedVariantID(variantId);
-      return read.refetch();
+      const { data, isSuccess } = await read.refetch();
+      if (!isSuccess) return undefined;
+      reportPdpView(productId);
+      return data.product;
     },
   };
 }
