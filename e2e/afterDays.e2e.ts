@@ -45,7 +45,11 @@ for (const launch of LAUNCHES) {
     sandbox,
   }) => {
     await page.clock.install();
-    await app.launch({ ...launch, link: productLink(app.origin, samples.sale.id) });
+    // On a screen of its own, or over the listing.
+    const isLinked = launch.brand === 'qm';
+    const link = isLinked ? productLink(app.origin, samples.sale.id) : listingLink('men-sweaters');
+    await app.launch({ ...launch, link });
+    if (!isLinked) await button(page, `Product title: ${samples.sale.name}`).click();
     await option(page, 'Color - Navy').click();
     await option(page, 'M').click();
     await expect(page.getByText('$119.99').first()).toBeVisible();

@@ -1,3 +1,4 @@
+import { useReadAgain } from '@/components/ReadState/useReadAgain';
 import { useSliceRead } from '@/components/ReadState/useSliceRead';
 import { fetchOrders } from '@/state/account/orders';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -6,7 +7,7 @@ import { getAccountOrdersDetails, getCustomerNumber } from '@/state/selectors/ac
 /** The member's orders, which the launch or the sign-in has begun to load. */
 export function useOrderHistory() {
   const { dispatch, getState } = useAppStore();
-  return useSliceRead(useAppSelector(getAccountOrdersDetails), () =>
-    fetchOrders(dispatch, getCustomerNumber(getState()), true),
-  );
+  const history = useAppSelector(getAccountOrdersDetails);
+  useReadAgain(history?.value, () => fetchOrders(dispatch, getCustomerNumber(getState())));
+  return useSliceRead(history, () => fetchOrders(dispatch, getCustomerNumber(getState()), true));
 }

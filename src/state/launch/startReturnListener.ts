@@ -3,10 +3,9 @@ import type { AppStore } from '@/framework/app/types';
 import { onReturn } from '@/platform/appState/onReturn';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
 import { fetchAccount } from '@/state/account/fetchAccount';
-import { fetchOrders } from '@/state/account/orders';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
-import { getCustomerId, getCustomerNumber } from '@/state/selectors/account';
+import { getCustomerId } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 
 const LONG_ABSENCE_MS = 30 * 60_000;
@@ -21,6 +20,5 @@ export const startReturnListener = ({ dispatch, getState }: AppStore): Unsubscri
     const customerId = getCustomerId(getState());
     if (!customerId || absence < LONG_ABSENCE_MS) return;
     fetchAccount(dispatch).catch(logError);
-    fetchOrders(dispatch, getCustomerNumber(getState())).catch(logError);
     fetchProductLists(dispatch, customerId).catch(logError);
   });

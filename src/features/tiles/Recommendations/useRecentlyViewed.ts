@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useReadAgain } from '@/components/ReadState/useReadAgain';
 import { useSliceRead } from '@/components/ReadState/useSliceRead';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { loadRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
@@ -10,6 +11,7 @@ export function useRecentlyViewed() {
   const { data, refetch } = useSliceRead(useAppSelector(getRecentlyViewed), () =>
     loadRecentlyViewed(dispatch),
   );
+  useReadAgain(data, () => loadRecentlyViewed(dispatch));
   const isMissing = !data;
   useEffect(() => {
     if (isMissing) void refetch();

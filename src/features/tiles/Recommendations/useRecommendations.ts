@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import xor from 'lodash/xor';
 import type { RecommenderKey } from '@/commerce/recommendations/types';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { useReadAgain } from '@/components/ReadState/useReadAgain';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { fetchRecommendedProducts } from '@/state/product/recommendations';
 import { getRecommendedProductsSelector } from '@/state/selectors/product';
@@ -28,9 +29,11 @@ export function useRecommendations(request: RecommendationsRequest): NormalizedP
   const { recommenderKey, productIds, categoryId, externalProducts, disableUpdatingProducts } = request;
   const dispatch = useAppDispatch();
   const entry = useAppSelector(getRecommendedProductsSelector(recommenderKey, productIds, categoryId));
+  const load = () => fetchRecommendedProducts(dispatch, recommenderKey, productIds, categoryId);
+  useReadAgain(disableUpdatingProducts ? undefined : entry, load);
   const { isFetching } = useQuery({
     queryKey: ['recommendations', recommenderKey, productIds, categoryId],
-    queryFn: () => fetchRecommendedProducts(dispatch, recommenderKey, productIds, categoryId),
+    queryFn: load,
     enabled: !disableUpdatingProducts && needsRequest(recommenderKey, entry, productIds),
     // The store keeps the answer, and may have been given another one since.
     staleTime: 0,

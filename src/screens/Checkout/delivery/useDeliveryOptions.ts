@@ -57,10 +57,11 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
       return load().finally(() => action.leaveAction());
     },
     placeholderData: keepPreviousData,
+    refetchOnWindowFocus: false,
     enabled: isDue && isDataSource(commerceDataSource),
   });
 
-  // What arrived "tomorrow" does so no more.
+  // What arrived "tomorrow" does so no more. That is all that ages here.
   useReturn(() => {
     if (data && !isSameDay(dataUpdatedAt, Date.now())) void refetch();
   });
