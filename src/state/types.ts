@@ -1,6 +1,6 @@
 import type { ShopContentInstance } from '@/commerce/cms/types';
 import type { RecommenderKey } from '@/commerce/recommendations/types';
-import type { CartItem, NonTamselItems, NormalizedCart } from '@/commerce/records/cart';
+import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { PaymentSettings, ProductContent } from '@/commerce/records/content';
 import type { CustomerAccount } from '@/commerce/records/customer';
@@ -31,10 +31,11 @@ export interface RecentlyViewedState {
   list: APIResult<NormalizedProduct[]>;
 }
 
-/** The lines that left the bag because they can no longer be bought. */
-interface RemovedItems {
-  showMessage: boolean;
-  items: CartItem[];
+/** A line that a check took out of the bag. */
+export interface RemovedItem extends Pick<CartItem, 'itemId' | 'productId'> {
+  imageUrl?: string;
+  /** The shopper's own design, of which no wishlist can hold more than the product. */
+  isDesign: boolean;
 }
 
 export type AvailablePayments = Partial<PaymentSettings>;
@@ -48,8 +49,8 @@ export interface CartState {
   /** The bag as it was last checked for lines that this app cannot sell. */
   check: APIResult<NormalizedCart>;
   availablePayments: APIResult<AvailablePayments>;
-  removedItems: RemovedItems;
-  nonTamselItems: NonTamselItems;
+  /** Until the shopper has seen them. */
+  removedItems: RemovedItem[];
   /** An address that was typed in the checkout of this bag, and left unsaved. */
   addressDraft?: ShippingAddressValues;
 }
@@ -172,8 +173,6 @@ export interface GlobalState {
   signingInProgress: boolean;
   /** A lapsed guest's basket was carried over to a new token: the bag and checkout read it again. */
   referenceGuestBasketUpdated: boolean;
-  /** The bag must check its lines again. */
-  forceRefreshBasket: boolean;
   /** Checkout found no way of delivering the bag. */
   showCheckoutNotification: boolean;
   network: boolean;

@@ -71,7 +71,7 @@ const designing = (colour: string, isVisitor: boolean) => async (phone: Phone) =
   const uri = getProductWebViewUrl({ id: designed.id, title: designed.name });
   const onMessage = onAddCartWebView({
     uri,
-    navigator: { open: jest.fn(), stacks: [] },
+    navigator: { open: jest.fn() },
     store: phone.store,
   });
   const post = (type: string) =>

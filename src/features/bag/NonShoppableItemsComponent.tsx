@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { NonTamselItems } from '@/commerce/records/cart';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AlertText } from '@/foundation/theme/AlertText';
@@ -9,23 +8,24 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
-import { removeNonTamselItems } from '@/state/cart/notices';
-import { useAppDispatch } from '@/state/hooks';
+import type { RemovedItem } from '@/state/types';
 
 const { unavailableItemMessage, unavailableItemsMessage } = keys.account.accountOrders;
 
+interface NonShoppableItemsProps {
+  items: RemovedItem[];
+  onClose: () => void;
+}
+
 /** Tells the shopper of the bag's lines that this app cannot sell, and that are now on the wishlist. */
-export function NonShoppableItemsComponent({ nonTamselItems }: { nonTamselItems: NonTamselItems }) {
-  const dispatch = useAppDispatch();
-  const { productIDs, productImgURLs } = nonTamselItems;
-  const uri = productImgURLs[productIDs[0] ?? ''];
-  const hasSeveral = productIDs.length > 1;
+export function NonShoppableItemsComponent({ items, onClose }: NonShoppableItemsProps) {
+  const hasSeveral = items.length > 1;
 
   return (
     <View style={styles.banner}>
       <View style={styles.picture}>
-        <Image source={uri} style={[StyleSheet.absoluteFill, hasSeveral && styles.faded]} />
-        {hasSeveral && <BrandText style={styles.count}>{`+${productIDs.length}`}</BrandText>}
+        <Image source={items[0]?.imageUrl} style={[StyleSheet.absoluteFill, hasSeveral && styles.faded]} />
+        {hasSeveral && <BrandText style={styles.count}>{`+${items.length}`}</BrandText>}
       </View>
       <AlertText style={styles.message}>
         {string(hasSeveral ? unavailableItemsMessage : unavailableItemMessage)}
@@ -34,7 +34,7 @@ export function NonShoppableItemsComponent({ nonTamselItems }: { nonTamselItems:
         role="button"
         aria-label={string(keys.accessibilityLabels.closeNotification)}
         hitSlop={HIT_SLOP}
-        onPress={() => removeNonTamselItems(dispatch)}
+        onPress={onClose}
         style={styles.close}
       >
         <Image source={assetsImages.close} contentFit="contain" style={styles.closeIcon} />

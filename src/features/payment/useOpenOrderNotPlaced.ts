@@ -1,7 +1,7 @@
 import { type OrderNotPlacedRouteData, toOrderNotPlaced } from '@/foundation/destinations/checkout';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
-import { setForceRefreshBasket } from '@/state/global/setters';
+import { forgetCheck } from '@/state/cart/notices';
 import { useAppDispatch } from '@/state/hooks';
 
 /** Gives the function that tells the shopper why their order is not confirmed. */
@@ -10,7 +10,7 @@ export function useOpenOrderNotPlaced() {
   const { open } = useNavigator();
 
   return (reason: OrderNotPlacedRouteData = {}): Promise<void> => {
-    if (reason.isItemNotAvailable) setForceRefreshBasket(dispatch, true);
+    if (reason.isItemNotAvailable) forgetCheck(dispatch);
     // A new bag would tell that the old one has been ordered after all.
     if (reason.mayBePlaced) void catchUpWithBasket(dispatch);
     return open(...toOrderNotPlaced(reason));

@@ -33,4 +33,6 @@ export enum AsyncStorageKeys {
   /** The ids of members who have signed out while the secure store could not forget them. */
   SignedOut = 'signedOut',
   SocialLoginUser = 'socialLoginUser',
+  /** What a check may have taken out of the bag, until the shopper has seen it. */
+  CheckedItems = 'checkedItems',
 }

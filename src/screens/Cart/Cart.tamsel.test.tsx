@@ -2,10 +2,10 @@
  * @brand tamsel
  * @os android
  */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { samples } from '@/sandbox/catalogue/samples';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
-import { getNonTamselItems } from '@/state/selectors/cart';
+import { getRemovedItems } from '@/state/selectors/cart';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { bagSettles, fillBag, openBag } from '@/testing/openBag';
 import { sandbox } from '@/testing/sandbox';
@@ -14,10 +14,10 @@ test('a product of the main label is set aside on the wishlist, and the shopper 
   const { store } = await openBag(await fillBag([samples.dress]));
 
   expect(screen.getByText('Your Shopping Bag is Empty')).toBeOnTheScreen();
-  expect(getNonTamselItems(store.getState()).productIDs).toEqual([samples.dress.variantId]);
+  expect(getRemovedItems(store.getState())).toMatchObject([{ productId: samples.dress.variantId }]);
   expect(getWishlistProductIds(store.getState())).toEqual([samples.dress.variantId]);
   fireEvent.press(screen.getByRole('button', { name: /^Close/ }));
-  expect(getNonTamselItems(store.getState()).productIDs).toEqual([]);
+  expect(getRemovedItems(store.getState())).toEqual([]);
 });
 
 test('a product of the main label that arrives by a silent read is set aside too', async () => {
@@ -26,9 +26,7 @@ test('a product of the main label that arrives by a silent read is set aside too
   shop.putInBasket(shop.readBasket()?.customerId ?? '', samples.dress.variantId);
   await act(() => catchUpWithBasket(store.dispatch));
 
-  await waitFor(() =>
-    expect(getNonTamselItems(store.getState()).productIDs).toEqual([samples.dress.variantId]),
-  );
+  await screen.findByText(/^This product is not shoppable/);
   expect(shop.readBasket()?.lines).toHaveLength(1);
   await bagSettles();
 });

@@ -11,8 +11,8 @@ import { getHasNotOrderableLines } from '@/state/selectors/cart';
 import { getPaymentButtons } from './getPaymentButtons';
 import { CartItemList } from './list/CartItemList';
 import { useSignInPrompt } from './list/useSignInPrompt';
+import { BagNotices } from './notices/BagNotices';
 import { CheckoutNotification } from './notices/CheckoutNotification';
-import { NotOrderableNotification } from './notices/NotOrderableNotification';
 import { CheckoutButtons } from './payment/CheckoutButtons';
 import { useBagAnalytics } from './useBagAnalytics';
 import { useBagLoading } from './useBagLoading';
@@ -37,35 +37,15 @@ export function Cart({ componentId }: ScreenProps) {
   return (
     <View testID="bag" aria-busy={bag.isBusy || bag.arePaymentsLoading} style={styles.screen}>
       <ScreenWrapper componentId={componentId} skipLoader scroll={false} headerComponentProps={HEADER}>
-        <NotOrderableNotification
-          productsId={bag.removedNotOrderableHomeItems?.productIDs}
-          productsImgURLs={bag.removedNotOrderableHomeItems?.productImgURLs}
-          showLoader={bag.notOrderableCheckInProgress}
-        />
-        <NotOrderableNotification
-          isCYONotOrderable
-          productsId={bag.removedNotOrderableCYOItems?.cyoProductIDs}
-          productsImgURLs={bag.removedNotOrderableCYOItems?.cyoImgURLs}
-        />
-        <NotOrderableNotification
-          isBopisNotOrderable
-          productsId={bag.removedNotOrderableBopisItems?.productIDs}
-          productsImgURLs={bag.removedNotOrderableBopisItems?.productImgURLs}
-        />
+        {!bag.arePaymentsLoading && <BagNotices />}
         {drawsBag && (
           <CartItemList
-            componentId={componentId}
             showsSignIn={showsSignIn}
-            disableUpdatingRecommendedProducts={bag.isBusy}
             footerMargin={barHeight + (hasNotOrderableLines ? MARGIN_WITHOUT_BAR : 0)}
           />
         )}
         {drawsBag && !hasNotOrderableLines && (
-          <CheckoutButtons
-            buttons={buttons}
-            isBagUnchecked={bag.isCheckingNewLines}
-            onLayoutContainer={measureBar}
-          />
+          <CheckoutButtons buttons={buttons} onLayoutContainer={measureBar} />
         )}
         <CheckoutNotification />
       </ScreenWrapper>

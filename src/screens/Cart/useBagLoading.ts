@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
-import { pickUpShipment } from '@/commerce/cart/pickup';
 import type { CartRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
-import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import { askForBag } from '@/state/cart/askForBag';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
+import { checkBag } from '@/state/cart/checkBag';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { setShipment } from '@/state/cart/shipping';
+import { forgetCheck } from '@/state/cart/notices';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getBopisStore, getCart } from '@/state/selectors/cart';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
+import { getCart, getHasCheckFailed, getIsBagUnchecked, getUncheckedLines } from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
-import { useCheckNotOrderableCartItems } from './notices/useCheckNotOrderableCartItems';
 
 /** A guest whose token lapsed has been given the same lines in a new basket. */
 function useReattachedBasket() {
@@ -28,60 +28,55 @@ function useReattachedBasket() {
   }, [dispatch, wasReattached]);
 }
 
-/** Loads the bag when its screen opens, then keeps its pick-up shipment in step. */
+/** Loads the bag when its screen opens and has it checked, then whatever joins it. */
 export function useBagLoading(componentId: string) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const { takeRequests } = useRouteData<CartRouteData>();
+  const isInView = useIsInView();
   const isBagThere = useAppSelector((state) => Boolean(getCart(state)));
-  const pickUpStoreId = useAppSelector(getBopisStore);
-  const [isInitialLoad, setIsInitialLoad] = useState(true);
+  const [isOpening, setIsOpening] = useState(true);
   const [arePaymentsLoading, setArePaymentsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
-  const [preparedStoreId, setPreparedStoreId] = useState<string>();
-  const isPreparing = isInitialLoad || (!!pickUpStoreId && pickUpStoreId !== preparedStoreId);
-  const { calculateBasketItems, ...check } = useCheckNotOrderableCartItems(componentId, isPreparing);
+  // The bag that is opening must not be drawn again for its check.
+  const isUnchecked = useAppSelector((state) => !isOpening && getIsBagUnchecked(state));
+  const isReady = isInView && !isOpening;
+  const newLines = useAppSelector((state) => isReady && getUncheckedLines(state));
   useReattachedBasket();
 
   // An order may have used the basket up meanwhile, without its answer having arrived.
   useComponentDidAppear(componentId, () => {
-    if (!isInitialLoad) void catchUpWithBasket(dispatch);
+    if (!isOpening) void catchUpWithBasket(dispatch);
+  });
+  // A check that failed is made again at the next visit, or by the checkout.
+  useComponentDidDisappear(componentId, () => {
+    if (getHasCheckFailed(store.getState())) forgetCheck(dispatch);
   });
 
   const open = useEffectEvent(async () => {
     const requests = takeRequests?.() ?? askForBag(dispatch);
     requests.payments.catch(logError).finally(() => setArePaymentsLoading(false));
     try {
-      const loaded = await requests.cart;
-      MonetateSingleton.getInstance().reportAddCartRows(loaded);
-      // A bag with a pick-up store is checked once its shipment is set.
-      if (!pickUpStoreId) await calculateBasketItems(loaded.id);
+      MonetateSingleton.getInstance().reportAddCartRows(await requests.cart);
+      await checkBag(store);
     } catch (error) {
       logError(error);
       setArePaymentsLoading(false);
       setHasFailed(true);
     } finally {
-      setIsInitialLoad(false);
+      setIsOpening(false);
     }
   });
-
-  const setPickUpShipment = useEffectEvent(async (fromStoreId: string) => {
-    const { id } = await setShipment(dispatch, pickUpShipment(fromStoreId), undefined, true);
-    await calculateBasketItems(id);
-  });
-
   useEffect(() => void open(), []);
+
+  useEffect(() => {
+    if (newLines) checkBag(store).catch(logError);
+  }, [newLines, store]);
 
   // A bag that could not be read is read again when the connection is back.
   useEffect(() => {
     if (isBagThere) setHasFailed(false);
   }, [isBagThere]);
-
-  useEffect(() => {
-    if (!pickUpStoreId || isInitialLoad) return;
-    setPickUpShipment(pickUpStoreId)
-      .catch(logError)
-      .finally(() => setPreparedStoreId(pickUpStoreId));
-  }, [pickUpStoreId, isInitialLoad]);
 
   function dismissFailure() {
     setHasFailed(false);
@@ -89,11 +84,5 @@ export function useBagLoading(componentId: string) {
     if (!isBagThere) fetchCart(dispatch).catch(logError);
   }
 
-  return {
-    isBusy: isPreparing || check.notOrderableCheckInProgress,
-    ...check,
-    arePaymentsLoading,
-    hasFailed,
-    dismissFailure,
-  };
+  return { isBusy: isOpening || isUnchecked, arePaymentsLoading, hasFailed, dismissFailure };
 }

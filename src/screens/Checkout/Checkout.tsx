@@ -61,12 +61,13 @@ export function Checkout({ componentId }: ScreenProps) {
   const [isBagDue, setBagDue] = useState(false);
   const askForBag = useCallback(() => setBagDue(true), []);
   const isBagRead = useBagPassedBy(askForBag);
-  const showsSteps = useCheckoutGuard(componentId, { isPaying: Boolean(lock.running), isBagDue });
+  const isPaying = Boolean(lock.running);
+  const showsSteps = useCheckoutGuard(componentId, { isPaying, isBagDue });
 
   useCheckoutStartReports();
   useWaysToPay();
   useGuestTokenWatch(componentId, askForBag);
-  useArrivedLines(askForBag);
+  useArrivedLines(askForBag, isPaying);
   useOnSessionEnd(() => Navigation.popToRoot(componentId));
 
   // The bag may change from here, and its payments would no longer fit the total.
@@ -91,7 +92,7 @@ export function Checkout({ componentId }: ScreenProps) {
         {isBagRead && showsSteps && <CheckoutContainer componentId={componentId} lock={lock} />}
       </ScreenWrapper>
       {/* Takes the touches: an edit now would change the order that is being paid for. */}
-      {lock.running && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+      {isPaying && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </>
   );
 }

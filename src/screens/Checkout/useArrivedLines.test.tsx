@@ -4,7 +4,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { samples } from '@/sandbox/catalogue/samples';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { getIsBagBeingChecked, getNonTamselItems } from '@/state/selectors/cart';
+import { getRemovedItems } from '@/state/selectors/cart';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { fillBag } from '@/testing/openBag';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -15,7 +15,7 @@ const askForBag = jest.fn();
 beforeEach(() => askForBag.mockClear());
 
 function Probe() {
-  useArrivedLines(askForBag);
+  useArrivedLines(askForBag, false);
   return null;
 }
 
@@ -25,13 +25,13 @@ test('a product of the main label that joins the order is set aside, and the bag
   const outage = breakRequest(/PATCH .*baskets/, { status: 500 }, { times: Infinity });
   renderWithApp(<Probe />, { store });
   await outage.reached;
-  await waitFor(() => expect(getIsBagBeingChecked(store.getState())).toBe(false));
+  await waitFor(() => expect(store.getState().cart.check.error).toBeDefined());
   outage.mend();
   shop.putInBasket(shop.readBasket()?.customerId ?? '', samples.dress.variantId);
   await act(() => fetchCart(store.dispatch));
 
   await waitFor(() => expect(askForBag).toHaveBeenCalled());
-  expect(getNonTamselItems(store.getState()).productIDs).toEqual([samples.dress.variantId]);
+  expect(getRemovedItems(store.getState())).toMatchObject([{ productId: samples.dress.variantId }]);
   expect(shop.readBasket()?.quantities).toEqual({ [samples.polo.variantId]: 1 });
 });
 

@@ -1,28 +1,23 @@
 import { useEffect } from 'react';
-import { brandRules } from '@/foundation/brand/brandRules';
 import { logError } from '@/foundation/errors/logError';
-import { asyncAction } from '@/state/async/asyncAction';
-import { cartActions } from '@/state/cart/cartActions';
-import { removeNotOrderableItems } from '@/state/cart/removeNotOrderableItems';
+import { useIsInView } from '@/platform/navigation/InViewContext';
+import { checkBag } from '@/state/cart/checkBag';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getCartId, getUncheckedLines } from '@/state/selectors/cart';
+import { getUncheckedLines } from '@/state/selectors/cart';
 
 /**
  * Products that join the order here, as a member's do at sign-in or all do after a link, have not been through the
- * bag's check. Only the backend can tell those that the second brand does not sell. When it takes any out, the bag
- * says so.
+ * bag's check. When it takes any out, the bag says so.
  */
-export function useArrivedLines(askForBag: () => void): void {
+export function useArrivedLines(askForBag: () => void, isPaying: boolean): void {
   const store = useAppStore();
-  const uncheckedLines = useAppSelector(getUncheckedLines);
+  const isReady = useIsInView() && !isPaying;
+  const newLines = useAppSelector((state) => isReady && getUncheckedLines(state));
 
   useEffect(() => {
-    if (!brandRules.sellsPartOfTheShop || !uncheckedLines) return;
-    const check = removeNotOrderableItems(store, getCartId(store.getState()));
-    asyncAction(check, cartActions.check, store.dispatch)
-      .then(({ nonTamselItems }) => {
-        if (nonTamselItems?.productIDs.length) askForBag();
-      })
-      .catch(logError);
-  }, [askForBag, uncheckedLines, store]);
+    if (!newLines) return;
+    checkBag(store).then((isBagDue) => {
+      if (isBagDue) askForBag();
+    }, logError);
+  }, [askForBag, newLines, store]);
 }

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { getUnAvailableItems } from '@/commerce/cart/lines';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
@@ -8,7 +7,7 @@ import { useAppDispatch } from '@/state/hooks';
 
 /**
  * A link leads past the bag, which would have read its lines anew. Tells when that has been made up for. A bag that
- * cannot be read, or from which a product has sold out meanwhile, must be seen first.
+ * cannot be read must be seen first.
  */
 export function useBagPassedBy(askForBag: () => void): boolean {
   const dispatch = useAppDispatch();
@@ -17,9 +16,13 @@ export function useBagPassedBy(askForBag: () => void): boolean {
 
   useEffect(() => {
     if (comesFromBag) return;
-    fetchCart(dispatch, true)
-      .then(({ items }) => getUnAvailableItems(items).length === 0, logError)
-      .then((isComplete) => (isComplete ? setRead(true) : askForBag()));
+    fetchCart(dispatch, true).then(
+      () => setRead(true),
+      (error) => {
+        logError(error);
+        askForBag();
+      },
+    );
   }, [askForBag, comesFromBag, dispatch]);
 
   return isRead;

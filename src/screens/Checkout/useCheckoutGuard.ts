@@ -22,7 +22,7 @@ export function useCheckoutGuard(componentId: string, { isPaying, isBagDue }: Ch
   const { open } = useNavigator();
   const isVisible = useIsVisible(componentId);
   const isBagEmpty = useAppSelector((state) => getCart(state)?.items.length === 0);
-  // They came with a sign-in, or from another device. The bag takes them out, and says so.
+  // They came with a sign-in or from another device, or have sold out. The bag takes them out, and says so.
   const hasNotOrderableLines = useAppSelector(getHasNotOrderableLines);
   const [isShopperKnown, setShopperKnown] = useState<boolean | undefined>(
     () => getIsLoggedIn(store.getState()) || undefined,

@@ -41,6 +41,7 @@ async function leaveDevice(): Promise<void> {
   await keepCredentialsForBiometrics().catch(logError);
   if (!(await forgetMember())) Notification.showToast(string(keys.account.signOutPending), { type: 'error' });
   await deleteStorageValue(AsyncStorageKeys.IsEmployee);
+  await deleteStorageValue(AsyncStorageKeys.CheckedItems);
   await deleteStorageValue(AsyncStorageKeys.Preferences);
   await setStorageValue(AsyncStorageKeys.UseBiometrics, '');
   await setStorageValue(AsyncStorageKeys.AlchemerPolls, '');

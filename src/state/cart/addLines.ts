@@ -6,7 +6,6 @@ import type { Currency } from '@/foundation/money/types';
 import { calculateExtras } from './calculateBasket';
 import { cartActions } from './cartActions';
 import { changeBasket } from './changeBasket';
-import { removeUnAvailableItems } from './removeUnAvailableItems';
 import { assertPickUpsCanMove, explainShortage } from './shortage';
 
 /** The basket after an add, and what is shown of that: the last product's line, with no more than was added. */
@@ -44,7 +43,5 @@ export async function addLines(
     return { ...cart, addedLine: findAddedLine(held, cart.items, lines.at(-1)?.productId) };
   }
 
-  const cart = await changeBasket(dispatch, add, { types: cartActions.add });
-  void removeUnAvailableItems(dispatch, cart.items);
-  return cart;
+  return changeBasket(dispatch, add, { types: cartActions.add });
 }

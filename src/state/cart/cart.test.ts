@@ -14,7 +14,8 @@ import {
   getAvailablePayments,
   getCart,
   getCartItems,
-  getRemovedItems,
+  getCartItemsCount,
+  getHasNotOrderableLines,
 } from '@/state/selectors/cart';
 import { newClient, requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
@@ -23,11 +24,11 @@ import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
 import { addMultiVariantsToCart } from './addMultiVariantsToCart';
 import { addToCart } from './addToCart';
-import { changeBasket } from './changeBasket';
 import { fetchCart } from './fetchCart';
 import { fetchAvailablePayments } from './payments';
 import { applyPromo } from './promos';
 import { removeCartItem } from './removeCartItem';
+import { removeUnAvailableItems } from './removeUnAvailableItems';
 import { addGift, movePickUps, updateCartItem, updateCartItemShipment } from './updateCartItem';
 
 const { polo, sale, promoted, monogram, giftBox, towel } = samples;
@@ -93,17 +94,15 @@ describe('adding to the bag', () => {
     expect(storedQuantities()).toEqual({ [polo.variantId]: 2 });
   });
 
-  it('is followed by the sold-out lines leaving the bag', async () => {
-    await newClient().addToCart(sale.variantId);
+  it('leaves a sold-out line for the bag to take out, and counts what can be bought', async () => {
+    await newClient().addToCart(sale.variantId, 2);
     sandbox().shop.sellOut(sale.variantId);
 
     await add(polo.variantId);
 
-    await waitFor(() => expect(storedQuantities()).toEqual({ [polo.variantId]: 1 }));
-    expect(getRemovedItems(store.getState())).toMatchObject({
-      showMessage: true,
-      items: [{ productId: sale.variantId }],
-    });
+    expect(storedQuantities()).toEqual({ [polo.variantId]: 1, [sale.variantId]: 2 });
+    expect(getCartItemsCount(store.getState())).toBe(1);
+    expect(getHasNotOrderableLines(store.getState())).toBe(true);
   });
 
   it.each([
@@ -128,11 +127,9 @@ describe('adding to the bag', () => {
     sandbox().shop.sellOut(polo.variantId);
     await add(polo.variantId, 1, { fromStoreId: sampleStores.stocked });
     await fetchCart(store.dispatch);
-    // A removal would have had its turn before this one.
-    await changeBasket(store.dispatch, (basket) => basket.fetchCart());
+    await removeUnAvailableItems(store.dispatch, jest.fn());
 
     expect(storedQuantities()).toEqual({ [polo.variantId]: 1 });
-    expect(getRemovedItems(store.getState()).items).toEqual([]);
   });
 
   it('for pick-up can be delivered once the shop has the product again', async () => {
@@ -197,13 +194,15 @@ describe('adding several variants', () => {
 });
 
 describe('reading the bag', () => {
-  it('removes sold-out lines once, with their gift boxes, however many reads find them', async () => {
+  it('is followed by the removal of sold-out lines, with their gift boxes, which is told once', async () => {
     await leaveGiftsInBag({ [polo.variantId]: 1, [sale.variantId]: 2, [promoted.variantId]: 3 });
     sandbox().shop.sellOut(sale.variantId);
     sandbox().shop.sellOut(promoted.variantId);
 
-    await Promise.all([fetchCart(store.dispatch), fetchCart(store.dispatch, true)]);
-    await waitFor(() => expect(getRemovedItems(store.getState()).items).toHaveLength(2));
+    await fetchCart(store.dispatch);
+    const tell = jest.fn();
+    await Promise.all([1, 2].map(() => removeUnAvailableItems(store.dispatch, tell)));
+    expect(tell.mock.calls).toEqual([[true]]);
 
     const left = { [polo.variantId]: 1, [giftBox.variantId]: 1 };
     expect(storedQuantities()).toEqual(left);

@@ -1,6 +1,6 @@
-import type { CartItem, NonTamselItems, NormalizedCart } from '@/commerce/records/cart';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import { actionTypeGenerator } from '@/state/async/actionTypeGenerator';
-import type { AvailablePayments, CartState } from '@/state/types';
+import type { AvailablePayments, CartState, RemovedItem } from '@/state/types';
 
 const cart = actionTypeGenerator('CART');
 const payment = actionTypeGenerator('PAYMENT');
@@ -18,11 +18,9 @@ export const cartActions = {
   removeShippingMethod: cart.async<NormalizedCart | null>('REMOVE_SHIPPING_METHOD'),
   /** Names the bag. */
   ordered: cart.value<string | undefined>('ORDERED'),
-  newRemovedItem: cart.value<CartItem>('NEW_REMOVED_ITEM'),
-  showRemovedItem: cart.value<CartItem[]>('SHOW_REMOVED_ITEM'),
+  forgetCheck: cart.value('FORGET_CHECK'),
+  showRemovedItem: cart.value<RemovedItem[]>('SHOW_REMOVED_ITEM'),
   payments: cart.async<AvailablePayments>('AVAILABLE_PAYMENTS'),
-  addNonTamselItems: cart.value<NonTamselItems>('ADD_NON_TAMSEL_ITEMS'),
-  removeNonTamselItems: cart.value('REMOVE_NON_TAMSEL_ITEMS'),
   setAddressDraft: cart.value<CartState['addressDraft']>('SET_ADDRESS_DRAFT'),
   setError: cart.value<CartState['errors']>('SET_GIFT_ERROR'),
   editText: cart.value<CartState['editedText']>('EDIT_GIFT_TEXT'),

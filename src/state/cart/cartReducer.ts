@@ -1,8 +1,6 @@
-import uniqBy from 'lodash/uniqBy';
-import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
 import { accountActions } from '@/state/account/accountActions';
-import { emptyAPIResult } from '@/state/async/apiResult';
-import { persistentLoading, valueReducer } from '@/state/async/handlers';
+import { emptyAPIResult, successAPIResult } from '@/state/async/apiResult';
+import { persistentLoading, resetAsyncReducer, valueReducer } from '@/state/async/handlers';
 import { asyncReducer, mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
 import type { AsyncActionTypes, HandlerEntry } from '@/state/async/types';
 import type { CartState } from '@/state/types';
@@ -27,8 +25,7 @@ const emptyCart: CartState = {
   data: emptyAPIResult(),
   check: emptyAPIResult(),
   availablePayments: emptyAPIResult(),
-  removedItems: { showMessage: false, items: [] },
-  nonTamselItems: emptyNonTamselItems,
+  removedItems: [],
 };
 
 export const cartReducer = mapReducersArray<CartState>(
@@ -45,20 +42,20 @@ export const cartReducer = mapReducersArray<CartState>(
       // A refused code is the promo form's to show: nothing is wrong with the basket.
       error: (state) => ({ ...state, data: { loading: false, value: state.data.value } }),
     }),
-    persistentAsyncReducer(cartActions.check, 'check'),
+    persistentAsyncReducer(cartActions.check, 'check', {
+      success: (state, { value }) => ({
+        ...state,
+        data: successAPIResult(value),
+        check: successAPIResult(value),
+      }),
+      // Nobody can say more of these lines for now, and they must not be checked without end.
+      error: (state, { error }) => ({ ...state, check: { loading: false, error, value: state.data.value } }),
+    }),
+    [cartActions.forgetCheck, resetAsyncReducer('check')],
     asyncReducer(cartActions.payments, 'availablePayments', {
       loading: persistentLoading('availablePayments'),
     }),
-    on(cartActions.newRemovedItem, (state, { value }) => ({
-      ...state,
-      removedItems: { showMessage: true, items: uniqBy([...state.removedItems.items, value], 'productId') },
-    })),
-    on(cartActions.showRemovedItem, (state, { value }) => ({
-      ...state,
-      removedItems: { showMessage: value.length > 0, items: value },
-    })),
-    [cartActions.addNonTamselItems, valueReducer('nonTamselItems')],
-    on(cartActions.removeNonTamselItems, (state) => ({ ...state, nonTamselItems: emptyNonTamselItems })),
+    [cartActions.showRemovedItem, valueReducer('removedItems')],
     [cartActions.setAddressDraft, valueReducer('addressDraft')],
     [cartActions.editText, valueReducer('editedText')],
     on(cartActions.setError, (state, { value }) => ({ ...state, errors: { ...state.errors, ...value } })),

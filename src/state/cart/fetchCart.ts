@@ -5,7 +5,6 @@ import { asyncAction } from '@/state/async/asyncAction';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { cartActions } from './cartActions';
 import { takeTurn } from './changeBasket';
-import { removeUnAvailableItems } from './removeUnAvailableItems';
 
 /** Reads the bag. With `silent` it is not shown as loading meanwhile. */
 export async function fetchCart(dispatch: Dispatch, silent = false): Promise<NormalizedCart> {
@@ -15,7 +14,6 @@ export async function fetchCart(dispatch: Dispatch, silent = false): Promise<Nor
     dispatch,
     { silent },
   );
-  void removeUnAvailableItems(dispatch, cart.items);
   setPrefStoreFromCart(dispatch, cart).catch(logError);
   return cart;
 }

@@ -3,13 +3,11 @@ import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { cartActions } from './cartActions';
 import { changeBasket } from './changeBasket';
-import { removeUnAvailableItems } from './removeUnAvailableItems';
 
 export async function removeCartItem(dispatch: Dispatch, itemId: string): Promise<NormalizedCart> {
   const cart = await changeBasket(dispatch, (basket) => basket.customUpdateCartItemQty(itemId, 0), {
     types: cartActions.remove,
   });
   MonetateSingleton.getInstance().reportAddCartRows(cart);
-  void removeUnAvailableItems(dispatch, cart.items);
   return cart;
 }

@@ -1,34 +1,30 @@
 import type { Dispatch } from 'redux';
 import { cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
 import { getUnAvailableItems } from '@/commerce/cart/lines';
-import type { CartItem } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
-import { cartActions } from './cartActions';
 import { changeBasket, currentBasket } from './changeBasket';
 
 /**
- * Takes the lines that can no longer be bought out of the bag, and lists them for its banner. A removal that fails is
- * logged, and is tried again at the next read.
+ * Takes the lines that have sold out from the bag, of which `tell` says so first: the app may be quit at any moment. It
+ * takes that back when they have to stay.
  */
-export async function removeUnAvailableItems(dispatch: Dispatch, lines: CartItem[]): Promise<void> {
-  if (getUnAvailableItems(lines).length === 0) return;
-  const removed: CartItem[] = [];
+export function removeUnAvailableItems(
+  dispatch: Dispatch,
+  tell: (isTold: boolean) => void,
+): Promise<unknown> {
+  async function remove(basket: CommerceDataSource) {
+    // They may be back in stock by now, or have been removed.
+    const soldOut = getUnAvailableItems((await currentBasket(basket)).items);
+    if (soldOut.length > 0) tell(true);
+    for (const line of soldOut)
+      await basket
+        .updateCartItem(line.itemId, { quantity: 0 })
+        .then(() => void cartRemovalAnalyticsEvent(line), logError);
 
-  async function removeAll(basket: CommerceDataSource) {
-    // Overlapping reads find the same lines, which have gone by the second turn.
     const cart = await currentBasket(basket);
-    for (const line of getUnAvailableItems(cart.items))
-      await basket.updateCartItem(line.itemId, { quantity: 0 }).then(() => removed.push(line), logError);
-    return currentBasket(basket);
+    if (getUnAvailableItems(cart.items).length > 0) tell(false);
+    return cart;
   }
-
-  function report() {
-    for (const line of removed) {
-      void cartRemovalAnalyticsEvent(line);
-      dispatch({ type: cartActions.newRemovedItem, value: line });
-    }
-  }
-
-  await changeBasket(dispatch, removeAll).then(report, logError);
+  return changeBasket(dispatch, remove, { silent: true }).catch(logError);
 }

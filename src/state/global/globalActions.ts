@@ -11,7 +11,6 @@ export const globalActions = {
   setSigningInProgress: types.value<boolean>('SET_SIGNING_IN_PROGRESS'),
   setReferenceGuestBasketUpdated: types.value<boolean>('SET_REFERENCE_GUEST_BASKET_UPDATED'),
   setActiveTab: types.value<string>('SET_ACTIVE_TAB'),
-  setForceRefreshBasket: types.value<boolean>('SET_FORCE_REFRESH_BASKET'),
   setShowCheckoutNotification: types.value<boolean>('SET_SHOW_CHECKOUT_NOTIFICATION'),
   setNetworkStatus: types.value<boolean>('SET_NETWORK_STATUS'),
 };

@@ -7,6 +7,5 @@ export const setShowStyleQuizModal = valueAction(globalActions.setShowStyleQuizM
 export const setGlobalLoading = valueAction(globalActions.setGlobalLoading);
 export const setSigningInProgress = valueAction(globalActions.setSigningInProgress);
 export const setReferenceGuestBasketUpdated = valueAction(globalActions.setReferenceGuestBasketUpdated);
-export const setForceRefreshBasket = valueAction(globalActions.setForceRefreshBasket);
 export const setShowCheckoutNotication = valueAction(globalActions.setShowCheckoutNotification);
 export const setNetworkStatus = valueAction(globalActions.setNetworkStatus);

@@ -16,6 +16,7 @@ import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
 import type { AppStore, RunningApp } from '@/framework/app/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchAccount } from '@/state/account/fetchAccount';
+import { tellOfRemovedItems } from '@/state/cart/checkBag';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { removePayment } from '@/state/cart/payments';
 import { fetchCategory } from '@/state/category/fetchCategory';
@@ -40,11 +41,12 @@ async function loadAccount(dispatch: Dispatch): Promise<CustomerAccount | undefi
 }
 
 /** A checkout that was quit leaves its gift cards in the bag. As after every way out of it, they are entered anew. */
-async function loadBag(dispatch: Dispatch): Promise<void> {
+async function loadBag(dispatch: Dispatch, store?: AppStore): Promise<void> {
   const { payments } = await fetchCart(dispatch, true);
   for (const { id, paymentMethodId } of payments) {
     if (paymentMethodId === PaymentInstruments.GIFT_CERTIFICATE) await removePayment(dispatch, id);
   }
+  if (store) await tellOfRemovedItems(store);
 }
 
 /**
@@ -67,7 +69,7 @@ export async function fetchStartData(
   await fetchPDPReturnDescription(dispatch, DEFAULT_RETURN_DESCRIPTION_ASSET_ID).catch(logError);
 
   const account = await loadAccount(dispatch);
-  loadBag(dispatch).catch(logError);
+  loadBag(dispatch, store).catch(logError);
   if (hasShopTab) fetchShopData(dispatch).catch(logError);
   fetchTabsAndCategories(dispatch);
   if (brandRules.opensWithStories) fetchDiscoverAction(dispatch, account);

@@ -1,5 +1,8 @@
+import compact from 'lodash/compact';
+import sumBy from 'lodash/sumBy';
+import union from 'lodash/union';
 import { createSelector } from 'reselect';
-import { extractNotOrderableCartItems } from '@/commerce/cart/lines';
+import { extractNotOrderableCartItems, getUnAvailableItems } from '@/commerce/cart/lines';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
 import { giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue';
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
@@ -24,7 +27,6 @@ export const getCustomerInfoEmail = (state: AppState) => getCart(state)?.custome
 // Lines
 
 export const getCartItems = (state: AppState): CartItem[] => getCart(state)?.items ?? NO_ITEMS;
-export const getCartItemsCount = (state: AppState) => getCart(state)?.itemCount ?? 0;
 export const getCartProductDetails = (state: AppState) => getCart(state)?.productDetails;
 
 export const getHasGiftCard = (state: AppState) =>
@@ -46,13 +48,23 @@ export const getIsDonationProductOnlyCart = (state: AppState) =>
 export const getIsCartBopisOnly = (state: AppState) =>
   getCartItems(state).every((line) => line.bopis || line.isGiftWrapProduct);
 
-/** The bag must take them out first. The main brand's app sells no white-glove products. */
+/** What the bag takes out once it is open. The main brand's app sells no white-glove products. */
+const getLeavingLines = (state: AppState) =>
+  union(
+    getUnAvailableItems(getCartItems(state)),
+    brandRules.sellsNoWhiteGlove ? extractNotOrderableCartItems(getCart(state) ?? undefined) : [],
+  );
+
+/** How many units there are to buy. */
+export const getCartItemsCount = (state: AppState) =>
+  (getCart(state)?.itemCount ?? 0) - sumBy(getLeavingLines(state), 'quantity');
+
+/** Nobody can check out before these have left the bag or, for a pick-up of which the store has none, changed. */
 export const getHasNotOrderableLines = (state: AppState) =>
-  brandRules.sellsNoWhiteGlove && extractNotOrderableCartItems(getCart(state) ?? undefined).length > 0;
+  getLeavingLines(state).length > 0 || getCartItems(state).some(({ available }) => available === false);
 
-export const getIsBagBeingChecked = (state: AppState) => state.cart.check.loading;
-
-const idOf = ({ itemId, productId }: CartItem) => `${itemId} ${productId}`;
+const idOf = ({ itemId, productId, c_fromStoreId }: CartItem) =>
+  compact([itemId, productId, c_fromStoreId]).join(' ');
 
 /** The lines that have not been checked for what this app cannot sell: a text, which changes with them alone. */
 export function getUncheckedLines(state: AppState): string {
@@ -62,6 +74,11 @@ export function getUncheckedLines(state: AppState): string {
     .filter((id) => !checked.includes(id))
     .join();
 }
+
+/** Nobody can say yet whether all of the bag can be ordered. */
+export const getIsBagUnchecked = (state: AppState) => getUncheckedLines(state) !== '';
+
+export const getHasCheckFailed = (state: AppState) => Boolean(state.cart.check.error);
 
 export const getCartHasBopis = (state: AppState) => getCartItems(state).some((line) => line.bopis);
 
@@ -136,7 +153,6 @@ export const isRedirectedToLastStep = (state: AppState) =>
 
 // Notices
 
-export const getNonTamselItems = (state: AppState) => state.cart.nonTamselItems;
 export const getRemovedItems = (state: AppState) => state.cart.removedItems;
 export const getEditedText = (state: AppState) => state.cart.editedText;
 

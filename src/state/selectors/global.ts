@@ -7,6 +7,5 @@ export const getShowStyleQuizModal = (state: AppState) => state.global.showStyle
 export const getGlobalLoadingState = (state: AppState) => state.global.globalLoading;
 export const getSigningInProgress = (state: AppState) => state.global.signingInProgress;
 export const getReferenceGuestBasketUpdated = (state: AppState) => state.global.referenceGuestBasketUpdated;
-export const getForceRefreshBasket = (state: AppState) => state.global.forceRefreshBasket;
 export const getNetworkStatus = (state: AppState) => state.global.network;
 export const getShowCheckoutNotification = (state: AppState) => state.global.showCheckoutNotification;

@@ -5,7 +5,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { isAndroid } from '@/foundation/utils/os';
 import { useOpenBag } from '@/state/cart/useOpenBag';
 import { useAppSelector } from '@/state/hooks';
-import { getCart } from '@/state/selectors/cart';
+import { getCartItemsCount } from '@/state/selectors/cart';
 import { CountBadge } from './CountBadge';
 
 const FINGER = { top: 15, bottom: 15, left: 10, right: 17 };
@@ -18,7 +18,7 @@ interface Look {
 
 function BarBagButton({ look, onPress }: { look: Look; onPress?: () => void }) {
   const openBag = useOpenBag();
-  const count = useAppSelector(getCart)?.itemCount ?? 0;
+  const count = useAppSelector(getCartItemsCount);
 
   const press = () => {
     onPress?.();

@@ -14,7 +14,7 @@ import { isSecondTap } from '@/platform/press/isSecondTap';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { tightLine } from '@/platform/text/tightLine';
 import { useAppSelector } from '@/state/hooks';
-import { getCart } from '@/state/selectors/cart';
+import { getCartItemsCount } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
 import { BagButton } from './BagButton';
 import type { HeaderComponentProps } from './types';
@@ -25,7 +25,7 @@ const SIDE_PADDING = 20;
 export const ACTIONS_ROOM = 96;
 
 const getBarTitle = (state: AppState, { title, isCartScreen }: HeaderComponentProps) =>
-  isCartScreen ? string(keys.screenTitles.cart, { count: getCart(state)?.itemCount ?? 0 }) : title;
+  isCartScreen ? string(keys.screenTitles.cart, { count: getCartItemsCount(state) }) : title;
 
 function Title(props: HeaderComponentProps) {
   const { displayTitle, titleStyles, animatedTextStyles } = props;

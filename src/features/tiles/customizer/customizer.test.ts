@@ -47,7 +47,7 @@ test('only a save from the partner’s exact origin starts an add', () => {
 describe('the transfer of a design', () => {
   function openDesigner({ store = createTestStore(), editedItemId = '' } = {}) {
     const uri = getProductWebViewUrl({ id: designed.id, title: designed.name });
-    const navigator = { open: jest.fn(), stacks: [] };
+    const navigator = { open: jest.fn() };
     const onMessage = onAddCartWebView({
       uri,
       editedItemId,

@@ -17,7 +17,6 @@ import type { WebViewMessage } from '@/platform/webView/types';
 import type { PageScreen } from '@/screens/WebView/types';
 import { addToCart } from '@/state/cart/addToCart';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
-import { refreshBasketData } from '@/state/cart/refreshBasketData';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { getCartItems } from '@/state/selectors/cart';
@@ -46,7 +45,7 @@ interface Designer {
   uri: string;
   /** The line of the bag that is designed anew. */
   editedItemId?: string;
-  navigator: Pick<Navigator, 'open' | 'stacks'>;
+  navigator: Pick<Navigator, 'open'>;
   store: AppStore;
 }
 
@@ -83,7 +82,7 @@ async function addFromWebViewCart({ uri, editedItemId, store }: Designer): Promi
 
 /** The message handler of one opened designer: it moves what the page adds to the web basket into the app's bag. */
 export function onAddCartWebView(designer: Designer) {
-  const { navigator, store } = designer;
+  const { navigator } = designer;
   let isAdding = false;
   let isInProgress = false;
 
@@ -98,7 +97,6 @@ export function onAddCartWebView(designer: Designer) {
       isInProgress = false;
     }
     void cartCreationAnalyticsEvent();
-    refreshBasketData(navigator, store.dispatch);
     if (!page.hasLeft()) void navigator.open(...toCart());
   }
 

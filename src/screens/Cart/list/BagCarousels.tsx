@@ -6,13 +6,10 @@ import { WishlistCarouselContainer } from '@/features/tiles/WishlistCarousel/Wis
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useAppSelector } from '@/state/hooks';
-import { getCart } from '@/state/selectors/cart';
+import { getCart, getIsBagUnchecked } from '@/state/selectors/cart';
 
-interface BagCarouselsProps {
-  disableUpdatingRecommendedProducts: boolean;
-}
-
-export function BagCarousels({ disableUpdatingRecommendedProducts }: BagCarouselsProps) {
+export function BagCarousels() {
+  const isUnchecked = useAppSelector(getIsBagUnchecked);
   const productIds = useAppSelector(
     (state) => getCartItemsMasterProductIds(getCart(state) ?? undefined),
     shallowEqual,
@@ -22,11 +19,7 @@ export function BagCarousels({ disableUpdatingRecommendedProducts }: BagCarousel
     <View style={styles.carousels}>
       <WishlistCarouselContainer />
       {featureEnabled(Features.YMAL_CAROUSEL) && (
-        <YmalCarousel
-          recommenderKey="CART"
-          productIds={productIds}
-          disableUpdatingProducts={disableUpdatingRecommendedProducts}
-        />
+        <YmalCarousel recommenderKey="CART" productIds={productIds} disableUpdatingProducts={isUnchecked} />
       )}
     </View>
   );

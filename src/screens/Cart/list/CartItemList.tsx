@@ -2,7 +2,6 @@ import { lazy, memo, Suspense, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
 import { useSliceRead } from '@/components/ReadState/useSliceRead';
-import { NonShoppableItemsComponent } from '@/features/bag/NonShoppableItemsComponent';
 import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
@@ -13,10 +12,9 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { Deferred } from '@/qvcomponents/Deferred';
-import { OutOfStockNotice } from '@/screens/Cart/notices/OutOfStockNotice';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getCart, getIsCartLoading, getNonTamselItems } from '@/state/selectors/cart';
+import { getCart, getIsCartLoading } from '@/state/selectors/cart';
 import { BagLines } from './BagLines';
 import { CartItemGhost } from './CartItemGhost';
 import { EmptyBag } from './EmptyBag';
@@ -28,20 +26,13 @@ const BagCarousels = lazy(async () => ({ default: (await import('./BagCarousels'
 const LINES_THAT_FILL_A_SCREEN = 3;
 
 interface CartItemListProps {
-  componentId: string;
   showsSignIn: boolean;
-  disableUpdatingRecommendedProducts: boolean;
   /** Keeps the end of a filled bag clear of the payment bar. */
   footerMargin: number;
 }
 
 /** The scrolling body of the bag screen. */
-export const CartItemList = memo(function CartItemList({
-  componentId,
-  showsSignIn,
-  footerMargin,
-  ...carousels
-}: CartItemListProps) {
+export const CartItemList = memo(function CartItemList({ showsSignIn, footerMargin }: CartItemListProps) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(getCart);
   const { error, refetch } = useSliceRead(
@@ -49,7 +40,6 @@ export const CartItemList = memo(function CartItemList({
     () => fetchCart(dispatch),
   );
   const isFirstLoad = useAppSelector((state) => !getCart(state) && getIsCartLoading(state));
-  const nonTamselItems = useAppSelector(getNonTamselItems);
   const [showsMoved, setShowsMoved] = useState(false);
   const onMoved = useCallback(() => setShowsMoved(true), []);
 
@@ -71,13 +61,11 @@ export const CartItemList = memo(function CartItemList({
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={filledCart && { paddingBottom: footerMargin }}
     >
-      {nonTamselItems.productIDs.length > 0 && <NonShoppableItemsComponent nonTamselItems={nonTamselItems} />}
       {filledCart && showsSignIn && (
         <View style={styles.signIn}>
           <MicroSignin fromCart pageLocation={PageLocationType.Bag} />
         </View>
       )}
-      <OutOfStockNotice componentId={componentId} />
       {filledCart ? (
         <>
           <BagLines cart={filledCart} onMoved={onMoved} />
@@ -92,7 +80,7 @@ export const CartItemList = memo(function CartItemList({
       )}
       <Deferred isInSight={!filledCart}>
         <Suspense>
-          <BagCarousels {...carousels} />
+          <BagCarousels />
         </Suspense>
       </Deferred>
       <OverlayHalfModal

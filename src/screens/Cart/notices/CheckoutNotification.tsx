@@ -7,7 +7,8 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Modal } from '@/platform/modal/Modal';
-import { setForceRefreshBasket, setShowCheckoutNotication } from '@/state/global/setters';
+import { forgetCheck } from '@/state/cart/notices';
+import { setShowCheckoutNotication } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getShowCheckoutNotification } from '@/state/selectors/global';
 import { OutlinedButton } from './OutlinedButton';
@@ -21,7 +22,7 @@ export const CheckoutNotification = memo(function CheckoutNotification() {
   const topBarHeight = useTopBarHeight();
 
   const close = () => {
-    setForceRefreshBasket(dispatch, true);
+    forgetCheck(dispatch);
     setShowCheckoutNotication(dispatch, false);
   };
 

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
-import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { toAccount } from '@/foundation/destinations/account';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -14,34 +12,26 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 import { setRedirectAccountTabAction } from '@/state/global/setters';
 import { useAppDispatch } from '@/state/hooks';
+import type { RemovedItem } from '@/state/types';
 import { OutlinedButton } from './OutlinedButton';
 
 const CLOSE_BUTTON_WIDTH = 48;
 
 interface NotOrderableNotificationProps {
-  productsId?: string[];
-  productsImgURLs?: Record<string, string>;
-  showLoader?: boolean;
+  items: RemovedItem[];
+  /** They are designs of the shopper's own, which are on no wishlist. */
   isCYONotOrderable?: boolean;
-  isBopisNotOrderable?: boolean;
+  onClose: () => void;
 }
 
-/** Shows which products a check took out of the bag. Once closed, it stays closed. */
+/** Shows which products a check took out of the bag. */
 export function NotOrderableNotification({
-  productsId = [],
-  productsImgURLs,
-  ...props
+  items,
+  isCYONotOrderable,
+  onClose,
 }: NotOrderableNotificationProps) {
   const dispatch = useAppDispatch();
   const navigator = useNavigator();
-  const [isDismissed, setIsDismissed] = useState(false);
-  const [firstId, ...otherIds] = productsId;
-  if (firstId === undefined || isDismissed) return null;
-
-  const productIssue =
-    (props.isCYONotOrderable && keys.cart.notOrderableCYOProducts) ||
-    (props.isBopisNotOrderable && keys.cart.notOrderableBopisProducts);
-
   const viewWishlist = () => {
     setRedirectAccountTabAction(dispatch, AccountTabId.Wishlist);
     void navigator.open(...toAccount());
@@ -50,28 +40,27 @@ export function NotOrderableNotification({
   return (
     <View style={styles.notice}>
       <View style={styles.picture}>
-        <Image source={productsImgURLs?.[firstId]} contentFit="cover" style={StyleSheet.absoluteFill} />
-        {otherIds.length > 0 && (
+        <Image source={items[0]?.imageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
+        {items.length > 1 && (
           <View style={styles.others}>
-            <Text style={styles.count}>{`+${otherIds.length}`}</Text>
+            <Text style={styles.count}>{`+${items.length - 1}`}</Text>
           </View>
         )}
       </View>
       <View style={styles.body}>
         <AlertText style={styles.description}>
-          {string(productIssue || keys.cart.notOrderableNotification)}
+          {string(isCYONotOrderable ? keys.cart.notOrderableCYOProducts : keys.cart.notOrderableNotification)}
         </AlertText>
-        {!productIssue && featureEnabled(Features.WISHLIST) && (
+        {!isCYONotOrderable && featureEnabled(Features.WISHLIST) && (
           <OutlinedButton text={string(keys.cart.viewWishlist)} onPress={viewWishlist} />
         )}
       </View>
       <CloseIconButton
         label={string(keys.accessibilityLabels.closeOutOfStockNotification)}
-        onPress={() => setIsDismissed(true)}
+        onPress={onClose}
         style={styles.close}
         size={13}
       />
-      {props.showLoader && <BusyVeil />}
     </View>
   );
 }

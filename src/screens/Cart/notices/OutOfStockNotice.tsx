@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { getUnAvailableItems } from '@/commerce/cart/lines';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
@@ -7,15 +7,17 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { heightPercentage } from '@/foundation/theme/percentages';
 import { Notification } from '@/foundation/toast/Notification';
-import { useIsVisible } from '@/platform/navigation/hooks';
-import { showRemovedItem } from '@/state/cart/notices';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import { removeUnAvailableItems } from '@/state/cart/removeUnAvailableItems';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
-import { getCartItems, getRemovedItems } from '@/state/selectors/cart';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getCartItems } from '@/state/selectors/cart';
 
-function useUnavailableLineRemoval(componentId: string) {
-  const isVisible = useIsVisible(componentId);
-  const { dispatch, getState } = useAppStore();
+/** Takes sold-out lines out of the bag, and says so for a few seconds. */
+export function OutOfStockNotice() {
+  const dispatch = useAppDispatch();
+  const [isShown, setIsShown] = useTimedFlag();
+  // Under the checkout, a removal would change the order that the shopper is paying for.
+  const isInView = useIsInView();
   // As a text: a failed removal leads to a read that brings the same lines back, and trying again would never end.
   const soldOut = useAppSelector((state) =>
     getUnAvailableItems(getCartItems(state))
@@ -24,27 +26,8 @@ function useUnavailableLineRemoval(componentId: string) {
   );
 
   useEffect(() => {
-    // Under the checkout, a removal would change the order that the shopper is paying for.
-    if (isVisible && soldOut) void removeUnAvailableItems(dispatch, getCartItems(getState()));
-  }, [dispatch, getState, isVisible, soldOut]);
-}
-
-/** Takes sold-out lines out of the bag, and says so for a few seconds: for one product at each change of the bag. */
-export function OutOfStockNotice({ componentId }: { componentId: string }) {
-  useUnavailableLineRemoval(componentId);
-  const dispatch = useAppDispatch();
-  const lines = useAppSelector(getCartItems);
-  const { showMessage, items } = useAppSelector(getRemovedItems);
-  const [isShown, setIsShown] = useTimedFlag();
-
-  const announceNext = useEffectEvent(() => {
-    showRemovedItem(dispatch, items.slice(1));
-    setIsShown(true);
-  });
-
-  useEffect(() => {
-    if (lines && showMessage) announceNext();
-  }, [lines, showMessage]);
+    if (isInView && soldOut) void removeUnAvailableItems(dispatch, setIsShown);
+  }, [dispatch, isInView, soldOut, setIsShown]);
 
   return isShown ? (
     <Notification containerStyle={styles.banner} textStyle={styles.text}>

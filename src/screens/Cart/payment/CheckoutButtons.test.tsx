@@ -8,7 +8,7 @@ import * as modals from '@/framework/modals/showModal';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
-import { fetchCart } from '@/state/cart/fetchCart';
+import { checkBag } from '@/state/cart/checkBag';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { newYorkAddress, requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
@@ -60,7 +60,7 @@ async function openChoices({ fromStoreId, email }: { fromStoreId?: string; email
     fromStoreId,
   });
   if (email) await commerceDataSource.setCustomerInfo({ email });
-  await Promise.all([fetchCart(store.dispatch), fetchAvailablePayments(store.dispatch)]);
+  await Promise.all([checkBag(store), fetchAvailablePayments(store.dispatch)]);
   const { navigator } = renderWithApp(<CheckoutButtons buttons={[ApplePay, PayPal, Klarna, Checkout]} />, {
     store,
   });

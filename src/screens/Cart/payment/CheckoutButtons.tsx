@@ -7,7 +7,7 @@ import { useApplePay } from '@/features/payment/applePay/useApplePay';
 import { palette } from '@/foundation/theme/palette';
 import { editText } from '@/state/cart/notices';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getCartError, getCartItems } from '@/state/selectors/cart';
+import { getCartError, getCartItems, getIsBagUnchecked } from '@/state/selectors/cart';
 import { EstimatedTotal } from './EstimatedTotal';
 import { NestingButtons } from './NestingButtons';
 import { PaymentChoice } from './PaymentChoice';
@@ -17,21 +17,18 @@ import { usePaymentSheet } from './usePaymentSheet';
 interface CheckoutButtonsProps {
   /** In the order in which the sheet lists them. */
   buttons: PaymentMethods[];
-  /** Nobody can say yet whether all of the bag can be ordered. */
-  isBagUnchecked?: boolean;
   onLayoutContainer?: (event: LayoutChangeEvent) => void;
 }
 
 /** The bar over the bottom of the bag. */
 export const CheckoutButtons = memo(function CheckoutButtons({
   buttons,
-  isBagUnchecked = false,
   onLayoutContainer,
 }: CheckoutButtonsProps) {
   const { dispatch, getState } = useAppStore();
   const hasLines = useAppSelector((state) => getCartItems(state).length > 0);
   const error = useAppSelector(getCartError);
-  const isHeldBack = Boolean(error) || isBagUnchecked;
+  const isHeldBack = useAppSelector(getIsBagUnchecked) || Boolean(error);
   const sheet = usePaymentSheet();
   const choices = useCheckoutChoices(sheet);
   // Held here, not in the sheet: a failure is told after the sheet has closed.

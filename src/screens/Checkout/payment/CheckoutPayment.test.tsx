@@ -8,7 +8,7 @@ import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
 import { setNetworkStatus } from '@/state/global/setters';
-import { getForceRefreshBasket } from '@/state/selectors/global';
+import { getUncheckedLines } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
 import { pressButton } from '@/testing/interactions';
 import { applyGiftCard, fillCard, fillIn, renderPaymentStep } from '@/testing/paymentStep';
@@ -324,7 +324,7 @@ test('an item that has sold out leads to its own screen and a fresh bag', async 
   expect(navigator.open).toHaveBeenCalledWith('/cart/checkout/order-not-placed', {
     isItemNotAvailable: true,
   });
-  expect(getForceRefreshBasket(store.getState())).toBe(true);
+  expect(getUncheckedLines(store.getState())).not.toBe('');
 });
 
 describe('a pick-up order', () => {

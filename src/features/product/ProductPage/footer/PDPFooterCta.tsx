@@ -12,12 +12,10 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { pdpFooterCtaStyles as styles } from '@/foundation/theme/styles/pdpFooterCtaStyles';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import { KeyboardFrame } from '@/platform/keyboard/KeyboardFrame';
 import { linking } from '@/platform/linking/linking';
-import { refreshBasketData } from '@/state/cart/refreshBasketData';
 import { ShortageError } from '@/state/cart/shortage';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
 import { type CtaState, getCtaConfig } from './getCtaConfig';
 import { useDefaultCtaTitle } from './useDefaultCtaTitle';
@@ -56,8 +54,6 @@ const buttonStyle = hasWishlist ? styles.addToBagButton : styles.addToBagButtonC
 
 function AddToBagButton(props: PDPFooterCtaProps) {
   const { selectedVariant, isAddingToCart } = props;
-  const navigator = useNavigator();
-  const dispatch = useAppDispatch();
   const title = getCtaConfig(props, useDefaultCtaTitle(props.enableCustomizationCtaText));
 
   async function handlePress() {
@@ -68,7 +64,6 @@ function AddToBagButton(props: PDPFooterCtaProps) {
     if (!press) return;
     try {
       await press;
-      refreshBasketData(navigator, dispatch);
     } catch (error) {
       const isShort = error instanceof ShortageError;
       if (isShort && error.isSoldOut && selectedVariant) props.showOutOfStockNotifyMe?.(selectedVariant);

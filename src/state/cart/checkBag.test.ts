@@ -1,0 +1,53 @@
+/**
+ * @brand tamsel
+ */
+import { waitFor } from '@testing-library/react-native';
+import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import type { AppStore } from '@/framework/app/types';
+import { samples } from '@/sandbox/catalogue/samples';
+import { fetchStartData } from '@/state/launch/fetchStartData';
+import { GuestWishlist } from '@/state/productLists/GuestWishlist';
+import { getRemovedItems } from '@/state/selectors/cart';
+import { createTestStore } from '@/testing/createTestStore';
+import { fakeDevice } from '@/testing/device';
+import { fillBag } from '@/testing/openBag';
+import { sandbox } from '@/testing/sandbox';
+import { checkBag, forgetRemovedItems } from './checkBag';
+
+const { dress, polo } = samples;
+const CHECK = 'isBasketCall=true';
+
+const wishes = async () => (await GuestWishlist.load()).items.map(({ productId }) => productId);
+const told = (store: AppStore) => getRemovedItems(store.getState()).map(({ productId }) => productId);
+
+test.each([
+  ['its answer is lost', () => sandbox().breakRequest(CHECK, 'lose-answer')],
+  ['every answer is lost', () => sandbox().breakRequest(CHECK, 'lose-answer', { times: 3 })],
+  ['the product cannot be read after it', () => sandbox().breakRequest('/products/', { status: 500 })],
+])('what a check takes out is told, and on the guest’s wishlist, when %s', async (_, breakIt) => {
+  const store = await fillBag([polo, dress]);
+  breakIt();
+  await checkBag(store).catch(() => checkBag(store));
+
+  expect(told(store)).toEqual([dress.variantId]);
+  expect(await wishes()).toEqual([dress.variantId]);
+  expect(sandbox().shop.readBasket()?.quantities).toEqual({ [polo.variantId]: 1 });
+});
+
+test('what a check took out is told after the app was quit, until the shopper has seen it', async () => {
+  const check = sandbox().breakRequest(CHECK, 'lose-answer', { times: Infinity });
+  void checkBag(await fillBag([polo, dress])).catch(jest.fn());
+  await check.reached;
+  await waitFor(() => expect(sandbox().shop.readBasket()?.lines).toHaveLength(1));
+  check.mend();
+
+  for (const isSeen of [false, true]) {
+    const store = createTestStore();
+    await fetchStartData(store.dispatch, store);
+    await waitFor(() => expect(told(store)).toEqual([dress.variantId]));
+    expect(await wishes()).toEqual([dress.variantId]);
+    if (isSeen) forgetRemovedItems(store, getRemovedItems(store.getState()));
+  }
+  await waitFor(() => expect(fakeDevice.storage.has(AsyncStorageKeys.CheckedItems)).toBe(false));
+  expect(await checkBag(createTestStore())).toBe(false);
+});
