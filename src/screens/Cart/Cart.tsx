@@ -44,9 +44,7 @@ export function Cart({ componentId }: ScreenProps) {
             footerMargin={barHeight + (hasNotOrderableLines ? MARGIN_WITHOUT_BAR : 0)}
           />
         )}
-        {drawsBag && !hasNotOrderableLines && (
-          <CheckoutButtons buttons={buttons} onLayoutContainer={measureBar} />
-        )}
+        {drawsBag && <CheckoutButtons buttons={buttons} onLayoutContainer={measureBar} />}
         <CheckoutNotification />
       </ScreenWrapper>
       {bag.arePaymentsLoading && <LoopingSpinner style={styles.spinner} />}

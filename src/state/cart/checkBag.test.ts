@@ -3,6 +3,7 @@
  */
 import { waitFor } from '@testing-library/react-native';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { doNothing } from '@/foundation/utils/noop';
 import type { AppStore } from '@/framework/app/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { fetchStartData } from '@/state/launch/fetchStartData';
@@ -27,10 +28,10 @@ test.each([
 ])('what a check takes out is told, and on the guest’s wishlist, when %s', async (_, breakIt) => {
   const store = await fillBag([polo, dress]);
   breakIt();
-  await checkBag(store).catch(() => checkBag(store));
+  await checkBag(store).catch(doNothing);
 
+  await waitFor(async () => expect(await wishes()).toEqual([dress.variantId]));
   expect(told(store)).toEqual([dress.variantId]);
-  expect(await wishes()).toEqual([dress.variantId]);
   expect(sandbox().shop.readBasket()?.quantities).toEqual({ [polo.variantId]: 1 });
 });
 

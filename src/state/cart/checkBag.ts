@@ -12,6 +12,7 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { deleteStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { doNothing } from '@/foundation/utils/noop';
 import { parseJson } from '@/foundation/utils/parseJson';
 import type { AppStore } from '@/framework/app/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -114,6 +115,10 @@ const insist = <Result>(task: () => Promise<Result>, tries = MAX_TRIES): Promise
  * bag has any to tell of.
  */
 export async function checkBag(store: AppStore): Promise<boolean> {
-  await changeBasket(store.dispatch, (basket) => insist(() => check(basket)), { types: cartActions.check });
-  return tellOfRemovedItems(store);
+  const checking = changeBasket(store.dispatch, (basket) => insist(() => check(basket)), {
+    types: cartActions.check,
+  });
+  const telling = checking.catch(doNothing).then(() => tellOfRemovedItems(store));
+  const [isBagDue] = await Promise.all([telling, checking]);
+  return isBagDue;
 }

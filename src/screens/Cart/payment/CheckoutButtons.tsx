@@ -7,7 +7,12 @@ import { useApplePay } from '@/features/payment/applePay/useApplePay';
 import { palette } from '@/foundation/theme/palette';
 import { editText } from '@/state/cart/notices';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getCartError, getCartItems, getIsBagUnchecked } from '@/state/selectors/cart';
+import {
+  getCartError,
+  getCartItems,
+  getHasNotOrderableLines,
+  getIsBagUnchecked,
+} from '@/state/selectors/cart';
 import { EstimatedTotal } from './EstimatedTotal';
 import { NestingButtons } from './NestingButtons';
 import { PaymentChoice } from './PaymentChoice';
@@ -26,7 +31,7 @@ export const CheckoutButtons = memo(function CheckoutButtons({
   onLayoutContainer,
 }: CheckoutButtonsProps) {
   const { dispatch, getState } = useAppStore();
-  const hasLines = useAppSelector((state) => getCartItems(state).length > 0);
+  const canBuy = useAppSelector((state) => getCartItems(state).length > 0 && !getHasNotOrderableLines(state));
   const error = useAppSelector(getCartError);
   const isHeldBack = useAppSelector(getIsBagUnchecked) || Boolean(error);
   const sheet = usePaymentSheet();
@@ -43,7 +48,7 @@ export const CheckoutButtons = memo(function CheckoutButtons({
     if (!getCartError(getState())) sheet.openModal();
   }
 
-  if (!hasLines) return null;
+  if (!canBuy) return null;
 
   return (
     <View style={styles.bar} onLayout={onLayoutContainer}>
