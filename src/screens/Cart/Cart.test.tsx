@@ -1,11 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Profiler } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';
 import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { logout } from '@/state/account/logout';
+import { cartActions } from '@/state/cart/cartActions';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
+import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setReferenceGuestBasketUpdated, setShowCheckoutNotication } from '@/state/global/setters';
 import { GuestWishlist } from '@/state/productLists/GuestWishlist';
@@ -14,8 +17,10 @@ import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { requestsTo } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { bagSettles, fillBag, openBag } from '@/testing/openBag';
+import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
+import { Cart } from './Cart';
 import { getPaymentButtons } from './getPaymentButtons';
 
 const { polo, sale, whiteGlove, giftCard } = samples;
@@ -110,6 +115,18 @@ test('a line that arrives unseen, as from another device, is checked before the 
   expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 });
 });
 
+test('what is taken out after a notice was closed has a notice of its own', async () => {
+  const { store } = await openBag(await fillBag([polo, whiteGlove]));
+  fireEvent.press(screen.getByRole('button', { name: 'Close out of stock notification' }));
+  expect(screen.queryByText(/not shoppable via the app/)).toBeNull();
+
+  sandbox().shop.putInBasket(basket()?.customerId ?? '', whiteGlove.variantId);
+  await act(() => catchUpWithBasket(store.dispatch));
+  expect(await screen.findByText(/not shoppable via the app/)).toBeOnTheScreen();
+  expect(screen.queryByText('+1')).toBeNull();
+  await bagSettles();
+});
+
 test('a design that can no longer be made leaves the bag, and the shopper is told', async () => {
   const store = await fillBag([{ ...samples.designed, custom: { c_unmadeRecipeId: 'r1' } }, sale]);
   const check = commerceDataSource.checkNonShoppableItems.bind(commerceDataSource);
@@ -149,6 +166,51 @@ test('closing the checkout notification has the bag checked again, which three f
   expect(screen.getByRole('button', { name: 'Checkout' })).toBeEnabled();
   outage.mend();
   expect(await returnToBag()).toBe(8);
+});
+
+test('a line that sells out waits for the open bag, which removes it and says so', async () => {
+  const store = await fillBag([polo, sale]);
+  sandbox().shop.sellOut(sale.variantId);
+  await fetchCart(store.dispatch);
+  expect(basket()?.lines).toHaveLength(2);
+  await openBag(store);
+
+  expect(await screen.findByText(/no longer available/)).toBeOnTheScreen();
+  await waitFor(() => expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 }));
+  expect(await screen.findByRole('button', { name: 'Checkout' })).toBeEnabled();
+});
+
+test('a line that is back in stock by the time the bag is opened stays', async () => {
+  const store = await fillBag([polo, sale]);
+  sandbox().shop.sellOut(sale.variantId);
+  await fetchCart(store.dispatch);
+  sandbox().shop.stock.set(sale.variantId, 5);
+  await openBag(store);
+
+  expect(screen.getByRole('button', { name: 'Checkout' })).toBeEnabled();
+  expect(screen.queryByText(/no longer available/)).toBeNull();
+  expect(basket()?.lines).toHaveLength(2);
+});
+
+test('the start of its check draws nothing of a bag that is opening', async () => {
+  const store = await fillBag([polo]);
+  const read = sandbox().breakRequest(/^GET .*\/baskets/, 'stall');
+  const countDrawing = jest.fn();
+  const bag = (
+    <Profiler id="bag" onRender={countDrawing}>
+      <Cart componentId="/cart" />
+    </Profiler>
+  );
+  renderWithApp(bag, { store });
+  await act(() => read.reached);
+  await waitFor(() => expect(getPaymentButtons(store.getState())).toContain(ApplePay));
+  await act(() => sleep(50));
+
+  countDrawing.mockClear();
+  act(() => void store.dispatch({ type: cartActions.check.start }));
+  expect(countDrawing).not.toHaveBeenCalled();
+  read.mend();
+  await bagSettles();
 });
 
 test('a sold-out line that cannot be removed is not tried without end', async () => {

@@ -85,6 +85,7 @@ async function showOnWishlist({ dispatch, getState }: AppStore, items: RemovedIt
 
 /** Has the bag tell what checks took out, also before the app was quit. Gives whether there is any of that. */
 export async function tellOfRemovedItems(store: AppStore): Promise<boolean> {
+  if (!(await getStorageValue(AsyncStorageKeys.CheckedItems))) return false;
   const items = await takeTurn(async (basket) => settle(await currentBasket(basket)));
   if (items.length === 0) return false;
   store.dispatch({ type: cartActions.showRemovedItem, value: items });
