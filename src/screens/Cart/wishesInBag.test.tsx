@@ -10,7 +10,7 @@ import { endWish, moveToWishlist } from '@/state/cart/wishes';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import { requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { getCustomerId } from '@/state/selectors/account';
-import { getNonTamselItems } from '@/state/selectors/cart';
+import { getRemovedItems } from '@/state/selectors/cart';
 import { getWishlistItem, getWishlistProductIds } from '@/state/selectors/wishlist';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { bagSettles, fillBag, openBag } from '@/testing/openBag';
@@ -45,7 +45,7 @@ describe.each(['member', 'guest'])('a %s', (shopper) => {
     await act(() => sleep(500));
     slow.mend();
 
-    await waitFor(() => expect(getNonTamselItems(store.getState()).productIDs).toEqual([variantId]));
+    await waitFor(() => expect(getRemovedItems(store.getState())).toMatchObject([{ productId: variantId }]));
     await waitFor(async () => expect(await findButton()).toBeEnabled());
     await bagSettles();
     expect(wishedIds()).toEqual([variantId]);
