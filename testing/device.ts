@@ -26,6 +26,8 @@ interface DeviceState {
   secureStorage: Map<string, string>;
   /** What the secure store refuses at the moment. */
   refusedByVault: 'reads' | 'writes' | undefined;
+  /** The keychain service whose key Android has lost, and what it says of that. */
+  lostKey: { service: string; message: string } | undefined;
   cookies: StoredCookie[];
   /** The alerts on screen, oldest first. */
   alerts: ShownAlert[];
@@ -56,6 +58,7 @@ const freshState = (): DeviceState => ({
   storage: new Map(),
   secureStorage: new Map(),
   refusedByVault: undefined,
+  lostKey: undefined,
   cookies: [],
   alerts: [],
   initialURL: null,

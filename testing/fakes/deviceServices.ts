@@ -42,12 +42,23 @@ function vaultItems(operation: 'reads' | 'writes') {
   return fakeDevice.secureStorage;
 }
 
+function needKey(options?: Keychain) {
+  const { lostKey } = fakeDevice;
+  if (lostKey && lostKey.service === options?.keychainService) throw new Error(lostKey.message);
+}
+
 export const secureStore = {
   getItem: (name: string) => fakeDevice.secureStorage.get(itemId(name)) ?? null,
-  getItemAsync: async (name: string, options?: Keychain) =>
-    vaultItems('reads').get(itemId(name, options)) ?? null,
-  setItemAsync: async (name: string, value: string, options?: Keychain) =>
-    void vaultItems('writes').set(itemId(name, options), value),
+  async getItemAsync(name: string, options?: Keychain) {
+    const item = vaultItems('reads').get(itemId(name, options)) ?? null;
+    if (item !== null) needKey(options);
+    return item;
+  },
+  async setItemAsync(name: string, value: string, options?: Keychain) {
+    const items = vaultItems('writes');
+    needKey(options);
+    items.set(itemId(name, options), value);
+  },
   deleteItemAsync: async (name: string, options?: Keychain) =>
     void vaultItems('writes').delete(itemId(name, options)),
 };

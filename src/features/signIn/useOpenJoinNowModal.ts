@@ -1,22 +1,18 @@
-import { logError } from '@/foundation/errors/logError';
-import { useModals } from '@/framework/modals/useModals';
-import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import type { AuthModalOptions, AuthModalResult } from './types';
+import { useOpenAuthModal } from './useOpenAuthModal';
 
-/** Gives the opener of the create-account modal. `onResult` is not called when the shopper closes it. */
-export function useOpenJoinNowModal(
+/** Gives the opener of the create-account modal. `onResult` is not called when the shopper gives up. */
+export const useOpenJoinNowModal = (
   options: AuthModalOptions,
   onResult?: (result: AuthModalResult) => void,
   usePageSheet = false,
-) {
-  const { showModal } = useModals();
-
-  async function open(openModalDtAction?: DynatraceAction) {
-    const { JoinNowFullScreenModal, JoinNowPageSheetModal } = await import('./modals/JoinNowModal');
-    const modal = usePageSheet ? JoinNowPageSheetModal : JoinNowFullScreenModal;
-    const result = await showModal(modal, { ...options, openModalDtAction });
-    if (result) onResult?.(result);
-  }
-
-  return (action?: DynatraceAction): void => void open(action).catch(logError);
-}
+) =>
+  useOpenAuthModal({
+    async load() {
+      const { JoinNowFullScreenModal, JoinNowPageSheetModal } = await import('./modals/JoinNowModal');
+      return usePageSheet ? JoinNowPageSheetModal : JoinNowFullScreenModal;
+    },
+    options,
+    success: { successCreateAccount: true },
+    onSuccess: onResult,
+  });

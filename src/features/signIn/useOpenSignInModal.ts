@@ -1,22 +1,18 @@
-import { logError } from '@/foundation/errors/logError';
-import { useModals } from '@/framework/modals/useModals';
-import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import type { AuthModalOptions, AuthModalResult } from './types';
+import { useOpenAuthModal } from './useOpenAuthModal';
 
-/** Gives the opener of the sign-in modal. `onResult` is not called when the shopper closes it. */
-export function useOpenSignInModal(
+/** Gives the opener of the sign-in modal. `onResult` is not called when the shopper gives up. */
+export const useOpenSignInModal = (
   options: AuthModalOptions,
   onResult?: (result: AuthModalResult) => void,
   usePageSheet = false,
-) {
-  const { showModal } = useModals();
-
-  async function open(openModalDtAction?: DynatraceAction) {
-    const { SignInFullScreenModal, SignInPageSheetModal } = await import('./modals/SignInModal');
-    const modal = usePageSheet ? SignInPageSheetModal : SignInFullScreenModal;
-    const result = await showModal(modal, { ...options, openModalDtAction });
-    if (result) onResult?.(result);
-  }
-
-  return (action?: DynatraceAction): void => void open(action).catch(logError);
-}
+) =>
+  useOpenAuthModal({
+    async load() {
+      const { SignInFullScreenModal, SignInPageSheetModal } = await import('./modals/SignInModal');
+      return usePageSheet ? SignInPageSheetModal : SignInFullScreenModal;
+    },
+    options,
+    success: { successSignIn: true },
+    onSuccess: onResult,
+  });

@@ -1,5 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 import type { Vault } from './types';
+import { withLastingKey } from './withLastingKey';
 
 const storeOptions = (keychainService?: string): SecureStore.SecureStoreOptions => ({
   keychainService,
@@ -8,9 +9,11 @@ const storeOptions = (keychainService?: string): SecureStore.SecureStoreOptions 
 });
 
 export const vault: Vault = {
-  read: (name, service) => SecureStore.getItemAsync(name, storeOptions(service)),
+  read: (name, service) =>
+    withLastingKey(service, (inUse) => SecureStore.getItemAsync(name, storeOptions(inUse))),
   write: (name, value, service) =>
-    value === null
-      ? SecureStore.deleteItemAsync(name, storeOptions(service))
-      : SecureStore.setItemAsync(name, value, storeOptions(service)),
+    withLastingKey(service, async (inUse) => {
+      if (value === null) await SecureStore.deleteItemAsync(name, storeOptions(inUse));
+      else await SecureStore.setItemAsync(name, value, storeOptions(inUse));
+    }),
 };

@@ -5,7 +5,7 @@ import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { getAccount } from '@/state/selectors/account';
 import { getCartItemsCount } from '@/state/selectors/cart';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
-import { MINUTE } from '@/testing/commerce';
+import { MINUTE, signInAs } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { setAppState } from '@/testing/device';
 import { fillBag } from '@/testing/openBag';
@@ -30,6 +30,15 @@ test('the bag’s icon counts what a guest has added elsewhere', async () => {
   shop.putInBasket(shop.readBasket()?.customerId ?? '', samples.sale.variantId);
   stayAway(1);
   await waitFor(() => expect(getCartItemsCount(store.getState())).toBe(2));
+  stop();
+});
+
+test('a member whose account could not be read at launch is one again', async () => {
+  const store = createTestStore();
+  await signInAs(member);
+  const stop = startReturnListener(store);
+  stayAway(1);
+  await waitFor(() => expect(getAccount(store.getState())?.email).toBe(member.email));
   stop();
 });
 

@@ -7,6 +7,7 @@ import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
+import { resumeMemberSession } from './resumeMemberSession';
 
 const LONG_ABSENCE_MS = 30 * 60_000;
 
@@ -14,11 +15,14 @@ const LONG_ABSENCE_MS = 30 * 60_000;
  * Meanwhile the bag may have changed in another tab or on another device, or its prices and stock. In a long absence a
  * member may have ordered, or changed the account, too.
  */
-export const startReturnListener = ({ dispatch, getState }: AppStore): Unsubscribe =>
-  onReturn((absence) => {
+export function startReturnListener(store: AppStore): Unsubscribe {
+  const { dispatch, getState } = store;
+  return onReturn((absence) => {
     if (getCart(getState())) void catchUpWithBasket(dispatch);
     const customerId = getCustomerId(getState());
-    if (!customerId || absence < LONG_ABSENCE_MS) return;
+    if (!customerId) return void resumeMemberSession(store);
+    if (absence < LONG_ABSENCE_MS) return;
     fetchAccount(dispatch).catch(logError);
     fetchProductLists(dispatch, customerId).catch(logError);
   });
+}

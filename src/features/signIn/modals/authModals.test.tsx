@@ -11,8 +11,10 @@ import { Injector } from '@/framework/di/Injector';
 import { makeModal } from '@/framework/modals/makeModal';
 import { createModals } from '@/framework/modals/useModals';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { getIsLoggedIn } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 import { pressWhenShown } from '@/testing/interactions';
+import { sandbox } from '@/testing/sandbox';
 import { launchAt, submitCredentials } from '@/testing/signInForms';
 import { sentTo } from '@/testing/vendors';
 
@@ -68,6 +70,19 @@ test.each([
   expect(getCart(store.getState())).not.toBeNull();
   expect(store.getState().global.showStyleQuizModal).toBeFalsy();
   expect(navigator.location.pathname).toBe('/account');
+});
+
+test('a form that is closed while the bag is slow has signed the member in, and its opener goes on', async () => {
+  const { store, onResult } = await choose('Sign in');
+  const bag = sandbox().breakRequest(/GET .*baskets/, 'stall', { times: Infinity });
+  await submitCredentials(shopSamples.member);
+  await waitFor(() => expect(getIsLoggedIn(store.getState())).toBe(true));
+
+  await pressWhenShown('Close modal');
+  await waitFor(() => expect(onResult).toHaveBeenCalledWith({ successSignIn: true }));
+  bag.mend();
+  await waitFor(() => expect(getCart(store.getState())).not.toBeNull());
+  expect(onResult).toHaveBeenCalledTimes(1);
 });
 
 test('closing the terms returns to the form, and closing that tells the opener nothing', async () => {

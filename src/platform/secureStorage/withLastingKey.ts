@@ -1,0 +1,38 @@
+import { appState } from '@/platform/appState/appState';
+import { os } from '@/platform/device/device';
+import { randomUUID } from '@/platform/random/random';
+import { storage } from '@/platform/storage/storage';
+
+/** How Android says that a key is lost for good. Its newer versions hide an "Invalid key blob" behind the second. */
+const KEY_LOSS =
+  /Invalid key blob|Keystore operation failed|Failed to obtain information about key|permanently invalidated/;
+
+const LOST = 'lost';
+
+/** Names this run of the app. */
+const launch = randomUUID();
+
+/**
+ * Android can lose a service's key, and with it all that the key has sealed and would seal. What seems lost at two
+ * launches, with the app in front, is: from then on a service of another name, with a key of its own, takes its place.
+ */
+export async function withLastingKey<Result>(
+  service: string | undefined,
+  use: (service?: string) => Promise<Result>,
+): Promise<Result> {
+  if (os !== 'android' || !service) return use(service);
+
+  const mark = `secureKey/${service}`;
+  const foundLostAt = await storage.getItem(mark);
+  if (foundLostAt === LOST) return withLastingKey(`${service}-next`, use);
+  try {
+    const result = await use(service);
+    // Only an item that was read proves the key.
+    if (foundLostAt && result) await storage.removeItem(mark);
+    return result;
+  } catch (error) {
+    if (error instanceof Error && KEY_LOSS.test(error.message) && appState.current() === 'active')
+      await storage.setItem(mark, foundLostAt && foundLostAt !== launch ? LOST : launch);
+    throw error;
+  }
+}
