@@ -10,6 +10,8 @@ import { SCREEN_WRAP_TOKEN } from '@/framework/app/tokens';
 import { Injector } from '@/framework/di/Injector';
 import { makeModal } from '@/framework/modals/makeModal';
 import { createModals } from '@/framework/modals/useModals';
+import { recentFailures } from '@/platform/failures/recordFailure';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
@@ -83,6 +85,26 @@ test('a form that is closed while the bag is slow has signed the member in, and 
   bag.mend();
   await waitFor(() => expect(getCart(store.getState())).not.toBeNull());
   expect(onResult).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['its cross', () => pressWhenShown('Close modal')],
+  ['a link', () => act(Navigation.uncover)],
+])('a sign-in whose form is closed by %s leaves a guest', async (_, close) => {
+  const { store, onResult } = await choose('Sign in');
+  const account = sandbox().breakRequest(/GET .*\/customers\/sample-member(\?|$)/, 'stall');
+  const [latest] = recentFailures();
+  await submitCredentials(shopSamples.member);
+  await account.reached;
+  await close();
+  account.mend();
+
+  const endings = () =>
+    recentFailures().flatMap(({ id, error }) => (id > (latest?.id ?? 0) ? String(error) : []));
+  await waitFor(() => expect(endings()).toContain('Error: The sign-in was given up'));
+  expect(getIsLoggedIn(store.getState())).toBe(false);
+  expect((await getToken())?.token.auth_type).not.toBe('registered');
+  expect(onResult).not.toHaveBeenCalled();
 });
 
 test('closing the terms returns to the form, and closing that tells the opener nothing', async () => {
