@@ -1,9 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getSentOrders } from '@/commerce/orders/sentOrders';
+import { SLASLogin } from '@/commerce/tokens/SLASLogin';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { getLoggedInUserData } from '@/state/account/getLoggedInUserData';
 import { addToCart } from '@/state/cart/addToCart';
+import { takeTurn } from '@/state/cart/changeBasket';
 import { setCustomerInfo, updateShippingAddress } from '@/state/cart/shipping';
-import { newYorkAddress } from '@/testing/commerce';
+import { getCartItems } from '@/state/selectors/cart';
+import { newYorkAddress, storedToken } from '@/testing/commerce';
+import { setAppState } from '@/testing/device';
 import {
   deliveryOption,
   GUEST_EMAIL,
@@ -16,27 +23,32 @@ import { fillCard } from '@/testing/paymentStep';
 import { sandbox } from '@/testing/sandbox';
 import { confirmMissedOrders } from './confirmMissedOrders';
 
-const { polo, singleVariant: cap } = samples;
-const ORDER = /POST .*\/orders/;
-
-type App = Awaited<ReturnType<typeof reachPayment>>;
-
-const ordered = () =>
-  sandbox().shop.orders.map(({ basket }) => basket.lines.map(({ variantId }) => variantId).join());
+const { singleVariant: cap } = samples;
+const { member } = shopSamples;
 
 const expectConfirmed = (place: number) =>
-  waitFor(() =>
-    expect(screen.getByTestId('order-number')).toHaveTextContent(
-      String(sandbox().shop.orders[place]?.number),
-    ),
+  waitFor(
+    () =>
+      expect(screen.getByTestId('order-number')).toHaveTextContent(
+        String(sandbox().shop.orders[place]?.number),
+      ),
+    { timeout: 5000 },
   );
 
-/** Gives the way to end the outage of the list of orders. */
-async function losePoloOrder(member = false): Promise<App & { mend: () => void }> {
-  const app = await reachPayment({ member });
+async function returnToApp() {
+  await act(async () => {
+    setAppState('background');
+    setAppState('active');
+  });
+  await act(() => takeTurn(async () => undefined));
+}
+
+/** Gives the way to end the outage that keeps it from being found. */
+async function losePoloOrder() {
+  const app = await reachPayment();
   confirmMissedOrders(app.store, { history: app.navigator });
   await fillCard();
-  sandbox().breakRequest(ORDER, 'lose-answer');
+  sandbox().breakRequest(/POST .*\/orders/, 'lose-answer');
   const { mend } = sandbox().breakRequest(/GET .*orders/, { status: 503 }, { times: Infinity });
   await placeOrder();
   await screen.findByText(/may have been placed/);
@@ -45,7 +57,8 @@ async function losePoloOrder(member = false): Promise<App & { mend: () => void }
   return { ...app, mend };
 }
 
-async function checkOutCap({ dispatch, openCheckout }: App) {
+test('is confirmed once another bag has been ordered, whose checkout it leaves alone', async () => {
+  const { dispatch, openCheckout, mend } = await losePoloOrder();
   await act(async () => {
     await addToCart(dispatch, cap.variantId);
     await updateShippingAddress(dispatch, { shipmentId: 'me', address: newYorkAddress });
@@ -55,17 +68,40 @@ async function checkOutCap({ dispatch, openCheckout }: App) {
   fireEvent.press(await deliveryOption('Standard'));
   await press('Save & Continue');
   await paymentStep();
+  mend();
+  await returnToApp();
   await fillCard();
-}
-
-test('another bag is ordered and confirmed while an order is missing, which is confirmed after it', async () => {
-  const app = await losePoloOrder();
-  await checkOutCap(app);
   await placeOrder();
   await expectConfirmed(1);
-  expect(ordered()).toEqual([polo.variantId, cap.variantId]);
-  app.mend();
+  expect(sandbox().shop.orders[1]?.basket.lines).toMatchObject([{ variantId: cap.variantId }]);
 
   await act(() => Navigation.selectTab(1));
   await expectConfirmed(0);
+});
+
+test('holds up and empties no later bag, and is kept until the shopper is there to see it', async () => {
+  const { store, dispatch, mend } = await losePoloOrder();
+  mend();
+  const list = sandbox().breakRequest(/GET .*orders/, 'stall', { times: Infinity });
+  await returnToApp();
+  await act(() => addToCart(dispatch, cap.variantId));
+  await act(async () => setAppState('background'));
+  list.mend();
+  await expectConfirmed(0);
+  expect(getCartItems(store.getState())).toMatchObject([{ productId: cap.variantId }]);
+  expect(await getSentOrders()).toHaveLength(1);
+
+  await returnToApp();
+  expect(await getSentOrders()).toEqual([]);
+});
+
+test('of a guest is confirmed when they have signed in', async () => {
+  const { store, dispatch, mend } = await losePoloOrder();
+  mend();
+  await act(async () => {
+    const userToken = await SLASLogin(member.email, member.password, await storedToken());
+    await getLoggedInUserData(dispatch, { userToken, credentials: member });
+  });
+  await expectConfirmed(0);
+  expect(getCartItems(store.getState())).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { screens } from '@/app/routes/screens';
 import { toOrderReview } from '@/foundation/destinations/checkout';
 import type { AppStore, RunningApp } from '@/framework/app/types';
+import { withinSession } from '@/framework/session/session';
 import { onReturn } from '@/platform/appState/onReturn';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
@@ -27,16 +28,20 @@ export function confirmMissedOrders(
     return !(isOtherBag && isCheckingOut) && !isReading && !Navigation.mustBeFinished();
   }
 
+  async function find() {
+    const order = await recoverMissedOrder(mayShow);
+    // The confirmation's code too, or the shopper may be somewhere else by the time it opens.
+    if (order) await screens.OrderReview();
+    return order;
+  }
+
   async function confirm() {
     if (!getNetworkStatus(getState()) || !getCartId(getState())) return;
-    const order = await recoverMissedOrder(mayShow);
-    if (!order) return;
-    // Its code first, or the shopper may be somewhere else by the time it opens.
-    await screens.OrderReview();
+    const order = await withinSession(find());
+    if (!order || !mayShow(order.basketId)) return;
     const { open } = history;
     const customerIdFromProps = getCustomerId(getState());
-    if (mayShow(order.basketId))
-      await open(...toOrderReview({ order, open, productDetails: [], customerIdFromProps }));
+    await open(...toOrderReview({ order, open, productDetails: [], customerIdFromProps }));
   }
 
   const ask = () => void confirm().catch(recordFailure);

@@ -1,6 +1,8 @@
 import type { Dispatch } from 'redux';
+import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import { assertApproved, type OrderParts } from '@/commerce/orders/orderParts';
+import { getSentOrders } from '@/commerce/orders/sentOrders';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { CommerceDataSource } from '@/commerce/types';
@@ -10,11 +12,16 @@ import { reportChange, takeTurn } from './changeBasket';
 export const recoverOrder = (basketId: string): Promise<PlacedOrder | undefined> =>
   takeTurn(async (basket) => (isDataSource(basket) ? basket.recoverOrder(basketId) : undefined));
 
-/** Such an order of any bag whose confirmation may show now. */
-export const recoverMissedOrder = (
+/** Such an order of any bag whose confirmation may show now. Meanwhile the bag can change. */
+export async function recoverMissedOrder(
   mayShow: (basketId: string) => boolean,
-): Promise<PlacedOrder | undefined> =>
-  takeTurn(async (basket) => (isDataSource(basket) ? basket.recoverMissedOrder(mayShow) : undefined));
+): Promise<PlacedOrder | undefined> {
+  if (!isDataSource(commerceDataSource)) return undefined;
+  const order = await (await commerceDataSource.forShopper()).recoverMissedOrder(mayShow);
+  // A press may be placing it still, or have confirmed it by now.
+  const isMissed = async () => (await getSentOrders()).some(({ basketId }) => basketId === order?.basketId);
+  return order && (await takeTurn(isMissed)) ? order : undefined;
+}
 
 /** The order was sent, and there is none. The cause says why. */
 export class OrderRefusedError extends Error {}
