@@ -66,8 +66,8 @@ const KINDS: Kind[] = [
   { kind: 'slider-carousel', scene: 'Stories', slides: 3, opens: 'by single-track road' },
   { kind: 'card-carousel', scene: 'Stories', slides: 5, opens: samples.sale.name },
   { kind: 'stacked-carousel', scene: 'Brands', slides: 4, opens: 'stitch for stitch' },
-  { kind: 'stacked-carousel-b', scene: 'Brands', label: 'Vevoza Durodu', slides: 4, opens: 'Oxford Shirt' },
-  { kind: 'product-carousel-qm', scene: 'Brands', label: 'Vevoza Durodu', slides: 4, opens: 'Terracotta' },
+  { kind: 'stacked-carousel-b', scene: 'Brands', label: 'Davrin Olvesk', slides: 4, opens: 'Oxford Shirt' },
+  { kind: 'product-carousel-qm', scene: 'Brands', label: 'Davrin Olvesk', slides: 4, opens: 'Terracotta' },
 ];
 
 for (const { kind, scene, label, slides, opens } of KINDS) {

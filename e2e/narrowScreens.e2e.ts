@@ -26,7 +26,7 @@ for (const width of [320, 360]) {
 
     await openShopTab(page);
     await expect
-      .poll(() => gapToSearch(page.getByRole('img', { name: 'Vevoza Durodu' }).first()))
+      .poll(() => gapToSearch(page.getByRole('img', { name: 'Davrin Olvesk' }).first()))
       .toBeGreaterThan(MIN_GAP);
 
     const keyword = 'x'.repeat(60);

@@ -28,7 +28,7 @@ const INTERESTS = 'fashion travel sports interiors arts heritage philanthropy'.s
 /** By picture. An answer's slug ends in the word by which the shop's brand values are found. */
 export const QUIZ_BRANDS = {
   tamsel: { word: 'tamsel', name: 'Tamsel' },
-  atelier: { word: 'vevozadurodu', name: 'Vevoza Durodu' },
+  atelier: { word: 'vevozadurodu', name: 'Davrin Olvesk' },
   heritage: { word: 'heritage', name: 'Original Label' },
   sport: { word: 'sport', name: 'Tamsel Golf' },
   studio: { word: 'studio', name: 'Olvesk Studio' },

@@ -5,7 +5,7 @@ import { careOf, FABRICS, type FabricName } from './fabrics';
 import { GARMENT_COPY } from './garmentCopy';
 
 export const BRANDS = {
-  main: 'Vevoza Durodu',
+  main: 'Davrin Olvesk',
   tamsel: 'Tamsel Davrin Olvesk',
   golf: 'Tamsel Golf',
   original: 'Original Label',

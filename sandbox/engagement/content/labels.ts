@@ -70,7 +70,7 @@ export function labelsAt(origin: string) {
   });
 
   return [
-    label('Vevoza Durodu', 'The collection', 'townhouse-tailoring', [
+    label('Davrin Olvesk', 'The collection', 'townhouse-tailoring', [
       paragraph(
         'It began with one navy blazer, cut for a friend who wanted to wear it to the office and on the water. Every season since has started from that jacket and asked what belongs beside it.',
       ),

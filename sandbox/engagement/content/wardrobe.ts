@@ -15,7 +15,7 @@ const ESSENTIALS: Edit[] = [
 /** By section. The others, such as golf, fall back to their division's new arrivals. */
 const BRAND_EDITS: Record<string, Edit> = {
   "Men's Tamsel Davrin Olvesk": ['Days Off', 'flatlay-polo-weekend', 'men-polo-shirts'],
-  "Men's Vevoza Durodu": ['Soft Tailoring', 'alcove-blazer', 'men-blazers'],
+  "Men's Davrin Olvesk": ['Soft Tailoring', 'alcove-blazer', 'men-blazers'],
   "Men's Original Label": ['From the Archive', 'closeup-shirt', 'men-shirts'],
   "Men's New Arrivals": ['New for Him', 'men-wardrobe', 'men-new-arrivals'],
   "Women's Davrin Olvesk Collection": ['After Six', 'flatlay-women', 'women-dresses'],

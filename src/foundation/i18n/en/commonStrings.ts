@@ -38,7 +38,7 @@ export const commonStrings = {
     support: 'Support',
     about: 'About the app',
     storeAvailable: 'Available at this store',
-    vevozaDurodu: 'Vevoza Durodu',
+    vevozaDurodu: 'Davrin Olvesk',
     pageNotFound: 'Page Not Found',
     inStore: 'In store',
     monogramming: 'Monogramming',

@@ -28,7 +28,7 @@ const MEN_SECTIONS: Sections = {
     'Olvesk Field',
     'Olvesk Field Tennis',
   ],
-  "Men's Vevoza Durodu": [...HOUSE_LABELS, 'Vevoza Durodu'],
+  "Men's Davrin Olvesk": HOUSE_LABELS,
   "Men's Watches & Fine Jewelry": collections(
     'Regatta',
     'Harbor',
