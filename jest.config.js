@@ -13,9 +13,6 @@ const shippedAsSource = [
   '@scure',
 ];
 
-/** Metro finds a picture by its name without the scale, and Jest does not. */
-const scaledPictures = { '^@/(.*Marker)\\.png$': '<rootDir>/src/$1@3x.png' };
-
 const aliases = {
   '^@/((?:e2e|sandbox|scripts|testing)/.*)$': '<rootDir>/$1',
   '^@/(.*)$': '<rootDir>/src/$1',
@@ -36,7 +33,7 @@ module.exports = {
       testMatch: ['<rootDir>/**/*.test.ts?(x)'],
       testPathIgnorePatterns: ['/node_modules/', '<rootDir>/sandbox/', '<rootDir>/scripts/'],
       modulePathIgnorePatterns: ['<rootDir>/dist/'],
-      moduleNameMapper: { ...scaledPictures, ...aliases, ...expoPreset.moduleNameMapper },
+      moduleNameMapper: { ...aliases, ...expoPreset.moduleNameMapper },
       transformIgnorePatterns: [
         `/node_modules/(?!${shippedAsSource.join('|')})`,
         ...expoPreset.transformIgnorePatterns.slice(1),

@@ -1,8 +1,9 @@
 // Draws everything in src/assets. The files are committed: run `npm run assets` after changing a drawing.
 import mapValues from 'lodash/mapValues';
 import sharp, { type Sharp } from 'sharp';
+import { writeAlphabet } from './alphabet';
 import { CLOTHS, drawCloth } from './cloth';
-import { type Drawing, rasterize, toPng } from './drawing';
+import { compress, type Drawing, rasterize, toPng } from './drawing';
 import { filmCloth } from './films';
 import { writeFonts } from './fonts';
 import { ICONS, TAB_ICONS } from './icons';
@@ -17,7 +18,7 @@ import {
   SPLASHES,
 } from './marks';
 import { writeAsset } from './output';
-import { SHOP_WINDOW_PIXELS, SHOP_WINDOW_SILK, SHOP_WINDOWS } from './shopWindows';
+import { SHOP_WINDOWS } from './shopWindows';
 
 const STORE_ICON_PIXELS = 1024;
 
@@ -35,6 +36,7 @@ async function writeDrawings(folder: string, drawings: Record<string, Drawing>) 
 
 async function buildAssets() {
   await writeFonts();
+  writeAlphabet();
   await writeDrawings('icons', ICONS);
   await writeDrawings('tab-icons', TAB_ICONS);
   await writeDrawings('kit', KIT_ICONS);
@@ -58,8 +60,7 @@ async function buildAssets() {
   for (const name of FILMED_CLOTHS) writeAsset(`videos/${name}.mp4`, await filmCloth(CLOTHS[name]));
 
   for (const [name, display] of Object.entries(SHOP_WINDOWS)) {
-    const silk = drawCloth(SHOP_WINDOW_SILK, SHOP_WINDOW_PIXELS.width, SHOP_WINDOW_PIXELS.height);
-    writeAsset(`images/${name}.jpg`, await toJpeg(silk.composite([{ input: display }])));
+    writeAsset(`images/${name}.png`, await compress(sharp(display)));
   }
 
   const banner = drawCloth(CLOTHS.mist, APP_ICON_BANNER.width * 2, APP_ICON_BANNER.height * 2);

@@ -12,6 +12,7 @@ export interface Cloth {
 /** Backdrops. The pale ones carry dark text and the deep ones white text. */
 export const CLOTHS = {
   ivory: { shadow: [236, 232, 225], light: [254, 253, 251], seed: 1.2 },
+  powder: { shadow: [168, 190, 216], light: [233, 240, 249], seed: 2.6 },
   mist: { shadow: [218, 226, 236], light: [250, 251, 253], seed: 4.1 },
   camel: { shadow: [58, 42, 28], light: [140, 114, 86], seed: 5.3 },
   midnight: { shadow: [2, 12, 27], light: [38, 68, 108], seed: 0.4 },

@@ -1,5 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { LETTERING_FONTS } from './fonts';
 
 /** SVG markup on a canvas measured in points. */
@@ -68,5 +68,8 @@ export function rasterize(drawing: Drawing, zoom = PIXELS_PER_POINT): Buffer {
   return new Resvg(toSvg(drawing), { font, fitTo: { mode: 'zoom', value: zoom } }).render().asPng();
 }
 
+export const compress = (picture: Sharp): Promise<Buffer> =>
+  picture.png({ palette: true, compressionLevel: 9 }).toBuffer();
+
 export const toPng = (drawing: Drawing, zoom?: number): Promise<Buffer> =>
-  sharp(rasterize(drawing, zoom)).png({ palette: true, compressionLevel: 9 }).toBuffer();
+  compress(sharp(rasterize(drawing, zoom)));

@@ -119,7 +119,9 @@ export const ICONS: Record<string, Drawing> = {
   ),
   playIcon: icon('play', 11, 13, { filled: true }),
   multiColors: square(14, QUARTERS),
-  // With their scale, as Android's map draws a pin in the size that its file says.
+  // With their scale for Android's map, which draws a pin in the size that its file says. A browser asks for none.
+  mapMarker: marker(WHITE, NAVY),
+  activeMarker: marker(NAVY, WHITE),
   'mapMarker@3x': marker(WHITE, NAVY),
   'activeMarker@3x': marker(NAVY, WHITE),
   loaderWhite: loader(WHITE),

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 import { getRootCategoryPath } from '@/commerce/categories/categoryPaths';
 import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
 import type { CategoryRecord } from '@/commerce/records/category';
 import { ShopBackdrop } from '@/components/ShopBackdrop/ShopBackdrop';
+import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { toCategory } from '@/foundation/destinations/browsing';
 import { reportFailure } from '@/foundation/errors/reportFailure';
@@ -20,6 +21,7 @@ import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navi
 import { Navigation } from '@/platform/navigation/Navigation';
 import { RefreshControl } from '@/platform/scroll/RefreshControl';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { Rising } from './Rising';
 import { RootCategoryItem } from './RootCategoryItem';
 import { useRootCategories } from './useRootCategories';
 import { useRootCategoryAnimate } from './useRootCategoryAnimate';
@@ -91,15 +93,22 @@ export function RootCategoryComponent({ componentId }: ScreenProps) {
             <LoadFailure />
           ) : (
             isListShown &&
-            rootCategories?.map((category, index) => (
-              <RootCategoryItem
-                key={category.id}
-                data={category}
-                index={index}
-                categoryCount={rootCategories.length}
-                onItemPress={handleNavigateToSubCategory}
-              />
-            ))
+            rootCategories && (
+              <>
+                {rootCategories.map((category, index) => (
+                  <RootCategoryItem
+                    key={category.id}
+                    data={category}
+                    index={index}
+                    categoryCount={rootCategories.length}
+                    onItemPress={handleNavigateToSubCategory}
+                  />
+                ))}
+                <Rising index={0} style={styles.window}>
+                  <Image source={assetsImages.shopWindow} resizeMode="cover" style={styles.display} />
+                </Rising>
+              </>
+            )
           )}
         </ScrollView>
       </View>
@@ -110,7 +119,18 @@ export function RootCategoryComponent({ componentId }: ScreenProps) {
 const styles = StyleSheet.create({
   picture: { position: 'absolute', width: '100%', height: '100%' },
   body: { flex: 1 },
-  content: { flexGrow: 1, paddingTop: 25, paddingBottom: 40 },
+  content: { flexGrow: 1, paddingTop: 25 },
+  // It takes what height the titles leave, up to its own.
+  window: {
+    flex: 1,
+    marginTop: 'auto',
+    paddingTop: 10,
+    ...getBrandObject({
+      vevozadurodu: { minHeight: 74, maxHeight: 160 },
+      tamsel: { minHeight: 154, maxHeight: 346 },
+    }),
+  },
+  display: { flex: 1, width: '100%' },
   failure: { width: '60%', height: 240, alignSelf: 'center', justifyContent: 'center', gap: 6 },
   failureTitle: {
     fontFamily: fontFamilyDisplay,

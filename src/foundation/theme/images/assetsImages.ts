@@ -116,7 +116,8 @@ export const baseAssetsImages = imageSet({
   listView: require('@/assets/icons/listView.png'),
   gridView: require('@/assets/icons/gridView.png'),
   infoBadge: require('@/assets/icons/exclamationMarkRound.png'),
-  shopBackground: require('@/assets/images/qmShopWindow.jpg'),
+  shopBackground: require('@/assets/images/powder.jpg'),
+  shopWindow: require('@/assets/images/qmShopWindow.png'),
   changeAppIconBanner: require('@/assets/images/changeAppIconBanner.jpg'),
   changeAppIconBg: require('@/assets/images/ivory.jpg'),
   exclamationMarkLight: require('@/assets/icons/exclamationMarkLight.png'),
@@ -151,7 +152,7 @@ export const baseAssetsImages = imageSet({
 
 export const tamselImages = imageSet({
   refineFilter: require('@/assets/icons/filterButton.png'),
-  shopBackground: require('@/assets/images/tamselShopWindow.jpg'),
+  shopWindow: require('@/assets/images/tamselShopWindow.png'),
   tamselLogo: require('@/assets/images/tamselLogo.png'),
   tamselLogoText: require('@/assets/images/tamselLogoText.png'),
 });

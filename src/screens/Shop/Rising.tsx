@@ -1,0 +1,36 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { SHOP_SLOWER_ANIMATION_SPEED_VALUE } from '@/foundation/constants/timing';
+import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+
+const STAGGER_MS = 200;
+const RISE = 40;
+
+interface RisingProps {
+  /** How many come before it. */
+  index: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Rises into place after those above it. */
+export function Rising({ index, style, children }: PropsWithChildren<RisingProps>) {
+  const entrance = useAnimatedValue(0);
+
+  useEffect(() => {
+    const animation = Animated.timing(entrance, {
+      toValue: 1,
+      duration: SHOP_SLOWER_ANIMATION_SPEED_VALUE,
+      delay: index * STAGGER_MS,
+      useNativeDriver: true,
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [entrance, index]);
+
+  const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
+  return (
+    <Animated.View style={[style, { opacity: entrance, transform: [{ translateY }] }]}>
+      {children}
+    </Animated.View>
+  );
+}
