@@ -27,7 +27,10 @@ it('draws every view of every garment and pattern', async () => {
     editorialImageUrl('', name, 'wide'),
   );
 
-  for (const link of [...links, ...editorials]) {
+  // Their words are drawn too: which fonts a computer has is anybody's guess.
+  const lettered = ['/images/banners/gift-boxing', `${BASE}/style_quiz_men_brands_atelier_img`];
+
+  for (const link of [...links, ...editorials, ...lettered]) {
     const response = await request(link, BROWSER);
     expect([link, response.headers.get('content-type')]).toEqual([link, 'image/svg+xml']);
     expect(await response.text()).not.toMatch(/NaN|undefined|<filter|<text/);

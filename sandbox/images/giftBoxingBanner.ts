@@ -1,3 +1,4 @@
+import { lettering } from './drawing/lettering';
 import { EVERYWHERE } from './drawing/studio';
 import { fill, svgDocument } from './drawing/svg';
 import { item, standing } from './scenes/props';
@@ -5,7 +6,7 @@ import { item, standing } from './scenes/props';
 const SIZE = { width: 1000, height: 288 };
 
 const words = (text: string, y: number, size: number) =>
-  `<text x="-170" y="${y}" font-family="Georgia, serif" font-size="${size}" fill="#041e3a">${text}</text>`;
+  lettering(text, { x: -170, y, size, paint: '#041e3a' });
 
 /** The strip above a member's gift options. */
 export const giftBoxingBanner = () =>

@@ -1,4 +1,5 @@
 import { QUIZ_BRANDS } from '@/sandbox/styleQuiz/quizPages';
+import { lettering } from './drawing/lettering';
 import { box } from './drawing/paths';
 import { floor, sunlight, wall } from './drawing/studio';
 import { fill, group, shade, stroke, svgDocument } from './drawing/svg';
@@ -120,9 +121,14 @@ function lookDrawing([hex, piece, companion]: Look): string {
 /** A brand's woven label. Its tile has no title, so the name is part of the picture. */
 function labelDrawing(name: string, hex: string): string {
   const words = name.toUpperCase().split(' ');
-  const lines = words.map(
-    (word, index) =>
-      `<text y="${332 + (index - (words.length - 1) / 2) * 62}" text-anchor="middle" font-family="Georgia, serif" font-size="46" letter-spacing="5" fill="${hex}">${word}</text>`,
+  const lines = words.map((word, index) =>
+    lettering(word, {
+      y: 332 + (index - (words.length - 1) / 2) * 62,
+      size: 46,
+      paint: hex,
+      spacing: 5,
+      isCentred: true,
+    }),
   );
   return (
     wall(hex) +
