@@ -5,13 +5,13 @@ import { spinners } from '@/foundation/theme/animations/spinners';
 
 const LOOP_MS = 2000;
 
-interface Props {
+export interface LoopingSpinnerProps {
   style?: StyleProp<ViewStyle>;
   spinnerStyle?: StyleProp<ViewStyle>;
 }
 
 /** The brand's loading animation, played for as long as it is shown. */
-export function LoopingSpinner({ style, spinnerStyle }: Props) {
+export function LoopingSpinner({ style, spinnerStyle }: LoopingSpinnerProps) {
   const progress = useLoop(LOOP_MS);
 
   return (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
+import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 
@@ -31,7 +31,7 @@ const isEmptyList = (value: unknown) => Array.isArray(value) && value.length ===
  */
 export function ReadState<Value>({
   read: { data, error, refetch },
-  ghost = <LoopingSpinner style={styles.spinner} />,
+  ghost = <PageSpinner style={styles.spinner} />,
   empty,
   isEmpty = isEmptyList,
   failure = string(keys.errors.common),

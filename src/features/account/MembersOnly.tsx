@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
+import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { useOpenSignInModal } from '@/features/signIn/useOpenSignInModal';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
@@ -30,7 +30,7 @@ export function MembersOnly({ children }: { children: ReactNode }) {
   const isLoggedIn = useAppSelector(getIsLoggedIn);
   const isAccountKnown = useAppSelector(getIsAccountKnown);
   if (isLoggedIn) return children;
-  return isAccountKnown ? <SignInRequest /> : <LoopingSpinner style={styles.spinner} />;
+  return isAccountKnown ? <SignInRequest /> : <PageSpinner style={styles.spinner} />;
 }
 
 const styles = StyleSheet.create({ spinner: { flex: 1 } });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
+import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { useMonetatePdpCarouselExperience } from '@/features/product/ProductPage/page/monetatePdpCarouselExperience';
 import { ProductPage } from '@/features/product/ProductPage/page/ProductPage';
 import { isHomeCategory } from '@/features/product/ProductPage/page/productKinds';
@@ -58,7 +58,7 @@ function Product({ componentId, productId }: ScreenProps & { productId: string }
         <ProductPage
           load={load}
           componentId={componentId}
-          placeholder={isHomeGoods ? <PDPGhost /> : <LoopingSpinner style={styles.loading} />}
+          placeholder={isHomeGoods ? <PDPGhost /> : <PageSpinner style={styles.loading} />}
           headerBackButtonHandler={navBackButtonHandler && goBack}
           pdpHeroCarouseLayout={pdpHeroCarouseLayout}
           preselectedColorValue={data.preselectedColorValue}
@@ -90,6 +90,5 @@ export function PDPScreen({ componentId }: ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
-  // Seen only when the product takes longer than the loader that covers the screen.
   loading: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type ScrollView as ScrollHandle, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/IconButton/IconButton';
-import { Spinner } from '@/components/Loading/Spinner';
+import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { CustomReviews } from '@/features/reviews/CustomReviews';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
@@ -30,7 +30,7 @@ export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { prod
   );
 
   if (pages.loading) {
-    return <Spinner style={styles.loading} />;
+    return <PageSpinner style={styles.loading} />;
   }
   return (
     <ScrollView ref={frame} contentContainerStyle={styles.page}>

@@ -1,7 +1,7 @@
 import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
-import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
+import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { jsRemoveWebViewComponents } from '@/foundation/storefront/pageScripts';
@@ -20,9 +20,7 @@ import { usePageLoading } from './usePageLoading';
 import { usePageMessages } from './usePageMessages';
 import { useRouteInfo } from './useRouteInfo';
 
-const PageSpinner = () => <LoopingSpinner style={styles.veil} spinnerStyle={styles.spinner} />;
-
-const renderLoading = () => <PageSpinner />;
+const renderLoading = () => <PageSpinner style={styles.veil} spinnerStyle={styles.spinner} />;
 
 /** Shows a web page inside the app: the one that the opener names, else the storefront's page of this path. */
 export function WebView({ componentId }: ScreenProps) {
@@ -75,7 +73,7 @@ export function WebView({ componentId }: ScreenProps) {
           onMessage={handleMessage}
         />
       </View>
-      {isPageLoading || isMessageLoading ? <PageSpinner /> : null}
+      {isPageLoading || isMessageLoading ? renderLoading() : null}
     </ScreenWrapper>
   );
 }

@@ -1,4 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { setGlobalLoading } from '@/state/global/setters';
 import { getGlobalLoadingState } from '@/state/selectors/global';
 import { createTestStore } from '@/testing/createTestStore';
@@ -33,6 +35,25 @@ test('the content can be pressed from the moment that the overlay starts to fade
   expect(screen.getByTestId('global-loader')).toHaveProp('pointerEvents', 'auto');
   act(() => jest.advanceTimersByTime(1));
   expect(screen.getByTestId('global-loader')).toHaveProp('pointerEvents', 'none');
+});
+
+test('on a slow network the one loader turns on until the content is there, and a later one is the page’s own', () => {
+  const loaders = () => screen.queryAllByRole('progressbar', { name: 'Loading' });
+  const page = (isLoading: boolean) => (
+    <GlobalLoader>{isLoading ? <PageSpinner /> : <Text>Content</Text>}</GlobalLoader>
+  );
+  const { rerender } = renderWithApp(page(true));
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(loaders()).toHaveLength(1);
+  expect(within(screen.getByTestId('global-loader')).getByRole('progressbar')).toBeOnTheScreen();
+
+  rerender(page(false));
+  expect(screen.queryByTestId('global-loader')).toBeNull();
+  expect(loaders()).toHaveLength(0);
+
+  rerender(page(true));
+  expect(screen.queryByTestId('global-loader')).toBeNull();
+  expect(loaders()).toHaveLength(1);
 });
 
 test.each([

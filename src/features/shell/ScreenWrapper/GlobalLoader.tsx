@@ -1,8 +1,11 @@
-import type { ReactNode } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { type ReactNode, useCallback, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { HoldLoaderContext } from '@/components/Loading/PageSpinner';
+import { useLoop } from '@/foundation/hooks/useLoop';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { spinners } from '@/foundation/theme/animations/spinners';
 import { palette } from '@/foundation/theme/palette';
-import { useLoaderRun } from './useLoaderRun';
+import { type LoaderRun, useLoaderRun } from './useLoaderRun';
 
 interface GlobalLoaderProps {
   children?: ReactNode;
@@ -12,28 +15,52 @@ interface GlobalLoaderProps {
   modalClose?: () => void;
 }
 
-function Loader({ children, longLoader = false, modalClose }: GlobalLoaderProps) {
-  const { phase, overlayOpacity, contentOpacity, progress } = useLoaderRun(longLoader, modalClose);
+interface OverlayProps extends Pick<LoaderRun, 'phase' | 'spin' | 'overlayOpacity'> {
+  longLoader: boolean;
+  isHeld: boolean;
+}
+
+function Overlay({ phase, spin, overlayOpacity, longLoader, isHeld }: OverlayProps) {
+  const progress = useLoop(spin);
   const Spinner = longLoader ? spinners.spinnerLong : spinners.spinner;
 
   return (
-    <>
-      <Animated.View style={[styles.content, { opacity: contentOpacity }]}>{children}</Animated.View>
-      {phase === 'hidden' ? null : (
-        <Animated.View
-          testID="global-loader"
-          // What shows through can be pressed.
-          pointerEvents={phase === 'fading' ? 'none' : 'auto'}
-          style={[styles.overlay, { opacity: overlayOpacity }]}
-        >
+    <View
+      testID="global-loader"
+      // What shows through can be pressed.
+      pointerEvents={phase === 'covering' ? 'auto' : 'none'}
+      style={styles.overlay}
+    >
+      <Animated.View style={[styles.overlay, styles.veil, { opacity: overlayOpacity }]}>
+        {isHeld ? null : <Spinner progress={progress} />}
+      </Animated.View>
+      {isHeld ? (
+        <View accessible role="progressbar" aria-label={string(keys.accessibilityLabels.loading)}>
           <Spinner progress={progress} />
-        </Animated.View>
-      )}
-    </>
+        </View>
+      ) : null}
+    </View>
   );
 }
 
-/** Covers a screen with a spinner while it is first drawn. */
+function Loader({ children, longLoader = false, modalClose }: GlobalLoaderProps) {
+  const { contentOpacity, ...run } = useLoaderRun(longLoader, modalClose);
+  const [holders, setHolders] = useState(0);
+  const hold = useCallback(() => {
+    setHolders((count) => count + 1);
+    return () => setHolders((count) => count - 1);
+  }, []);
+  const isShown = run.phase !== 'hidden' || holders > 0;
+
+  return (
+    <HoldLoaderContext value={isShown ? hold : undefined}>
+      <Animated.View style={[styles.content, { opacity: contentOpacity }]}>{children}</Animated.View>
+      {isShown ? <Overlay {...run} longLoader={longLoader} isHeld={holders > 0} /> : null}
+    </HoldLoaderContext>
+  );
+}
+
+/** Covers a screen with a spinner while it is first drawn. The spinner turns on until the page's content is there. */
 export function GlobalLoader(props: GlobalLoaderProps) {
   return props.skipLoader ? props.children : <Loader {...props} />;
 }
@@ -46,6 +73,6 @@ const styles = StyleSheet.create({
     zIndex: 99999,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: palette.systemBackgroundPrimary,
   },
+  veil: { backgroundColor: palette.systemBackgroundPrimary },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Spinner } from '@/components/Loading/Spinner';
+import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { useRouteLoading } from '@/framework/navigator/routeHooks';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 
@@ -7,7 +7,7 @@ import { useIsInView } from '@/platform/navigation/InViewContext';
 export function OpeningSpinner() {
   const isOpening = useRouteLoading();
   const isInView = useIsInView();
-  return isOpening && isInView ? <Spinner size="large" style={styles.spinner} /> : null;
+  return isOpening && isInView ? <LoopingSpinner style={styles.spinner} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -10,6 +10,8 @@ const STANDARD = { spin: 2000, fadeOutDelay: isAndroid ? 1000 : 1300 };
 const LONG = { spin: 3500, fadeOutDelay: isAndroid ? 2000 : 3000 };
 const FADE_OUT = 700;
 
+export type LoaderRun = ReturnType<typeof useLoaderRun>;
+
 /**
  * Plays the global loader as it mounts. Its end clears the store's loading flag. A flag that is set
  * later is cleared after a run of the same length, but the overlay does not come back.
@@ -21,7 +23,6 @@ export function useLoaderRun(longLoader: boolean, onEnd?: () => void) {
   const [values] = useState(() => ({
     overlayOpacity: new Animated.Value(0),
     contentOpacity: new Animated.Value(0.01),
-    progress: new Animated.Value(0),
   }));
   const { spin, fadeOutDelay } = longLoader ? LONG : STANDARD;
   const duration = Math.max(spin, fadeOutDelay + FADE_OUT);
@@ -35,10 +36,8 @@ export function useLoaderRun(longLoader: boolean, onEnd?: () => void) {
   useEffect(() => {
     const intro = [timeTo(values.overlayOpacity, 1, 50), timeTo(values.contentOpacity, 1, 100)];
     const reveal = isAndroid ? Animated.parallel(intro) : Animated.sequence(intro);
-    const spinning = timeTo(values.progress, 1, spin);
     const fadeOut = timeTo(values.overlayOpacity, 0, FADE_OUT);
     reveal.start();
-    spinning.start();
 
     const timers = [
       setTimeout(() => {
@@ -52,9 +51,9 @@ export function useLoaderRun(longLoader: boolean, onEnd?: () => void) {
     ];
     return () => {
       timers.forEach(clearTimeout);
-      for (const animation of [reveal, spinning, fadeOut]) animation.stop();
+      for (const animation of [reveal, fadeOut]) animation.stop();
     };
-  }, [values, spin, fadeOutDelay, duration]);
+  }, [values, fadeOutDelay, duration]);
 
   const isRunningAgain = isLoading && phase === 'hidden';
   useEffect(() => {
@@ -63,5 +62,5 @@ export function useLoaderRun(longLoader: boolean, onEnd?: () => void) {
     return () => clearTimeout(timer);
   }, [isRunningAgain, duration]);
 
-  return { ...values, phase };
+  return { ...values, phase, spin };
 }

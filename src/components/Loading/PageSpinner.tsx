@@ -1,0 +1,13 @@
+import { createContext, useContext, useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import { LoopingSpinner, type LoopingSpinnerProps } from './LoopingSpinner';
+
+/** Keeps the frame's loader turning until what it returns is called. A frame whose loader has gone gives none. */
+export const HoldLoaderContext = createContext<(() => () => void) | undefined>(undefined);
+
+/** Stands in for a page's content while that loads. The loader that the page opened with turns on, if it is still there. */
+export function PageSpinner(props: LoopingSpinnerProps) {
+  const holdLoader = useContext(HoldLoaderContext);
+  useLayoutEffect(() => holdLoader?.(), [holdLoader]);
+  return holdLoader ? <View style={props.style} /> : <LoopingSpinner {...props} />;
+}
