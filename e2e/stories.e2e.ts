@@ -75,6 +75,8 @@ test('faulty content leaves the rest of a story drawn', async ({ app, page, sand
   ]);
   answer.body.unshift({ id: 'torn', published: '', message: '{"id":' });
   sandbox.breakRequest(INBOX_REQUEST, answer, { times: Infinity });
+  // An answer that there is no such picture would fail the journey.
+  sandbox.breakRequest('s7-0_none', 'drop', { times: Infinity });
 
   await app.launch({ link: appLink('core/sample') });
   await expect(page.getByText('The last word')).toBeVisible();
@@ -127,7 +129,10 @@ test('Discover says when its stories could not be had, and a pull brings them', 
   await app.launch();
   await outage.reached;
   await tab(page, 'Discover').click();
-  await expect(page.getByText(/something went wrong/i).last()).toBeVisible();
+  const message = page.getByText(/something went wrong/i).last();
+  await expect(message).toBeVisible();
+  // The page is navy.
+  await expect(message).toHaveCSS('color', 'rgb(255, 255, 255)');
 
   outage.mend();
   await pullToRefresh(page);

@@ -8,17 +8,19 @@ interface PageNoticeProps {
   heading?: string;
   message: string;
   onRetry?: () => void;
+  /** Of its words, on a dark page. */
+  color?: string;
 }
 
 /** Fills a page that has nothing else to show. */
-export function PageNotice({ heading = '', message, onRetry }: PageNoticeProps) {
+export function PageNotice({ heading = '', message, onRetry, color = palette.textPrimary }: PageNoticeProps) {
   useAnnouncement(`${heading} ${message}`.trim());
 
   return (
     <View role="alert" style={styles.page}>
-      {!!heading && <Text style={styles.heading}>{heading}</Text>}
-      <Text style={styles.message}>{message}</Text>
-      {onRetry && <RetryButton onPress={onRetry} />}
+      {!!heading && <Text style={[styles.heading, { color }]}>{heading}</Text>}
+      <Text style={[styles.message, { color }]}>{message}</Text>
+      {onRetry && <RetryButton onPress={onRetry} color={color} />}
     </View>
   );
 }
@@ -27,16 +29,12 @@ const styles = StyleSheet.create({
   page: {
     flex: 1,
     justifyContent: 'center',
+    alignItems: 'center',
     gap: 14,
-    paddingHorizontal: 48,
+    paddingHorizontal: 20,
     paddingVertical: 24,
-    backgroundColor: palette.systemBackgroundPrimary,
   },
   heading: fontStyle('large', { textAlign: 'center' }),
-  message: fontStyle('base', {
-    lineHeight: 20,
-    fontWeight: '400',
-    textAlign: 'center',
-    color: palette.textSecondary,
-  }),
+  // Two even lines are easier to read than one and a word.
+  message: fontStyle('base', { maxWidth: 220, lineHeight: 20, fontWeight: '400', textAlign: 'center' }),
 });

@@ -3,6 +3,7 @@ import { transformCoreStories } from '@/commerce/engagement/stories';
 import type { BackgroundImage } from '@/commerce/records/engagement';
 import { EngagementFeedComponent } from '@/features/engagement/carousels/composer/EngagementFeedComponent';
 import { useStoryTab } from '@/features/engagement/useStories';
+import { palette } from '@/foundation/theme/palette';
 import { useAppSelector } from '@/state/hooks';
 import { getDiscover } from '@/state/selectors/discover';
 import type { SceneKey } from './scenes';
@@ -25,5 +26,10 @@ export const DiscoverScene = memo(function DiscoverScene({ scene, onBackground }
     [scene, onBackground],
   );
 
-  return <EngagementFeedComponent {...{ content, tab, isLoading, read, setBackgroundImage }} />;
+  return (
+    <EngagementFeedComponent
+      {...{ content, tab, isLoading, read, setBackgroundImage }}
+      color={palette.textButtonLabelPrimary}
+    />
+  );
 });

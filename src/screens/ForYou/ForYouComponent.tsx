@@ -13,7 +13,7 @@ import { Image } from '@/platform/image/Image';
 import { useAppSelector } from '@/state/hooks';
 import { AppFeedbackBanner } from './AppFeedbackBanner';
 import { ForYouHeader } from './ForYouHeader';
-import { getBackgroundImage, getFeedContent, getIsPageDark } from './selectors';
+import { getBackgroundImage, getFeedContent, getHeaderColor, getIsPageDark } from './selectors';
 import { useDeeplinkedSearch } from './useDeeplinkedSearch';
 import { useInStoreTracking } from './useInStoreTracking';
 
@@ -41,6 +41,7 @@ function Background() {
 export const ForYouComponent = memo(function ForYouComponent() {
   const { tab, isLoading, read } = useStoryTab('foryou');
   const content = useAppSelector(getFeedContent);
+  const color = useAppSelector(getHeaderColor);
   const paddingTop = useTopBarHeight() + TOP_BAR_HEIGHT;
 
   useInStoreDetails();
@@ -63,6 +64,7 @@ export const ForYouComponent = memo(function ForYouComponent() {
         forYou
         {...{ tab, content, isLoading }}
         read={feed}
+        color={color}
         renderInfo={forYouHeader}
         renderFooterInfo={forYouFooter}
       />

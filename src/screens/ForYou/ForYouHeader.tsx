@@ -13,6 +13,7 @@ import { palette } from '@/foundation/theme/palette';
 import { generateGreetings } from '@/foundation/utils/generateGreetings';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useReturn } from '@/platform/appState/useReturn';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount, getIsLoggedIn, getOrders } from '@/state/selectors/account';
 import { getInStoreStatus } from '@/state/selectors/inStore';
@@ -27,7 +28,12 @@ interface Lettered {
 }
 
 const LargeTitle = ({ text, color = palette.textPrimary }: Lettered & { text: string }) => (
-  <Text role="heading" style={[storeStyles.largeTitle, { color }]}>
+  <Text
+    role="heading"
+    // Beyond that "Afternoon" breaks in two on the narrowest phones.
+    maxFontSizeMultiplier={maxGrowth.title}
+    style={[storeStyles.largeTitle, { color }]}
+  >
     {text}
   </Text>
 );

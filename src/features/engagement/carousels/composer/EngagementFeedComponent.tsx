@@ -29,6 +29,8 @@ interface Props extends RendererProps {
   tab?: Tab;
   /** How the load of the stories goes. A pull repeats it. */
   read?: Read<unknown>;
+  /** Of what is written on the page itself. */
+  color?: string;
   forYou?: boolean;
   /** A card inside the For You tab: it does not scroll, and says nothing when there is no content. */
   isWishlist?: boolean;
@@ -64,7 +66,11 @@ export const EngagementFeedComponent = memo(function EngagementFeedComponent(pro
   const renderFailure = () => (
     <>
       {props.renderInfo?.()}
-      <PageNotice message={string(keys.errors.common)} onRetry={() => void read?.refetch()} />
+      <PageNotice
+        message={string(keys.errors.common)}
+        color={props.color}
+        onRetry={() => void read?.refetch()}
+      />
     </>
   );
   return (
