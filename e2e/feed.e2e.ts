@@ -1,5 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import chunk from 'lodash/chunk';
 import range from 'lodash/range';
+import sharp from 'sharp';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { card, INBOX_REQUEST, inboxAnswer, pullToRefresh, shownList } from '@/e2e/support/editorial';
 import { button } from '@/e2e/support/locators';
@@ -81,4 +83,33 @@ test('a feed of 200 stories mounts only those near the view', async ({ app, page
     expect(await card(page, 'Story 30.').count()).toBe(1);
   }).toPass({ intervals: [250] });
   expect(await cards(page).count()).toBeLessThan(25);
+});
+
+/** How much lighter the lightest point of a control is than the darkest, as accessibility guidelines have it. */
+async function contrastOf(control: Locator) {
+  const { data } = await sharp(await control.screenshot())
+    .removeAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const linear = (value = 0) =>
+    value / 255 <= 0.04045 ? value / 255 / 12.92 : ((value / 255 + 0.055) / 1.055) ** 2.4;
+  const lights = chunk(data, 3).map(
+    ([red, green, blue]) => 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue),
+  );
+  return (Math.max(...lights) + 0.05) / (Math.min(...lights) + 0.05);
+}
+
+test('search and bag stand out from every part of a story', async ({ app, page }) => {
+  await app.launch({ brand: 'tamsel' });
+  await expect(card(page, FIRST_STORY)).toBeVisible();
+  await expect(page.getByTestId('splash')).toBeHidden();
+  await shownList(page).hover();
+
+  for (const _step of range(12)) {
+    for (const name of ['Search', 'Cart']) {
+      const control = page.getByRole('button', { name }).first();
+      await expect.poll(() => contrastOf(control)).toBeGreaterThan(3);
+    }
+    await page.mouse.wheel(0, 170);
+  }
 });

@@ -1,17 +1,35 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
 import { useFtue } from '@/features/onboarding/useFtue';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
+import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
+import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
+import { palette } from '@/foundation/theme/palette';
 import type { ScreenProps } from '@/framework/router/types';
+import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { useAppSelector } from '@/state/hooks';
+import { getSelectedFeed, getTamselEngagement } from '@/state/selectors/discover';
 import { getGeofence } from '@/state/selectors/inStore';
 import { FeedComponent } from './FeedComponent';
 import { RefineButton } from './RefineButton';
 
+/** Behind the clear top bar, whose light icons would be lost on a pale story. */
+const SHADE = [
+  `${palette.buttonPrimary}A0`,
+  `${palette.buttonPrimary}80`,
+  `${palette.buttonPrimary}00`,
+] as const;
+const SHADE_STOPS = [0, 0.6, 1] as const;
+
 /** Tamsel's first tab. It opens under the brand's splash, while its stories load. */
 export function FeedScreen({ componentId }: ScreenProps) {
+  const topBarHeight = useTopBarHeight();
+  const hasStories = useAppSelector(
+    (state) => !getTamselEngagement(state).data.loading && getSelectedFeed(state).length > 0,
+  );
   const [showsSplash, setShowsSplash] = useState(true);
   useFtue(componentId, useAppSelector(getGeofence));
 
@@ -28,9 +46,16 @@ export function FeedScreen({ componentId }: ScreenProps) {
         skipLoader
         scroll={false}
         needInSafeArea={false}
-        headerComponentProps={{ hideBackButton: true }}
+        headerComponentProps={{ hideBackButton: true, inverseTopBar: hasStories }}
       >
         <FeedComponent />
+        {hasStories && (
+          <LinearGradient
+            colors={SHADE}
+            locations={SHADE_STOPS}
+            style={[styles.shade, { height: topBarHeight + 2 * TOP_BAR_HEIGHT }]}
+          />
+        )}
         <Deferred>
           <RefineButton />
         </Deferred>
@@ -39,3 +64,7 @@ export function FeedScreen({ componentId }: ScreenProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+});
