@@ -12,6 +12,7 @@ import type { TranslationKey } from '@/foundation/i18n/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue } from '@/foundation/storage/storageValues';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { Days, Genders, Months } from './profileOptions';
 import type { ProfileForm } from './useProfileForm';
 
@@ -33,6 +34,9 @@ const FIELDS = mapValues(
 
 const titles = keys.inputTitles;
 const labels = keys.accessibilityLabels;
+
+/** The longer one of the birthday. */
+const MONTH_TITLE_WIDTH = 110;
 
 /** The e-mail address of a member who signs in with Google or Apple is the provider's to change. */
 const useIsSocialLogin = () =>
@@ -66,6 +70,9 @@ export function ProfileEditForm({ form }: { form: ProfileForm }) {
     selectedValue: form.values[name],
   });
 
+  // Under each other where a title would not fit.
+  const half = [styles.half, { minWidth: 150 + useTextGrowth(MONTH_TITLE_WIDTH) }];
+
   return (
     <View>
       <FormTextInput {...textField('first_name', titles.firstName)} submitBehavior="submit" />
@@ -81,13 +88,13 @@ export function ProfileEditForm({ form }: { form: ProfileForm }) {
           {...pickerField('c_month', titles.month)}
           items={Months}
           accessibilityLabel={string(labels.monthPicker)}
-          containerStyles={styles.half}
+          containerStyles={half}
         />
         <SelectPickerField
           {...pickerField('c_day', titles.day)}
           items={Days}
           accessibilityLabel={string(labels.dayPicker)}
-          containerStyles={styles.half}
+          containerStyles={half}
         />
       </View>
       <SelectPickerField
@@ -102,6 +109,6 @@ export function ProfileEditForm({ form }: { form: ProfileForm }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   half: { flex: 1, width: 'auto' },
 });

@@ -7,8 +7,12 @@ import { useOpenJoinNowModal } from '@/features/signIn/useOpenJoinNowModal';
 import { useOpenSignInModal } from '@/features/signIn/useOpenSignInModal';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { FromCartMicroSignin } from './FromCartMicroSignin';
 import { microSigninStyles as styles } from './microSigninStyles';
+
+/** Of the longer label. */
+const LABEL_WIDTH = 106;
 
 type SignInKind = 'sign-in' | 'join';
 
@@ -40,6 +44,8 @@ export function MicroSignin({
   const openSignInModal = () => showSignIn(enterSignInAction());
   const openJoinNowModal = () => showJoinNow(enterCreateAccountAction());
 
+  const button = [styles.button, { minWidth: 128 + useTextGrowth(LABEL_WIDTH) }];
+
   if (fromCart)
     return <FromCartMicroSignin openSignInModal={openSignInModal} openJoinNowModal={openJoinNowModal} />;
 
@@ -51,13 +57,13 @@ export function MicroSignin({
         <CTAButton
           type={CTAButtonTypes.secondary}
           text={string(keys.account.signIn)}
-          style={styles.button}
+          style={button}
           styleText={styles.buttonText}
           handleOnPress={openSignInModal}
         />
         <CTAButton
           text={string(keys.account.createAccount)}
-          style={styles.button}
+          style={button}
           styleText={styles.buttonText}
           handleOnPress={openJoinNowModal}
         />

@@ -22,7 +22,7 @@ export const microSigninStyles = StyleSheet.create({
   link: { textDecorationLine: 'underline' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 16 },
   // Equally wide, and below each other where the longer label would not fit.
-  button: { flexGrow: 1, flexBasis: 0, minWidth: 128, width: 'auto', paddingHorizontal: 6 },
+  button: { flexGrow: 1, flexBasis: 0, width: 'auto', paddingHorizontal: 6 },
   buttonText: { fontSize: textSize.small, letterSpacing: 0.8 },
   info: {
     position: 'absolute',

@@ -15,6 +15,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
+import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { Section } from '@/screens/Account/Section';
 
 const BENEFITS_OPTIONS = {
@@ -27,10 +28,15 @@ const BENEFITS_OPTIONS = {
   },
 } as const;
 
+const LABEL_SIZE = clamp(SCREEN_HEIGHT * 0.016, 11, 14);
+/** Of the longer label. */
+const LABEL_WIDTH = LABEL_SIZE * 8.6;
+
 export function GuestWelcome() {
   const navigator = useNavigator();
   const paddingTop = useTopBarHeight() + DEFAULT_CUSTOM_TOP_BAR_HEIGHT;
   const pageLocation = PageLocationType.Account;
+  const button = [styles.button, { minWidth: LABEL_WIDTH + 30 + useTextGrowth(LABEL_WIDTH) }];
 
   return (
     <View style={[styles.welcome, { paddingTop }]}>
@@ -52,7 +58,7 @@ export function GuestWelcome() {
         <CTAButton
           dtActionIgnore
           text={string(keys.welcome.signIn)}
-          style={styles.button}
+          style={button}
           styleText={styles.buttonText}
           handleOnPress={() => navigator.open(...toSignIn({ dynaAction: enterSignInAction(), pageLocation }))}
         />
@@ -60,7 +66,7 @@ export function GuestWelcome() {
           dtActionIgnore
           type={CTAButtonTypes.secondary}
           text={string(keys.welcome.createAccount)}
-          style={[styles.button, styles.clear]}
+          style={[button, styles.clear]}
           styleText={styles.buttonText}
           handleOnPress={() =>
             navigator.open(...toJoinNow({ dynaAction: enterCreateAccountAction(), pageLocation }))
@@ -86,8 +92,9 @@ const styles = StyleSheet.create({
     letterSpacing: 0,
     textAlign: 'center',
   }),
-  buttons: { flexDirection: 'row', gap: 15, paddingHorizontal: 20 },
-  button: { flex: 1 },
+  // Larger text puts the buttons under each other.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 15, paddingHorizontal: 20 },
+  button: { flexGrow: 1, flexBasis: 0 },
   clear: { backgroundColor: 'transparent' },
-  buttonText: { paddingHorizontal: 2, fontSize: clamp(SCREEN_HEIGHT * 0.016, 11, 14) },
+  buttonText: { paddingHorizontal: 2, fontSize: LABEL_SIZE },
 });
