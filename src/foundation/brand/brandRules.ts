@@ -19,8 +19,6 @@ interface BrandRules {
   hasPersonalCode: boolean;
   /** The settings open the camera with the brand's lenses. */
   hasLensCamera: boolean;
-  /** In development builds the settings lead to the design system. */
-  hasShowcaseInSettings: boolean;
   hasLiveChat: boolean;
   hasFaq: boolean;
   /** The search suggests while the shopper types, knows trending terms and scans tags. */
@@ -54,7 +52,6 @@ export const brandRules: BrandRules = getBrandObject({
     hasStoresTab: true,
     hasPersonalCode: true,
     hasLensCamera: true,
-    hasShowcaseInSettings: true,
     hasLiveChat: true,
     hasFaq: true,
     hasSearchSuggestions: true,
@@ -77,7 +74,6 @@ export const brandRules: BrandRules = getBrandObject({
     hasStoresTab: false,
     hasPersonalCode: false,
     hasLensCamera: false,
-    hasShowcaseInSettings: false,
     hasLiveChat: false,
     hasFaq: false,
     hasSearchSuggestions: false,

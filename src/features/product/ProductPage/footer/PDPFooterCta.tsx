@@ -17,7 +17,7 @@ import { linking } from '@/platform/linking/linking';
 import { ShortageError } from '@/state/cart/shortage';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
-import { type CtaState, getCtaConfig } from './getCtaConfig';
+import { type CtaState, getCtaAction, getCtaTitle } from './getCtaAction';
 import { useDefaultCtaTitle } from './useDefaultCtaTitle';
 
 export interface PDPFooterCtaProps extends CtaState {
@@ -54,13 +54,11 @@ const buttonStyle = hasWishlist ? styles.addToBagButton : styles.addToBagButtonC
 
 function AddToBagButton(props: PDPFooterCtaProps) {
   const { selectedVariant, isAddingToCart } = props;
-  const title = getCtaConfig(props, useDefaultCtaTitle(props.enableCustomizationCtaText));
+  const action = getCtaAction(props);
+  const title = getCtaTitle(action, useDefaultCtaTitle(props.enableCustomizationCtaText));
 
   async function handlePress() {
-    const press = props.onClickCta?.(
-      props.updateProductMode,
-      title === string(keys.pdp.notifyAddToBagButton),
-    );
+    const press = props.onClickCta?.(props.updateProductMode, action === 'notify');
     if (!press) return;
     try {
       await press;

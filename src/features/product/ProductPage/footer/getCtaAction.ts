@@ -17,27 +17,40 @@ export interface CtaState {
   updateProductMode?: boolean;
 }
 
-/** What the main button says: the choice that is missing, or else what a press will do. */
-export function getCtaConfig(state: CtaState, defaultTitle: string): string {
+const TITLES = {
+  selectColor: keys.pdp.selectColor,
+  selectSize: keys.pdp.selectSize,
+  selectQuantity: keys.pdp.selectQuantity,
+  update: keys.pdp.update,
+  notify: keys.pdp.notifyAddToBagButton,
+  addQuantities: keys.quickShop.addToBag,
+};
+
+type CtaAction = keyof typeof TITLES | 'add';
+
+/** The choice that is missing, or else what a press will do. */
+export function getCtaAction(state: CtaState): CtaAction {
   const { selectedProduct, selectedVariant: variant, optionSelectionError: errors } = state;
-  const notifyTitle = string(keys.pdp.notifyAddToBagButton);
   const lacksPrimarySize = errors?.[OptionIDs.primarysize];
 
   if (
     errors?.[OptionIDs.colorname] ||
     (state.isHomeProductTemplate && errors?.[HOME_PRODUCT_SELECTION_ERROR_ID])
   ) {
-    return string(keys.pdp.selectColor);
+    return 'selectColor';
   }
-  if (state.updateProductMode && variant) return variant.available ? string(keys.pdp.update) : notifyTitle;
+  if (state.updateProductMode && variant) return variant.available ? 'update' : 'notify';
   if (state.isTowelsTemplate) {
-    if (lacksPrimarySize) return string(keys.pdp.selectQuantity);
-    return errors && isObjectKeysEmpty(errors) ? string(keys.quickShop.addToBag) : defaultTitle;
+    if (lacksPrimarySize) return 'selectQuantity';
+    return errors && isObjectKeysEmpty(errors) ? 'addQuantities' : 'add';
   }
-  if (errors?.[OptionIDs.secondarysize]) return string(keys.pdp.selectSize);
-  if (lacksPrimarySize)
-    return string(state.isSheetingTemplate ? keys.pdp.selectQuantity : keys.pdp.selectSize);
+  if (errors?.[OptionIDs.secondarysize]) return 'selectSize';
+  if (lacksPrimarySize) return state.isSheetingTemplate ? 'selectQuantity' : 'selectSize';
 
   const isUnavailable = variant ? !variant.available : variant === null && selectedProduct?.available;
-  return isUnavailable ? notifyTitle : defaultTitle;
+  return isUnavailable ? 'notify' : 'add';
 }
+
+/** Marketing may reword the plain add. */
+export const getCtaTitle = (action: CtaAction, addTitle: string): string =>
+  action === 'add' ? addTitle : string(TITLES[action]);
