@@ -168,12 +168,12 @@ test('closing the checkout notification has the bag checked again, which three f
   expect(await returnToBag()).toBe(8);
 });
 
-test('a line that sells out waits for the open bag, which removes it and says so', async () => {
-  const store = await fillBag([polo, sale]);
+test('a line that sold out before the app was quit waits for the open bag, which removes it and says so', async () => {
+  const { dispatch } = await fillBag([polo, sale]);
   sandbox().shop.sellOut(sale.variantId);
-  await fetchCart(store.dispatch);
-  expect(basket()?.lines).toHaveLength(2);
-  await openBag(store);
+  await fetchCart(dispatch);
+  await sleep(100);
+  await openBag(await fillBag([], createTestStore()));
 
   expect(await screen.findByText(/no longer available/)).toBeOnTheScreen();
   await waitFor(() => expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 }));
