@@ -2,6 +2,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent, checkoutScreenViewEvent } from '@/analytics/events/checkout';
+import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
@@ -19,7 +20,6 @@ import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getAvailablePayments, getCart, getCartPayments } from '@/state/selectors/cart';
 import { CheckoutContainer } from './CheckoutContainer';
-import { StepSpinner } from './StepSpinner';
 import { useArrivedLines } from './useArrivedLines';
 import { useBagPassedBy } from './useBagPassedBy';
 import { useCheckoutGuard } from './useCheckoutGuard';
@@ -85,10 +85,10 @@ export function Checkout({ componentId }: ScreenProps) {
         componentId={componentId}
         skipLoader={skipLoader}
         screenTitle={string(keys.checkout.screenTitle)}
-        scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
+        scrollViewProps={{ keyboardShouldPersistTaps: 'handled', contentContainerStyle: styles.content }}
         headerComponentProps={{ showBottomBorder: true, backButtonHandler }}
       >
-        {!isBagRead && <StepSpinner label={string(keys.checkout.screenTitle)} />}
+        {!isBagRead && <PageSpinner style={styles.spinner} />}
         {isBagRead && showsSteps && <CheckoutContainer componentId={componentId} lock={lock} />}
       </ScreenWrapper>
       {/* Takes the touches: an edit now would change the order that is being paid for. */}
@@ -96,3 +96,5 @@ export function Checkout({ componentId }: ScreenProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, spinner: { flex: 1 } });
