@@ -126,8 +126,8 @@ export const routeSamples = (brand: Brand) =>
       path: path ?? pattern.slice(1).replace(/:(\w+)[+?]?/g, (_, name: string) => VALUES[name] ?? name),
     }));
 
-/** What a slip in the code leaves on screen: a value that is none, an unfilled placeholder, a text's key. */
-export const SLIPS = /\b(undefined|null|NaN|Invalid Date)\b|\[object |\{\{|\[missing /;
+/** What a slip in the code leaves on screen: a value that is none, an unfilled placeholder, a text's key, a code name. */
+export const SLIPS = /\b(undefined|null|NaN|Invalid Date)\b|\[object |\{\{|\[missing |[Vv]evoza/;
 
 /** What says that there is nothing. Of a read that failed nobody knows that. */
 export const EMPTY =

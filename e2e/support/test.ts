@@ -91,6 +91,10 @@ export const test = base.extend<Fixtures & JourneyOptions>({
       if (protocol.startsWith('http') && origin !== sandbox.origin)
         problems.push(`Left the machine: ${href}`);
     });
+    context.on('response', (response) => {
+      if (response.request().resourceType() === 'image' && response.status() >= 400)
+        problems.push(`No picture: ${response.url()}`);
+    });
 
     await use(new App(page, sandbox.origin));
 
