@@ -3,7 +3,7 @@ import { FormInputsTypes } from '@/foundation/forms/types';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 
-export interface JoinFormValues {
+interface JoinFormValues {
   email: string;
   password: string;
   firstName: string;
