@@ -239,6 +239,20 @@ test.describe('from the bag', () => {
     );
   });
 
+  test('Apple Pay counts in the "+" that was pressed just before', { tag: '@slow-network' }, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch();
+    await openFilledBag(app, sandbox);
+
+    await button(page, 'Increase').click();
+    await button(await openPaymentChoices(page), 'Apple Pay').click();
+    await expectOneOrder(page, sandbox, [['DW_APPLE_PAY', await authorizeApplePay(page)]]);
+    expect(sandbox.shop.orders[0]?.basket.lines).toMatchObject([{ quantity: 2 }]);
+  });
+
   test("after cancelling each wallet, a member's saved card pays", async ({ app, page, sandbox }) => {
     await app.launch();
     await signIn(page);

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { ErrorLine } from '@/screens/Checkout/ErrorLine';
 import { CheckoutPayment } from '@/screens/Checkout/payment/CheckoutPayment';
 import { PaymentEntry } from '@/screens/Checkout/payment/PaymentEntry';
-import type { CheckoutPaymentProps, PaymentFlow } from '@/screens/Checkout/types';
+import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
+import { useNotedLock } from '@/screens/Checkout/usePaymentLock';
 import { fetchSavedPayments } from '@/state/account/savedPayments';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { fetchAvailablePayments } from '@/state/cart/payments';
@@ -29,12 +30,13 @@ interface Options {
 
 function Step({ isPickedUp, ...props }: Partial<CheckoutPaymentProps> & { isPickedUp: boolean }) {
   const cart = useAppSelector(getCart);
-  const lock = useTaskLock<PaymentFlow>();
+  const lock = useNotedLock();
   const shippingAddress = useAppSelector(getCartShippingAddress);
   if (!cart) return null;
 
   return (
     <PaymentEntry isPaying={Boolean(lock.running)} shippingAddress={isPickedUp ? undefined : shippingAddress}>
+      <ErrorLine message={lock.notice} />
       <CheckoutPayment
         cart={cart}
         lock={lock}

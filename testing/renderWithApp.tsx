@@ -25,6 +25,10 @@ export function renderWithApp(ui: ReactElement, { store = createTestStore() }: {
   const navigator = {
     ...dummyHistory,
     open,
+    openOver: async (_screenId: string, ...destination: unknown[]) => {
+      await open(...destination);
+      return true;
+    },
     openWhenReady: async (coming: Promise<Destination | undefined>) => {
       const destination = await coming;
       if (destination) await open(...destination);

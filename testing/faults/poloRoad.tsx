@@ -6,8 +6,6 @@ import { useApplePay } from '@/features/payment/applePay/useApplePay';
 import { addVariantToBag } from '@/features/product/ProductPage/bag/addSelectionToBag';
 import { useInitPDP } from '@/features/product/ProductPage/page/useInitPDP';
 import { useLogin } from '@/features/signIn/password/useLogin';
-import { useTaskLock } from '@/foundation/hooks/useTaskLock';
-import { Notification } from '@/foundation/toast/Notification';
 import { doNothing } from '@/foundation/utils/noop';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -16,6 +14,7 @@ import { useCheckoutDelivery } from '@/screens/Checkout/delivery/useCheckoutDeli
 import { useCheckoutFlow } from '@/screens/Checkout/flow/useCheckoutFlow';
 import { useCheckoutPayment } from '@/screens/Checkout/payment/useCheckoutPayment';
 import { CheckoutSteps } from '@/screens/Checkout/types';
+import { useNotedLock } from '@/screens/Checkout/usePaymentLock';
 import { useProductIndexData } from '@/screens/ProductIndex/grid/useProductIndexData';
 import { PIPProvider } from '@/screens/ProductIndex/provider/PIPProvider';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
@@ -103,9 +102,10 @@ function useListing() {
 function usePaymentStep() {
   const cart = useAppSelector(getCart);
   if (!cart) throw new Error('There is nothing to pay for.');
+  const lock = useNotedLock();
   const step = useCheckoutPayment({
     cart,
-    lock: useTaskLock(),
+    lock,
     expressPayPalReady: false,
     dismissExpressPayPal: doNothing,
     expressKlarnaReady: false,
@@ -113,8 +113,8 @@ function usePaymentStep() {
     checkoutDeliveryMethods: [],
     showStyleQuizAfterCompleteOrder: false,
   });
-  const applePay = useApplePay({ runAlone: (flow) => step.run('applePay', flow) });
-  return { ...step, payWithApplePay: applePay.onPress };
+  const applePay = useApplePay({ ...lock, runAlone: (flow) => step.run('applePay', flow) });
+  return { ...step, notice: lock.notice, payWithApplePay: applePay.onPress };
 }
 
 type PaymentStep = ReturnType<typeof usePaymentStep>;
@@ -137,12 +137,10 @@ export function paying(
       payment ??= await phone.open(usePaymentStep);
       const { state, openedPaths } = payment;
       const earlier = openedPaths().length;
-      const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
-      toast.mockClear();
       approval.latest = seeOrder(phone);
       await settle(() => press(state()));
       const opened = openedPaths().slice(earlier).at(-1);
-      expect(opened || state().paymentError.error || toast.mock.calls[0] || mayCancel).toBeTruthy();
+      expect(opened || state().paymentError.error || state().notice || mayCancel).toBeTruthy();
       return { showsSuccess: opened === '/cart/order-review', isLoading: state().isHeldBack };
     },
     tookEffect: () => sandbox().shop.orders.length > 0,

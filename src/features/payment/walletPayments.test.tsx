@@ -5,12 +5,12 @@ import { orderParts } from '@/commerce/orders/orderParts';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
-import { Notification } from '@/foundation/toast/Notification';
 import { getUrlQueryParam } from '@/foundation/utils/url';
 import * as modals from '@/framework/modals/showModal';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { takeTurn } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { addPayment, addWalletPayment } from '@/state/cart/payments';
 import { getCart, getTotal } from '@/state/selectors/cart';
@@ -27,8 +27,14 @@ import { usePurchase } from './usePurchase';
 
 type Handlers = ReturnType<typeof usePayPal> & ReturnType<typeof useKlarna>;
 
-function Step({ ref, setPaymentError }: { ref: Ref<Handlers>; setPaymentError: SetPaymentError }) {
-  const purchases = usePurchase({ openOrderReview: useOpenOrderReview(), setPaymentError });
+interface StepProps {
+  ref: Ref<Handlers>;
+  setPaymentError: SetPaymentError;
+  setNotice: (notice: string) => void;
+}
+
+function Step({ ref, setPaymentError, setNotice }: StepProps) {
+  const purchases = usePurchase({ openOrderReview: useOpenOrderReview(), setPaymentError, setNotice });
   const payPal = usePayPal(purchases);
   const klarna = useKlarna({ ...purchases, setPaymentError });
   useImperativeHandle(ref, () => ({ ...payPal, ...klarna }));
@@ -63,10 +69,11 @@ async function atPaymentStep({ isInView = true } = {}) {
 
   const showPage = jest.spyOn(modals, 'showModal').mockImplementation(approve);
   const setPaymentError = jest.fn();
+  const setNotice = jest.fn();
   const handlers = createRef<Handlers>();
   const { navigator } = renderWithApp(
     <InViewContext value={isInView}>
-      <Step ref={handlers} setPaymentError={setPaymentError} />
+      <Step ref={handlers} setPaymentError={setPaymentError} setNotice={setNotice} />
     </InViewContext>,
     { store },
   );
@@ -81,6 +88,7 @@ async function atPaymentStep({ isInView = true } = {}) {
       return act(async () => handlers.current?.[name](orderParts(cart)));
     },
     errors: () => setPaymentError.mock.calls.map(([{ error }]) => error),
+    notices: () => setNotice.mock.calls.map(([notice]) => notice),
   };
 }
 
@@ -145,13 +153,29 @@ it.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)(
   },
 );
 
-it('takes the PayPal payment out of the basket after a refused order', async () => {
+it.each([
+  ['was refused', () => sandbox().breakRequest(/POST .*\/orders/, outage)],
+  ['had an item that has sold out', () => sandbox().shop.sellOut(samples.polo.variantId)],
+  ['has changed since the approval', addPoloElsewhere],
+])('takes the PayPal payment out of the basket after an order that %s', async (_, happen) => {
   const step = await atPaymentStep();
-  sandbox().breakRequest(/POST .*\/orders/, outage);
+  step.showPage.mockImplementationOnce(async (...page) => {
+    const result = await approve(...page);
+    happen();
+    return result;
+  });
   await step.run('handlePlaceWithPayPal');
 
-  expect(step.errors()).toEqual([string(paymentProcess)]);
   await waitFor(() => expect(sandbox().shop.readBasket()?.payments).toEqual([]));
+});
+
+it('leaves the PayPal payment of an order that may still be placed', async () => {
+  const step = await atPaymentStep();
+  sandbox().breakRequest(/POST .*\/orders/, { status: 504 });
+  await step.run('handlePlaceWithPayPal');
+
+  await act(() => takeTurn(async () => undefined));
+  expect(sandbox().shop.readBasket()?.payments).toHaveLength(1);
 });
 
 it('places no express PayPal order that the shopper has not approved', async () => {
@@ -200,19 +224,17 @@ it('charges Klarna only what a gift card leaves', async () => {
 
 describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)('%s', (handler) => {
   it('asks nobody to approve what another device has added to the bag, but tells of it', async () => {
-    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
     const step = await atPaymentStep();
     addPoloElsewhere();
     await step.run(handler);
     expect(step.showPage).not.toHaveBeenCalled();
-    expect(toast.mock.calls).toEqual([[expect.stringContaining('items, order total'), expect.anything()]]);
+    expect(step.notices()).toEqual([expect.stringContaining('items, order total')]);
 
     await step.run(handler);
     expect(sandbox().shop.charges).toMatchObject([{ amount: TWO_POLOS }]);
   });
 
   it('orders nothing when the total changes after the approval, and then for the new total', async () => {
-    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
     const step = await atPaymentStep();
     step.showPage.mockImplementationOnce(async (...page) => {
       const result = await approve(...page);
@@ -220,7 +242,7 @@ describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)('%s',
       return result;
     });
     await step.run(handler);
-    expect(toast).toHaveBeenCalledTimes(1);
+    expect(step.notices()).toHaveLength(1);
     expect(sandbox().shop.orders).toEqual([]);
     expect(getTotal(step.store.getState())?.value.toFixed(2)).toBe(TWO_POLOS);
 

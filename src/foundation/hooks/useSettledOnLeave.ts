@@ -1,5 +1,11 @@
 import { useEffect } from 'react';
 import { getSessionId } from '@/framework/session/session';
+import { createEmitter } from '@/platform/events/createEmitter';
+
+const settling = createEmitter();
+
+/** Makes the changes at once that still wait for their presses to pause, as what follows has to count them in. */
+export const settlePresses = () => settling.emit();
 
 /**
  * For a change that waits until the presses have paused. Should its button go away before then, it is made at once, since
@@ -8,6 +14,10 @@ import { getSessionId } from '@/framework/session/session';
 export function useSettledOnLeave(change: { flush(): unknown; cancel(): void }): void {
   useEffect(() => {
     const session = getSessionId();
-    return () => void (session === getSessionId() ? change.flush() : change.cancel());
+    const stopListening = settling.subscribe(() => void change.flush());
+    return () => {
+      stopListening();
+      session === getSessionId() ? change.flush() : change.cancel();
+    };
   }, [change]);
 }

@@ -156,6 +156,21 @@ export class History implements Navigator {
       await this.navigate(to, data, this.showInTab, opening);
     });
 
+  readonly openOver = async (screenId: string, to: LocationDescriptor, data?: object): Promise<boolean> => {
+    try {
+      const route = await this.activate(to, data);
+      if (!route) return true;
+      const options = await this.prepare(route);
+      if (!this.componentIds.includes(screenId)) return false;
+      const id = this.createId(route);
+      this.locations.set(id, locationOf(route));
+      await Navigation.pushOver(screenId, layoutOf(route, id, options));
+    } catch (error) {
+      this.onError(error);
+    }
+    return true;
+  };
+
   readonly push = (to: LocationDescriptor, data?: object): Promise<void> =>
     this.navigate(to, data, (route, opening) => this.pushRoute(route, opening));
 
@@ -202,6 +217,10 @@ export class History implements Navigator {
   readonly registerResolver = (id: string, resolver: (route: ActivatedRoute) => void): void => {
     this.resolvers.set(id, resolver);
   };
+
+  private get componentIds(): string[] {
+    return Navigation.getTabs().stacks.flat();
+  }
 
   private get selectedStack(): string[] {
     const { stacks, selectedIndex } = Navigation.getTabs();
@@ -281,21 +300,29 @@ export class History implements Navigator {
       : this.pushRoute(route, opening, index);
   };
 
+  /** The current screen stays until the next can draw. Should its code fail to load, it says so itself. */
+  private async prepare(route: ActivatedRoute): Promise<Options> {
+    const options = await optionsOf(route);
+    await Navigation.preload(route.id).catch(recordFailure);
+    return options;
+  }
+
+  /** A route's first screen answers to the route's id; further ones need ids of their own. */
+  private createId({ id }: ActivatedRoute): string {
+    return this.componentIds.includes(id) ? `${id}#${createKey()}` : id;
+  }
+
   private async pushRoute(
     route: ActivatedRoute,
     opening: Opening,
     tabIndex?: number,
     action: HistoryAction = 'PUSH',
   ): Promise<void> {
-    const options = await optionsOf(route);
-    // The current screen stays until the next can draw. Should its code fail to load, it says so itself.
-    await Navigation.preload(route.id).catch(recordFailure);
-
+    const options = await this.prepare(route);
     await this.show(opening, () => {
       const { stacks, selectedIndex } = Navigation.getTabs();
       const index = tabIndex ?? selectedIndex;
-      // A route's first screen answers to the route's id; further ones need ids of their own.
-      const id = stacks.flat().includes(route.id) ? `${route.id}#${createKey()}` : route.id;
+      const id = this.createId(route);
       const [firstId = '', ...pushedIds] = stacks[index] ?? [];
       const replaced = route.startsOver
         ? takeRightWhile(pushedIds, (each) => this.liesUnder(route.matchedPath, each))

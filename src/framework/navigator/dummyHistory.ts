@@ -18,6 +18,7 @@ export const dummyHistory: Navigator = {
   listen: refuse,
   observeLoading: refuse,
   open: refuse,
+  openOver: refuse,
   openWhenReady: refuse,
   pop: refuse,
   push: refuse,

@@ -19,6 +19,11 @@ export interface Navigator {
   open(to: LocationDescriptor, data?: object): Promise<void>;
   /** Like `open`, once it is known where to. Until then the screen in front shows that it is waiting. */
   openWhenReady(coming: Promise<Destination | undefined>): Promise<void>;
+  /**
+   * Puts the path's screen over that one, where it waits for a shopper who has gone to another tab. Tells whether that
+   * screen was still there.
+   */
+  openOver(screenId: string, to: LocationDescriptor, data?: object): Promise<boolean>;
   /** Puts the path's screen on top of the selected tab. */
   push(to: LocationDescriptor, data?: object): Promise<void>;
   /** Closes the top screen of the selected tab. */

@@ -79,6 +79,15 @@ export const Navigation = {
     ]);
   },
 
+  /** Puts a screen right over that one, be it hidden or covered itself. */
+  async pushOver(componentId: string, layout: ComponentLayout): Promise<void> {
+    changeStack('push', componentId, ({ children, options }) =>
+      children.flatMap((child) =>
+        child.id === componentId ? [child, createComponentNode(layout, options)] : child,
+      ),
+    );
+  },
+
   /** Closes that screen (given a stack's id, its top screen). The first screen of a stack stays. */
   async pop(componentId: string): Promise<void> {
     changeStack('pop', componentId, ({ children }) => {

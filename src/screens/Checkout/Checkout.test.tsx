@@ -4,6 +4,7 @@ import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
 import { cartActions } from '@/state/cart/cartActions';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -19,11 +20,12 @@ import {
   fillBag,
   GUEST_EMAIL,
   paymentStep,
+  placeOrder,
   press,
   reachPayment,
   startCheckout,
 } from '@/testing/openCheckout';
-import { fillCard } from '@/testing/paymentStep';
+import { applyGiftCard, fillCard } from '@/testing/paymentStep';
 import { addressRefusal } from '@/testing/providerPages';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
@@ -226,6 +228,21 @@ it('keeps the card that was typed while the address and the delivery are changed
   await paymentStep();
 
   expect(screen.getByLabelText('Name on Card')).toHaveDisplayValue('Maya Lindqvist');
+});
+
+it('thanks no guest by the name of the store at which they pick up what gift cards pay for', async () => {
+  await startCheckout({ lines: [pickedUp] });
+  await screen.findByLabelText('Email');
+  type('Email', GUEST_EMAIL);
+  await press('Save & Continue');
+  await screen.findByText('Store Information');
+  await press('Save & Continue');
+  await paymentStep();
+  await applyGiftCard(shopSamples.giftCards.large);
+  await screen.findByText('Gift Card 5000');
+  await placeOrder();
+
+  expect(await screen.findByRole('heading', { name: /Thank You,\s+Customer$/ })).toBeOnTheScreen();
 });
 
 it('names the pick-up store that the bag has by now, not the one that was saved', async () => {

@@ -62,7 +62,7 @@ export function Checkout({ componentId }: ScreenProps) {
   const askForBag = useCallback(() => setBagDue(true), []);
   const isBagRead = useBagPassedBy(askForBag);
   const isPaying = Boolean(lock.running);
-  const showsSteps = useCheckoutGuard(componentId, { isPaying, isBagDue });
+  const showsSteps = useCheckoutGuard(componentId, { lock, isBagDue });
 
   useCheckoutStartReports();
   useWaysToPay();

@@ -10,6 +10,7 @@ import { getAvailablePayments } from '@/state/selectors/cart';
 import { NO_ITEMS } from '@/state/selectors/noItems';
 import { CheckoutAddress } from './address/CheckoutAddress';
 import { CheckoutDelivery } from './delivery/CheckoutDelivery';
+import { ErrorLine } from './ErrorLine';
 import { CheckoutEmail } from './email/CheckoutEmail';
 import type { CheckoutFlow } from './flow/useCheckoutFlow';
 import { CheckoutPayment } from './payment/CheckoutPayment';
@@ -36,6 +37,8 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
 
   return (
     <>
+      {/* Above all that it asks the shopper to check. */}
+      <ErrorLine message={lock.notice} style={styles.notice} />
       <BagSummary cart={cart} />
 
       {!user?.email && (
@@ -95,5 +98,6 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
 }
 
 const styles = StyleSheet.create({
+  notice: { marginHorizontal: STEP_PADDING, marginTop: 16 },
   signIn: { paddingHorizontal: STEP_PADDING, paddingTop: 24 },
 });

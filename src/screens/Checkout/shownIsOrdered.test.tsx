@@ -244,14 +244,20 @@ describe('an order that is sent before the shopper goes to another tab', () => {
       expect(screen.queryAllByLabelText(label, HIDDEN)).toEqual([]);
   });
 
-  it('can be sent again with its gift card when nobody knows what has become of it', async () => {
+  it.each([
+    ['declined', { status: 400, body: { fault: { type: 'PaymentDeclined' } } }, /could not be placed/],
+    ['left open', { status: 504 }, /may have been placed/],
+  ])('is told of in its own checkout when it is %s, and can be sent again', async (_, answer, message) => {
     await reachPayment();
     await applyGiftCard(giftCards.small);
     await screen.findByText('Gift Card 0025');
-    await payAndLeave({ status: 504 });
-    await screen.findByText(/may have been placed/);
+    await payAndLeave(answer);
+    await screen.findByText(message, HIDDEN);
+    expect(screen.queryByText(message)).not.toBeOnTheScreen();
 
     await goToTab(0);
+    expect(screen.getByText(message)).toBeOnTheScreen();
+    fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1) ?? screen.root);
     await waitFor(() => expect(placeOrderButton()).toBeEnabled(), { timeout: 5000 });
     await placeOrder();
     expect(sandbox().shop.charges).toMatchObject([{ amount: '25.00' }, { amount: '102.76' }]);
@@ -326,7 +332,9 @@ describe('an order that another device has changed', () => {
     expect(await screen.findByText(new RegExp(`changed.*${part}`, 'i'))).toBeOnTheScreen();
     await screen.findAllByText(text);
 
-    await placeOrder();
+    await press('Place Order');
+    await screen.findByText(/order confirmation was sent/);
+    expect(screen.queryByText(/has changed/)).not.toBeOnTheScreen();
     expect(orders()).toMatchObject([changes]);
   });
 

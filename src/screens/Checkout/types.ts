@@ -45,7 +45,12 @@ export interface StepEdit {
 }
 
 export type PaymentFlow = 'card' | 'giftCard' | 'payPal' | 'klarna' | 'applePay';
-export type PaymentLock = TaskLock<PaymentFlow>;
+
+export interface PaymentLock extends TaskLock<PaymentFlow> {
+  /** Why the last payment has ordered nothing, where that concerns the whole checkout. It goes with the next one. */
+  notice: string;
+  setNotice: (notice: string) => void;
+}
 
 export interface CheckoutPaymentProps {
   /** The basket as it is on screen, which is what a press approves. */

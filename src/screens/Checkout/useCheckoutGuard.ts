@@ -1,14 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { toCart } from '@/foundation/destinations/checkout';
+import { Notification } from '@/foundation/toast/Notification';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useIsVisible } from '@/platform/navigation/hooks';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import { getCart, getHasNotOrderableLines } from '@/state/selectors/cart';
+import type { PaymentLock } from './types';
 
 interface CheckoutState {
-  isPaying: boolean;
+  lock: PaymentLock;
   /** The bag has something to say first. */
   isBagDue: boolean;
 }
@@ -17,7 +19,7 @@ interface CheckoutState {
  * Leads to the bag when that is due, when there is nothing to buy, or no telling who buys: a link can open checkout at
  * any time, and another tab can empty the bag. Tells whether the steps may be shown.
  */
-export function useCheckoutGuard(componentId: string, { isPaying, isBagDue }: CheckoutState): boolean {
+export function useCheckoutGuard(componentId: string, { lock, isBagDue }: CheckoutState): boolean {
   const store = useAppStore();
   const { open } = useNavigator();
   const isVisible = useIsVisible(componentId);
@@ -31,10 +33,16 @@ export function useCheckoutGuard(componentId: string, { isPaying, isBagDue }: Ch
   useEffect(() => void resumeMemberSession(store).then(setShopperKnown), [store]);
 
   const mustLeave =
-    isVisible && !isPaying && (isBagDue || isBagEmpty || hasNotOrderableLines || isShopperKnown === false);
+    isVisible &&
+    !lock.running &&
+    (isBagDue || isBagEmpty || hasNotOrderableLines || isShopperKnown === false);
+  const leave = useEffectEvent(() => {
+    if (lock.notice) Notification.showToast(lock.notice, { type: 'error' });
+    void open(...toCart());
+  });
   useEffect(() => {
-    if (mustLeave) void open(...toCart());
-  }, [mustLeave, open]);
+    if (mustLeave) leave();
+  }, [mustLeave]);
 
   return Boolean(isShopperKnown);
 }

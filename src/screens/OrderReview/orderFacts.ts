@@ -7,5 +7,9 @@ export const checkIfHasBopis = ({ shipments }: PlacedOrder) => shipments.some(is
 
 const getFirstName = (name: string) => name.split(' ')[0];
 
-export const getNameToThank = ({ customerName }: PlacedOrder, accountFirstName?: string) =>
-  accountFirstName || getFirstName(customerName) || NAMELESS;
+/** A guest who picks up and pays by gift cards alone has given no name. Such an order is billed to the store. */
+const isBilledToStore = ({ billingAddress, pickup }: PlacedOrder) =>
+  pickup !== undefined && billingAddress?.lastName === pickup.storeId;
+
+export const getNameToThank = (order: PlacedOrder, accountFirstName?: string) =>
+  accountFirstName || (!isBilledToStore(order) && getFirstName(order.customerName)) || NAMELESS;

@@ -1,13 +1,12 @@
 import type { Dispatch } from 'redux';
 import { reportPaymentMethod } from '@/analytics/monitoring/reporters';
-import { OrderChangedError, orderParts } from '@/commerce/orders/orderParts';
+import { OrderChangedError, type OrderPart, orderParts } from '@/commerce/orders/orderParts';
 import { isShippingAddressRefusal } from '@/commerce/payments/walletPayments';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import type { CommerceDataSource } from '@/commerce/types';
-import { showOrderChanges } from '@/features/payment/showOrderChanges';
 import { whyNotPlaced } from '@/features/payment/whyNotPlaced';
 import type { OrderNotPlacedRouteData } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -32,6 +31,8 @@ interface WalletPurchase {
 export interface ApplePayOutcome {
   order?: PlacedOrder;
   notPlaced?: OrderNotPlacedRouteData;
+  /** Where the basket is not what the shopper has approved, which has kept the order back. */
+  changes?: OrderPart[];
   /** What to tell the shopper when there is no order. Empty after cancelling. */
   error: string;
 }
@@ -117,7 +118,7 @@ export async function payWithApplePay(
   let response: PaymentResponse | undefined;
   let order: PlacedOrder | undefined;
   let notPlaced: OrderNotPlacedRouteData | undefined;
-  let changed: OrderChangedError | undefined;
+  let changes: OrderPart[] | undefined;
   let error = '';
 
   try {
@@ -151,7 +152,7 @@ export async function payWithApplePay(
     // Without an answer, the shopper has closed the sheet.
     if (!dismissal || response) recordFailure(cause);
     const failure = cause instanceof OrderRefusedError ? cause.cause : cause;
-    if (failure instanceof OrderChangedError) changed = failure;
+    if (failure instanceof OrderChangedError) ({ changes } = failure);
     notPlaced = whyNotPlaced(failure);
     // Once it shows, the sheet itself says that a payment failed. Before that, only the app can.
     error =
@@ -161,6 +162,5 @@ export async function payWithApplePay(
   }
 
   await dismissal;
-  if (changed) showOrderChanges(changed);
-  return { order, notPlaced, error };
+  return { order, notPlaced, changes, error };
 }

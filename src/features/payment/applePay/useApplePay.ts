@@ -2,15 +2,18 @@ import once from 'lodash/once';
 import { useState } from 'react';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent } from '@/analytics/events/checkout';
+import type { NormalizedCart } from '@/commerce/records/cart';
+import { describeOrderChanges } from '@/features/payment/describeOrderChanges';
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { linking } from '@/platform/linking/linking';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { wallet } from '@/platform/vendors/wallet/wallet';
-import { catchUpWithBasket } from '@/state/cart/changeBasket';
+import { catchUpWithBasket, takeTurn } from '@/state/cart/changeBasket';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getAvailablePayments, getCart, getIsCartBopisOnly, getPaymentGitCard } from '@/state/selectors/cart';
@@ -23,11 +26,13 @@ export interface ApplePayOptions {
   toggleModal?: () => void;
   /** The host's lock, which runs one way to pay at a time and drops a second press. */
   runAlone: (flow: () => Promise<void>) => Promise<void>;
+  /** For a host whose order's changes can close the place of the button, and the error sheet with it. */
+  setNotice?: (notice: string) => void;
 }
 
 export type ApplePayFlow = ReturnType<typeof useApplePay>;
 
-export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
+export function useApplePay({ toggleModal, runAlone, ...host }: ApplePayOptions) {
   const { dispatch, getState } = useAppStore();
   const isApplePayEnabled = useAppSelector(
     (state) => Boolean(getAvailablePayments(state)?.applePay) && !getPaymentGitCard(state),
@@ -39,11 +44,24 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
   const [isProcessing, setProcessing] = useState(false);
   const [error, setError] = useState<string>();
   const hideError = () => setError(undefined);
+  const { setNotice = setError } = host;
+
+  /** Once the changes under way have ended, such as a "+" in the bag, as the sheet will count them in. */
+  async function readBagAtRest() {
+    let cart: NormalizedCart | null;
+    do {
+      cart = getCart(getState());
+      await takeTurn(async () => undefined).catch(recordFailure);
+    } while (cart !== getCart(getState()));
+    return cart;
+  }
 
   async function pay() {
+    setProcessing(true);
+    hideError();
+    const cart = await readBagAtRest();
+    if (!cart?.items.length) return setProcessing(false);
     const state = getState();
-    const cart = getCart(state);
-    if (!cart) return;
 
     const [{ payWithApplePay }, { restoreDelivery }] = await Promise.all([
       import('./payWithApplePay'),
@@ -51,8 +69,6 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     ]);
     const action = Dynatrace.enterAutoAction(string(keys.dtCustomActions.checkoutApplePay));
     const leaveAction = once(() => action.leaveAction());
-    setProcessing(true);
-    hideError();
     void checkoutInitiationAnalyticsEvent(
       cart.id,
       cart.total?.value.toString(),
@@ -64,6 +80,7 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     const {
       order,
       notPlaced,
+      changes,
       error: failure,
     } = await payWithApplePay(
       { dispatch, cart, isPickUpOnly: getIsCartBopisOnly(state) },
@@ -79,8 +96,9 @@ export function useApplePay({ toggleModal, runAlone }: ApplePayOptions) {
     leaveAction();
     setProcessing(false);
     toggleModal?.();
-    if (notPlaced && (notPlaced.mayBePlaced || !hasLeft())) await openOrderNotPlaced(notPlaced);
-    if (failure && !hasLeft()) setError(failure);
+    if (notPlaced) await openOrderNotPlaced(notPlaced);
+    if (failure) setError(failure);
+    if (changes) setNotice(describeOrderChanges(changes));
     if (order?.orderId) await openOrderReview(order, cart);
   }
 

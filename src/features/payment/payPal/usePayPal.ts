@@ -34,10 +34,8 @@ export function usePayPal({ attempt, placeOrder }: Purchases) {
           return basket.customSubmitOrder(confirmed.id, approval.sfccOrderNumber);
         },
       },
-      (cause) => {
-        removePayment(dispatch, payment.id).catch(logError);
-        return digitalError(failureMessage(cause));
-      },
+      (cause) => digitalError(failureMessage(cause)),
+      () => void removePayment(dispatch, payment.id).catch(logError),
     );
   }
 

@@ -2,6 +2,7 @@ import { memo, useContext, useEffect, useMemo } from 'react';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { emit } from '@/platform/navigation/model/events';
 import { getRegistration } from '@/platform/navigation/model/registry';
+import { ScreenIdContext } from '@/platform/navigation/ScreenIdContext';
 import { LoadFailureContext } from './appearance';
 import { DrawingBoundary } from './DrawingBoundary';
 import { useRegisteredComponent } from './useRegisteredComponent';
@@ -55,7 +56,9 @@ export const ComponentHost = memo(function ComponentHost({
   if (!content) return getRegistration(name).placeholder;
   return (
     <DrawingBoundary inView={inView} renderFailure={renderFailure}>
-      <InViewContext value={inView}>{content}</InViewContext>
+      <ScreenIdContext value={id}>
+        <InViewContext value={inView}>{content}</InViewContext>
+      </ScreenIdContext>
       {inView ? <AppearanceReport id={id} name={name} /> : null}
     </DrawingBoundary>
   );

@@ -1,15 +1,19 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import debounce from 'lodash/debounce';
 import { AccessibilityInfo } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';
+import { useSettledOnLeave } from '@/foundation/hooks/useSettledOnLeave';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { Notification } from '@/foundation/toast/Notification';
+import type { AppStore } from '@/framework/app/types';
 import * as modals from '@/framework/modals/showModal';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { checkBag } from '@/state/cart/checkBag';
 import { fetchAvailablePayments } from '@/state/cart/payments';
+import { updateCartItem } from '@/state/cart/updateCartItem';
+import { getCart } from '@/state/selectors/cart';
 import { newYorkAddress, requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice, setAppState } from '@/testing/device';
@@ -54,8 +58,13 @@ afterEach(() => {
 
 const basket = () => sandbox().shop.readBasket();
 
-async function openChoices({ fromStoreId, email }: { fromStoreId?: string; email?: string } = {}) {
-  const store = createTestStore();
+interface Choices {
+  fromStoreId?: string;
+  email?: string;
+  store?: AppStore;
+}
+
+async function openChoices({ fromStoreId, email, store = createTestStore() }: Choices = {}) {
   await commerceDataSource.addToCart(samples.polo.variantId, 1, undefined, undefined, undefined, {
     fromStoreId,
   });
@@ -192,17 +201,29 @@ describe('Apple Pay', () => {
     expect(sandbox().shop.orders).toHaveLength(1);
   });
 
+  it('counts in the "+" that was pressed just before', async () => {
+    const store = createTestStore();
+    const plus = debounce(() => {
+      const { itemId = '' } = getCart(store.getState())?.items[0] ?? {};
+      void updateCartItem(store.dispatch, itemId, { quantity: 2 });
+    }, 60_000);
+    renderHook(() => useSettledOnLeave(plus));
+    const navigator = await openChoices({ store });
+    plus();
+    await pressWhenShown('Apple Pay');
+
+    await waitFor(() => expect(navigator.open).toHaveBeenCalledWith('/cart/order-review', expect.anything()));
+    expect(sandbox().shop.orders[0]?.basket.lines).toMatchObject([{ quantity: 2 }]);
+  });
+
   it('orders nothing when the bag has come to cost more than the sheet showed', async () => {
-    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
     await openChoices();
     mockBeforePaying.mockImplementation(() =>
       sandbox().shop.putInBasket(basket()?.customerId ?? '', samples.polo.variantId),
     );
     await pressWhenShown('Apple Pay');
 
-    await waitFor(() =>
-      expect(toast).toHaveBeenCalledWith(expect.stringContaining('order total'), expect.anything()),
-    );
+    await screen.findByText(/has changed: .*order total/);
     expect(sandbox().shop.orders).toEqual([]);
   });
 

@@ -3,6 +3,7 @@ import { askForPayPalApproval } from '@/features/payment/payPal/askForPayPalAppr
 import { failureMessage } from '@/features/payment/walletOutcomes';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { toCheckout } from '@/foundation/destinations/checkout';
+import { settlePresses } from '@/foundation/hooks/useSettledOnLeave';
 import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useModals } from '@/framework/modals/useModals';
@@ -25,6 +26,7 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
 
   const runAlone = (method: PaymentMethods, flow: () => Promise<void>) =>
     lock.runAlone(method, async () => {
+      settlePresses();
       sheet.clearError();
       if (await resumeMemberSession(store)) await flow();
       else sheet.showError(string(keys.errors.common));

@@ -9,10 +9,10 @@ import { PaymentErrorTypes } from '@/features/payment/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { ErrorLine } from '@/screens/Checkout/ErrorLine';
 import { useAppSelector } from '@/state/hooks';
 import { getAdditionalPaymentMethods } from './getAdditionalPaymentMethods';
 import { usePaymentEntry } from './PaymentEntry';
-import { PaymentErrorLine } from './PaymentErrorLine';
 import { paymentStyles } from './paymentStyles';
 import type { PaymentStep } from './useCheckoutPayment';
 
@@ -29,10 +29,15 @@ export function AdditionalPaymentMethods({ step }: { step: PaymentStep }) {
         <BrandText style={paymentStyles.label}>{string(keys.checkout.or)}</BrandText>
         <View style={styles.rule} />
       </View>
-      <PaymentErrorLine paymentError={step.paymentError} type={PaymentErrorTypes.DIGITAL} />
+      <ErrorLine message={step.errorAt(PaymentErrorTypes.DIGITAL)} />
       <View style={styles.buttons}>
         {methods.includes(PaymentInstruments.APPLE_PAY) && (
-          <ApplePayContainer isRounded disabled={disabled} runAlone={(flow) => run('applePay', flow)} />
+          <ApplePayContainer
+            isRounded
+            disabled={disabled}
+            runAlone={(flow) => run('applePay', flow)}
+            setNotice={step.setNotice}
+          />
         )}
         {methods.includes(PaymentInstruments.PAYPAL) && (
           <CTAButton

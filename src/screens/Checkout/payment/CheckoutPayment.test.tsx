@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { CardEncryption } from '@/commerce/payments/CardEncryption';
-import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
 import * as modals from '@/framework/modals/showModal';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
@@ -252,27 +251,26 @@ describe('one bag gives one order and one charge', () => {
   });
 
   test('for the total shown, and none when the total has changed behind it', async () => {
-    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
     await renderPaymentStep();
     await fillCard();
     sandbox().shop.putInBasket(sandbox().shop.readBasket()?.customerId ?? '', samples.polo.largeVariantId);
     await placeOrder();
-    expect(toast).toHaveBeenCalledWith(expect.stringContaining('items, order total'), expect.anything());
+    expect(screen.getByText(/items, order total/)).toBeOnTheScreen();
     expect(requestsTo('/orders')).toEqual([]);
     expect(screen.getByTestId('order-total')).toHaveTextContent('$239.52');
 
     await placeOrder();
     expect(charges()).toEqual([['CREDIT_CARD', '239.52']]);
+    expect(screen.queryByText(/items, order total/)).not.toBeOnTheScreen();
   });
 
   test('for the total that gift cards were to pay, and none when another device has changed it', async () => {
-    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
     await renderPaymentStep();
     await applyGiftCard(giftCards.large);
     await screen.findByText('Gift Card 5000');
     sandbox().shop.putInBasket(sandbox().shop.readBasket()?.customerId ?? '', samples.polo.largeVariantId);
     await placeOrder();
-    expect(toast).toHaveBeenCalledWith(expect.stringContaining('items, order total'), expect.anything());
+    expect(screen.getByText(/items, order total/)).toBeOnTheScreen();
     expect(requestsTo('/orders')).toEqual([]);
 
     await fillCard();

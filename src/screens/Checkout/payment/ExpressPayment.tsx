@@ -6,11 +6,11 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { EditLink } from '@/screens/Checkout/EditLink';
+import { ErrorLine } from '@/screens/Checkout/ErrorLine';
 import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
 import { CheckoutPaymentFooter } from './CheckoutPaymentFooter';
-import { PaymentErrorLine } from './PaymentErrorLine';
 import { paymentStyles } from './paymentStyles';
 import type { PaymentStep } from './useCheckoutPayment';
 
@@ -38,7 +38,7 @@ export function ExpressPayment({ step, wallet, onEdit }: ExpressPaymentProps) {
   return (
     <View>
       {!isPaying && <EditLink label={string(keys.accessibilityLabels.editPayment)} onPress={onEdit} />}
-      <PaymentErrorLine paymentError={step.paymentError} type={PaymentErrorTypes.DIGITAL} />
+      <ErrorLine message={step.errorAt(PaymentErrorTypes.DIGITAL)} />
       <View style={[paymentStyles.row, styles.wallet]}>
         <Text style={paymentStyles.text}>{string(keys.checkoutBtns[wallet])}</Text>
         <Image source={LOGOS[wallet]} resizeMode="contain" style={styles.logo} />

@@ -7,6 +7,7 @@ import { checkForm } from '@/foundation/forms/checkForm';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useModals } from '@/framework/modals/useModals';
 import { EditLink } from '@/screens/Checkout/EditLink';
+import { ErrorLine } from '@/screens/Checkout/ErrorLine';
 import { useAppSelector } from '@/state/hooks';
 import { getSavedPayments } from '@/state/selectors/account';
 import { getIsPaidByGiftCards } from '@/state/selectors/cart';
@@ -16,7 +17,6 @@ import { CreditCardPayment } from './card/CreditCardPayment';
 import { SavedCardPayment } from './card/SavedCardPayment';
 import { GiftCardSectionContainer } from './giftCards/GiftCardSectionContainer';
 import { usePaymentEntry } from './PaymentEntry';
-import { PaymentErrorLine } from './PaymentErrorLine';
 import type { PaymentStep } from './useCheckoutPayment';
 
 export function RegularPayment({ step }: { step: PaymentStep }) {
@@ -55,7 +55,7 @@ export function RegularPayment({ step }: { step: PaymentStep }) {
         <EditLink label={string(keys.accessibilityLabels.editPayment)} onPress={() => choose()} />
       )}
       <GiftCardSectionContainer step={step} />
-      <PaymentErrorLine paymentError={paymentError} type={PaymentErrorTypes.CREDIT_CARD} />
+      <ErrorLine message={step.errorAt(PaymentErrorTypes.CREDIT_CARD)} />
       {!isPaidByGiftCards &&
         (savedPayment ? (
           <SavedCardPayment card={savedPayment.paymentCard} />

@@ -14,10 +14,12 @@ export function useCheckoutPayment(props: CheckoutPaymentProps) {
   });
   const flows = usePaymentFlows(props, openOrderReview);
   const { setPaymentError } = flows;
-  const purchases = usePurchase({ openOrderReview, setPaymentError });
+  const { setNotice } = props.lock;
+  const purchases = usePurchase({ openOrderReview, setPaymentError, setNotice });
 
   return {
     ...flows,
+    setNotice,
     ...usePlaceOrder(purchases),
     ...usePayPal(purchases),
     ...useKlarna({ ...purchases, setPaymentError }),

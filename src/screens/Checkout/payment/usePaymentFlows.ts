@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type OrderParts, orderParts } from '@/commerce/orders/orderParts';
-import type { PaymentError } from '@/features/payment/types';
+import type { PaymentError, PaymentErrorTypes } from '@/features/payment/types';
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import type { OpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { whyNotPlaced } from '@/features/payment/whyNotPlaced';
@@ -45,6 +45,8 @@ export function usePaymentFlows(
 
   return {
     paymentError,
+    /** The message for one place of the step. */
+    errorAt: (place: PaymentErrorTypes) => (paymentError.type === place ? paymentError.error : ''),
     setPaymentError,
     clearError,
     runningFlow: lock.running,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { toCheckout } from '@/foundation/destinations/checkout';
+import { toCheckout, toOrderNotPlaced } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useOnLeave } from '@/framework/session/useOnLeave';
@@ -9,6 +9,7 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getGiftCards, getGiftCardsTotal, getTotal } from '@/state/selectors/cart';
 
 const [CHECKOUT] = toCheckout({});
+const [NOT_PLACED] = toOrderNotPlaced({});
 
 /**
  * A card's amount is worked out for one total. So the cards are taken out, to be entered anew, on each
@@ -30,7 +31,8 @@ export function useGiftCardRemoval(isPaying: boolean) {
    * An order that failed is sent again as it was: without its gift card, the other one would pay for all.
    */
   function removeWhenLeft() {
-    if (!isPaying && !navigator.location.pathname.startsWith(CHECKOUT)) removeAll();
+    const isToBeSentAgain = navigator.stacks.some(({ children }) => children.at(-1)?.pathname === NOT_PLACED);
+    if (!isPaying && !isToBeSentAgain && !navigator.location.pathname.startsWith(CHECKOUT)) removeAll();
   }
 
   const removeAllFromEffect = useEffectEvent(removeAll);

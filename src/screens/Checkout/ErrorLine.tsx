@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TextInputError } from '@/components/FormTextInput/TextInputError';
+import { useReveal } from '@/foundation/forms/reveal';
+
+interface ErrorLineProps {
+  message: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Comes into view with each new message. The empty text draws nothing. */
+export function ErrorLine({ message, style }: ErrorLineProps) {
+  const [line, revealLine] = useReveal();
+
+  useEffect(() => {
+    if (message) revealLine();
+  }, [message, revealLine]);
+
+  if (!message) return null;
+  return (
+    <View ref={line} collapsable={false}>
+      <TextInputError errorsMessage={message} errorContainerStyle={[styles.line, style]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { marginTop: 0, marginBottom: 16 },
+});
