@@ -35,7 +35,9 @@ const CHANGE_MEMBER: PhoneStep[] = [
   ['button', 'Sign in'],
 ];
 
-const whoIsSignedIn = (shop: Shop) => shop.members.get(whoShops(shop) ?? '')?.email;
+/** The phone has taken the member in once it asks for a storefront session. Until then, leaving the form gives up. */
+const whoIsSignedIn = ({ logins, members }: Shop) =>
+  members.get([...logins.sessions.values()].at(-1)?.customerId ?? '')?.email;
 
 /** Made by a guest, who becomes one member and then another. */
 const IDENTITY: PhoneChange[] = [
