@@ -86,6 +86,29 @@ for (const launch of LAUNCHES) {
   });
 }
 
+for (const launch of LAUNCHES) {
+  test(`a guest's wish list has today's prices, also where it is first shown (${launch.brand})`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await page.clock.install();
+    await app.launch({ ...launch, link: productLink(app.origin, samples.sale.id) });
+    await option(page, 'M').click();
+    await button(page, 'Favorite').last().click();
+    const productReads = () => sandbox.requests.filter(({ url }) => url.includes(samples.sale.id)).length;
+    const before = productReads();
+    await app.restart();
+    await expect.poll(productReads).toBeGreaterThan(before);
+    endSale();
+    await leaveForDays(page, 1);
+
+    await page.getByRole('tab', { name: 'Account' }).click();
+    await expect(page.getByText('$168.00').filter({ visible: true }).first()).toBeVisible();
+    await expect(page.getByText('$119.99')).toHaveCount(0);
+  });
+}
+
 test('an order that was left open tells how far it has come', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.launch();

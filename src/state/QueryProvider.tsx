@@ -22,6 +22,8 @@ const queryCache = new QueryCache({ onError: logError });
 
 const mutationCache = new MutationCache({ onError: recordFailure });
 
+export const startedAt = Date.now();
+
 const HALF_AN_HOUR = 30 * 60_000;
 
 const isOld = ({ state }: Query) =>
@@ -47,6 +49,7 @@ const createClient = (isInView: () => boolean) =>
         queryKeyHashFn: (key) => hashKey([getSessionId(), key]),
         // Offline, a read fails and says so. By default it would wait without an end.
         networkMode: 'always',
+        refetchOnMount: (query) => (isInView() && isOld(query) ? 'always' : true),
         refetchOnWindowFocus: (query) => isInView() && isOld(query) && 'always',
         refetchOnReconnect: ({ state }) => (state.status === 'error' ? 'always' : false),
         // Answers hold decimals and dates, and are replaced whole.

@@ -1,3 +1,4 @@
+import { useReadAgain } from '@/components/ReadState/useReadAgain';
 import { useSliceRead } from '@/components/ReadState/useSliceRead';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
@@ -10,6 +11,8 @@ export function useWishlist() {
   const isLoaded = useAppSelector((state) => Boolean(getWishlistId(state)));
   const wishlist = useAppSelector(getWishlistData);
   const error = useAppSelector(getProductListsError);
+  // Each new wish comes first, with a product of its own.
+  useReadAgain(wishlist?.items.at(-1)?.product, () => fetchProductLists(dispatch, getCustomerId(getState())));
   return useSliceRead({ value: isLoaded ? wishlist : undefined, error }, () =>
     fetchProductLists(dispatch, getCustomerId(getState())),
   );

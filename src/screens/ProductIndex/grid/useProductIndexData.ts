@@ -1,8 +1,9 @@
+import { useQuery } from '@tanstack/react-query';
 import isEqual from 'lodash/isEqual';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { ProductIndex } from '@/commerce/records/listing';
-import { useReadAgain } from '@/components/ReadState/useReadAgain';
 import type { ListingRouteData } from '@/foundation/destinations/browsing';
+import { identityOf } from '@/foundation/utils/identityOf';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useReconnection } from '@/platform/network/useReconnection';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
@@ -28,7 +29,13 @@ export function useProductIndexData(
   );
   useEffect(() => (isHeldBack ? undefined : start(store)), [store, isHeldBack]);
 
-  useReadAgain(store, () => store.readAgain());
+  // The store holds the products, and the query how old they are.
+  useQuery({
+    queryKey: ['listingProducts', identityOf(store)],
+    queryFn: () => store.readAgain().then(() => null),
+    initialData: null,
+    notifyOnChangeProps: [],
+  });
 
   const grids = useSyncExternalStore(store.subscribe, store.getGrids);
   useReconnection(
