@@ -22,4 +22,7 @@ export async function signIn(phone: Phone) {
   await phone.press('button', 'Sign in');
   await phone.fill({ 'Email Address': email, Password: password });
   await phone.press('button', 'Sign In');
+  // Whoever leaves the form sooner has given up.
+  for (let waited = 0; waited < 30_000 && phone.words().includes('Forgot Password'); waited += 250)
+    await phone.wait(250);
 }
