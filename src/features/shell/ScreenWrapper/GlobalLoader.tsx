@@ -31,14 +31,15 @@ function Overlay({ phase, spin, overlayOpacity, longLoader, isHeld }: OverlayPro
       pointerEvents={phase === 'covering' ? 'auto' : 'none'}
       style={styles.overlay}
     >
-      <Animated.View style={[styles.overlay, styles.veil, { opacity: overlayOpacity }]}>
-        {isHeld ? null : <Spinner progress={progress} />}
+      <Animated.View style={[styles.overlay, styles.veil, { opacity: overlayOpacity }]} />
+      <Animated.View
+        accessible={isHeld}
+        role={isHeld ? 'progressbar' : undefined}
+        aria-label={string(keys.accessibilityLabels.loading)}
+        style={{ opacity: isHeld ? 1 : overlayOpacity }}
+      >
+        <Spinner progress={progress} />
       </Animated.View>
-      {isHeld ? (
-        <View accessible role="progressbar" aria-label={string(keys.accessibilityLabels.loading)}>
-          <Spinner progress={progress} />
-        </View>
-      ) : null}
     </View>
   );
 }
