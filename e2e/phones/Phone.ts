@@ -164,6 +164,11 @@ export class Phone {
     this.openWindow(11);
   }
 
+  /** What the app keeps on the device under this name. */
+  stored(name: string) {
+    return this.hardware.storage.get(name);
+  }
+
   get icon() {
     return this.hardware.icon;
   }
