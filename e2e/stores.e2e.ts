@@ -144,3 +144,24 @@ test('a scanned code opens its product', async ({ app, page }) => {
   await button(page, 'Back').click();
   await expect(field(page, 'Barcode')).toBeEmpty();
 });
+
+test('a store that takes its time has one loader, which turns until it comes', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await expect(page.getByText(/Sign in for a personalized/)).toBeVisible();
+  const wait = sandbox.breakRequest('/stores', 'stall', { times: Infinity });
+  await app.openLink(appLink('Stores-Details?StoreID=1001'));
+  const loader = page.getByTestId('global-loader').getByRole('progressbar', { name: 'Loading' });
+  await expect(loader).toHaveCount(1);
+  const turn = () =>
+    loader.evaluate((view) => view.querySelector<HTMLElement>('[style*=rotate]')?.style.transform);
+  const start = await turn();
+  await expect.poll(turn).not.toBe(start);
+
+  wait.mend();
+  await expect(page.getByText(/710 Madison Avenue/).last()).toBeVisible();
+  await expect(loader).toHaveCount(0);
+});
