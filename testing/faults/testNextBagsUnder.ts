@@ -8,7 +8,7 @@ import { Phone } from './Phone';
 import { pickUpRoad } from './pickUpRoad';
 import { poloRoad, type Road } from './poloRoad';
 import { untilPayment } from './untilPayment';
-import { cardRoad, walletRoads } from './walletRoads';
+import { cardRoad, giftCardRoad, walletRoads } from './walletRoads';
 
 const TIMEOUT_MS = 60_000;
 
@@ -19,6 +19,7 @@ const ROADS: Record<string, [lost: Road, next: Road]> = {
   'a new card': [poloRoad, cardRoad],
   'a pick-up': [pickUpRoad, cardRoad],
   'a saved card': [memberRoad, cardRoad],
+  'a gift card alone': [giftCardRoad, giftCardRoad],
   ...Object.fromEntries(Object.entries(walletRoads).map(([name, road]) => [name, [road, road]])),
 };
 

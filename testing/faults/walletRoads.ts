@@ -1,16 +1,19 @@
+import { PaymentInstruments } from '@/commerce/records/payment';
 import { getUrlQueryParam } from '@/foundation/utils/url';
 import * as modals from '@/framework/modals/showModal';
 import type { SheetState } from '@/platform/vendors/wallet/sandboxSheet/types';
 import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { useCheckoutChoices } from '@/screens/Cart/payment/useCheckoutChoices';
 import { usePaymentSheet } from '@/screens/Cart/payment/usePaymentSheet';
 import { addToCart } from '@/state/cart/addToCart';
+import { addPayment } from '@/state/cart/payments';
 import { newYorkAddress } from '@/testing/commerce';
 import { answerProviderPage } from '@/testing/providerPages';
 import { sandbox } from '@/testing/sandbox';
 import { approval } from './approvedOrder';
 import type { Phone } from './Phone';
-import { checkingOut, paying, type Road, type Step, spared, starting } from './poloRoad';
+import { checkingOut, paying, type Road, type Step, spared, starting, succeeds } from './poloRoad';
 import { settle } from './settle';
 
 // The shopper authorises as soon as the wallet's sheet lets them, and cancels when it can't go on.
@@ -42,6 +45,7 @@ function mockApprove({ contact, details, shippingOption }: SheetState) {
 }
 
 const { polo } = samples;
+const { giftCards } = shopSamples;
 
 type Wallet =
   'handlePlaceWithPayPal' | 'handlePlaceWithExpressPayPal' | 'handlePlaceWithKlarna' | 'payWithApplePay';
@@ -105,6 +109,25 @@ const inPaymentStep = (method: string, wallet: Wallet) =>
 
 /** With a card. */
 export const cardRoad = buyingAPolo('CREDIT_CARD', checkingOut);
+
+const redeeming = (phone: Phone): Step => ({
+  name: 'gift card',
+  take: async () => ({
+    showsSuccess: await succeeds(() =>
+      addPayment(phone.store.dispatch, undefined, {
+        paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
+        giftCertificateCode: giftCards.large.number,
+        giftCertificatePin: giftCards.large.pin,
+      }),
+    ),
+  }),
+});
+
+export const giftCardRoad = buyingAPolo('GIFT_CERTIFICATE', (phone) => [
+  ...checkingOut(phone).slice(0, -1),
+  redeeming(phone),
+  paying(phone, ({ run, handlePlaceWithGiftCard }) => run('card', handlePlaceWithGiftCard)),
+]);
 
 /** A guest buys a polo with each wallet, from the bag and in the payment step. */
 export const walletRoads: Record<string, Road> = {

@@ -119,17 +119,24 @@ describe('an order whose answers were all lost', () => {
     clock.mockRestore();
   });
 
-  it('is not taken for what the website has made of the bag, nor for a later order of the same things', async () => {
-    const basketId = await fillBag();
-    sandbox().breakRequest(ORDER, 'drop');
-    await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
-    sandbox().shop.orderOnWebsite();
-    const next = await client.submitOrder(await fillBag());
-    await keepSentOrder(next.basketId ?? '');
+  it.each([undefined, '70009999'])(
+    'is not taken for what the website has made of the bag, nor for a later order of the same things (number %s)',
+    async (reservedOrderNumber) => {
+      const basketId = await fillBag();
+      Object.assign(sandbox().shop.baskets.get(basketId) ?? {}, { reservedOrderNumber });
+      sandbox().breakRequest(ORDER, 'drop');
+      const press = reservedOrderNumber
+        ? client.customSubmitOrder(basketId, reservedOrderNumber)
+        : client.submitOrder(basketId);
+      await expect(press).rejects.toThrow(UnsettledOrderError);
+      sandbox().shop.orderOnWebsite();
+      const next = await client.submitOrder(await fillBag());
+      await keepSentOrder(next.basketId ?? '');
 
-    expect(await client.recoverOrder(basketId)).toBeUndefined();
-    expect(await recoverMissedOrder()).toBeUndefined();
-  });
+      expect(await recoverMissedOrder()).toBeUndefined();
+      expect(await getSentOrders()).toEqual([]);
+    },
+  );
 
   it('outlasts a later press that is refused, which leaves nothing of its own', async () => {
     const basketId = await fillBag();

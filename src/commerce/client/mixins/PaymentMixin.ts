@@ -219,18 +219,23 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
     }
 
     private async lookForOrder(sent: SentOrder): Promise<OrderDocument | undefined> {
-      const { basketId, reservedNumber, sender: shopper } = sent;
+      const { basketId, sender: shopper } = sent;
       try {
         await this.authDocument('GET', path`/baskets/${basketId}`, { shopper });
         return undefined;
       } catch (error) {
         if (!isBasketGone(error)) throw error;
       }
-      if (reservedNumber) return this.authDocument('GET', path`/orders/${reservedNumber}`, { shopper });
+      const order = findOrderOf(sent, await this.readOrders(sent));
+      if (!order) await keepSentOrder(basketId);
+      return order;
+    }
 
+    private async readOrders({ reservedNumber, sender: shopper }: SentOrder): Promise<OrderDocument[]> {
+      if (reservedNumber)
+        return [await this.authDocument('GET', path`/orders/${reservedNumber}`, { shopper })];
       const url = customerPath('/orders');
-      const { data = [] } = await this.authDocument<ListResult<OrderDocument>>('GET', url, { shopper });
-      return findOrderOf(sent, data);
+      return (await this.authDocument<ListResult<OrderDocument>>('GET', url, { shopper })).data ?? [];
     }
   };
 }
