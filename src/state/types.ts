@@ -32,7 +32,9 @@ export interface RecentlyViewedState {
 }
 
 /** A line that a check took out of the bag. */
-export interface RemovedItem extends Pick<CartItem, 'itemId' | 'productId'> {
+export interface RemovedItem extends Pick<CartItem, 'productId'> {
+  /** The product and, of a design, its recipe: a line has another id in the next basket. */
+  id: string;
   imageUrl?: string;
   /** The shopper's own design, of which no wishlist can hold more than the product. */
   isDesign: boolean;

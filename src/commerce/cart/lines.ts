@@ -15,7 +15,7 @@ export function getCartItemsMasterProductIds(cart?: NormalizedCart): string[] {
   ];
 }
 
-/** The lines that have sold out. A pick-up of which its store has none can still be delivered. */
+/** The lines that have sold out or been withdrawn. A pick-up of which its store has none can still be delivered. */
 export const getUnAvailableItems = (lines: CartItem[]): CartItem[] =>
   lines.filter(({ available, bopis }) => available === false && !bopis);
 

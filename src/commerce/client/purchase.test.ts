@@ -100,14 +100,13 @@ describe('reading the cart', () => {
     expect(sandbox().requests).toHaveLength(requestCount + 1);
   });
 
-  it('recovers from a failed read, dropping the lines of withdrawn products', async () => {
+  it('recovers from a failed read, and knows the withdrawn products', async () => {
     await client.addToCart(polo);
     await client.addToCart(cap);
     sandbox().shop.withdrawnVariantIds.add(cap);
     sandbox().breakRequest(/GET .*\/baskets$/, { status: 500 }, { times: 1 });
 
-    expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 1 });
-    expect((await client.fetchCart({ noNewRequest: true })).items).toMatchObject([{ available: true }]);
+    expect((await client.fetchCart()).items).toMatchObject([{ available: true }, { available: false }]);
   });
 
   it('knows the products after a failed read, and so the gift boxes', async () => {

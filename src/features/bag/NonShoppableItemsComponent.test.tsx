@@ -7,7 +7,7 @@ it.each([
   [['A', 'B', 'C'], /^These products are not shoppable/, ['+3']],
 ])('tells of the products %j until it is closed', (productIDs, message, counts) => {
   const onClose = jest.fn();
-  const items = productIDs.map((id) => ({ itemId: id, productId: id, isDesign: false }));
+  const items = productIDs.map((id) => ({ id: id, productId: id, isDesign: false }));
   renderWithApp(<NonShoppableItemsComponent items={items} onClose={onClose} />);
 
   expect(screen.getByRole('alert')).toHaveTextContent(message);

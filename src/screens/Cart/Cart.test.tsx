@@ -115,6 +115,19 @@ test('a line that arrives unseen, as from another device, is checked before the 
   expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 });
 });
 
+test('a product that the shop has withdrawn leaves the open bag with a notice, also after a failed read', async () => {
+  const store = await fillBag([polo, sale]);
+  sandbox().shop.withdrawnVariantIds.add(sale.variantId);
+  sandbox().breakRequest(/GET .*\/baskets$/, { status: 500 });
+  await fetchCart(store.dispatch);
+  expect(basket()?.lines).toHaveLength(2);
+
+  await openBag(store);
+  expect(await screen.findByText(/no longer available/)).toBeOnTheScreen();
+  await waitFor(() => expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 }));
+  await bagSettles();
+});
+
 test('what is taken out after a notice was closed has a notice of its own', async () => {
   const { store } = await openBag(await fillBag([polo, whiteGlove]));
   fireEvent.press(screen.getByRole('button', { name: 'Close out of stock notification' }));
@@ -132,7 +145,7 @@ test('a design that can no longer be made leaves the bag, and the shopper is tol
   const check = commerceDataSource.checkNonShoppableItems.bind(commerceDataSource);
   jest.spyOn(commerceDataSource, 'checkNonShoppableItems').mockImplementationOnce(async (id) => {
     await commerceDataSource.removeCartItem(basket()?.lines[0]?.id ?? '');
-    return check(id);
+    return { ...(await check(id)), c_removedCYOUnmadeProducts: JSON.stringify([samples.designed.variantId]) };
   });
   await openBag(store);
 

@@ -9,6 +9,7 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { fetchStartData } from '@/state/launch/fetchStartData';
 import { GuestWishlist } from '@/state/productLists/GuestWishlist';
 import { getRemovedItems } from '@/state/selectors/cart';
+import { DAY, expireTokenIn } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { fillBag } from '@/testing/openBag';
@@ -51,4 +52,29 @@ test('what a check took out is told after the app was quit, until the shopper ha
   }
   await waitFor(() => expect(fakeDevice.storage.has(AsyncStorageKeys.CheckedItems)).toBe(false));
   expect(await checkBag(createTestStore())).toBe(false);
+});
+
+test('what another device removes just before a check was not taken out by it', async () => {
+  const store = await fillBag([polo, dress]);
+  const { shop } = sandbox();
+  const basket = shop.readBasket();
+  const held = shop.baskets.get(basket?.id ?? '');
+  if (held) held.lines = held.lines.filter(({ variantId }) => variantId !== polo.variantId);
+  await checkBag(store);
+
+  expect(told(store)).toEqual([dress.variantId]);
+  expect(await wishes()).toEqual([dress.variantId]);
+});
+
+test('a guest whose token has lapsed since the app was quit amid a check is told what it took out', async () => {
+  const check = sandbox().breakRequest(CHECK, 'lose-answer', { times: Infinity });
+  void checkBag(await fillBag([polo, dress])).catch(jest.fn());
+  await check.reached;
+  await waitFor(() => expect(sandbox().shop.readBasket()?.lines).toHaveLength(1));
+  await expireTokenIn(-30 * DAY);
+
+  const store = createTestStore();
+  await fetchStartData(store.dispatch, store);
+  await waitFor(() => expect(told(store)).toEqual([dress.variantId]));
+  expect(await wishes()).toEqual([dress.variantId]);
 });

@@ -1,17 +1,19 @@
+import compact from 'lodash/compact';
 import differenceBy from 'lodash/differenceBy';
-import isPlainObject from 'lodash/isPlainObject';
+import get from 'lodash/get';
 import uniqBy from 'lodash/uniqBy';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import { removeGiftWrapItems } from '@/commerce/cart/lines';
 import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import { keepCheckedItems, readCheckedItems } from '@/commerce/storage/checkedItems';
 import type { CommerceDataSource } from '@/commerce/types';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { deleteStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { getStorageValue } from '@/foundation/storage/storageValues';
 import { doNothing } from '@/foundation/utils/noop';
 import { parseJson } from '@/foundation/utils/parseJson';
 import type { AppStore } from '@/framework/app/types';
@@ -26,30 +28,16 @@ import { changeBasket, currentBasket, takeTurn } from './changeBasket';
 
 const MAX_TRIES = 3;
 
-// What a check takes out is told by what the bag held before, as its answer can be lost. The device keeps that note, in
-// turn with the basket, since the app can be quit before the shopper has seen what has gone.
+// What a check has taken out is told by its answer and, as that can be lost, by what the bag held before. The device keeps a
+// note of it, in turn with the basket, since the app can be quit before the shopper has seen what has gone.
 
-interface Note {
-  basketId: string;
-  items: RemovedItem[];
-}
-
-const isNote = (stored: unknown): stored is Note => isPlainObject(stored);
-
-async function readNote({ id }: NormalizedCart): Promise<RemovedItem[]> {
-  const note = parseJson(await getStorageValue(AsyncStorageKeys.CheckedItems));
-  return isNote(note) && note.basketId === id ? note.items : [];
-}
-
-async function writeNote({ id }: NormalizedCart, items: RemovedItem[]): Promise<void> {
-  if (items.length > 0) await setStorageValue(AsyncStorageKeys.CheckedItems, { basketId: id, items });
-  else await deleteStorageValue(AsyncStorageKeys.CheckedItems);
-}
+const idOf = ({ productId, c_cyoProductId, c_fluidRecipeId, c_unmadeRecipeId }: CartItem) =>
+  compact([productId, c_cyoProductId, c_fluidRecipeId, c_unmadeRecipeId]).join(' ');
 
 function toNote(line: CartItem): RemovedItem {
   const image = getCartVariantImage(line);
   return {
-    itemId: line.itemId,
+    id: idOf(line),
     productId: line.productId,
     imageUrl: typeof image === 'object' && 'uri' in image ? image.uri : undefined,
     isDesign: Boolean(line.c_cyoProductId || line.c_fluidRecipeId || line.c_unmadeRecipeId),
@@ -57,21 +45,36 @@ function toNote(line: CartItem): RemovedItem {
 }
 
 /** Leaves in the note only what has gone from the bag. */
-async function settle(cart: NormalizedCart): Promise<RemovedItem[]> {
-  const gone = differenceBy(await readNote(cart), cart.items, 'itemId');
-  await writeNote(cart, gone);
+async function settle({ id, items }: NormalizedCart, noted?: RemovedItem[]): Promise<RemovedItem[]> {
+  const held = items.map(idOf);
+  const gone = (noted ?? (await readCheckedItems(id))).filter((item) => !held.includes(item.id));
+  await keepCheckedItems(id, gone);
   return gone;
 }
 
+/** The products that a check's answer says it has taken out. */
+const takenOut = ({ nonTamselItems, c_wgProductsToWishList, c_removedCYOUnmadeProducts }: NormalizedCart) =>
+  [nonTamselItems, parseJson(c_wgProductsToWishList), parseJson(c_removedCYOUnmadeProducts)].flatMap(
+    (named): unknown => get(named, 'productIDs', named),
+  );
+
 async function check(basket: CommerceDataSource): Promise<NormalizedCart> {
   const held = await currentBasket(basket);
+  const earlier = await readCheckedItems(held.id);
   const lines = removeGiftWrapItems(held.items).map(toNote);
-  await writeNote(held, uniqBy([...(await readNote(held)), ...lines], 'itemId'));
+  const note = (items: RemovedItem[]) => uniqBy([...earlier, ...items], 'id');
+  await keepCheckedItems(held.id, note(lines));
   const storeId = pullStoreFromCart(held);
   if (storeId) await basket.setShipment(pickUpShipment(storeId)).catch(logError);
-  const checking = basket.checkNonShoppableItems(held.id);
-  await settle(await checking.catch(() => basket.fetchCart()));
-  return checking;
+  try {
+    const cart = await basket.checkNonShoppableItems(held.id);
+    const ids = takenOut(cart);
+    await settle(cart, note(lines.filter(({ productId }) => ids.includes(productId))));
+    return cart;
+  } catch (error) {
+    await settle(await basket.fetchCart());
+    throw error;
+  }
 }
 
 /** The backend puts a member's products on their wishlist. A guest's is on the device, out of its reach. */
@@ -97,11 +100,11 @@ export async function tellOfRemovedItems(store: AppStore): Promise<boolean> {
 export function forgetRemovedItems({ dispatch, getState }: AppStore, seen: RemovedItem[]): void {
   dispatch({
     type: cartActions.showRemovedItem,
-    value: differenceBy(getRemovedItems(getState()), seen, 'itemId'),
+    value: differenceBy(getRemovedItems(getState()), seen, 'id'),
   });
   takeTurn(async (basket) => {
-    const cart = await currentBasket(basket);
-    await writeNote(cart, differenceBy(await readNote(cart), seen, 'itemId'));
+    const { id } = await currentBasket(basket);
+    await keepCheckedItems(id, differenceBy(await readCheckedItems(id), seen, 'id'));
   }).catch(recordFailure);
 }
 

@@ -13,12 +13,7 @@ import { referenceBasket } from '@/commerce/requests/CommerceCloudRequestMapping
 import { getToken } from '@/commerce/storage/credentials';
 import type { CommerceToken } from '@/commerce/tokens/types';
 import type { CalculateBasketOptions, FetchCartOptions } from '@/commerce/types';
-import type {
-  BasketDocument,
-  BasketsResult,
-  FlashDocument,
-  ProductItemDocument,
-} from '@/commerce/wire/basket';
+import type { BasketDocument, BasketsResult } from '@/commerce/wire/basket';
 import { path } from '@/foundation/utils/path';
 import { SignedOutError } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -102,24 +97,6 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
         // When an earlier request has done it, the fault names the basket that it made.
         return faultOf(error)?.arguments?.basketIds;
       }
-    }
-
-    /** Deletes the lines whose products the backend no longer knows. */
-    async removeHiddenItems(
-      flash: FlashDocument[] | undefined,
-      basketId: string,
-      lines: ProductItemDocument[] = [],
-    ): Promise<void> {
-      const itemIds = (flash ?? [])
-        .filter(({ type, details }) => type === 'InvalidProductItem' && details?.productId)
-        .map(({ details }) => lines.find((line) => line.product_id === details?.productId)?.item_id);
-      await Promise.allSettled(
-        compact(itemIds).map((id) => this.removeItemFromBasketWithoutFetching(id, basketId)),
-      );
-    }
-
-    async removeItemFromBasketWithoutFetching(itemId: string, basketId: string): Promise<void> {
-      await this.authRequest('DELETE', path`/baskets/${basketId}/items/${itemId}`);
     }
 
     /** Builds a basket's record with the details of its products, reading only those not in `known`. */
@@ -230,20 +207,11 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
     /** A read that asks for no product, for when that has failed. What is known of the products still tells gift boxes. */
     private async recoverBasket(known?: NormalizedProduct[]): Promise<NormalizedCart> {
       const [existing] = await this.listBaskets();
-      const basket = existing ? await this.withoutHiddenItems(existing) : await this.createOrFindBasket();
+      const basket = existing ?? (await this.createOrFindBasket());
       if (!basket) throw new Error(NO_CART);
       // One that had sold out may be back, and must not leave the bag unread.
       const stillTrue = known?.filter(({ available }) => available);
       return this.finishCart(basket, DemandwareNormalizer.cart(basket, this.storeCurrencyCode, stillTrue));
-    }
-
-    private async withoutHiddenItems({ basket_id, product_items }: BasketDocument) {
-      const { _flash } = await this.authDocument<BasketDocument>(
-        'GET',
-        path`/baskets/${basket_id}?locale=en-US`,
-      );
-      await this.removeHiddenItems(_flash, basket_id, product_items);
-      return (await this.listBaskets())[0];
     }
 
     private async createOrFindBasket(): Promise<BasketDocument> {

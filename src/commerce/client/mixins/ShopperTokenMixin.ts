@@ -14,6 +14,7 @@ import type {
 import { report } from '@/commerce/commerceReporter';
 import { ordersSentBy, type SentOrder } from '@/commerce/orders/sentOrders';
 import { DeliveryOption } from '@/commerce/records/store';
+import { handOverCheckedItems } from '@/commerce/storage/checkedItems';
 import {
   changeToken,
   getEmailPassword,
@@ -203,6 +204,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
         ? await this.takeOver(heir, guest)
         : await this.merge(heir, guest);
       const { token, expiresAt, ...owner } = bagOwnerOf(guest);
+      if (basketId && owner.basketId) await handOverCheckedItems(owner.basketId, basketId);
       // A basket that has come over was not ordered.
       const mayBePlaced = (sent: SentOrder) => !basketId || sent.basketId !== owner.basketId;
       const isPacked = !owner.reducesPackaging || (await this.reducePackaging(heir, basketId));

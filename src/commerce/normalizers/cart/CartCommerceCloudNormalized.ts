@@ -12,7 +12,14 @@ function items(
   return cart.items.map((item) => {
     const line = basket.product_items?.find(({ item_id }) => item_id === item.itemId);
     const product = findLineProduct(item, cart.productDetails);
-    return { ...completeLine(item, line, product), isBasketCallData: Boolean(cart.isBasketCallData) };
+    const isWithdrawn = basket._flash?.some(
+      ({ type, details }) => type === 'InvalidProductItem' && details?.productId === item.productId,
+    );
+    return {
+      ...completeLine(item, line, product),
+      ...(isWithdrawn && { available: false }),
+      isBasketCallData: Boolean(cart.isBasketCallData),
+    };
   });
 }
 
