@@ -113,14 +113,17 @@ const getFormerMembers = async (): Promise<string[]> =>
 const markFormerMembers = (ids: string[]) => setStorageValue(AsyncStorageKeys.SignedOut, ids.join(' '));
 
 /**
- * Leaves a guest on the device: a new one, or the one who had yet to bring the bag along. Tells whether that lasts.
- * Where the phone does not forget the member, a mark in the plain store has the next launch do it.
+ * Leaves a guest on the device: a new one, or the one who had yet to bring the bag along. Whoever asks after this call
+ * finds them. Tells whether that lasts. Where the phone does not forget the member, a mark in the plain store has the
+ * next launch do it.
  */
 export async function forgetMember(): Promise<boolean> {
-  const left = await getToken();
-  // In this order: a launch that finds a password and no token signs in with it.
-  await removeEmailPassword();
-  await changeToken((session) => (isGuestWithToken(session) ? session : session?.inherits));
+  const [left] = await Promise.all([
+    getToken(),
+    // In this order: a launch that finds a password and no token signs in with it.
+    removeEmailPassword(),
+    changeToken((session) => (isGuestWithToken(session) ? session : session?.inherits)),
+  ]);
   if (await hasStoredAll()) return true;
   const id = !isGuestWithToken(left) && left?.token.customer_id;
   if (id) await markFormerMembers([...(await getFormerMembers()), id]);

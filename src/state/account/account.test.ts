@@ -486,6 +486,36 @@ describe('signing out', () => {
     expect(toast).not.toHaveBeenCalled();
   });
 
+  it.each(['signed out', 'refused'])(
+    'leaves the next shopper nothing of an add that is pressed before the member, who is being %s, is off the screen',
+    async (end) => {
+      await addToCart(store.dispatch, samples.towel.variantId);
+      sandbox().breakRequest('/merge', 'drop', { times: Infinity });
+      await signInWithBag();
+      setCommerceReporter({ memberSessionRefused: () => logout(store.dispatch) });
+      let clearCookies = () => {};
+      const clearing = new Promise<void>((begin) => {
+        jest.spyOn(cookieStore, 'clearAll').mockImplementationOnce(() => {
+          begin();
+          return new Promise((resolve) => {
+            clearCookies = resolve;
+          });
+        });
+      });
+      const ending = end === 'refused' ? commerceDataSource.fetchSavedAddresses() : logout(store.dispatch);
+      if (end === 'refused') sandbox().shop.revokeTokens();
+      await clearing;
+      expect(getIsLoggedIn(store.getState())).toBe(true);
+
+      const add = addToCart(store.dispatch, polo).catch(() => undefined);
+      await sleep(100);
+      clearCookies();
+      await Promise.allSettled([ending, add]);
+      await fetchCart(store.dispatch);
+      expect(storedQuantities()).toEqual({ [samples.towel.variantId]: 1 });
+    },
+  );
+
   it('leaves the next shopper nothing of an add that finds the session refused', async () => {
     await signInMember(store);
     setCommerceReporter({ memberSessionRefused: () => logout(store.dispatch) });

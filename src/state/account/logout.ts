@@ -35,22 +35,21 @@ async function keepCredentialsForBiometrics(): Promise<void> {
   if (saved) await setBiometricsEmailPassword(saved.email, saved.password);
 }
 
-/** The shopper may quit long before the backend answers, and the screens that start afresh ask at once. */
-async function leaveDevice(): Promise<void> {
-  const session = await getToken();
-  await keepCredentialsForBiometrics().catch(logError);
-  if (!(await forgetMember())) Notification.showToast(string(keys.account.signOutPending), { type: 'error' });
-  await deleteStorageValue(AsyncStorageKeys.IsEmployee);
-  await deleteStorageValue(AsyncStorageKeys.CheckedItems);
-  await deleteStorageValue(AsyncStorageKeys.Preferences);
-  await setStorageValue(AsyncStorageKeys.UseBiometrics, '');
-  await setStorageValue(AsyncStorageKeys.AlchemerPolls, '');
-  await setStorageValue(AsyncStorageKeys.SocialLoginUser, '');
-  if (session?.token.authorization) commerceDataSource.logout(session).catch(logError);
-  await clearCookies();
+/** Leaves on the device nothing of the member but what signs them in with biometrics. */
+async function forgetOnDevice(): Promise<void> {
+  const [isForgotten] = await Promise.all([
+    forgetMember(),
+    deleteStorageValue(AsyncStorageKeys.IsEmployee),
+    deleteStorageValue(AsyncStorageKeys.CheckedItems),
+    deleteStorageValue(AsyncStorageKeys.Preferences),
+    setStorageValue(AsyncStorageKeys.UseBiometrics, ''),
+    setStorageValue(AsyncStorageKeys.AlchemerPolls, ''),
+    setStorageValue(AsyncStorageKeys.SocialLoginUser, ''),
+  ]);
+  if (!isForgotten) Notification.showToast(string(keys.account.signOutPending), { type: 'error' });
 }
 
-/** Shows a guest, once the device has forgotten the member. */
+/** Shows a guest. */
 export function leaveScreens(dispatch: Dispatch): void {
   endMemberSession();
   dispatch({ type: accountActions.logout });
@@ -68,10 +67,16 @@ export function leaveScreens(dispatch: Dispatch): void {
 
 /** Signs the member out, also when the backend cannot be reached. Never rejects. */
 export async function logout(dispatch: Dispatch): Promise<void> {
+  if (!isDataSource(commerceDataSource)) return leaveScreens(dispatch);
+
   const wasEmployee = (await getStorageValue(AsyncStorageKeys.IsEmployee).catch(recordFailure)) === 'true';
-  if (isDataSource(commerceDataSource)) {
-    await leaveDevice().catch(logError);
-    logoutAnalyticsEvent(wasEmployee);
-  }
+  const session = await getToken().catch(recordFailure);
+  await keepCredentialsForBiometrics().catch(logError);
+  await clearCookies().catch(logError);
+  logoutAnalyticsEvent(wasEmployee);
+  // Device and screens leave the member at one moment, or a press between the two would be the next shopper's.
+  const forgetting = forgetOnDevice().catch(logError);
   leaveScreens(dispatch);
+  await forgetting;
+  if (session?.token.authorization) commerceDataSource.logout(session).catch(logError);
 }

@@ -308,8 +308,11 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
 
       // A password that was refused is of no more use, while one that outlived its token still signs in.
       if (!hasLapsed) await removeEmailPassword();
-      await this.setToken(refused.inherits ?? token);
+      // The app ends the session on the device, too, at the moment at which its screens do.
       await report((reporter) => reporter.memberSessionRefused?.());
+      await changeToken((stored) =>
+        stored && isSame(refused, stored) ? (refused.inherits ?? token) : stored,
+      );
       return hasLapsed ? createGuestToken() : token;
     }
   };
