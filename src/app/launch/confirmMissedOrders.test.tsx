@@ -27,12 +27,10 @@ const { singleVariant: cap } = samples;
 const { member } = shopSamples;
 
 const expectConfirmed = (place: number) =>
-  waitFor(
-    () =>
-      expect(screen.getByTestId('order-number')).toHaveTextContent(
-        String(sandbox().shop.orders[place]?.number),
-      ),
-    { timeout: 5000 },
+  waitFor(() =>
+    expect(screen.getByTestId('order-number')).toHaveTextContent(
+      String(sandbox().shop.orders[place]?.number),
+    ),
   );
 
 async function returnToApp() {
