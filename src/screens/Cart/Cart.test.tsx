@@ -23,7 +23,7 @@ import { adobeHits, sentTo } from '@/testing/vendors';
 import { Cart } from './Cart';
 import { getPaymentButtons } from './getPaymentButtons';
 
-const { polo, sale, whiteGlove, giftCard } = samples;
+const { polo, sale, singleVariant, whiteGlove, giftCard } = samples;
 const { ApplePay, PayPal, Klarna, Checkout, Empty } = PaymentMethods;
 const pickUpPolo = { ...polo, storeId: sampleStores.stocked };
 
@@ -126,6 +126,21 @@ test('a product that the shop has withdrawn leaves the open bag with a notice, a
   expect(await screen.findByText(/no longer available/)).toBeOnTheScreen();
   await waitFor(() => expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 }));
   await bagSettles();
+});
+
+test('a sold-out line that has to stay takes nothing back of what was said of another', async () => {
+  const store = await fillBag([polo, sale, singleVariant]);
+  const { shop } = sandbox();
+  for (const { variantId } of [sale, singleVariant]) shop.sellOut(variantId);
+  const { id: stuckId } = shop.readBasket()?.lines[2] ?? {};
+  sandbox().breakRequest(`/items/${stuckId}`, { status: 500 }, { times: Infinity });
+  await openBag(store);
+
+  // Its removal is tried again when the other has gone.
+  await waitFor(() => expect(requestsTo(`/items/${stuckId}`)).toHaveLength(2));
+  await act(() => sleep(100));
+  expect(basket()?.quantities).toEqual({ [polo.variantId]: 1, [singleVariant.variantId]: 1 });
+  expect(screen.getByText(/no longer available/)).toBeOnTheScreen();
 });
 
 test('what is taken out after a notice was closed has a notice of its own', async () => {

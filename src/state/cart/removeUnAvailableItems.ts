@@ -1,3 +1,4 @@
+import differenceBy from 'lodash/differenceBy';
 import type { Dispatch } from 'redux';
 import { cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
 import { getUnAvailableItems } from '@/commerce/cart/lines';
@@ -7,7 +8,7 @@ import { changeBasket, currentBasket } from './changeBasket';
 
 /**
  * Takes the lines that have sold out from the bag, of which `tell` says so first: the app may be quit at any moment. It
- * takes that back when they have to stay.
+ * takes that back when all of them have to stay.
  */
 export function removeUnAvailableItems(
   dispatch: Dispatch,
@@ -15,15 +16,17 @@ export function removeUnAvailableItems(
 ): Promise<unknown> {
   async function remove(basket: CommerceDataSource) {
     // They may be back in stock by now, or have been removed.
-    const soldOut = getUnAvailableItems((await currentBasket(basket)).items);
-    if (soldOut.length > 0) tell(true);
+    const held = await currentBasket(basket);
+    const soldOut = getUnAvailableItems(held.items);
+    if (soldOut.length === 0) return held;
+    tell(true);
     for (const line of soldOut)
       await basket
         .updateCartItem(line.itemId, { quantity: 0 })
         .then(() => void cartRemovalAnalyticsEvent(line), logError);
 
     const cart = await currentBasket(basket);
-    if (getUnAvailableItems(cart.items).length > 0) tell(false);
+    if (differenceBy(soldOut, cart.items, 'itemId').length === 0) tell(false);
     return cart;
   }
   return changeBasket(dispatch, remove, { silent: true }).catch(logError);

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { getUnAvailableItems } from '@/commerce/cart/lines';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
@@ -25,9 +25,13 @@ export function OutOfStockNotice() {
       .join(),
   );
 
+  // What an earlier removal has told stays, whatever becomes of this one.
+  const remove = useEffectEvent(() =>
+    removeUnAvailableItems(dispatch, (isTold) => setIsShown(isTold || isShown)),
+  );
   useEffect(() => {
-    if (isInView && soldOut) void removeUnAvailableItems(dispatch, setIsShown);
-  }, [dispatch, isInView, soldOut, setIsShown]);
+    if (isInView && soldOut) void remove();
+  }, [isInView, soldOut]);
 
   return isShown ? (
     <Notification containerStyle={styles.banner} textStyle={styles.text}>
