@@ -4,6 +4,7 @@ import { openAccountTab } from '@/e2e/support/account';
 import { openProduct } from '@/e2e/support/addToBag';
 import { appLink } from '@/e2e/support/appLink';
 import { currentSlide, edgeAtRest, swipe } from '@/e2e/support/carousel';
+import { scrollFeedTo } from '@/e2e/support/forYou';
 import { listingLink } from '@/e2e/support/listing';
 import { button, heading } from '@/e2e/support/locators';
 import { expectLanding, signIn, submitSignIn } from '@/e2e/support/signIn';
@@ -85,7 +86,7 @@ test('a member takes the quiz, going back once, and the shop follows the answers
     await expectLanding(page);
     await expect(page.getByText('The Shirt That Goes Anywhere')).toBeVisible();
     await expect(page.getByText('Linen, From Noon to Midnight')).toHaveCount(0);
-    await expect(button(todaysEdit(page), 'Update Now')).toBeVisible();
+    await scrollFeedTo(page, button(todaysEdit(page), 'Update Now'));
     await expect(button(todaysEdit(page), 'Carousel product card').first()).toBeVisible();
     await expect(button(todaysEdit(page), 'Women')).toBeHidden();
 
