@@ -50,7 +50,7 @@ test('a gift card that a cheaper delivery leaves too large is entered anew', asy
   await expectOneOrder(page, sandbox, [['GIFT_CERTIFICATE', '127.76']]);
 });
 
-test('a cancelled Apple Pay leaves a sold-out item for the order to name', async ({ app, page, sandbox }) => {
+test('a cancelled Apple Pay leads to the bag, which tells what has sold out', async ({ app, page, sandbox }) => {
   await app.launch({ brand: 'tamsel', os: 'ios' });
   await openFilledBag(app, sandbox, [samples.polo, samples.singleVariant]);
   await checkOutAsGuest(app);
@@ -59,9 +59,8 @@ test('a cancelled Apple Pay leaves a sold-out item for the order to name', async
   await button(page, 'Apple Pay').click();
   await expect(button(page, 'Pay with Face ID')).toBeVisible();
   await button(page, 'Cancel').click();
-  await fillCard(page);
-  await placeOrderButton(page).click();
-  await expect(page.getByRole('heading', { name: 'Item Out of Stock' })).toBeVisible();
+  await expect(page.getByText(/Some items are no longer available/)).toBeVisible();
+  await expect(page.getByText('Your Bag (1)')).toBeVisible();
   expect(sandbox.shop.charges).toEqual([]);
 });
 

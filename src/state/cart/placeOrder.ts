@@ -17,7 +17,7 @@ export async function recoverMissedOrder(
   mayShow: (basketId: string) => boolean,
 ): Promise<PlacedOrder | undefined> {
   if (!isDataSource(commerceDataSource)) return undefined;
-  const order = await (await commerceDataSource.forShopper()).recoverMissedOrder(mayShow);
+  const order = await commerceDataSource.recoverMissedOrder(mayShow);
   // A press may be placing it still, or have confirmed it by now.
   const isMissed = async () => (await getSentOrders()).some(({ basketId }) => basketId === order?.basketId);
   return order && (await takeTurn(isMissed)) ? order : undefined;
