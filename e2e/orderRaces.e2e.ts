@@ -50,7 +50,11 @@ test('a gift card that a cheaper delivery leaves too large is entered anew', asy
   await expectOneOrder(page, sandbox, [['GIFT_CERTIFICATE', '127.76']]);
 });
 
-test('a cancelled Apple Pay leads to the bag, which tells what has sold out', async ({ app, page, sandbox }) => {
+test('a cancelled Apple Pay leads to the bag, which tells what has sold out', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.launch({ brand: 'tamsel', os: 'ios' });
   await openFilledBag(app, sandbox, [samples.polo, samples.singleVariant]);
   await checkOutAsGuest(app);
