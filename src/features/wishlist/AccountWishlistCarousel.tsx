@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import { isCustomItemAccountWishlistCarousel } from '@/commerce/productLists/listItems';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import { ReadState } from '@/components/ReadState/ReadState';
+import { useWishlist } from '@/features/tiles/WishlistCarousel/useWishlist';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 import { AccountWishlistItem } from './AccountWishlistItem';
 import { EmptyProductItem } from './EmptyProductItem';
-import { useWishlist } from './useWishlist';
 
 const ITEM_WIDTH = 246;
 const INVITATION = { id: 'invitation', isCustomItem: true } as const;

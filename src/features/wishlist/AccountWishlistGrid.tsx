@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ReadState } from '@/components/ReadState/ReadState';
+import { useWishlist } from '@/features/tiles/WishlistCarousel/useWishlist';
 import type { WishlistItemOptions } from '@/features/tiles/WishlistCarousel/useWishlistItem';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { AccountWishlistItem } from './AccountWishlistItem';
 import { EmptyProductItem } from './EmptyProductItem';
-import { useWishlist } from './useWishlist';
 
 // Rounded down, or two cards could be a fraction of a pixel too wide for one row.
 const CARD_WIDTH = Math.floor(SCREEN_WIDTH / 2);

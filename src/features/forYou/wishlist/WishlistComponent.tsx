@@ -6,7 +6,7 @@ import { useCurrentItem } from '@/features/engagement/carousels/frame/useCurrent
 import { CARD_GAP, CardTitleRow, type CustomCardProps } from '@/features/forYou/cardParts';
 import { PresentationCarousel } from '@/features/forYou/PresentationCarousel';
 import { useOpenAccountTab } from '@/features/shell/useOpenAccountTab';
-import { useWishlist } from '@/features/wishlist/useWishlist';
+import { useWishlist } from '@/features/tiles/WishlistCarousel/useWishlist';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';

@@ -5,7 +5,9 @@ import type { Failure } from '@/sandbox/http/breakages';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import { requireWishlistId } from '@/state/productLists/fetchProductLists';
+import { MINUTE, requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
+import { setAppState } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
@@ -39,6 +41,19 @@ test.each([
   await waitFor(() => expect(addButton()).not.toBeOnTheScreen());
   expect(sandbox().shop.readBasket()).toMatchObject({ quantities: { [variantId]: 1 }, subtotal });
   await waitFor(() => expect(adobeHits('Wishlist Move to Bag')).toHaveLength(1));
+});
+
+test('wishes that have lain in view for long are read again when the app comes back', async () => {
+  await showWith(samples.polo.variantId);
+  await screen.findByRole('button', { name: 'Add to bag' });
+  const before = requestsTo(samples.polo.variantId).length;
+  const now = Date.now() + 31 * MINUTE;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  act(() => setAppState('background'));
+  act(() => setAppState('active'));
+
+  await waitFor(() => expect(requestsTo(samples.polo.variantId).length).toBeGreaterThan(before));
+  jest.restoreAllMocks();
 });
 
 test('a product with choices left opens its page, to be added from there', async () => {

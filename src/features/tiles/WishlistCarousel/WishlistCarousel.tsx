@@ -10,8 +10,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
-import { useAppSelector } from '@/state/hooks';
-import { getWishlistData } from '@/state/selectors/wishlist';
+import { useWishlist } from './useWishlist';
 import { WishlistTile } from './WishlistTile';
 
 const SLOT_WIDTH = 260;
@@ -22,7 +21,7 @@ export const WishlistCarousel = memo(function WishlistCarousel({
 }: {
   containerStyles?: StyleProp<ViewStyle>;
 }) {
-  const wishlist = useAppSelector(getWishlistData);
+  const { data: wishlist } = useWishlist();
   const listId = wishlist?.id;
   const [isBandVisible, setBandVisible] = useState(false);
 
