@@ -17,7 +17,7 @@ export function getCartItemsMasterProductIds(cart?: NormalizedCart): string[] {
 
 /** The lines that have sold out or been withdrawn. A pick-up of which its store has none can still be delivered. */
 export const getUnAvailableItems = (lines: CartItem[]): CartItem[] =>
-  lines.filter(({ available, bopis }) => available === false && !bopis);
+  lines.filter(({ available, bopis, isWithdrawn }) => isWithdrawn || (available === false && !bopis));
 
 /** White-glove products cannot be ordered in the app. */
 export const extractNotOrderableCartItems = (cart?: NormalizedCart): CartItem[] =>

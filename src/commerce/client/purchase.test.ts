@@ -106,7 +106,7 @@ describe('reading the cart', () => {
     sandbox().shop.withdrawnVariantIds.add(cap);
     sandbox().breakRequest(/GET .*\/baskets$/, { status: 500 }, { times: 1 });
 
-    expect((await client.fetchCart()).items).toMatchObject([{ available: true }, { available: false }]);
+    expect((await client.fetchCart()).items).toMatchObject([{ isWithdrawn: false }, { isWithdrawn: true }]);
   });
 
   it('knows the products after a failed read, and so the gift boxes', async () => {

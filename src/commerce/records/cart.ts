@@ -82,6 +82,8 @@ export interface CartItem extends CartItemRecord, LineAttributes {
   displayFindInStore?: boolean;
   gift?: boolean;
   isBasketCallData?: boolean;
+  /** The shop sells the product no more, neither online nor in its stores. */
+  isWithdrawn?: boolean;
   /** The line is the gift boxes themselves. */
   isGiftWrapProduct?: boolean;
   c_giftwrappable?: boolean;

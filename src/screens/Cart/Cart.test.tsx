@@ -115,18 +115,24 @@ test('a line that arrives unseen, as from another device, is checked before the 
   expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 });
 });
 
-test('a product that the shop has withdrawn leaves the open bag with a notice, also after a failed read', async () => {
-  const store = await fillBag([polo, sale]);
-  sandbox().shop.withdrawnVariantIds.add(sale.variantId);
-  sandbox().breakRequest(/GET .*\/baskets$/, { status: 500 });
-  await fetchCart(store.dispatch);
-  expect(basket()?.lines).toHaveLength(2);
+test.each([
+  ['delivery', sale],
+  ['pick-up', { ...sale, storeId: sampleStores.stocked }],
+])(
+  'a withdrawn product for %s leaves the open bag with a notice, also after a failed read',
+  async (_, line) => {
+    const store = await fillBag([polo, line]);
+    sandbox().shop.withdrawnVariantIds.add(sale.variantId);
+    sandbox().breakRequest(/GET .*\/baskets$/, { status: 500 });
+    await fetchCart(store.dispatch);
+    expect(basket()?.lines).toHaveLength(2);
 
-  await openBag(store);
-  expect(await screen.findByText(/no longer available/)).toBeOnTheScreen();
-  await waitFor(() => expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 }));
-  await bagSettles();
-});
+    await openBag(store);
+    expect(await screen.findByText(/no longer available/)).toBeOnTheScreen();
+    await waitFor(() => expect(basket()?.quantities).toEqual({ [polo.variantId]: 1 }));
+    await bagSettles();
+  },
+);
 
 test('a sold-out line that has to stay takes nothing back of what was said of another', async () => {
   const store = await fillBag([polo, sale, singleVariant]);

@@ -17,7 +17,7 @@ function items(
     );
     return {
       ...completeLine(item, line, product),
-      ...(isWithdrawn && { available: false }),
+      isWithdrawn,
       isBasketCallData: Boolean(cart.isBasketCallData),
     };
   });
