@@ -152,10 +152,14 @@ describe('signing in', () => {
     expect(getWishlistData(store.getState())?.items ?? []).toEqual([]);
   });
 
-  it('stands, and is shown, while the storefront’s session is slow to come', async () => {
-    const slow = sandbox().breakRequest(/POST .*\/sessions/, 'stall');
-    await login(store.dispatch, member, { skipAdditionalData: true });
-    expect(getAccount(store.getState())?.email).toBe(member.email);
+  it.each([
+    ['the storefront’s session', /POST .*\/sessions/],
+    ['the guest’s bag', '/merge'],
+  ])('stands, and is shown, while %s is slow to come', async (_, request) => {
+    await addToCart(store.dispatch, polo);
+    const slow = sandbox().breakRequest(request, 'stall');
+    await createAccount(store.dispatch, newcomer, { skipAdditionalData: true });
+    expect(getAccount(store.getState())?.email).toBe(newcomer.email);
     slow.mend();
   });
 
@@ -222,7 +226,7 @@ describe('signing in', () => {
   it('in another member’s place brings the bag that had yet to come over to them', async () => {
     await addToCart(store.dispatch, polo);
     const outage = sandbox().breakRequest('/merge', 'drop', { times: Infinity });
-    await login(store.dispatch, member, { skipAdditionalData: true });
+    await login(store.dispatch, member, { skipAdditionalData: true, waitForCart: true });
     outage.mend();
     await login(store.dispatch, employee, { skipAdditionalData: true });
 
@@ -318,7 +322,7 @@ describe('creating an account', () => {
   it('signs in with the bag kept, and tells no vendor a secret', async () => {
     await addToCart(store.dispatch, samples.polo.variantId, 2);
 
-    await createAccount(store.dispatch, newcomer, { skipAdditionalData: true });
+    await createAccount(store.dispatch, newcomer, { skipAdditionalData: true, waitForCart: true });
 
     expect(getAccount(store.getState())?.email).toBe(newcomer.email);
     expect(getCartItemsCount(store.getState())).toBe(2);

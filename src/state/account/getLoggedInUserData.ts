@@ -39,9 +39,10 @@ export interface SignIn {
 
 const SIGNING_IN_LINGERS_MS = 1200;
 
-interface MemberLoadOptions {
+export interface MemberLoadOptions {
   /** For a caller that runs `getAdditionalAccountData` itself, once the shopper is where they wanted to go. */
   skipAdditionalData?: boolean;
+  /** For a caller that goes on with the bag. */
   waitForCart?: boolean;
 }
 

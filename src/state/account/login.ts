@@ -4,16 +4,14 @@ import type { Credentials } from '@/commerce/tokens/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { accountActions } from './accountActions';
-import { getLoggedInUserData, type SignIn } from './getLoggedInUserData';
+import { getLoggedInUserData, type MemberLoadOptions, type SignIn } from './getLoggedInUserData';
 import { beginSignIn } from './memberSession';
 import { obtainMemberToken } from './obtainMemberToken';
 import { reportSignIn } from './reportSignIn';
 
 type LoginForm = Credentials & Omit<SignIn, 'userToken' | 'credentials'>;
 
-export interface LoginOptions {
-  /** The caller loads the rest itself: see `getLoggedInUserData`. */
-  skipAdditionalData?: boolean;
+export interface LoginOptions extends MemberLoadOptions {
   /** Where the form stands. */
   pageLocation?: PageLocationType;
 }
@@ -22,7 +20,7 @@ export interface LoginOptions {
 export async function login(
   dispatch: Dispatch,
   { email, password, useBiometrics, isOvertaken = beginSignIn(), isNew }: LoginForm,
-  { skipAdditionalData, pageLocation }: LoginOptions = {},
+  { pageLocation, ...loads }: LoginOptions = {},
 ): Promise<CustomerAccount> {
   try {
     const credentials = { email, password };
@@ -30,7 +28,7 @@ export async function login(
     if (!userToken) throw new Error('The sign-in was refused');
 
     const signIn = { userToken, credentials, useBiometrics, isOvertaken, isNew };
-    const account = await getLoggedInUserData(dispatch, signIn, { skipAdditionalData, waitForCart: true });
+    const account = await getLoggedInUserData(dispatch, signIn, loads);
     reportSignIn(account, pageLocation);
     return account;
   } catch (error) {

@@ -7,7 +7,11 @@ import { logError } from '@/foundation/errors/logError';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
-import { getLoggedInUserData, type SignIn } from '@/state/account/getLoggedInUserData';
+import {
+  getLoggedInUserData,
+  type MemberLoadOptions,
+  type SignIn,
+} from '@/state/account/getLoggedInUserData';
 import { setShowStyleQuizModal } from '@/state/global/setters';
 import { useAppStore } from '@/state/hooks';
 import { loadFurtherData } from './loadFurtherData';
@@ -30,12 +34,12 @@ export function useSignInSteps({ onSuccess, ...origin }: SignInStepsOptions) {
   const closeScreen = useCloseScreen();
   const hasLeft = useHasLeft();
 
-  /** Signs the member in, and loads the account alone: `endSignIn` brings the rest. */
-  const enterAccount = (signIn: SignIn) =>
-    getLoggedInUserData(dispatch, signIn, {
-      skipAdditionalData: true,
-      waitForCart: Boolean(origin.fromCheckout || origin.fromFilterModal),
-    });
+  /** Beside the account nothing is loaded yet: `endSignIn` brings the rest. */
+  const loads: MemberLoadOptions = {
+    skipAdditionalData: true,
+    waitForCart: Boolean(origin.fromCheckout || origin.fromFilterModal),
+  };
+  const enterAccount = (signIn: SignIn) => getLoggedInUserData(dispatch, signIn, loads);
 
   /** Does what the sign-in was for, closes its own screens, and opens the next unless the shopper has moved on. */
   async function endSignIn(account: CustomerAccount): Promise<void> {
@@ -55,5 +59,5 @@ export function useSignInSteps({ onSuccess, ...origin }: SignInStepsOptions) {
     loadFurtherData(store);
   }
 
-  return { enterAccount, endSignIn };
+  return { loads, enterAccount, endSignIn };
 }

@@ -15,12 +15,11 @@ export function JoinNowContainer({
   ...form
 }: JoinNowContainerProps) {
   const dispatch = useAppDispatch();
-  const { endSignIn } = useSignInSteps({ ...form, onSuccess: overrideSuccessCreateAccount });
+  const { loads, endSignIn } = useSignInSteps({ ...form, onSuccess: overrideSuccessCreateAccount });
   useLeaveAction(dynaAction);
 
   const join = async (values: RegistrationForm) => {
-    const options = { skipAdditionalData: true, pageLocation: form.pageLocation };
-    await endSignIn(await createAccount(dispatch, values, options));
+    await endSignIn(await createAccount(dispatch, values, { ...loads, pageLocation: form.pageLocation }));
   };
 
   return (
