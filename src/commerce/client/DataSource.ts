@@ -38,7 +38,7 @@ export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(ShopApiClien
   }
 
   /** Ends a token's session at the backend, by default the stored one's. Clearing the device is the caller's. */
-  override async logout(token?: CommerceToken): Promise<boolean> {
+  async logout(token?: CommerceToken): Promise<boolean> {
     const headers = { Authorization: (token ?? (await getToken()))?.token.authorization };
     // With its query apart, the pipeline leaves this address the token that it is given.
     await this.send({ method: 'DELETE', url: '/customers/auth', params: { locale: 'en-US' }, headers });

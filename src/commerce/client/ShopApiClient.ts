@@ -16,4 +16,4 @@ const Checkout = PaymentMixin(ShippingMixin(CartLinesMixin(CartMixin(Catalogue))
 const Customer = ProductListMixin(AccountMixin(Checkout));
 
 /** The operations that `DataSource` and `CommerceCloudDataSource` share, one family per mixin. */
-export class ShopApiClient extends ContentMixin(StoreMixin(Customer)) {}
+export abstract class ShopApiClient extends ContentMixin(StoreMixin(Customer)) {}

@@ -1,5 +1,6 @@
 import { setCommerceReporter } from '@/commerce/commerceReporter';
 import { createGuestToken } from '@/commerce/tokens/createGuestToken';
+import { SLASLogin } from '@/commerce/tokens/SLASLogin';
 import type { CommerceDataSource } from '@/commerce/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -32,7 +33,7 @@ it('creates an account that can be signed in to, changed and signed out of', asy
   await signInAs(form);
   expect(await client.updatePassword(form.password, 'Sandbox#0000')).toBe(true);
   expect(await client.logout()).toBe(true);
-  expect((await client.login(form.email, 'Sandbox#0000')).token.auth_type).toBe('registered');
+  expect((await SLASLogin(form.email, 'Sandbox#0000')).token.auth_type).toBe('registered');
 });
 
 describe('a member', () => {

@@ -41,8 +41,6 @@ export interface CommerceCloudOptions {
   storeCurrencyCode: string;
   networkClient?: QVNetwork;
   middleware?: CommerceCloudMiddleware;
-  /** Puts back the cookies of an earlier session, before the first token is asked for. */
-  restoreCookies?: () => Promise<void>;
   /** Which product to show for a search hit; by default the hit's own. */
   masterToVariantProductId?: (hit: ProductSearchHitDocument) => string;
 }

@@ -4,10 +4,11 @@ import { type ListingQuery, normalizeProductIndexResponse } from '@/commerce/cli
 import { FULL_EXPAND } from '@/commerce/client/mixins/ProductMixin';
 import { addressRequest } from '@/commerce/client/mixins/ShippingMixin';
 import { customerPath } from '@/commerce/client/paths';
-import { ShopApiClient } from '@/commerce/client/ShopApiClient';
+import { customerAccount } from '@/commerce/normalizers/customerAccount';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import type { AddressRequest, SavedAddress } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
+import type { CustomerAccount } from '@/commerce/records/customer';
 import type { ProductIndex } from '@/commerce/records/listing';
 import type { OrderRecord } from '@/commerce/records/order';
 import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
@@ -16,16 +17,18 @@ import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormaliz
 import type { ShipmentAddressOptions } from '@/commerce/types';
 import type { AddressDocument } from '@/commerce/wire/address';
 import type { ListResult } from '@/commerce/wire/common';
+import type { CustomerDocument } from '@/commerce/wire/customer';
 import type { OrderDocument } from '@/commerce/wire/order';
 import type { ProductDocument } from '@/commerce/wire/product';
 import type { ProductSearchResult } from '@/commerce/wire/search';
 import { path } from '@/foundation/utils/path';
+import { CookieSessionClient } from './CookieSessionClient';
 
 /**
  * The client for a shop without the retailer's extensions: it signs in and reads orders at the shop API
  * itself, and sends only that API's standard members. The app uses `DataSource`.
  */
-export class CommerceCloudDataSource extends ShopApiClient {
+export class CommerceCloudDataSource extends CookieSessionClient {
   override async fetchProduct(id: string): Promise<NormalizedProduct> {
     const document = await this.getDocument<ProductDocument>(path`/products/${id}?expand=${FULL_EXPAND}`);
     return this.middleware.fetchProduct(document);
@@ -65,6 +68,20 @@ export class CommerceCloudDataSource extends ShopApiClient {
     return this.changeCart('PATCH', path`/payment_instruments/${paymentId}`, {
       data: DemandwareDenormalizer.payment(payment),
     });
+  }
+
+  async rawFetchAccountDetails(
+    customerId: string,
+    expand = 'addresses,paymentinstruments',
+  ): Promise<CustomerDocument> {
+    const url = path`/customers/${customerId}?expand=${expand.split(',')}`;
+    const response = await this.authRequest<CustomerDocument>('GET', url);
+    return required(await okDocument(response), 'ERROR FETCHING ACCOUNT DETAILS');
+  }
+
+  async fetchAccountDetails(customerId: string, expand?: string): Promise<CustomerAccount> {
+    const document = await this.rawFetchAccountDetails(customerId, expand);
+    return required(customerAccount(document), 'ERROR FETCHING ACCOUNT DETAILS');
   }
 
   async editSavedAddress(address: AddressRequest): Promise<SavedAddress> {

@@ -6,6 +6,7 @@ import type { CommerceDataSource } from '@/commerce/types';
 import { env } from '@/framework/env/env';
 import { newYorkAddress as address, quantitiesOf } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
+import { MockCommerceDataSource } from './MockCommerceDataSource';
 
 const GLOVES = 'GL210';
 const TIE = '41000650';
@@ -137,10 +138,11 @@ it.each<[message: string | RegExp, call: () => Promise<unknown>]>([
 ])('fails with %s', (message, call) => expect(call()).rejects.toThrow(message));
 
 it("keeps a member's addresses, cards and wishlist behind the password", async () => {
+  const source = new MockCommerceDataSource();
   const email = 'maya@example.com';
-  const { customerId = '' } = await source.register({ email, firstName: 'Maya', lastName: 'L' }, 'secret');
+  await source.register({ email, firstName: 'Maya', lastName: 'L' }, 'secret');
   await source.addSavedAddress({ ...address, id: 'Home' });
-  await source.editSavedAddress({ oldId: 'Home', id: 'Flat' }, customerId);
+  await source.editSavedAddress({ oldId: 'Home', id: 'Flat' });
   await source.addSavedPayment(card);
   await source.addItemToProductList('my-wishlist', { product_id: TIE, type: 'product' });
 

@@ -1,5 +1,6 @@
 import { NoAnswerError } from '@/commerce/client/errors';
 import { setCommerceReporter } from '@/commerce/commerceReporter';
+import { CookieSessionClient } from '@/commerce/dormant/CookieSessionClient';
 import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
 import {
   getEmailPassword,
@@ -9,6 +10,7 @@ import {
   setToken,
 } from '@/commerce/storage/credentials';
 import { RNCache } from '@/foundation/storage/RNCache';
+import { env } from '@/framework/env/env';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -362,13 +364,54 @@ describe.each([
 });
 
 describe('a token of the older scheme', () => {
+  beforeEach(async () => {
+    const olderApp = new CookieSessionClient({ ...env.app.dataSource.apiConfig, networkClient: undefined });
+    await setToken(await olderApp.createGuestToken());
+  });
+
+  it.each([MINUTE, -MINUTE])(
+    'with %d ms left is refreshed at the shop API, once for all requests',
+    async (left) => {
+      await newClient().addToCart(polo);
+      const old = await expireTokenIn(left);
+      const client = newClient();
+      sandbox().requests.length = 0;
+
+      const [cart] = await Promise.all([client.fetchCart(), client.getStores({ postalCode: '10011' })]);
+      expect(quantitiesOf(cart)).toEqual({ [polo]: 1 });
+      expect((await storedToken()).token).toMatchObject({
+        customer_id: old.token.customer_id,
+        authorization: expect.not.stringMatching(old.token.authorization ?? ''),
+      });
+      expect(requestsTo(/oauth2|customers\/auth/)).toHaveLength(1);
+    },
+  );
+
+  it('that the shop refuses gives way to a guest of today, who has the bag', async () => {
+    await newClient().addToCart(polo);
+    await expireTokenIn(-MINUTE);
+    sandbox().shop.revokeTokens();
+
+    expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 1 });
+    expect((await storedToken()).token.isSLAS).toBe(true);
+  });
+
+  it('outlasts an outage of the shop', async () => {
+    await newClient().addToCart(polo);
+    const old = await expireTokenIn(-MINUTE);
+    sandbox().breakRequest('/customers/auth', { status: 503 });
+    await expect(newClient().getStores({ postalCode: '10011' })).rejects.toThrow();
+
+    expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 1 });
+    expect((await storedToken()).token.customer_id).toBe(old.token.customer_id);
+  });
+
   it.each<[string, Failure | undefined]>([
     ['at once', undefined],
     ['after a dropped connection', 'drop'],
     ['after an outage', { status: 503 }],
   ])('is replaced at launch, with the guest’s bag %s', async (_name, failure) => {
     const client = newClient();
-    await setToken(await client.createGuestToken());
     await client.addToCart(polo, 2);
     if (failure) sandbox().breakRequest('/baskets/reference', failure);
 

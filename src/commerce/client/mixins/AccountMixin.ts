@@ -2,7 +2,6 @@ import { okDocument, required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
 import { customerPath, memberPath } from '@/commerce/client/paths';
-import type { HttpMethod } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { customerAccount } from '@/commerce/normalizers/customerAccount';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
@@ -15,70 +14,27 @@ import type {
 } from '@/commerce/records/payment';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
-import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
+import type { CommerceToken } from '@/commerce/tokens/types';
 import type { AccountChanges, CreateAccountForm } from '@/commerce/types';
 import type { AddressDocument } from '@/commerce/wire/address';
-import type { BasketsResult } from '@/commerce/wire/basket';
 import type { ListResult } from '@/commerce/wire/common';
 import type { CustomerDocument } from '@/commerce/wire/customer';
 import type { CustomerPaymentInstrumentDocument } from '@/commerce/wire/payment';
 import { path } from '@/foundation/utils/path';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import type { PaymentMixin } from './PaymentMixin';
 
 const NO_ACCOUNT = 'cannot get customer account';
 /** Unless it is asked for more, the shop API gives ten entries of a list. */
 const LARGEST_PAGE = 200;
 
-const registrationBody = ({ email, password, firstName, lastName }: CreateAccountForm) => ({
+export const registrationBody = ({ email, password, firstName, lastName }: CreateAccountForm) => ({
   password,
   customer: { login: email, email, first_name: firstName, last_name: lastName },
 });
 
 /** The customer's profile, saved addresses and saved cards. */
 export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
-  return class extends Base {
-    /** Signs in at the shop API, taking a guest's basket along. */
-    async login(
-      username: string,
-      password: string,
-      options: { token?: CommerceToken; shouldMergeCart?: boolean } = {},
-    ): Promise<CommerceToken> {
-      const token = await this.sessionManager.login(username, password);
-      if (options.token?.token.auth_type === 'guest') {
-        await this.updateUserCartWithGuestCart(options.token, token, options).catch(recordFailure);
-      }
-      return token;
-    }
-
-    logout(): Promise<boolean> {
-      return this.sessionManager.logout();
-    }
-
-    async updateUserCartWithGuestCart(
-      guest: CommerceToken,
-      member: CommerceToken,
-      { shouldMergeCart = false } = {},
-    ): Promise<void> {
-      const headersOf = ({ token }: CommerceToken) => ({ Authorization: token.authorization });
-      const basketOf = async (owner: CommerceToken) => {
-        const url = customerPath('/baskets')(owner);
-        return (await this.getDocument<BasketsResult>(url, { headers: headersOf(owner) })).baskets?.[0];
-      };
-      const asMember = (method: HttpMethod, url: string, data?: unknown) =>
-        this.send({ method, url, data, headers: headersOf(member) });
-
-      const guestBasket = await basketOf(guest);
-      if (!guestBasket) return;
-      const basketId = (await basketOf(member))?.basket_id;
-      if (basketId && shouldMergeCart) {
-        await asMember('POST', path`/baskets/${basketId}/items`, guestBasket.product_items);
-        return;
-      }
-      if (basketId) await asMember('DELETE', path`/baskets/${basketId}`);
-      await asMember('POST', '/baskets', guestBasket);
-    }
-
+  abstract class Client extends Base {
     /** Makes the account without signing in to it. */
     async createAccount(
       form: CreateAccountForm,
@@ -90,19 +46,6 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
         headers: { [subscription]: String(Boolean(form.subscribe)) },
       });
       return status === 200 ? customerAccount(data) : undefined;
-    }
-
-    /** Makes the account, and goes on with the shop API token that comes with it. */
-    async register(
-      customer: Omit<CreateAccountForm, 'password'>,
-      password: string,
-    ): Promise<CustomerInfoRecord> {
-      const response = await this.authRequest<CustomerDocument & CommerceTokenBody>('POST', '/customers', {
-        data: registrationBody({ ...customer, password }),
-      });
-      const document = await okDocument(response);
-      this.sessionManager.set(required(DemandwareNormalizer.sessionToken(response), 'cannot get user token'));
-      return required(DemandwareNormalizer.customerAccount(document), NO_ACCOUNT);
     }
 
     async forgotPassword(email: string): Promise<boolean> {
@@ -129,20 +72,6 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
     async fetchAccount(shopper?: CommerceToken): Promise<CustomerAccount> {
       const document = await this.rawFetchAccount(shopper);
       return this.middleware.fetchAccount(document, required(customerAccount(document), NO_ACCOUNT));
-    }
-
-    async rawFetchAccountDetails(
-      customerId: string,
-      expand = 'addresses,paymentinstruments',
-    ): Promise<CustomerDocument> {
-      const url = path`/customers/${customerId}?expand=${expand.split(',')}`;
-      const response = await this.authRequest<CustomerDocument>('GET', url);
-      return required(await okDocument(response), 'ERROR FETCHING ACCOUNT DETAILS');
-    }
-
-    async fetchAccountDetails(customerId: string, expand?: string): Promise<CustomerAccount> {
-      const document = await this.rawFetchAccountDetails(customerId, expand);
-      return required(customerAccount(document), 'ERROR FETCHING ACCOUNT DETAILS');
     }
 
     async updateAccount({ firstName, lastName }: AccountChanges): Promise<CustomerInfoRecord> {
@@ -224,5 +153,6 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
         headers: { 'x-customer-paymentinstrumentid': instrumentId },
       });
     }
-  };
+  }
+  return Client;
 }

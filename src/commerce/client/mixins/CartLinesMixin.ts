@@ -34,7 +34,7 @@ function isChanged({ items }: NormalizedCart, itemId: string, changes: CartItemC
  * the only change under way.
  */
 export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
-  return class extends Base {
+  abstract class Client extends Base {
     addToCart(
       productId: string,
       quantity?: number,
@@ -168,5 +168,6 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
         },
       );
     }
-  };
+  }
+  return Client;
 }

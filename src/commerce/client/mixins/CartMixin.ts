@@ -26,7 +26,7 @@ type CartMarks = Pick<CartRecord, 'isBasketCallData' | 'nonTamselItems'>;
 
 /** Reading the current basket, and the sequence that every change to it follows. */
 export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
-  return class extends Base {
+  abstract class Client extends Base {
     /** The basket chain: reads and refreshed carts are taken in call order, and its value is the last cart. */
     private readonly chain: { last?: Promise<NormalizedCart> } = {};
 
@@ -225,5 +225,6 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
         return basket;
       }
     }
-  };
+  }
+  return Client;
 }

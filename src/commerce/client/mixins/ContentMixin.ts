@@ -8,7 +8,7 @@ import type { StoreMixin } from './StoreMixin';
 
 /** The site's content assets. */
 export function ContentMixin(Base: ReturnType<typeof StoreMixin>) {
-  return class extends Base {
+  abstract class Client extends Base {
     async fetchContentResources(ids: string[], locale?: string): Promise<ContentResource[]> {
       return DemandwareNormalizer.contentResources(
         await this.getDocument<ListResult<ContentAssetDocument>>(path`/content/(${ids})`, {
@@ -21,5 +21,6 @@ export function ContentMixin(Base: ReturnType<typeof StoreMixin>) {
       const url = this.endpoint + path`content/${assetId}?client_id=${this.clientId}`;
       return withPlainFailure(() => this.authDocument('GET', url));
     }
-  };
+  }
+  return Client;
 }

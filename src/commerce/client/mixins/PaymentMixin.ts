@@ -47,7 +47,7 @@ const isAnswered = (failure: unknown) =>
 
 /** Paying and placing the order. */
 export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
-  return class extends Base {
+  abstract class Client extends Base {
     /** A payment without an amount pays the cart's total. */
     async addPayment(
       _cartId: string | undefined,
@@ -237,5 +237,6 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       const url = customerPath('/orders');
       return (await this.authDocument<ListResult<OrderDocument>>('GET', url, { shopper })).data ?? [];
     }
-  };
+  }
+  return Client;
 }

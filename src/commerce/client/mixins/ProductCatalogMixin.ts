@@ -57,7 +57,7 @@ function pageNumber({ start }: ProductSearchResult, { limit }: ListingQuery): nu
 
 /** Categories, listings and search. */
 export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendationMixin>) {
-  return class extends Base {
+  abstract class Client extends Base {
     async fetchCategory(ids = 'root', params?: QueryParams): Promise<NormalizedCategory> {
       const url = `${path`/categories/${ids.split(',')}`}?${stringify({ levels: 2, ...params })}`;
       const document = await this.getDocument<CategoryDocument>(url);
@@ -214,5 +214,6 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendatio
       // Without a leading "/" the pipeline leaves the search with the shop API.
       return proxied && !isEmpty(proxied) ? proxied : this.getDocument('product_search', options);
     }
-  };
+  }
+  return Client;
 }

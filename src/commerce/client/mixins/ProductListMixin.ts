@@ -36,7 +36,7 @@ function newestFirst(a: ProductListItemDocument, b: ProductListItemDocument): nu
 
 /** What a customer wishes for, owns already, or waits for. */
 export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
-  return class extends Base {
+  abstract class Client extends Base {
     customFetchProductLists(customerId: string, params: QueryParams = {}): Promise<ProductList[]> {
       return withPlainFailure(async () =>
         customerProductListsNormalizer(
@@ -115,5 +115,6 @@ export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
       });
       return data;
     }
-  };
+  }
+  return Client;
 }

@@ -41,7 +41,7 @@ const normalizeAll = (documents: ProductDocument[], productIndexCategoryId?: str
 
 /** Reading products by id. */
 export function ProductMixin(Base: typeof DemandwareBase) {
-  return class extends Base {
+  abstract class Client extends Base {
     async fetchProduct(id: string, zipCode?: string): Promise<NormalizedProduct> {
       return this.middleware.fetchProduct(await this.rawFetchProduct(id, zipCode));
     }
@@ -162,5 +162,6 @@ export function ProductMixin(Base: typeof DemandwareBase) {
       );
       return answers.flatMap(({ data = [] }) => data);
     }
-  };
+  }
+  return Client;
 }

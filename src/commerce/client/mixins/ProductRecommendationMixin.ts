@@ -9,12 +9,13 @@ interface RecommendationsResult {
 
 /** The recommendations that merchandisers set by hand. */
 export function ProductRecommendationMixin(Base: ReturnType<typeof ProductMixin>) {
-  return class extends Base {
+  abstract class Client extends Base {
     async fetchProductRecommendations(id: string): Promise<NormalizedProduct[]> {
       const { recommendations = [] } = await this.getDocument<RecommendationsResult>(
         path`/products/${id}/recommendations`,
       );
       return this.fetchProducts(compact(recommendations.map((entry) => entry.recommended_item_id)));
     }
-  };
+  }
+  return Client;
 }

@@ -40,7 +40,7 @@ export function addressRequest(
 
 /** Who an order is for, where it goes and how it gets there. */
 export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
-  return class extends Base {
+  abstract class Client extends Base {
     async setCustomerInfo({ email }: { cartId?: string; email?: string }): Promise<NormalizedCart> {
       if (!email) throw new Error('Invalid Request: email is required.');
       return this.changeCart('POST', '/customer', { data: { email }, headers: PUT_OVERRIDE });
@@ -141,5 +141,6 @@ export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
         data: DemandwareDenormalizer.giftOptions(options),
       });
     }
-  };
+  }
+  return Client;
 }

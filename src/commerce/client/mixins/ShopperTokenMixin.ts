@@ -12,26 +12,20 @@ import type {
   RequestUrl,
 } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
+import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import { ordersSentBy, type SentOrder } from '@/commerce/orders/sentOrders';
 import { DeliveryOption } from '@/commerce/records/store';
 import { handOverCheckedItems } from '@/commerce/storage/checkedItems';
-import {
-  changeToken,
-  getEmailPassword,
-  getToken,
-  removeEmailPassword,
-  setToken,
-} from '@/commerce/storage/credentials';
+import { changeToken, getEmailPassword, getToken, removeEmailPassword } from '@/commerce/storage/credentials';
 import { createGuestToken, untilGuestIsMade } from '@/commerce/tokens/createGuestToken';
 import { getSLASToken } from '@/commerce/tokens/getSLASToken';
 import { mergeGuestCart } from '@/commerce/tokens/mergeGuestCart';
 import { replaceToken } from '@/commerce/tokens/replaceToken';
-import { SLASLogin, signInWithPassword } from '@/commerce/tokens/SLASLogin';
+import { signInWithPassword } from '@/commerce/tokens/SLASLogin';
 import {
   createInvalidToken,
   isGuestWithToken,
   isRefreshTokenExpired,
-  isTokenExpired,
   isTokenExpires,
 } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
@@ -112,17 +106,6 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       return Boolean(stored && !isSame(await this.usableToken(), stored));
     }
 
-    /** Refreshes and stores the token. When that is refused, a member is signed in again, and a guest begins anew. */
-    async refreshSession(): Promise<CommerceToken> {
-      return this.renew((await getToken()) ?? createInvalidToken(), true);
-    }
-
-    override async login(email: string, password: string): Promise<CommerceToken> {
-      const token = await SLASLogin(email, password);
-      if (token.token.customer_id) await this.setToken(token);
-      return token;
-    }
-
     /**
      * Signs in with the saved password. Without one, or when it is refused, it gives the invalid token. The new token
      * names the guest whose bag is still to come over.
@@ -135,11 +118,6 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
             guestToken: replaces?.inherits && bagOwnerOf(replaces.inherits),
           })
         : createInvalidToken();
-    }
-
-    setToken(token: CommerceToken): Promise<void> {
-      this.sessionManager.set(token);
-      return setToken(token);
     }
 
     /** A token for the storefront session that the cookies carry. It is not stored. */
@@ -185,9 +163,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       // Somebody may sign in before the guest is made, who then remains the shopper.
       if (!stored?.token.customer_id) return createGuestToken(stored ?? createInvalidToken());
       if (isRefreshTokenExpired(stored)) return this.renew(stored);
-      if (!isTokenExpires(stored)) return stored;
-      if (stored.token.isSLAS || !isTokenExpired(stored)) return this.renew(stored, true);
-      return replaceToken(stored, await this.refreshToken(stored));
+      return isTokenExpires(stored) ? this.renew(stored, true) : stored;
     }
 
     /** The session, once it has the bag of the guest before. */
@@ -285,7 +261,9 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
     private async makeSession(old: CommerceToken, isDue: boolean): Promise<CommerceToken> {
       const isGuest = isGuestWithToken(old);
       if (isDue) {
-        const next = await getSLASToken({ shouldRefresh: true, replaces: old, isGuestToken: isGuest });
+        const next = old.token.isSLAS
+          ? await getSLASToken({ shouldRefresh: true, replaces: old, isGuestToken: isGuest })
+          : await this.refreshToken(old);
         if (next.token.customer_id) return next;
       }
       // Somebody may have signed in or out meanwhile.
@@ -293,6 +271,21 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       if (!isSame(old, stored)) return stored ?? createInvalidToken();
       // One lost answer uses a refresh token up, which must cost neither a guest the bag nor a member the session.
       return isGuest ? this.goOnAsNewGuest(old) : this.signInAgainOrOut(old);
+    }
+
+    /** The phone may have been updated from an app whose tokens came from the shop API, which alone can refresh them. */
+    private async refreshToken(old: CommerceToken): Promise<CommerceToken> {
+      const request = {
+        method: 'POST',
+        url: '/customers/auth',
+        data: { type: 'refresh' },
+        headers: { Authorization: old.token.authorization },
+      } as const;
+      const answer = await this.pipeline.send<CommerceTokenBody>(request, false).catch((error) => {
+        if (!isRefusal(error)) throw new NoAnswerError(error);
+      });
+      const token = answer && DemandwareNormalizer.sessionToken(answer);
+      return token ? replaceToken(old, token) : createInvalidToken();
     }
 
     private async goOnAsNewGuest(refused: CommerceToken): Promise<CommerceToken> {

@@ -29,7 +29,7 @@ function placeOf({ postalCode, lat, long }: StoreQuery) {
 
 /** Stores, and what they have in stock. */
 export function StoreMixin(Base: ReturnType<typeof ProductListMixin>) {
-  return class extends Base {
+  abstract class Client extends Base {
     /** Nothing when the query names no place. */
     async getStores(query: StoreQuery): Promise<NormalizedStore[] | undefined> {
       const place = placeOf(query);
@@ -78,5 +78,6 @@ export function StoreMixin(Base: ReturnType<typeof ProductListMixin>) {
       );
       return answers.flatMap((answer) => this.middleware.fetchProducts(answer));
     }
-  };
+  }
+  return Client;
 }

@@ -158,7 +158,9 @@ describe('a 403', () => {
 
   it('from the backend shows no alert', async () => {
     await createGuestToken();
-    await expect(newClient().fetchAccountDetails(member.id)).rejects.toMatchObject(refusedWith(403));
+    await expect(newClient().authRequest('GET', `/customers/${member.id}`)).rejects.toMatchObject(
+      refusedWith(403),
+    );
     expect(fakeDevice.alerts).toEqual([]);
   });
 });

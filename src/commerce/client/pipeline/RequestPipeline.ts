@@ -44,8 +44,8 @@ export class RequestPipeline {
 
   async send<T>(
     request: CommerceRequest,
+    mayRenewToken = true,
     retriesLeft = MAX_PLP_LOAD_RETRY_COUNT,
-    hasNewToken = false,
   ): Promise<AxiosResponse<T>> {
     const prepared = await this.prepare(request);
     try {
@@ -55,15 +55,15 @@ export class RequestPipeline {
     } catch (error) {
       if (retriesLeft > 0 && isRateLimitedProductRead(error)) {
         await sleep(RATE_LIMIT_PAUSE_MS);
-        return this.send(request, retriesLeft - 1, hasNewToken);
+        return this.send(request, mayRenewToken, retriesLeft - 1);
       }
       const refusal = tokenRefusalOf(error);
       if (
         refusal &&
-        !hasNewToken &&
+        mayRenewToken &&
         (await this.host.replaceRefusedToken(refusal, prepared.headers?.Authorization))
       ) {
-        return this.send(request, retriesLeft, true);
+        return this.send(request, false, retriesLeft);
       }
       await this.handleBlock(error);
       throw error;

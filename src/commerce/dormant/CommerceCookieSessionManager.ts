@@ -1,7 +1,7 @@
+import { clearCookies } from '@/commerce/client/cookies';
 import { isTokenExpired } from '@/commerce/tokens/tokenState';
 import type { CommerceToken } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
-import { clearCookies } from './cookies';
 
 export interface SessionCallbacks {
   createGuestToken(): Promise<CommerceToken>;
