@@ -14,7 +14,7 @@ it('names the brand to the shop API but not to the login service, and never uses
   await setStorageValue(AsyncStorageKeys.MulesoftEnabled, true);
   const client = newClient();
   await signInAs();
-  await client.search('polo');
+  await client.fetchProductIndex({ keyword: 'polo' });
   await client.fetchFiltersAvailability({ keyword: 'polo' });
   await client.customSearchSuggestion('polo');
   await client.getStores({ postalCode: sampleZipCodes.sameDay });

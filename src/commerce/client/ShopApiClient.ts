@@ -7,11 +7,10 @@ import { PaymentMixin } from './mixins/PaymentMixin';
 import { ProductCatalogMixin } from './mixins/ProductCatalogMixin';
 import { ProductListMixin } from './mixins/ProductListMixin';
 import { ProductMixin } from './mixins/ProductMixin';
-import { ProductRecommendationMixin } from './mixins/ProductRecommendationMixin';
 import { ShippingMixin } from './mixins/ShippingMixin';
 import { StoreMixin } from './mixins/StoreMixin';
 
-const Catalogue = ProductCatalogMixin(ProductRecommendationMixin(ProductMixin(DemandwareBase)));
+const Catalogue = ProductCatalogMixin(ProductMixin(DemandwareBase));
 const Checkout = PaymentMixin(ShippingMixin(CartLinesMixin(CartMixin(Catalogue))));
 const Customer = ProductListMixin(AccountMixin(Checkout));
 

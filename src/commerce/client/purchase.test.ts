@@ -36,7 +36,7 @@ beforeEach(() => {
 it('takes a guest from a search to an order in the member’s history', async () => {
   sandbox().shop.putInBasket(member.id, polo, 1);
 
-  const { products } = await client.search('everyday cotton polo');
+  const { products } = await client.fetchProductIndex({ keyword: 'everyday cotton polo' });
   expect(products.map(({ id }) => id)).toContain(samples.polo.id);
   await client.addToCart(polo, 2);
   const guestCart = await client.addToCart(samples.promoted.variantId);

@@ -2,7 +2,6 @@ import { createCommerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { ProductQuery } from '@/commerce/records/listing';
-import type { CommerceDataSource } from '@/commerce/types';
 import { env } from '@/framework/env/env';
 import { newYorkAddress as address, quantitiesOf } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
@@ -12,9 +11,9 @@ const GLOVES = 'GL210';
 const TIE = '41000650';
 const card = { paymentMethodId: 'VISA', paymentCard: { number: '4111111111111111', securityCode: '737' } };
 
-let source: CommerceDataSource;
+let source: MockCommerceDataSource;
 beforeEach(() => {
-  source = createCommerceDataSource({ ...env.app.dataSource, type: 'mock' });
+  source = new MockCommerceDataSource();
 });
 
 const idsOf = async (query: ProductQuery) =>
@@ -24,6 +23,7 @@ const amountsOf = ({ subtotal, shipping, tax, total }: NormalizedCart) =>
   [subtotal, shipping, tax, total].map((amount) => amount?.value.toString());
 
 it('stands in for an unknown type of backend, sends nothing, and refuses what it does not offer', async () => {
+  const source = createCommerceDataSource({ ...env.app.dataSource, type: 'mock' });
   expect(isDataSource(source)).toBe(false);
   expect((await Promise.resolve(source)).minRefinements).toBe(0);
   expect((await source.fetchProduct(GLOVES)).title).toBe('Leather Gloves');
@@ -96,7 +96,7 @@ describe('cart', () => {
     expect((await source.removePromo('SAVE')).promos).toHaveLength(1);
     expect((await source.removePromo('save')).promos).toEqual([]);
 
-    await source.setShipmentMethod({ shipmentId: 'me', methodId: 'two-day' });
+    await source.setShipmentMethod({ methodId: 'two-day' });
     expect(amountsOf(await source.setShipmentAddress({ shipmentId: 'me', address }))[1]).toBe('10.99');
   });
 
@@ -105,12 +105,10 @@ describe('cart', () => {
     await source.setCustomerInfo({ email: 'maya@example.com' });
     await source.setShipmentAddress({ shipmentId: 'me', address });
     await source.updatePayment('my-cart', 'any', card);
-    await expect(source.submitOrder('my-cart')).rejects.toThrow(
-      /order\.\nYou must specify a billing address$/,
-    );
+    await expect(source.submitOrder()).rejects.toThrow(/order\.\nYou must specify a billing address$/);
 
     await source.setBillingAddress({ address });
-    const order = await source.submitOrder('my-cart');
+    const order = await source.submitOrder();
     expect(order).toMatchObject({ customerName: 'test test', status: 'SHIPPED', paymentStatus: 'PAID' });
     expect(order.payments[0]?.amount).toEqual(order.orderTotal);
     expect(JSON.stringify(order)).not.toContain(card.paymentCard.number);
@@ -130,15 +128,14 @@ it.each<[message: string | RegExp, call: () => Promise<unknown>]>([
   ['products of category root', () => source.fetchProductIndex({ categoryId: 'root' })],
   ['x is not a valid product', () => source.addToCart('x')],
   ['Address is required', () => source.setBillingAddress({})],
-  ['must set a shipping address', () => source.setShipmentMethod({ shipmentId: 'me', methodId: 'ground' })],
+  ['must set a shipping address', () => source.setShipmentMethod({ methodId: 'ground' })],
   ['Invalid promo code', () => source.applyPromo('valid')],
   ['Invalid promo code', () => source.applyPromo('INVALID')],
   ['Order ID not found', () => source.updateOrderPayment('x', 'any', card)],
-  [/^Unable to submit order\.(\n.+){5}$/, () => source.submitOrder('my-cart')],
+  [/^Unable to submit order\.(\n.+){5}$/, () => source.submitOrder()],
 ])('fails with %s', (message, call) => expect(call()).rejects.toThrow(message));
 
 it("keeps a member's addresses, cards and wishlist behind the password", async () => {
-  const source = new MockCommerceDataSource();
   const email = 'maya@example.com';
   await source.register({ email, firstName: 'Maya', lastName: 'L' }, 'secret');
   await source.addSavedAddress({ ...address, id: 'Home' });

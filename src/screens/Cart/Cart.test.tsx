@@ -165,7 +165,7 @@ test('a design that can no longer be made leaves the bag, and the shopper is tol
   const store = await fillBag([{ ...samples.designed, custom: { c_unmadeRecipeId: 'r1' } }, sale]);
   const check = commerceDataSource.checkNonShoppableItems.bind(commerceDataSource);
   jest.spyOn(commerceDataSource, 'checkNonShoppableItems').mockImplementationOnce(async (id) => {
-    await commerceDataSource.removeCartItem(basket()?.lines[0]?.id ?? '');
+    await commerceDataSource.customUpdateCartItemQty(basket()?.lines[0]?.id ?? '', 0);
     return { ...(await check(id)), c_removedCYOUnmadeProducts: JSON.stringify([samples.designed.variantId]) };
   });
   await openBag(store);

@@ -308,7 +308,7 @@ it('makes one change at a time, each to the line as the one before it left it', 
 it('says that a line to change was removed on another device, and shows the bag as it stands', async () => {
   const toast = jest.spyOn(Notification, 'showToast').mockReset();
   const itemId = (await add(polo.variantId)).items[0]?.itemId ?? '';
-  await newClient().removeCartItem(itemId);
+  await newClient().customUpdateCartItemQty(itemId, 0);
 
   await updateCartItem(store.dispatch, itemId, { quantity: 2 });
   expect(toast).toHaveBeenCalledWith('This item is no longer in your bag.', { type: 'error' });
@@ -321,7 +321,7 @@ it.each([
 ])('lets a line be %s that another device has taken out', async (_, remove) => {
   const itemId = (await add(polo.variantId)).items[0]?.itemId ?? '';
   await add(sale.variantId);
-  await newClient().removeCartItem(itemId);
+  await newClient().customUpdateCartItemQty(itemId, 0);
 
   await remove(store.dispatch, itemId);
   expect(storedQuantities()).toEqual({ [sale.variantId]: 1 });

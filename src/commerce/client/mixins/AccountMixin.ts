@@ -1,4 +1,4 @@
-import { okDocument, required } from '@/commerce/client/answers';
+import { required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
 import { customerPath, memberPath } from '@/commerce/client/paths';
@@ -6,7 +6,7 @@ import { report } from '@/commerce/commerceReporter';
 import { customerAccount } from '@/commerce/normalizers/customerAccount';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import type { AddressRequest, SavedAddress } from '@/commerce/records/address';
-import type { CustomerAccount, CustomerInfoRecord } from '@/commerce/records/customer';
+import type { CustomerAccount } from '@/commerce/records/customer';
 import type {
   PaymentInstrumentRequest,
   PaymentMethodRecord,
@@ -72,12 +72,6 @@ export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
     async fetchAccount(shopper?: CommerceToken): Promise<CustomerAccount> {
       const document = await this.rawFetchAccount(shopper);
       return this.middleware.fetchAccount(document, required(customerAccount(document), NO_ACCOUNT));
-    }
-
-    async updateAccount({ firstName, lastName }: AccountChanges): Promise<CustomerInfoRecord> {
-      const data = { first_name: firstName, last_name: lastName };
-      const response = await this.authRequest<CustomerDocument>('PATCH', customerPath(), { data });
-      return required(DemandwareNormalizer.customerAccount(await okDocument(response)), NO_ACCOUNT);
     }
 
     editAccountDetails(customerId: string, changes: AccountChanges): Promise<CustomerAccount> {

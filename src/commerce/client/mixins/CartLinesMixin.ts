@@ -126,14 +126,6 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
       return this.changeLine(await this.currentCart(), itemId, changes);
     }
 
-    updateCartItemQty(itemId: string, quantity: number): Promise<NormalizedCart> {
-      return this.changeCart('PATCH', path`/items/${itemId}`, { data: { quantity } });
-    }
-
-    removeCartItem(itemId: string): Promise<NormalizedCart> {
-      return this.changeCart('DELETE', path`/items/${itemId}`);
-    }
-
     applyPromo(code: string): Promise<NormalizedCart> {
       return this.changeCart('POST', '/coupons', { data: { code } });
     }

@@ -1,4 +1,3 @@
-import type { AxiosResponse } from 'axios';
 import compact from 'lodash/compact';
 import findLast from 'lodash/findLast';
 import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
@@ -66,11 +65,6 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
         isBasketCallData: true,
         nonTamselItems: reported ? JSON.parse(reported) : emptyNonTamselItems,
       });
-    }
-
-    async destroyCart(): Promise<AxiosResponse | undefined> {
-      const { id } = await this.fetchCart({ noNewRequest: true });
-      return id ? this.authRequest('DELETE', path`/baskets/${id}`) : undefined;
     }
 
     /**

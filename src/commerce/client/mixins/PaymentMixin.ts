@@ -1,4 +1,4 @@
-import { type AxiosResponse, isAxiosError } from 'axios';
+import { isAxiosError } from 'axios';
 import {
   isBasketGone,
   isMissing,
@@ -6,7 +6,7 @@ import {
   NoAnswerError,
   UnsettledOrderError,
 } from '@/commerce/client/errors';
-import { basketPath, customerPath } from '@/commerce/client/paths';
+import { customerPath } from '@/commerce/client/paths';
 import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { GIFT_CARD_BALANCE_URL, storefrontOptions } from '@/commerce/client/storefront';
 import type { RequestHeaders } from '@/commerce/client/types';
@@ -15,16 +15,14 @@ import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalize
 import { findOrderOf } from '@/commerce/orders/findOrderOf';
 import { getSentOrders, keepSentOrder, type SentOrder } from '@/commerce/orders/sentOrders';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import type { OrderRecord, PlacedOrder } from '@/commerce/records/order';
-import type { ApplicablePayment, PaymentInstrumentRequest } from '@/commerce/records/payment';
+import type { PlacedOrder } from '@/commerce/records/order';
+import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
 import type { CommerceToken } from '@/commerce/tokens/types';
 import type { GiftCardBalanceAnswer, PaymentOptions } from '@/commerce/types';
-import type { BasketDocument } from '@/commerce/wire/basket';
 import type { ListResult } from '@/commerce/wire/common';
 import type { OrderDocument } from '@/commerce/wire/order';
-import type { PaymentMethodResult } from '@/commerce/wire/payment';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { path } from '@/foundation/utils/path';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -86,17 +84,6 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
       return this.calculateBasket();
     }
 
-    async fetchPaymentMethods(cartId: string): Promise<ApplicablePayment[]> {
-      return DemandwareNormalizer.applicablePayments(
-        await this.authDocument<PaymentMethodResult>('GET', path`/baskets/${cartId}/payment_methods`),
-      );
-    }
-
-    addGiftCard(cartId: string, data: object): Promise<AxiosResponse<BasketDocument>> {
-      const url = basketPath(cartId, '/payment_instruments?skip_authorization=true&locale=en-US');
-      return this.authRequest('POST', url, { data, ofBag: true });
-    }
-
     /** A wrong number or PIN is no failure, but an answer whose `Status` is "error". */
     async checkGiftCardBalance(cardNumber: string, pin: string): Promise<GiftCardBalanceAnswer> {
       try {
@@ -138,27 +125,6 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
         if (order) return this.finishOrder(order, sent.basketId);
       }
       return undefined;
-    }
-
-    async updateOrder(order: { orderId: string; status?: string }): Promise<OrderRecord> {
-      const data = DemandwareDenormalizer.updateOrder(order);
-      if (!data) throw new Error('Unable to update order');
-      return this.patchOrder(path`/orders/${order.orderId}`, data);
-    }
-
-    async updateOrderPayment(
-      orderNumber: string,
-      paymentId: string,
-      payment?: PaymentInstrumentRequest,
-    ): Promise<OrderRecord> {
-      const data = DemandwareDenormalizer.payment(payment);
-      if (!data) throw new Error('Unable to update order payment');
-      return this.patchOrder(path`/orders/${orderNumber}/payment_instruments/${paymentId}`, data);
-    }
-
-    private async patchOrder(url: string, data: object): Promise<OrderRecord> {
-      const order = await this.authDocument<OrderDocument>('PATCH', url, { data });
-      return DemandwareNormalizer.order(order, this.storeCurrencyCode);
     }
 
     private async placeOrder(

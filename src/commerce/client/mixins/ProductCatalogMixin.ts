@@ -16,7 +16,6 @@ import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalize
 import { searchSuggestion } from '@/commerce/normalizers/searchSuggestion';
 import { sortOptions } from '@/commerce/normalizers/sortOptions';
 import type { NormalizedCategory } from '@/commerce/records/category';
-import type { ProductPromotion } from '@/commerce/records/content';
 import type { FiltersAvailability, ProductIndex, SearchSuggestion } from '@/commerce/records/listing';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import {
@@ -26,7 +25,6 @@ import {
 } from '@/commerce/requests/paging';
 import type { QueryParams } from '@/commerce/types';
 import type { CategoryDocument } from '@/commerce/wire/category';
-import type { PromotionDocument } from '@/commerce/wire/product';
 import type { ProductSearchResult, SearchSuggestionResult } from '@/commerce/wire/search';
 import {
   MY_STYLE_REFINEMENT_ID,
@@ -35,9 +33,7 @@ import {
 } from '@/foundation/constants/refinements';
 import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
-import { recordFailure } from '@/platform/failures/recordFailure';
-import { MAX_IDS_PER_REQUEST } from './ProductMixin';
-import type { ProductRecommendationMixin } from './ProductRecommendationMixin';
+import { MAX_IDS_PER_REQUEST, type ProductMixin } from './ProductMixin';
 
 const { productQuery } = CommerceCloudRequestMapping;
 
@@ -56,7 +52,7 @@ function pageNumber({ start }: ProductSearchResult, { limit }: ListingQuery): nu
 }
 
 /** Categories, listings and search. */
-export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendationMixin>) {
+export function ProductCatalogMixin(Base: ReturnType<typeof ProductMixin>) {
   abstract class Client extends Base {
     async fetchCategory(ids = 'root', params?: QueryParams): Promise<NormalizedCategory> {
       const url = `${path`/categories/${ids.split(',')}`}?${stringify({ levels: 2, ...params })}`;
@@ -92,10 +88,6 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendatio
         products,
         page: pageNumber(answer, query),
       });
-    }
-
-    search(keyword: string, query?: ListingQuery): Promise<ProductIndex> {
-      return this.fetchProductIndex({ ...query, keyword });
     }
 
     async fetchProductIndexDetails(
@@ -134,18 +126,6 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendatio
       });
     }
 
-    async searchSuggestion(q: string): Promise<SearchSuggestion> {
-      return DemandwareNormalizer.searchSuggestion(
-        await this.getDocument<SearchSuggestionResult>('/search_suggestion', { params: { q } }),
-      );
-    }
-
-    async fetchProductPromotion(id: string): Promise<ProductPromotion> {
-      return DemandwareNormalizer.productPromotion(
-        await this.getDocument<PromotionDocument>(path`/promotions/${id}`),
-      );
-    }
-
     /** Asks the search proxy directly, outside the pipeline. Nothing without a proxy, or for an empty answer. */
     async mulesoftRequest<T>(
       resource: string,
@@ -173,19 +153,6 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductRecommendatio
       } catch (error) {
         return existsDespite(error);
       }
-    }
-
-    async checkCategory(id?: string): Promise<boolean> {
-      return (await this.childrenOf(id)).some((child) => child.id === id);
-    }
-
-    async checkSubcategory(id?: string): Promise<boolean> {
-      return (await this.childrenOf(id)).length > 1;
-    }
-
-    private async childrenOf(id?: string) {
-      const category = id ? await this.fetchCategory(id).catch(recordFailure) : undefined;
-      return category?.categories ?? [];
     }
 
     /** The query to run instead, when the query's category stands for another one's listing. */

@@ -1,7 +1,6 @@
 import { isMissing, withPlainFailure } from '@/commerce/client/errors';
 import { customerPath, memberPath } from '@/commerce/client/paths';
 import { storefrontOptions } from '@/commerce/client/storefront';
-import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
 import {
   customerProductListsNormalizer,
@@ -9,12 +8,7 @@ import {
   productListNormalizer,
 } from '@/commerce/normalizers/productList';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import type {
-  ProductList,
-  ProductListItem,
-  ProductListItemRecord,
-  ProductListRecord,
-} from '@/commerce/records/productList';
+import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import { getNotifyMeURL } from '@/commerce/requests/getNotifyMeURL';
 import type { ProductListBody, ProductListItemBody, QueryParams } from '@/commerce/types';
 import type { ListResult } from '@/commerce/wire/common';
@@ -70,20 +64,6 @@ export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
         // An earlier attempt may have lost only its answer.
         if (!isMissing(error)) throw error;
       });
-    }
-
-    async fetchProductLists(params: QueryParams = {}): Promise<ProductListRecord[]> {
-      const url = customerPath(`/product_lists?${getUrlsParams(params)}`);
-      return DemandwareNormalizer.customerProductLists(
-        await this.authDocument<ProductListsResult>('GET', url),
-      );
-    }
-
-    async addItemToProductList(listId: string, data: ProductListItemBody): Promise<ProductListItemRecord> {
-      const url = customerPath(path`/product_lists/${listId}/items`);
-      return DemandwareNormalizer.productListItem(
-        await this.authDocument<ProductListItemDocument>('POST', url, { data }),
-      );
     }
 
     /** What the customer has bought, newest first. */

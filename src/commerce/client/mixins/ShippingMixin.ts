@@ -2,17 +2,10 @@ import { PUT_OVERRIDE } from '@/commerce/client/headers';
 import { basketPath } from '@/commerce/client/paths';
 import type { RequestOptions } from '@/commerce/client/types';
 import { CartNormalized } from '@/commerce/normalizers/cart/CartNormalized';
-import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import { shippingMethodsNormalizer } from '@/commerce/normalizers/shippingMethodsNormalizer';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import type {
-  GiftOptions,
-  NormalizedShipment,
-  ShipmentRequest,
-  ShippingDeliveries,
-  ShippingMethodResponse,
-} from '@/commerce/records/shipment';
+import type { NormalizedShipment, ShipmentRequest, ShippingDeliveries } from '@/commerce/records/shipment';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
 import type {
@@ -71,14 +64,6 @@ export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
       return status === 200 && data ? shippingMethodsNormalizer(data) : null;
     }
 
-    async fetchShippingMethods(cartId: string, shipmentId: string): Promise<ShippingMethodResponse> {
-      const url = path`/baskets/${cartId}/shipments/${shipmentId}/shipping_methods`;
-      const answer = await this.authDocument<ShippingMethodResult>('GET', url);
-      const methods = DemandwareNormalizer.shippingMethodResponse(answer, this.storeCurrencyCode);
-      if (!methods) throw new Error('cannot get shipping method');
-      return this.middleware.fetchShippingMethods(answer, methods);
-    }
-
     async addShippingMethod(
       _cartId: string | undefined,
       shipmentId: string,
@@ -96,17 +81,6 @@ export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
         },
       );
       return useAnswer ? this.refreshCart(basket, cart) : this.calculateBasket();
-    }
-
-    setShipmentMethod(options: {
-      cartId?: string;
-      shipmentId: string;
-      methodId: string;
-    }): Promise<NormalizedCart> {
-      return this.changeCart('POST', path`/shipments/${options.shipmentId}/shipping_method`, {
-        data: { id: options.methodId },
-        headers: PUT_OVERRIDE,
-      });
     }
 
     /** Deletes the whole shipment. The cart that it gives is a plain one, and does not become the current cart. */
@@ -134,12 +108,6 @@ export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
 
     removeShipment(shipmentId: string): Promise<NormalizedCart> {
       return this.changeCart('DELETE', path`/shipments/${shipmentId}`);
-    }
-
-    updateGiftOptions(options: GiftOptions & { shipmentId: string }): Promise<NormalizedCart> {
-      return this.changeCart('PATCH', path`/shipments/${options.shipmentId}`, {
-        data: DemandwareDenormalizer.giftOptions(options),
-      });
     }
   }
   return Client;

@@ -40,7 +40,7 @@ describe('on the way out', () => {
   it('sends searches to the proxy when it is on, as one visitor and without the shop API’s headers', async () => {
     await setStorageValue(AsyncStorageKeys.MulesoftEnabled, true);
     const client = newClient();
-    expect((await client.search('polo')).products.length).toBeGreaterThan(0);
+    expect((await client.fetchProductIndex({ keyword: 'polo' })).products.length).toBeGreaterThan(0);
     expect((await client.fetchFiltersAvailability({ keyword: 'polo' })).total).toBeGreaterThan(0);
     expect((await client.customSearchSuggestion('polo')).query).toBe('polo');
 
