@@ -11,7 +11,6 @@ import type {
   EngagementPage,
   EngagementProfileRequest,
   MessageDocument,
-  ProfileAttribute,
 } from './wire';
 
 const LAST_FETCH_KEY = 'LAST_ENGAGEMENT_FETCH';
@@ -43,10 +42,10 @@ async function describeDevice(): Promise<EngagementProfileRequest> {
 
 /** The client of the engagement API, which holds the app's editorial content. */
 export class EngagementService {
-  private readonly appId: string;
+  protected readonly appId: string;
   private readonly profileKey: string;
-  private readonly client: QVNetwork;
-  private profileId?: string;
+  protected readonly client: QVNetwork;
+  protected profileId?: string;
   /** Until the pages have been had once, the brand's tabs without their carousels. */
   private tabs: Tab[] = fixedTabs;
 
@@ -72,26 +71,6 @@ export class EngagementService {
     }
   }
 
-  setProfileAttributes(attributes: ProfileAttribute[]): Promise<boolean> {
-    return this.changeProfile('setAttributes', JSON.stringify(attributes));
-  }
-
-  setProfileAttribute(key: string, value: string): Promise<boolean> {
-    return this.changeProfile('setAttribute', { key, value, appId: this.appId });
-  }
-
-  getSegments(attribute: string): Promise<unknown> {
-    return this.client.get(path`/App/${this.appId}/getSegments`, { params: { attribute } }).then(
-      ({ data }) => data,
-      () => undefined,
-    );
-  }
-
-  async getMessages(): Promise<EngagementInboxRecord[]> {
-    const address = path`/PublishedMessages/getForProfile/${this.requireProfile()}`;
-    return readRecords((await this.client.get<MessageDocument[]>(address)).data);
-  }
-
   async getInboxMessages(body: { attributes: string }): Promise<EngagementInboxRecord[]> {
     const address = path`/App/${this.appId}/fetchInbox/${this.requireProfile()}`;
     const lastFetch = Number(await getStorageValue(LAST_FETCH_KEY));
@@ -100,11 +79,6 @@ export class EngagementService {
     );
     await setStorageValue(LAST_FETCH_KEY, Date.now());
     return records.map((record) => ({ ...record, isNew: record.published.getTime() > lastFetch }));
-  }
-
-  async getInboxBySegment(segment: string, segmentOnly: boolean): Promise<EngagementInboxRecord[]> {
-    const address = path`/App/${this.appId}/getInboxBySegment/${segment}`;
-    return readRecords((await this.client.post<MessageDocument[]>(address, { segmentOnly })).data);
   }
 
   /** Asks for the order while the records are still loading. */
@@ -142,19 +116,11 @@ export class EngagementService {
     return data.id;
   }
 
-  private async changeProfile(change: string, body: unknown): Promise<boolean> {
-    if (!this.profileId) return false;
-    const answer = await this.client
-      .post(path`/Profiles/${this.profileId}/${change}`, body)
-      .catch(recordFailure);
-    return answer?.status === 204;
-  }
-
   private async getAppSettings(): Promise<EngagementAppSettings> {
     return (await this.client.get<EngagementAppSettings>(path`/App/${this.appId}/getAppSettings`)).data;
   }
 
-  private requireProfile(): string {
+  protected requireProfile(): string {
     if (!this.profileId) throw new Error('Profile not loaded.');
     return this.profileId;
   }
