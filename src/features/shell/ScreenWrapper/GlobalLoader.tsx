@@ -33,9 +33,11 @@ function Overlay({ phase, spin, overlayOpacity, longLoader, isHeld }: OverlayPro
     >
       <Animated.View style={[styles.overlay, styles.veil, { opacity: overlayOpacity }]} />
       <Animated.View
-        accessible={isHeld}
-        role={isHeld ? 'progressbar' : undefined}
-        aria-label={string(keys.accessibilityLabels.loading)}
+        {...(isHeld && {
+          accessible: true,
+          role: 'progressbar',
+          'aria-label': string(keys.accessibilityLabels.loading),
+        })}
         style={{ opacity: isHeld ? 1 : overlayOpacity }}
       >
         <Spinner progress={progress} />
