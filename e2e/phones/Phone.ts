@@ -8,6 +8,7 @@ import type { Sandbox } from '@/sandbox/createSandbox';
 import { getCardKey } from '@/sandbox/payments/cardKey';
 import { expressBuyer } from '@/sandbox/providers/klarnaExpressRoutes';
 import { type BundleName, bundlePath } from '@/scripts/phoneBundles';
+import { findOverlaps } from './findOverlaps';
 import { drawnTexts, findTextFaults } from './findTextFaults';
 import { acceptOnPage } from './native/acceptOnPage';
 import { Clock } from './native/Clock';
@@ -239,7 +240,11 @@ export class Phone {
 
   /** Holds what is on the screen to what a phone can show. */
   async look(name: Name) {
-    for (const fault of findTextFaults(this.views, this.hardware)) this.hardware.report(fault);
+    const faults = [
+      ...findTextFaults(this.views, this.hardware),
+      ...findOverlaps(this.views, this.hardware.screen),
+    ];
+    for (const fault of faults) this.hardware.report(fault);
     if (process.env.PICTURES) await takePicture(this.views, this.hardware, String(name));
   }
 

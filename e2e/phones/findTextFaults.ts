@@ -1,33 +1,12 @@
 import compact from 'lodash/compact';
 import uniq from 'lodash/uniq';
+import { around, type Box, boxOf, inkOf, textOf } from './ink';
 import type { Frame } from './native/layout/Layout';
-import type { Paragraph } from './native/layout/paragraph';
 import { type NativeViews, shownChildren } from './native/NativeViews';
-import type { Device, NativeView, Point, Screen } from './native/types';
-
-/** In points, from the screen's corner. */
-interface Box {
-  left: number;
-  top: number;
-  right: number;
-  bottom: number;
-}
-
-const boxOf = ({ x, y, width, height }: Point & { width: number; height: number }): Box => ({
-  left: x,
-  top: y,
-  right: x + width,
-  bottom: y + height,
-});
+import type { Device, NativeView, Screen } from './native/types';
 
 /** What no eye sees. */
 const TOLERANCE = 0.7;
-
-const textOf = ({ lines }: Paragraph) =>
-  lines
-    .flatMap(({ spans }) => spans.map(({ text }) => text))
-    .join('')
-    .trim();
 
 /** Every text as it is drawn: one without room ends in an ellipsis. */
 export function drawnTexts(views: NativeViews): string[] {
@@ -36,29 +15,6 @@ export function drawnTexts(views: NativeViews): string[] {
     return paragraph ? [textOf(paragraph)] : shownChildren(view).flatMap(read);
   };
   return views.roots.flatMap(read);
-}
-
-/** How far a text's own letters reach, and not only the lines that they stand on. */
-function inkOf({ lines }: Paragraph, at: Point): Box {
-  const letters = lines.flatMap(({ spans, baseline }) =>
-    spans
-      .filter(({ inline, text }) => !inline && text.trim())
-      .map(({ face, size, text, x, width }) => {
-        const reach = face.reach(text);
-        return {
-          left: x - reach.left * size,
-          right: x + width + (reach.right - reach.advance) * size,
-          top: baseline - reach.up * size,
-          bottom: baseline + reach.down * size,
-        };
-      }),
-  );
-  return {
-    left: at.x + Math.min(...letters.map(({ left }) => left)),
-    right: at.x + Math.max(...letters.map(({ right }) => right)),
-    top: at.y + Math.min(...letters.map(({ top }) => top)),
-    bottom: at.y + Math.max(...letters.map(({ bottom }) => bottom)),
-  };
 }
 
 function leaves(ink: Box, box: Box): string | undefined {
@@ -95,6 +51,28 @@ function findCut(views: NativeViews, screen: Screen, frame: Frame, painted: Box)
   return cuts.find(Boolean);
 }
 
+/** Letters need some air, also where they still fit. */
+const MIN_GAP = 4;
+
+/** The frame that a text runs into, as a button's or a field's. */
+function findTouchedBorder(views: NativeViews, frame: Frame, ink: Box): string | undefined {
+  for (let outer = frame.parent; outer && !outer.view.type.includes('ScrollView'); outer = outer.parent) {
+    const { borderWidth, borderColor } = outer.view.props;
+    if (!borderWidth || (typeof borderColor === 'number' && borderColor >>> 24 === 0)) continue;
+    const box = boxOf(views.placeOf(outer.view));
+    const gap = Math.min(ink.left - box.left, box.right - ink.right) - Number(borderWidth);
+    return gap < MIN_GAP ? `${gap.toFixed(1)} points from its border` : undefined;
+  }
+}
+
+const writtenIn = ({ type, props, children }: NativeView): string =>
+  type === 'RCTRawText' ? String(props.text) : children.map(writtenIn).join('');
+
+/** A name can be long. What has a few words, such as a button or a field's title, is to be read whole. */
+const SHORT = 20;
+const isShortened = (view: NativeView, drawn: string) =>
+  drawn.endsWith('…') && !writtenIn(view).trim().endsWith('…') && writtenIn(view).trim().length <= SHORT;
+
 /** The text that a shopper can't read whole, fields that are cut off, and the fonts that the phone replaces by others. */
 export function findTextFaults(views: NativeViews, { fonts, screen }: Device): string[] {
   function check(view: NativeView): string[] {
@@ -103,15 +81,20 @@ export function findTextFaults(views: NativeViews, { fonts, screen }: Device): s
     const text = paragraph && textOf(paragraph);
     if (!text) return shownChildren(view).flatMap(check);
     const box = boxOf(views.placeOf(view));
-    const letters = inkOf(paragraph, { x: box.left + frame.inset.left, y: box.top + frame.inset.top });
+    const letters = around(
+      inkOf(paragraph, { x: box.left + frame.inset.left, y: box.top + frame.inset.top }),
+    );
     const isField = view.type.includes('TextInput');
     // What is typed scrolls along in its field.
     const ink = isField ? { ...letters, left: box.left, right: box.right } : letters;
     const isTurned = JSON.stringify(view.props.transform)?.includes('rotate');
     const cut = !isTurned && (leaves(ink, box) ?? findCut(views, screen, frame, isField ? box : ink));
+    const touched = !isTurned && !isField && !cut && findTouchedBorder(views, frame, ink);
     const missing = paragraph.lines.flatMap(({ spans }) => spans.map(({ style }) => fonts.missing(style)));
     const style = JSON.stringify(view.props, ['fontFamily', 'fontSize', 'lineHeight', 'height', 'width']);
     return [
+      ...(touched ? [`${touched}: "${text}" ${style}`] : []),
+      ...(isShortened(view, text) ? [`Shortened: "${writtenIn(view)}" ${style}`] : []),
       ...(cut ? [`Cut by ${cut}: "${text}" ${style}`] : []),
       ...compact(missing).map((what) => `No phone has ${what}: "${text}"`),
     ];
