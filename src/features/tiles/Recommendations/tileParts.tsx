@@ -12,6 +12,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
+import { useTextGrowth } from '@/platform/text/useTextGrowth';
 
 export const TILE_SLOT_WIDTH = 260;
 export const TILE_WIDTH = 250;
@@ -62,9 +63,11 @@ export function TilePrice({ product: { price, priceType, originalPrice, original
 }
 
 export function TileTitle({ product: { title } }: Props) {
+  // Larger text cuts off no more of a name.
+  const lines = 2 + Math.ceil(useTextGrowth(2));
   if (!title) return null;
   return (
-    <Text numberOfLines={2} style={styles.title}>
+    <Text numberOfLines={lines} style={styles.title}>
       {title}
     </Text>
   );

@@ -7,12 +7,19 @@ import { formikField } from '@/components/FormTextInput/formikField';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import type { useGiftCardFormController } from './useGiftCardFormController';
+
+/** Of the fields' titles. */
+const NUMBER_WIDTH = 125;
+const PIN_WIDTH = 24;
 
 type GiftCardFormProps = ReturnType<typeof useGiftCardFormController> & { disabled: boolean };
 
 export function GiftCardFormComponent({ form, error, disabled }: GiftCardFormProps) {
   const pinInput = useRef<TextInput>(null);
+  const numberWidth = NUMBER_WIDTH + 30 + useTextGrowth(NUMBER_WIDTH);
+  const pinWidth = PIN_WIDTH + 30 + useTextGrowth(PIN_WIDTH);
 
   const field = (name: keyof typeof form.values) => ({
     ...formikField(form, name),
@@ -33,7 +40,7 @@ export function GiftCardFormComponent({ form, error, disabled }: GiftCardFormPro
             title={string(keys.giftCardCheckout.giftCardNumber)}
             maxLength={16}
             onSubmitEditing={() => pinInput.current?.focus()}
-            containerStyles={[styles.field, styles.number]}
+            containerStyles={[styles.field, styles.number, { minWidth: numberWidth }]}
           />
           <FormTextInput
             {...field('pin')}
@@ -41,7 +48,7 @@ export function GiftCardFormComponent({ form, error, disabled }: GiftCardFormPro
             title={string(keys.giftCardCheckout.giftCardPinNumber)}
             maxLength={4}
             returnKeyType="done"
-            containerStyles={styles.field}
+            containerStyles={[styles.field, { minWidth: pinWidth }]}
           />
         </View>
         {!!error && <TextInputError errorsMessage={error} />}
@@ -62,8 +69,9 @@ export function GiftCardFormComponent({ form, error, disabled }: GiftCardFormPro
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
+  // Under each other where a title would not fit.
   // A phone rounds the width of a field up to whole pixels, and the section cuts off whatever leaves it.
-  fields: { flexDirection: 'row', gap: 12, paddingRight: 2 * StyleSheet.hairlineWidth },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingRight: 2 * StyleSheet.hairlineWidth },
   field: { flex: 1, width: 'auto', marginBottom: 0 },
   number: { flex: 2.1 },
   plus: { width: 12, height: 12 },
