@@ -31,7 +31,7 @@ function Overlay({ phase, spin, overlayOpacity, longLoader, isHeld }: OverlayPro
       pointerEvents={phase === 'covering' ? 'auto' : 'none'}
       style={styles.overlay}
     >
-      <Animated.View style={[styles.overlay, styles.veil, { opacity: overlayOpacity }]} />
+      <Animated.View style={[styles.veil, { opacity: overlayOpacity }]} />
       <Animated.View
         {...(isHeld && {
           accessible: true,
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  veil: { backgroundColor: palette.systemBackgroundPrimary },
+  veil: { position: 'absolute', inset: 0, backgroundColor: palette.systemBackgroundPrimary },
 });
