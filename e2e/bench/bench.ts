@@ -1,11 +1,11 @@
+import { execFile } from 'node:child_process';
 import { availableParallelism, loadavg } from 'node:os';
-import { parseArgs } from 'node:util';
+import { parseArgs, promisify } from 'node:util';
 import { chromium } from '@playwright/test';
 import { launchOptions } from '@/e2e/support/chromium';
 import { exportWeb } from '@/scripts/exportWeb';
 import { installChromium } from '@/scripts/installChromium';
 import { buildPhoneBundles } from '@/scripts/phoneBundles';
-import { run } from '@/scripts/run';
 import { discover, feed, forYou, orders } from './contentScenarios';
 import type { Readings } from './figures';
 import { formatReport } from './formatReport';
@@ -20,6 +20,7 @@ const timed = { launch, listing, bag, scrolling, typing, forYou, discover, feed,
 const counted = { rest, productHeap, storyHeap };
 const scenarios: Record<string, Scenario> = { ...timed, ...counted };
 const groups: Record<string, object> = { timed, counted };
+const execute = promisify(execFile);
 
 /** The baseline has no screens for the others. */
 const onBaseline = [launch, listing, bag, scrolling, typing, productHeap];
@@ -45,10 +46,25 @@ function findScenario(name: string) {
   throw new Error(`No scenario is called "${name}". There are: ${names}`);
 }
 
-/** In a process of its own, whose engine only interprets, as a phone's does. */
+/**
+ * In processes of their own, whose engine only interprets, as a phone's does. Each run has one: the targets are for an
+ * engine that meets every function for the first time.
+ */
 async function measurePhone() {
   if (!options['skip-build']) await buildPhoneBundles(['android-release', 'empty']);
-  await run(`tsx --no-opt --no-sparkplug --no-maglev e2e/bench/phoneWork.ts ${options.runs}`);
+  const emptyApp: Readings[] = [];
+  const app: Readings[] = [];
+  const flags = ['--no-opt', '--no-sparkplug', '--no-maglev'];
+  for (let run = 0; run < Number(options.runs); run++) {
+    const { stdout } = await execute('npx', ['tsx', ...flags, 'e2e/bench/phoneWork.ts']);
+    const readings: Record<'emptyApp' | 'app', Readings> = JSON.parse(stdout);
+    emptyApp.push(readings.emptyApp);
+    app.push(readings.app);
+  }
+  console.log(`\n${formatReport({ 'Empty app': emptyApp, Now: app })}\n`);
+  console.log(
+    'Script times include the first compilation of each function, which a phone does at build time.',
+  );
 }
 
 async function main() {

@@ -15,8 +15,8 @@ export const recordedBaseline = {
   scrollTask: 123,
   typingTask: 73,
   // Of the empty app on a phone's engine.
-  launchWork: 36,
-  listingWork: 25,
+  launchWork: 78,
+  listingWork: 32,
 };
 
 const noSlower = (of: keyof typeof recordedBaseline) => ({ share: 1, of });

@@ -5,7 +5,6 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { createSandbox } from '@/sandbox/createSandbox';
 import type { BundleName } from '@/scripts/phoneBundles';
 import type { Readings } from './figures';
-import { formatReport } from './formatReport';
 
 const SETTLED_MS = 4000;
 
@@ -85,16 +84,8 @@ async function measure(bundle: BundleName): Promise<Readings> {
  * bundle with V8's compilers off, and beside it an app that draws next to nothing with the same libraries.
  */
 async function main() {
-  const app: Readings[] = [];
-  const emptyApp: Readings[] = [];
-  for (let run = 0; run <= Number(process.argv[2]); run++) {
-    emptyApp.push(await measure('empty'));
-    app.push(await measure('android-release'));
-  }
-  // A phone's engine has compiled every function at build time, and this one does so at the first call.
-  const warm = { 'Empty app': emptyApp.slice(1), Now: app.slice(1) };
-  console.log(`\n${formatReport(warm)}\n`);
-  process.exit();
+  const readings = { emptyApp: await measure('empty'), app: await measure('android-release') };
+  process.stdout.write(JSON.stringify(readings), () => process.exit());
 }
 
 main().catch((error) => {

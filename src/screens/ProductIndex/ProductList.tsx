@@ -26,8 +26,8 @@ const getType = ({ type }: ListItem) => type;
 const FREE_POSITION = { disabled: true };
 const NO_ITEMS: ListItem[] = [];
 const GHOST = <GridGhost isGridBreakLayout={false} />;
-/** A little more than a row of tiles. */
-const DRAW_DISTANCE = 400;
+/** Half a row of tiles, so that the next one is drawn before it comes into view. */
+const DRAW_DISTANCE = 250;
 
 interface ProductListProps {
   rows: ListingRow<EngagementMessage>[];
