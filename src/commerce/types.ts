@@ -10,7 +10,7 @@ export type CommerceDataSource = Pick<DataSource, keyof DataSource>;
 
 export interface FetchCartOptions {
   /** Makes this cart the current one instead of reading any. */
-  updatedCart?: NormalizedCart | Promise<NormalizedCart>;
+  updatedCart?: Promise<NormalizedCart>;
   /** Gives the last cart when it is complete, without asking the backend. */
   noNewRequest?: boolean;
 }

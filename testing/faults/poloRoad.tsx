@@ -1,5 +1,4 @@
 import type { PropsWithChildren } from 'react';
-import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { usePromo } from '@/features/bag/Promo/usePromo';
 import { useApplePay } from '@/features/payment/applePay/useApplePay';
@@ -22,6 +21,7 @@ import { useGrids } from '@/screens/ProductIndex/useGrids';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { useAppSelector } from '@/state/hooks';
 import { fetchStartData } from '@/state/launch/fetchStartData';
+import { migrateTokenToSLASToken } from '@/state/launch/migrateTokenToSLASToken';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import { getCart, getCartItems, getCartItemsCount } from '@/state/selectors/cart';
 import { expireTokenIn, MINUTE, newYorkAddress } from '@/testing/commerce';

@@ -94,8 +94,7 @@ describe('shopping events', () => {
 
   it('describe the product that was added to the bag', async () => {
     account = anAccount();
-    await commerceDataSource.addToCart(variantId, 1);
-    await braze.addToCart(variantId);
+    await braze.addToCart(variantId, await commerceDataSource.addToCart(variantId, 1));
 
     expect(sentTo('braze', 'logCustomEvent')).toMatchObject([
       [

@@ -76,8 +76,7 @@ export class BrazeAnalyticsSingleton {
     });
   }
 
-  async addToCart(productId: string) {
-    const cart = await commerceDataSource.fetchCart();
+  async addToCart(productId: string, cart: NormalizedCart) {
     const product = await commerceDataSource.rawFetchProduct(productId);
     Braze.logCustomEvent('Add to Cart', {
       ...getProductProperties(product, productId),

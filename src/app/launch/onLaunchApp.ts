@@ -1,7 +1,6 @@
 import { initAppsFlyer } from '@/analytics/attribution/initAppsFlyer';
 import { overrideDefaultLinkingListener } from '@/app/links/overrideDefaultLinkingListener';
 import { startAFDeeplinkListener } from '@/app/links/startAFDeeplinkListener';
-import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { startAppStateListener } from '@/features/appIcon/startAppStateListener';
@@ -24,6 +23,7 @@ import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
 import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { fetchStartData } from '@/state/launch/fetchStartData';
+import { migrateTokenToSLASToken } from '@/state/launch/migrateTokenToSLASToken';
 import { followOtherTabs, resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { startNetworkInfoListener } from '@/state/launch/startNetworkInfoListener';
 import { startReturnListener } from '@/state/launch/startReturnListener';

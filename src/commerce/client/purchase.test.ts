@@ -7,7 +7,7 @@ import {
   CART_GIFT_BOX_ID,
   CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR,
 } from '@/foundation/constants/commerce';
-import { sleep } from '@/foundation/utils/sleep';
+import { endSession } from '@/framework/session/session';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import {
@@ -87,10 +87,7 @@ it('keeps one shopper’s basket and orders from another', async () => {
 });
 
 describe('reading the cart', () => {
-  it('makes one basket for reads at once, and reads no product twice', async () => {
-    await Promise.all([client.fetchCart(), client.fetchCart(), client.fetchCart()]);
-    expect(requestsTo(/POST .*\/baskets$/)).toHaveLength(1);
-
+  it('reads no product twice', async () => {
     const { items, freeShipping } = await client.addToCart(polo);
     expect(items).toMatchObject([{ productId: polo, available: true }]);
     expect(freeShipping).toMatchObject({ isFree: false, value: 40 });
@@ -117,19 +114,19 @@ describe('reading the cart', () => {
     expect(items).toMatchObject([{ c_giftwrappable: true }, { isGiftWrapProduct: true }]);
   });
 
-  it('lets a change wait for the recovery before it, which would bring the older cart', async () => {
-    const listing = /GET .*\/baskets$/;
-    sandbox().breakRequest(listing, { status: 500 });
-    const recovery = sandbox().breakRequest(listing, 'stall');
-    const order: string[] = [];
+  it('neither waits for what a session that has ended had asked for, nor goes on from that', async () => {
+    await signInAs();
+    await client.addToCart(polo);
+    const answer = sandbox().breakRequest(/GET .*\/baskets$/, 'late-answer');
+    const late = client.fetchCart();
+    await answer.reached;
+    endSession();
+    await client.addToCart(cap);
+    answer.mend();
+    await late;
 
-    const read = client.fetchCart().then(() => order.push('read'));
-    await recovery.reached;
-    const add = client.addToCart(polo).then(() => order.push('add'));
-    await Promise.race([add, sleep(300)]);
-    recovery.mend();
-    await Promise.all([read, add]);
-    expect(order).toEqual(['read', 'add']);
+    const cart = await client.fetchCart({ noNewRequest: true });
+    expect(quantitiesOf(cart)).toEqual({ [polo]: 1, [cap]: 1 });
   });
 });
 

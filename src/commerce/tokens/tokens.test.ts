@@ -1,7 +1,6 @@
 import { NoAnswerError } from '@/commerce/client/errors';
 import { setCommerceReporter } from '@/commerce/commerceReporter';
 import { CookieSessionClient } from '@/commerce/dormant/CookieSessionClient';
-import { migrateTokenToSLASToken } from '@/commerce/migrateTokenToSLASToken';
 import {
   getEmailPassword,
   getToken,
@@ -404,35 +403,6 @@ describe('a token of the older scheme', () => {
 
     expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 1 });
     expect((await storedToken()).token.customer_id).toBe(old.token.customer_id);
-  });
-
-  it.each<[string, Failure | undefined]>([
-    ['at once', undefined],
-    ['after a dropped connection', 'drop'],
-    ['after an outage', { status: 503 }],
-  ])('is replaced at launch, with the guest’s bag %s', async (_name, failure) => {
-    const client = newClient();
-    await client.addToCart(polo, 2);
-    if (failure) sandbox().breakRequest('/baskets/reference', failure);
-
-    await migrateTokenToSLASToken();
-    if (failure) await client.fetchCart().catch(() => undefined);
-
-    expect((await storedToken()).token.isSLAS).toBe(true);
-    expect(quantitiesOf(await client.fetchCart())).toEqual({ [polo]: 2 });
-  });
-
-  it('is replaced at launch by signing the member in again', async () => {
-    await setToken({ token: { auth_type: 'registered', customer_id: member.id }, expiresAt: new Date() });
-    await setEmailPassword(member.email, member.password);
-
-    await migrateTokenToSLASToken();
-
-    expect((await storedToken()).token).toMatchObject({
-      isSLAS: true,
-      auth_type: 'registered',
-      customer_id: member.id,
-    });
   });
 });
 

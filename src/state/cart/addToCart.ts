@@ -22,7 +22,7 @@ export async function addToCart(
   const cart = await addLines(dispatch, () => [{ productId, quantity, ...line }], skipCalculateBasket);
   setPrefStoreFromCart(dispatch, cart)
     .catch(logError)
-    .then(() => BrazeAnalyticsSingleton.getInstance()?.addToCart(productId))
+    .then(() => BrazeAnalyticsSingleton.getInstance()?.addToCart(productId, cart))
     .catch(logError);
   return cart;
 }

@@ -14,7 +14,7 @@ import type { CommerceToken } from '@/commerce/tokens/types';
 import type { CalculateBasketOptions, FetchCartOptions } from '@/commerce/types';
 import type { BasketDocument, BasketsResult } from '@/commerce/wire/basket';
 import { path } from '@/foundation/utils/path';
-import { SignedOutError } from '@/framework/session/session';
+import { getSessionId, SignedOutError } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import type { ProductCatalogMixin } from './ProductCatalogMixin';
 
@@ -26,24 +26,23 @@ type CartMarks = Pick<CartRecord, 'isBasketCallData' | 'nonTamselItems'>;
 /** Reading the current basket, and the sequence that every change to it follows. */
 export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
   abstract class Client extends Base {
-    /** The basket chain: reads and refreshed carts are taken in call order, and its value is the last cart. */
-    private readonly chain: { last?: Promise<NormalizedCart> } = {};
+    /** The basket that was last read or changed, and in which session. */
+    private readonly last: { cart?: NormalizedCart; sessionId?: number } = {};
 
-    fetchCart({ updatedCart, noNewRequest }: FetchCartOptions = {}): Promise<NormalizedCart> {
-      const earlier = Promise.resolve(this.chain.last).catch(() => undefined);
-      const step = earlier.then(async (previous) => {
-        if (updatedCart) return updatedCart;
-        const isKnown = noNewRequest && previous?.id && previous.productDetails;
-        // Somebody else may shop by now.
-        const isOwn = isKnown && previous.id === (await getToken())?.basketId;
-        return isOwn ? previous : this.readBasket(previous);
-      });
-      // Within the step: beside the chain, a slow recovery could bring an older cart after a newer one.
-      this.chain.last = step.catch(async (error: unknown) => {
+    async fetchCart({ updatedCart, noNewRequest }: FetchCartOptions = {}): Promise<NormalizedCart> {
+      const sessionId = getSessionId();
+      const cart = this.last.sessionId === sessionId ? this.last.cart : undefined;
+      const isComplete = noNewRequest && cart?.id && cart.productDetails;
+      // A guest may have signed in, or another guest have come.
+      if (isComplete && cart.id === (await getToken())?.basketId) return cart;
+
+      this.last.cart = undefined;
+      const latest = await (updatedCart ?? this.readBasket(cart)).catch((error: unknown) => {
         if (error instanceof SignedOutError) throw error;
-        return this.recoverBasket((await earlier)?.productDetails);
+        return this.recoverBasket(cart?.productDetails);
       });
-      return this.chain.last;
+      Object.assign(this.last, { cart: latest, sessionId });
+      return latest;
     }
 
     /** Has the backend work out prices, promotions and tax again. */
@@ -151,7 +150,6 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
           return DemandwareNormalizer.cart(basket, this.storeCurrencyCode, previous.productDetails);
         })
         .then((record) => this.finishCart(basket, record && { ...record, ...marks }));
-      // Joins the chain now, or a later answer with no products to read would be overwritten by this one.
       return this.fetchCart({ updatedCart });
     }
 

@@ -1,13 +1,13 @@
+import { changeToken, getEmailPassword, getToken } from '@/commerce/storage/credentials';
+import { createGuestToken } from '@/commerce/tokens/createGuestToken';
+import { reloginNonSLASUser } from '@/commerce/tokens/SLASLogin';
 import { logError } from '@/foundation/errors/logError';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { commerceDataSource } from './dataSource';
-import { changeToken, getEmailPassword, getToken } from './storage/credentials';
-import { createGuestToken } from './tokens/createGuestToken';
-import { reloginNonSLASUser } from './tokens/SLASLogin';
+import { currentBasket, takeTurn } from '@/state/cart/changeBasket';
 
 /** The new guest takes over the bag, unless there is nothing in it. */
 async function migrateGuest(): Promise<void> {
-  const cart = await commerceDataSource.fetchCart({ noNewRequest: true }).catch(recordFailure);
+  const cart = await takeTurn(currentBasket).catch(recordFailure);
   if (cart?.items.length === 0) await changeToken((stored) => stored && { ...stored, basketId: '' });
   await createGuestToken();
 }
