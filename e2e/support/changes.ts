@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import isEqual from 'lodash/isEqual';
-import { sampleCategories, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
+import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { passwordMatches } from '@/sandbox/shop/customers/passwords';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -175,7 +175,8 @@ const BAG: Change[] = [
 const REST: Change[] = [
   {
     name: 'a heart',
-    path: `shop/pindex/${sampleCategories.of120}`,
+    // None of these is a wish yet.
+    path: 'shop/pindex/men-polo-shirts',
     // For You, which the listing opens over, has hearts of its own.
     steps: [/Product title/, ['button', 'Favorite']],
     outcome: (shop) => wishesIn(shop)?.length,

@@ -2,10 +2,12 @@ import { stringify } from 'qs';
 import { NoAnswerError } from '@/commerce/client/errors';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import type { BasketDocument } from '@/commerce/wire/basket';
-import { logError } from '@/foundation/errors/logError';
 import { env } from '@/framework/env/env';
 import { LOGIN_APP_TYPE_HEADER, readVerdict } from './loginService';
 import type { CommerceToken } from './types';
+
+/** The guest still has the bag. */
+export class MergeRefusedError extends Error {}
 
 /**
  * Moves the lines of the guest whose `usid` the member's token carries into the member's basket, and gives its id.
@@ -32,6 +34,7 @@ export async function mergeGuestCart({ token }: CommerceToken): Promise<string |
   // A refused token says nothing of the bag.
   if (answer.status === 401) throw new NoAnswerError(answer.status);
   const document = readVerdict<Partial<BasketDocument> | null>(answer);
-  if (!answer.ok && answer.status !== 409) logError(document);
+  if (!answer.ok && answer.status !== 409)
+    throw new MergeRefusedError('The bag was not merged', { cause: document });
   return document?.basket_id;
 }

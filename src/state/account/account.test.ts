@@ -234,6 +234,19 @@ describe('signing in', () => {
     expect(sandbox().shop.readBasket(employee.id)?.quantities).toEqual({ [polo]: 1 });
   });
 
+  it('lets the member shop while the bag is refused, and brings it once it no longer is', async () => {
+    await addToCart(store.dispatch, polo);
+    const cap = samples.singleVariant.variantId;
+    const refusal = sandbox().breakRequest('/merge', { status: 403 }, { times: Infinity });
+    await signInWithBag();
+    await addToCart(store.dispatch, cap);
+    expect(storedQuantities()).toEqual({ [cap]: 1 });
+
+    refusal.mend();
+    await fetchCart(store.dispatch);
+    expect(storedQuantities()).toEqual({ [cap]: 1, [polo]: 1 });
+  });
+
   it('brings the bag along with a new token, too', async () => {
     await addToCart(store.dispatch, polo);
     const outage = sandbox().breakRequest('/merge', 'drop', { times: Infinity });

@@ -19,7 +19,7 @@ import { handOverCheckedItems } from '@/commerce/storage/checkedItems';
 import { changeToken, getEmailPassword, getToken, removeEmailPassword } from '@/commerce/storage/credentials';
 import { createGuestToken, untilGuestIsMade } from '@/commerce/tokens/createGuestToken';
 import { getSLASToken } from '@/commerce/tokens/getSLASToken';
-import { mergeGuestCart } from '@/commerce/tokens/mergeGuestCart';
+import { MergeRefusedError, mergeGuestCart } from '@/commerce/tokens/mergeGuestCart';
 import { replaceToken } from '@/commerce/tokens/replaceToken';
 import { signInWithPassword } from '@/commerce/tokens/SLASLogin';
 import {
@@ -29,6 +29,7 @@ import {
   isTokenExpires,
 } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
+import { logError } from '@/foundation/errors/logError';
 import { path } from '@/foundation/utils/path';
 import { SignedOutError } from '@/framework/session/session';
 
@@ -169,9 +170,16 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
     /** The session, once it has the bag of the guest before. */
     private settled(session: CommerceToken): Promise<CommerceToken> | CommerceToken {
       if (!session.inherits) return session;
-      this.settling ??= this.settle(session, session.inherits).finally(() => {
-        this.settling = undefined;
-      });
+      this.settling ??= this.settle(session, session.inherits)
+        .catch((error) => {
+          if (!(error instanceof MergeRefusedError)) throw error;
+          // They shop on in their own basket, and the guest's stays due.
+          logError(error);
+          return session;
+        })
+        .finally(() => {
+          this.settling = undefined;
+        });
       return this.settling;
     }
 
