@@ -1,4 +1,4 @@
-import { createContext, useContext, useLayoutEffect } from 'react';
+import { createContext, useContext, useEffect } from 'react';
 import { View } from 'react-native';
 import { LoopingSpinner, type LoopingSpinnerProps } from './LoopingSpinner';
 
@@ -8,6 +8,7 @@ export const HoldLoaderContext = createContext<(() => () => void) | undefined>(u
 /** Stands in for a page's content while that loads. The loader that the page opened with turns on, if it is still there. */
 export function PageSpinner(props: LoopingSpinnerProps) {
   const holdLoader = useContext(HoldLoaderContext);
-  useLayoutEffect(() => holdLoader?.(), [holdLoader]);
+  // Not before the content is painted: a change of state by then would have all of its effects run first.
+  useEffect(() => holdLoader?.(), [holdLoader]);
   return holdLoader ? <View style={props.style} /> : <LoopingSpinner {...props} />;
 }
