@@ -26,8 +26,8 @@ interface DeviceState {
   secureStorage: Map<string, string>;
   /** What the secure store refuses at the moment. */
   refusedByVault: 'reads' | 'writes' | undefined;
-  /** The keychain service whose key Android has lost, and what it says of that. */
-  lostKey: { service: string; message: string } | undefined;
+  /** The keychain service whose key Android has lost, or every one for now, and what it says of that. */
+  lostKey: { service?: string; message: string } | undefined;
   cookies: StoredCookie[];
   /** The alerts on screen, oldest first. */
   alerts: ShownAlert[];

@@ -44,7 +44,8 @@ function vaultItems(operation: 'reads' | 'writes') {
 
 function needKey(options?: Keychain) {
   const { lostKey } = fakeDevice;
-  if (lostKey && lostKey.service === options?.keychainService) throw new Error(lostKey.message);
+  if (lostKey && [undefined, options?.keychainService].includes(lostKey.service))
+    throw new Error(lostKey.message);
 }
 
 export const secureStore = {

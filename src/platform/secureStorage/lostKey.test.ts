@@ -43,10 +43,11 @@ it.each(['Invalid key blob', 'Keystore operation failed', 'Key permanently inval
 );
 
 it.each([
-  ['is only locked', LOCKED, 'active'],
-  ['fails in the background', `${LOST}Invalid key blob`, 'background'],
-] as const)('a store that %s is waited for', async (_, message, state) => {
-  fakeDevice.lostKey = { service: 'prefs', message };
+  ['is only locked', LOCKED, 'active', 'prefs'],
+  ['fails in the background', `${LOST}Invalid key blob`, 'background', 'prefs'],
+  ['takes no other key either', `${LOST}Keystore operation failed`, 'active', undefined],
+] as const)('a store that %s is waited for', async (_, message, state, service) => {
+  fakeDevice.lostKey = { service, message };
   setAppState(state);
   for (let launches = 0; launches < 3; launches += 1) expect(await readAtLaunch()).toBe(message);
   fakeDevice.lostKey = undefined;
