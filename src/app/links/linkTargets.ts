@@ -41,6 +41,7 @@ const getTargets = (): LinkTarget[] => [
     from: [siteLink('wishlist'), appLink('wishlist')],
     path: 'account',
     flag: AsyncStorageKeys.DeeplinkedWishlist,
+    isForMembers: true,
   },
   {
     from: [siteLink('support'), appLink('support')],

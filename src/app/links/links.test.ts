@@ -16,7 +16,7 @@ afterEach(() => {
 
 test.each([
   ['zuzir://orders', 'zuzir://account/orders', undefined],
-  ['zuzir://wishlist', 'zuzir://account', 'deeplinkedWishlist'],
+  ['zuzir://wishlist', 'zuzir://account', undefined],
   ['zuzir://support', 'zuzir://account/support', undefined],
   ['zuzir://Search', '', 'deeplinkedSearch'],
   ['zuzir://SEARCH', 'zuzir://SEARCH', undefined],
@@ -44,10 +44,13 @@ test('a payment that returns while its page waits leads nowhere', async () => {
   expect(fakeDevice.alerts).toEqual([]);
 });
 
-test('the support link opens the FAQ for a member alone', async () => {
+test.each([
+  ['zuzir://support', 'zuzir://account/support', 'deeplinkedAccountFaq'],
+  ['zuzir://wishlist', 'zuzir://account', 'deeplinkedWishlist'],
+])('%s asks for a part of the account that only a member has', async (url, target, flag) => {
   await signInAs();
-  expect(await formatUrl('zuzir://support')).toBe('zuzir://account/support');
-  expect(fakeDevice.storage.get('deeplinkedAccountFaq')).toBe('deeplinked');
+  expect(await formatUrl(url)).toBe(target);
+  expect(fakeDevice.storage.get(flag)).toBe('deeplinked');
 });
 
 test('the personal listing’s link takes a guest to the account tab and a member home', async () => {
