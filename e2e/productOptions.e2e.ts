@@ -45,11 +45,13 @@ test('a zip code shows the right delivery verdict', async ({ app, page }) => {
   }
 
   await submit(sampleZipCodes.unknown);
-  await expect(sheet.getByText('we couldn’t find results for your search')).toBeVisible();
+  const refusal = sheet.getByText('we couldn’t find results for your search');
+  await expect(refusal).toBeVisible();
 
   await button(page, 'SDD zip code location').click();
   await button(page, 'Allow').click();
   await expect(sheet.getByRole('textbox')).toHaveValue('10012');
+  await expect(refusal).toBeHidden();
 });
 
 test('a picture opens at full screen and zooms', async ({ app, page }) => {

@@ -6,7 +6,7 @@ import { palette } from '@/foundation/theme/palette';
 export function BusyVeil({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.veil, style]}>
-      <Spinner />
+      <Spinner style={styles.spinner} />
     </View>
   );
 }
@@ -19,5 +19,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: palette.transparentWhite,
+  },
+  // What lies under it can be words.
+  spinner: {
+    width: 44,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: palette.systemBackgroundPrimary,
   },
 });

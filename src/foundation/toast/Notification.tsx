@@ -11,6 +11,7 @@ import { heightPercentage } from '@/foundation/theme/percentages';
 import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { presentToast } from './presentToast';
 import type { NotificationProps, ToastOptions } from './types';
 import { useToast } from './useToast';
@@ -62,7 +63,7 @@ export function Notification({
         aria-live={isError ? 'assertive' : 'polite'}
         style={[styles.textContainer, textContainerStyle]}
       >
-        <Text style={[styles.text, textStyle]}>{children}</Text>
+        <BalancedText style={[styles.text, textStyle]}>{children}</BalancedText>
       </View>
       {dismissable ? (
         <Pressable role="button" onPress={Notification.close} style={styles.dismissButton}>

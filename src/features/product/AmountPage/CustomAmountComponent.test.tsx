@@ -24,6 +24,7 @@ test('with a button of its own, the picker checks an amount and hands it over at
   expect(onAddAmount).not.toHaveBeenCalled();
 
   await act(async () => fireEvent.changeText(field, '35'));
+  expect(screen.queryByText(/multiple of/)).toBeNull();
   await pressWhenShown('Add your donation');
   fireEvent.press(screen.getByRole('radio', { name: '$50' }));
   await pressWhenShown('Add your donation');

@@ -4,16 +4,27 @@ import type { AmountPickerItem } from '@/commerce/records/content';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getAmountError } from './amountRules';
 
+interface Choice {
+  amount: string;
+  isTyped: boolean;
+  /** What is wrong with this amount. Another one has yet to be checked. */
+  error?: string;
+}
+
 /** The amount to buy: one of the chips, or another one, which stands in the field. */
 export function useAmountChoice(amounts: AmountPickerItem[], preselected = '', onChange: () => void) {
-  const [{ amount, isTyped }, setChoice] = useState({
+  const [{ amount, isTyped, error }, setChoice] = useState<Choice>({
     amount: Number.isNaN(Number(preselected)) ? '' : preselected,
     isTyped: false,
   });
-  const [error, setError] = useState<string>();
   const offer = amounts.find(({ value }) => value === amount);
   const chosen = amount && !isTyped ? (offer ?? donationNormalizer([amount])[0]) : undefined;
   const typed = isTyped || !offer ? amount : '';
+
+  const settle = (fault?: string) => {
+    setChoice((choice) => ({ ...choice, error: fault }));
+    return !fault;
+  };
 
   return {
     amounts,
@@ -25,7 +36,6 @@ export function useAmountChoice(amounts: AmountPickerItem[], preselected = '', o
 
     handleChipSelect({ value }: AmountPickerItem) {
       setChoice({ amount: value === chosen?.value ? '' : value, isTyped: false });
-      setError(undefined);
       onChange();
     },
 
@@ -37,18 +47,14 @@ export function useAmountChoice(amounts: AmountPickerItem[], preselected = '', o
     /** Whether the field holds an amount of its own, or need not. If not, it says why. */
     checkField(): boolean {
       const twin = isTyped && offer && string(keys.errors.amountExist, { price: offer.label });
-      const fault = chosen && !typed ? undefined : getAmountError(typed) || twin || undefined;
-      setError(fault);
-      return !fault;
+      return settle(chosen && !typed ? undefined : getAmountError(typed) || twin || undefined);
     },
 
     clear: () => setChoice({ amount: '', isTyped: false }),
 
     /** Whether the amount may go to the bag. If not, the field says why. */
     handleAddDonation(): boolean {
-      const fault = typed && !offer ? getAmountError(typed) : undefined;
-      setError(fault);
-      return !fault;
+      return settle(typed && !offer ? getAmountError(typed) : undefined);
     },
   };
 }

@@ -38,6 +38,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.borderTertiary,
     borderTopColor: palette.textPrimary,
+    // It can turn over pictures, words and dark pages.
+    backgroundColor: palette.systemBackgroundPrimary,
   },
   emblem: { width: 28, height: 28 },
 });

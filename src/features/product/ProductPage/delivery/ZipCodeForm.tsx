@@ -39,21 +39,27 @@ export interface ZipCodeFormProps {
 }
 
 export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCodeFormProps) {
-  const [resultError, setResultError] = useState(initInvalidZipCode && string(texts.resultError));
+  const [refused, setRefused] = useState({
+    zipCode: initInvalidZipCode,
+    message: string(texts.resultError),
+  });
 
   const form = useFormik({
     initialValues: { zipCode: initInvalidZipCode },
     validateOnMount: initInvalidZipCode !== '',
     validationSchema,
     onSubmit: async ({ zipCode }) => {
-      setResultError('');
       submitZipCodeSDDAnalyticsEvent();
       await handleSubmitZipCode(zipCode).catch((error) =>
-        setResultError(string(isRefusal(error) ? texts.resultError : keys.errors.common)),
+        setRefused({
+          zipCode,
+          message: string(isRefusal(error) ? texts.resultError : keys.errors.common),
+        }),
       );
     },
   });
   const field = formikField(form, 'zipCode');
+  const isRefused = field.value !== '' && field.value === refused.zipCode && !form.isSubmitting;
 
   const entered = useLatest(form.values.zipCode);
   const fillFromLocation = async () => {
@@ -66,10 +72,10 @@ export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCode
   return (
     <>
       <View style={styles.result}>
-        {resultError !== '' && (
+        {isRefused && (
           <>
             <Image source={assetsImages.exclamationMarkRed} resizeMode="contain" style={styles.resultIcon} />
-            <AlertText style={styles.resultText}>{resultError}</AlertText>
+            <AlertText style={styles.resultText}>{refused.message}</AlertText>
           </>
         )}
       </View>
