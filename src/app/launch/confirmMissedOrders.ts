@@ -1,5 +1,5 @@
 import { screens } from '@/app/routes/screens';
-import { toOrderReview } from '@/foundation/destinations/checkout';
+import { openOrderReview } from '@/features/payment/openOrderReview';
 import type { AppStore, RunningApp } from '@/framework/app/types';
 import { withinSession } from '@/framework/session/session';
 import { onReturn } from '@/platform/appState/onReturn';
@@ -39,9 +39,8 @@ export function confirmMissedOrders(
     if (!getNetworkStatus(getState()) || !getCartId(getState())) return;
     const order = await withinSession(find());
     if (!order || !mayShow(order.basketId)) return;
-    const { open } = history;
     const customerIdFromProps = getCustomerId(getState());
-    await open(...toOrderReview({ order, open, productDetails: [], customerIdFromProps }));
+    await openOrderReview(history, { order, productDetails: [], customerIdFromProps });
   }
 
   const ask = () => void confirm().catch(recordFailure);

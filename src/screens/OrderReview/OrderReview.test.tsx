@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { PlacedOrder } from '@/commerce/records/order';
+import { openOrderReview } from '@/features/payment/openOrderReview';
 import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -40,8 +41,9 @@ async function confirm(order: Partial<PlacedOrder> = {}, data?: Partial<OrderRev
 
 afterEach(() => jest.restoreAllMocks());
 
-test('one order is one purchase, however often its confirmation is shown', async () => {
+test('one order is one purchase, however often its confirmation is asked for and shown', async () => {
   const { navigator } = await confirm();
+  await act(() => openOrderReview(navigator, { order: anOrder(), productDetails: [] }));
   await act(() => navigator.open('/inbox'));
   await act(() => navigator.pop());
 
