@@ -4,6 +4,7 @@ import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/const
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getSessionId } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { useHasClosed } from '@/platform/navigation/useHasClosed';
 import { OrderRefusedError, type Purchase, placeApprovedOrder } from '@/state/cart/placeOrder';
 import { useAppStore } from '@/state/hooks';
 import { describeOrderChanges } from './describeOrderChanges';
@@ -31,6 +32,7 @@ export type Purchases = ReturnType<typeof usePurchase>;
 export function usePurchase({ openOrderReview, setPaymentError, setNotice }: PurchaseOptions) {
   const { dispatch } = useAppStore();
   const openOrderNotPlaced = useOpenOrderNotPlaced();
+  const hasClosed = useHasClosed();
 
   async function tell(error: unknown, explain: Explain, withdraw?: Withdraw) {
     const isOrderRefused = error instanceof OrderRefusedError;
@@ -38,12 +40,13 @@ export function usePurchase({ openOrderReview, setPaymentError, setNotice }: Pur
     const reason = whyNotPlaced(cause);
     if (!reason?.mayBePlaced) withdraw?.();
 
+    // Another device has ordered it. If it was another tab, the confirmation has closed this checkout.
+    if (isBasketGone(cause)) return setNotice(describeOrderChanges(['items']));
+    if (hasClosed()) return openOrderNotPlaced(reason);
     // The basket has moved to a new guest, and the checkout goes back to the bag by itself.
     if (cause === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR)
       return setNotice(string(keys.errors.orderSubmit));
     if (cause instanceof OrderChangedError) return setNotice(describeOrderChanges(cause.changes));
-    // Another device has ordered it. If it was another tab, the confirmation has closed this checkout.
-    if (isBasketGone(cause)) return setNotice(describeOrderChanges(['items']));
 
     const paymentError = reason ? undefined : explain(cause, isOrderRefused);
     if (paymentError) return setPaymentError(paymentError);
