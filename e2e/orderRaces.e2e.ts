@@ -1,5 +1,7 @@
+import { App } from '@/e2e/support/App';
 import { openFilledBag } from '@/e2e/support/bag';
-import { checkOutAsGuest, deliveryOption, field } from '@/e2e/support/checkout';
+import { checkOutAsGuest, deliveryOption, field, openCheckout } from '@/e2e/support/checkout';
+import { confirmedOrderNumber } from '@/e2e/support/confirmation';
 import { button } from '@/e2e/support/locators';
 import { addGiftCard, expectOneOrder, fillCard, placeOrderButton, shownTotal } from '@/e2e/support/payment';
 import { signIn } from '@/e2e/support/signIn';
@@ -121,4 +123,41 @@ test('a guest who signs in during the order still gets it', async ({ app, page, 
   await signIn(page);
   payment.mend();
   await expectOneOrder(page, sandbox, [['CREDIT_CARD', '127.76']]);
+});
+
+test('a refusal is told although the checkout has been closed', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await openFilledBag(app, sandbox);
+  await checkOutAsGuest(app);
+  await fillCard(page, shopSamples.cards.declined);
+  const order = sandbox.breakRequest(/POST .*\/orders/, 'stall');
+  await placeOrderButton(page).click();
+  await order.reached;
+
+  await app.openLink(`${app.origin}/cart`);
+  await expect(page.getByText('Your Bag (1)')).toBeVisible();
+  order.mend();
+  await expect(page.getByText(/your order could not be placed/)).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Your Bag (1)')).toBeVisible();
+  expect(sandbox.shop.orders).toEqual([]);
+});
+
+test('an order in one tab of the browser closes the checkout in the other', async ({
+  app,
+  page,
+  context,
+  sandbox,
+}) => {
+  await app.launch();
+  await openFilledBag(app, sandbox);
+  await checkOutAsGuest(app);
+  const other = new App(await context.newPage(), app.origin);
+  await other.launch();
+  await openCheckout(other);
+
+  await fillCard(page);
+  await placeOrderButton(page).click();
+  await confirmedOrderNumber(page);
+  await expect(other.page.getByText('Your Shopping Bag is Empty')).toBeVisible();
 });

@@ -10,6 +10,7 @@ import { leaveScreens, logout } from '@/state/account/logout';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
+import { getCartId } from '@/state/selectors/cart';
 
 /**
  * After an outage at launch the app looks signed out, while its requests still carry the member's token.
@@ -29,14 +30,17 @@ export async function resumeMemberSession({ dispatch, getState }: AppStore): Pro
   }
 }
 
-/** Another of the browser's tabs can sign a member in or out, and the screens of this one follow. */
+/** Another of the browser's tabs can sign a member in or out, or order the bag, and the screens of this one follow. */
 export const followOtherTabs = (store: AppStore): Unsubscribe =>
   secureItemsChanged.subscribe(() => {
     const shown = getCustomerId(store.getState());
     getToken()
-      .then((session) => {
+      .then(async (session) => {
         if (shown && shown !== session?.token.customer_id) leaveScreens(store.dispatch);
-        return resumeMemberSession(store);
+        await resumeMemberSession(store);
+        const cartId = getCartId(store.getState());
+        if (cartId && session?.basketId && cartId !== session.basketId)
+          await catchUpWithBasket(store.dispatch);
       })
       .catch(logError);
   });
