@@ -120,7 +120,7 @@ describe('an order whose answers were all lost', () => {
   });
 
   it.each([undefined, '70009999'])(
-    'is not taken for what the website has made of the bag, nor for a later order of the same things (number %s)',
+    'is what the bag has become, however it was changed since, and not a later one (number %s)',
     async (reservedOrderNumber) => {
       const basketId = await fillBag();
       Object.assign(sandbox().shop.baskets.get(basketId) ?? {}, { reservedOrderNumber });
@@ -129,12 +129,11 @@ describe('an order whose answers were all lost', () => {
         ? client.customSubmitOrder(basketId, reservedOrderNumber)
         : client.submitOrder(basketId);
       await expect(press).rejects.toThrow(UnsettledOrderError);
-      sandbox().shop.orderOnWebsite();
+      const { number } = sandbox().shop.orderOnWebsite();
       const next = await client.submitOrder(await fillBag());
       await keepSentOrder(next.basketId ?? '');
 
-      expect(await recoverMissedOrder()).toBeUndefined();
-      expect(await getSentOrders()).toEqual([]);
+      expect((await recoverMissedOrder())?.orderId).toBe(number);
     },
   );
 

@@ -12,8 +12,6 @@ export interface SentOrder {
   reservedNumber?: string;
   /** Milliseconds since 1970, by the device's clock. */
   sentAt: number;
-  lines: { productId: string; quantity: number }[];
-  total?: string;
   /** The guest whose order it is, once their bag is somebody else's. */
   sender?: CommerceToken;
 }

@@ -139,8 +139,6 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
         basketCreatedAt: cart?.creationDate?.toISOString(),
         reservedNumber,
         sentAt: Date.now(),
-        lines: cart?.items.map(({ productId, quantity }) => ({ productId, quantity })) ?? [],
-        total: cart?.total?.value.toString(),
       };
       const earlier = await keepSentOrder(basketId, sent);
       try {
@@ -185,23 +183,17 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
     }
 
     private async lookForOrder(sent: SentOrder): Promise<OrderDocument | undefined> {
-      const { basketId, sender: shopper } = sent;
+      const { basketId, reservedNumber, sender: shopper } = sent;
       try {
         await this.authDocument('GET', path`/baskets/${basketId}`, { shopper });
         return undefined;
       } catch (error) {
         if (!isBasketGone(error)) throw error;
       }
-      const order = findOrderOf(sent, await this.readOrders(sent));
-      if (!order) await keepSentOrder(basketId);
-      return order;
-    }
-
-    private async readOrders({ reservedNumber, sender: shopper }: SentOrder): Promise<OrderDocument[]> {
-      if (reservedNumber)
-        return [await this.authDocument('GET', path`/orders/${reservedNumber}`, { shopper })];
+      if (reservedNumber) return this.authDocument('GET', path`/orders/${reservedNumber}`, { shopper });
       const url = customerPath('/orders');
-      return (await this.authDocument<ListResult<OrderDocument>>('GET', url, { shopper })).data ?? [];
+      const { data = [] } = await this.authDocument<ListResult<OrderDocument>>('GET', url, { shopper });
+      return findOrderOf(sent, data);
     }
   }
   return Client;
