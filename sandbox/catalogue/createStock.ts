@@ -7,6 +7,9 @@ export interface Stock {
   level(variantId: string, storeId?: string): number;
   set(variantId: string, level: number, storeId?: string): void;
   take(variantId: string, quantity: number, storeId?: string): void;
+  /** Takes a product or a variant off sale: the shop no longer knows it, but baskets and lists may still hold it. */
+  withdraw(id: string): void;
+  isWithdrawn(id: string): boolean;
 }
 
 /** Most stores lack every third variant. */
@@ -26,9 +29,12 @@ function initialLevel(variantId: string, storeId?: string): number {
 
 export function createStock(): Stock {
   const changed = new Map<string, number>();
+  const withdrawnIds = new Set<string>();
   const keyOf = (variantId: string, storeId = '') => `${variantId}@${storeId}`;
   const level: Stock['level'] = (variantId, storeId) =>
-    changed.get(keyOf(variantId, storeId)) ?? initialLevel(variantId, storeId);
+    withdrawnIds.has(variantId)
+      ? 0
+      : (changed.get(keyOf(variantId, storeId)) ?? initialLevel(variantId, storeId));
   const set: Stock['set'] = (variantId, next, storeId) => {
     changed.set(keyOf(variantId, storeId), Math.max(0, next));
   };
@@ -36,5 +42,7 @@ export function createStock(): Stock {
     level,
     set,
     take: (variantId, quantity, storeId) => set(variantId, level(variantId, storeId) - quantity, storeId),
+    withdraw: (id) => void withdrawnIds.add(id),
+    isWithdrawn: (id) => withdrawnIds.has(id),
   };
 }

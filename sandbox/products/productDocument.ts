@@ -101,7 +101,7 @@ function picturedColours(product: Product, variant: Variant | undefined, allImag
 /** The shop API's document of a master, a variant, a set or a simple product. */
 export function productDocument(id: string, request: ProductRequest): Record<string, unknown> | undefined {
   const product = findOwner(id);
-  if (!product) return undefined;
+  if (!product || request.stock.isWithdrawn(id)) return undefined;
 
   const { origin, stock, expand, zipCode, storeIds } = request;
   const variant = findVariant(id)?.variant;

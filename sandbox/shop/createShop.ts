@@ -9,7 +9,6 @@ import type { Shop } from './types';
 export function createShop() {
   const shop: Shop = {
     stock: createStock(),
-    withdrawnVariantIds: new Set(),
     members: new Map(createSampleMembers().map((member) => [member.id, member])),
     logins: {
       tokenLifetimeSeconds: 1800,

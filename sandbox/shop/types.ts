@@ -239,8 +239,6 @@ export interface SurveyResponse {
 
 export interface Shop {
   stock: Stock;
-  /** Variants withdrawn from sale, which baskets that hold them report as invalid. */
-  withdrawnVariantIds: Set<string>;
   members: Map<string, Member>;
   logins: Logins;
   baskets: Map<string, Basket>;

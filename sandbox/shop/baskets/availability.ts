@@ -13,9 +13,7 @@ const stockedIdOf = ({ variantId, custom }: Line) =>
     ?.id ?? variantId;
 
 const stockFor = (shop: Shop, basket: Basket, line: Line) =>
-  shop.withdrawnVariantIds.has(line.variantId)
-    ? 0
-    : shop.stock.level(stockedIdOf(line), storeOf(basket, line));
+  shop.stock.level(stockedIdOf(line), storeOf(basket, line));
 
 /** Whether the stock covers the line together with the other lines that draw on the same stock. */
 export function isAvailable(shop: Shop, basket: Basket, line: Line) {

@@ -79,7 +79,7 @@ function flashOf(shop: Shop, basket: Basket, { total }: Pricing) {
     .map((line) => line.variantId);
 
   for (const productId of unavailableIds) {
-    const withdrawn = shop.withdrawnVariantIds.has(productId);
+    const withdrawn = shop.stock.isWithdrawn(productId);
     flash.push({
       type: withdrawn ? 'InvalidProductItem' : 'ProductItemNotAvailable',
       details: { productId },

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import uniqBy from 'lodash/uniqBy';
 import { number, object, string } from 'yup';
-import { findProduct, findVariant } from '@/sandbox/catalogue/catalogue';
+import { findOwner } from '@/sandbox/catalogue/catalogue';
 import { productDocument } from '@/sandbox/products/productDocument';
 import { isMerchandise } from '@/sandbox/shop/baskets/products';
 import { newId } from '@/sandbox/shop/newId';
@@ -93,7 +93,7 @@ export function productListRoutes(shop: Shop) {
     const body = await readBody(c, itemSchema);
     const list = requireList(c);
     const { product_id: productId, quantity = 1 } = body;
-    if (!findProduct(productId) && !findVariant(productId)) {
+    if (!findOwner(productId) || shop.stock.isWithdrawn(productId)) {
       throw new Fault(400, 'ProductNotFoundException', `'${productId}' was not found.`, { productId });
     }
     const item = { id: newId(), productId, quantity, custom: customAttributesOf(body) };

@@ -100,7 +100,7 @@ describe('reading the cart', () => {
   it('recovers from a failed read, and knows the withdrawn products', async () => {
     await client.addToCart(polo);
     await client.addToCart(cap);
-    sandbox().shop.withdrawnVariantIds.add(cap);
+    sandbox().shop.stock.withdraw(cap);
     sandbox().breakRequest(/GET .*\/baskets$/, { status: 500 }, { times: 1 });
 
     expect((await client.fetchCart()).items).toMatchObject([{ isWithdrawn: false }, { isWithdrawn: true }]);

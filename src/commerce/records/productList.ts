@@ -22,6 +22,8 @@ export interface ProductListItem<Product = NormalizedProduct> {
   quantity: number;
   purchasedQuantity: number;
   product?: Product;
+  /** The shop no longer sells it. */
+  isWithdrawn?: boolean;
   productDetailsLink?: ItemLink;
   /** The amount chosen for a gift card of custom value. */
   c_customPrice?: number | string;

@@ -22,6 +22,13 @@ export async function keepCheckedItems(basketId: string, items: RemovedItem[]): 
   else await deleteStorageValue(AsyncStorageKeys.CheckedItems);
 }
 
+/** The shopper takes out a line themselves. */
+export async function forgetCheckedItem(basketId: string, productId: string): Promise<void> {
+  const items = await readCheckedItems(basketId);
+  const others = items.filter((item) => item.productId !== productId);
+  if (others.length < items.length) await keepCheckedItems(basketId, others);
+}
+
 /** The lines of one basket are now in the other. */
 export async function handOverCheckedItems(from: string, to: string): Promise<void> {
   const items = await readCheckedItems(from);

@@ -5,7 +5,7 @@ import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { TileBrand } from '@/features/tiles/Recommendations/tileParts';
 import { useWishlistItem, type WishlistItemOptions } from '@/features/tiles/WishlistCarousel/useWishlistItem';
 import {
-  isSoldByAdvisor,
+  canGoToBag,
   WishlistItemImage,
   WishlistItemPrice,
 } from '@/features/tiles/WishlistCarousel/wishlistItemParts';
@@ -41,7 +41,7 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
           <Text style={styles.title}>{product?.title}</Text>
         </Pressable>
         <ErrorMessage useAutoCloseMode isVisible={!!failure} message={failure} />
-        {onAdded && !isSoldByAdvisor(item) && (
+        {onAdded && canGoToBag(item) && (
           <Pressable
             role="button"
             aria-label={string(keys.accessibilityLabels.addToBag)}

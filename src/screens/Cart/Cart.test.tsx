@@ -122,7 +122,7 @@ test.each([
   'a withdrawn product for %s leaves the open bag with a notice, also after a failed read',
   async (_, line) => {
     const store = await fillBag([polo, line]);
-    sandbox().shop.withdrawnVariantIds.add(sale.variantId);
+    sandbox().shop.stock.withdraw(sale.variantId);
     sandbox().breakRequest(/GET .*\/baskets$/, { status: 500 });
     await fetchCart(store.dispatch);
     expect(basket()?.lines).toHaveLength(2);

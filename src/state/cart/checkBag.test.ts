@@ -4,23 +4,32 @@
 import { waitFor } from '@testing-library/react-native';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { doNothing } from '@/foundation/utils/noop';
+import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { fetchStartData } from '@/state/launch/fetchStartData';
 import { GuestWishlist } from '@/state/productLists/GuestWishlist';
-import { getRemovedItems } from '@/state/selectors/cart';
+import { getCartItems, getRemovedItems } from '@/state/selectors/cart';
 import { DAY, expireTokenIn } from '@/testing/commerce';
-import { createTestStore } from '@/testing/createTestStore';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { fillBag } from '@/testing/openBag';
 import { sandbox } from '@/testing/sandbox';
 import { checkBag, forgetRemovedItems } from './checkBag';
+import { removeCartItem } from './removeCartItem';
+import { updateCartItem } from './updateCartItem';
 
-const { dress, polo } = samples;
+const { dress, polo, sale } = samples;
 const CHECK = 'isBasketCall=true';
 
 const wishes = async () => (await GuestWishlist.load()).items.map(({ productId }) => productId);
 const told = (store: AppStore) => getRemovedItems(store.getState()).map(({ productId }) => productId);
+
+function removeElsewhere({ variantId }: { variantId: string }) {
+  const { shop } = sandbox();
+  const basket = shop.baskets.get(shop.readBasket()?.id ?? '');
+  if (basket) basket.lines = basket.lines.filter((line) => line.variantId !== variantId);
+}
 
 test.each([
   ['its answer is lost', () => sandbox().breakRequest(CHECK, 'lose-answer')],
@@ -56,10 +65,39 @@ test('what a check took out is told after the app was quit, until the shopper ha
 
 test('what another device removes just before a check was not taken out by it', async () => {
   const store = await fillBag([polo, dress]);
-  const { shop } = sandbox();
-  const basket = shop.readBasket();
-  const held = shop.baskets.get(basket?.id ?? '');
-  if (held) held.lines = held.lines.filter(({ variantId }) => variantId !== polo.variantId);
+  removeElsewhere(polo);
+  await checkBag(store);
+
+  expect(told(store)).toEqual([dress.variantId]);
+  expect(await wishes()).toEqual([dress.variantId]);
+});
+
+test('what another device removes while a check’s answer is lost was not taken out by it', async () => {
+  sandbox().shop.dropProductLists();
+  const store = createTestStore();
+  await signInMember(store);
+  await fillBag([polo, dress], store);
+  sandbox().breakRequest(CHECK, 'lose-answer');
+  const read = sandbox().breakRequest(/GET .*\/baskets/, 'stall');
+  const checking = checkBag(store);
+  await read.reached;
+  removeElsewhere(polo);
+  read.mend();
+  await checking;
+
+  expect(told(store)).toEqual([dress.variantId]);
+});
+
+test('what the shopper removes after a check that nobody can tell of was not taken out by it', async () => {
+  const store = await fillBag([polo, dress, sale]);
+  const outage = sandbox().breakRequest(/baskets/, 'drop', { times: Infinity });
+  await checkBag(store).catch(doNothing);
+  // The bag has stopped asking.
+  await sleep(500);
+  outage.mend();
+  const [first, , last] = getCartItems(store.getState());
+  await removeCartItem(store.dispatch, first?.itemId ?? '');
+  await updateCartItem(store.dispatch, last?.itemId ?? '', { quantity: 0 });
   await checkBag(store);
 
   expect(told(store)).toEqual([dress.variantId]);

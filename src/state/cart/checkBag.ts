@@ -22,6 +22,7 @@ import { addToProductList } from '@/state/productLists/addToProductList';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { getCustomerId } from '@/state/selectors/account';
 import { getRemovedItems } from '@/state/selectors/cart';
+import { getIsInWishlist } from '@/state/selectors/wishlist';
 import type { RemovedItem } from '@/state/types';
 import { cartActions } from './cartActions';
 import { changeBasket, currentBasket, takeTurn } from './changeBasket';
@@ -77,23 +78,33 @@ async function check(basket: CommerceDataSource): Promise<NormalizedCart> {
   }
 }
 
-/** The backend puts a member's products on their wishlist. A guest's is on the device, out of its reach. */
-async function showOnWishlist({ dispatch, getState }: AppStore, items: RemovedItem[]): Promise<void> {
-  if (!featureEnabled(Features.WISHLIST)) return;
+/**
+ * The backend puts a member's products on their wishlist. A guest's is on the device, out of its reach. What is not there was
+ * taken out on another device.
+ */
+async function findOnWishlist(
+  { dispatch, getState }: AppStore,
+  items: RemovedItem[],
+): Promise<RemovedItem[]> {
+  if (items.length === 0 || !featureEnabled(Features.WISHLIST)) return items;
   const customerId = getCustomerId(getState());
-  if (customerId) return fetchProductLists(dispatch, customerId);
-  for (const { productId, isDesign } of items)
-    if (!isDesign) await addToProductList(dispatch, GUEST_WISH_LIST_ID, productId);
+  if (customerId) await fetchProductLists(dispatch, customerId);
+  else
+    for (const { productId, isDesign } of items)
+      if (!isDesign) await addToProductList(dispatch, GUEST_WISH_LIST_ID, productId);
+  return items.filter(({ productId, isDesign }) => isDesign || getIsInWishlist(getState(), productId));
 }
 
 /** Has the bag tell what checks took out, also before the app was quit. Gives whether there is any of that. */
 export async function tellOfRemovedItems(store: AppStore): Promise<boolean> {
   if (!(await getStorageValue(AsyncStorageKeys.CheckedItems))) return false;
-  const items = await takeTurn(async (basket) => settle(await currentBasket(basket)));
-  if (items.length === 0) return false;
-  store.dispatch({ type: cartActions.showRemovedItem, value: items });
-  await showOnWishlist(store, items).catch(logError);
-  return true;
+  const items = await takeTurn(async (basket) => {
+    const cart = await currentBasket(basket);
+    const gone = await settle(cart);
+    return settle(cart, (await findOnWishlist(store, gone).catch(logError)) ?? gone);
+  });
+  if (items.length > 0) store.dispatch({ type: cartActions.showRemovedItem, value: items });
+  return items.length > 0;
 }
 
 /** The shopper has seen them. */

@@ -8,7 +8,6 @@ import type { Wish } from './memberList';
 
 const STORAGE_KEY = 'GUEST_WISHLIST_ITEMS';
 
-/** Where the wishes of a guest who has signed in wait for that member's list, whoever shops meanwhile. */
 const owedKey = (customerId: string) => `${STORAGE_KEY}_${customerId}`;
 
 /** Without the products that earlier versions kept, since what they cost is the shop's to say. */
@@ -20,9 +19,21 @@ async function readItems(key = STORAGE_KEY): Promise<ProductListItem[]> {
 const writeItems = (items: ProductListItem[], key = STORAGE_KEY) =>
   items.length > 0 ? storage.setItem(key, JSON.stringify(items)) : storage.removeItem(key);
 
+const wishesUnder = (key: string) => ({
+  findItem: async (productId: string) => (await readItems(key)).find(({ id }) => id === productId),
+
+  async removeItem(itemId: string): Promise<void> {
+    await writeItems(
+      (await readItems(key)).filter(({ id }) => id !== itemId),
+      key,
+    );
+  },
+});
+
 /** The wishlist that a guest keeps on the device: its ids, and the amounts chosen for gift cards. */
 export const GuestWishlist = {
   storageKey: STORAGE_KEY,
+  ...wishesUnder(STORAGE_KEY),
 
   async load(): Promise<ProductList> {
     return {
@@ -34,8 +45,6 @@ export const GuestWishlist = {
       items: await readItems(),
     };
   },
-
-  findItem: async (productId: string) => (await readItems()).find(({ id }) => id === productId),
 
   async addItem(wish: Wish): Promise<ProductListItem> {
     const item = {
@@ -50,9 +59,8 @@ export const GuestWishlist = {
     return item;
   },
 
-  async removeItem(itemId: string): Promise<void> {
-    await writeItems((await readItems()).filter(({ id }) => id !== itemId));
-  },
+  /** A guest's who has signed in, for as long as that member's list at the shop lacks them, whoever shops meanwhile. */
+  owedTo: (customerId: string) => wishesUnder(owedKey(customerId)),
 
   /** Makes the wishes the member's, and gives all that have yet to reach that member's list. */
   async handOver(customerId: string): Promise<ProductListItem[]> {

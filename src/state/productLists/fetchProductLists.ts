@@ -38,7 +38,8 @@ async function loadCustomerLists(customerId: string): Promise<ProductList[]> {
   // The wishes on the device would be the next guest's.
   checkSession();
   if (!wishList || !isWishList(wishList)) return lists;
-  return [await mergeGuestWishlist(customerId, wishList), ...lists.filter((list) => list !== wishList)];
+  const merged = await mergeGuestWishlist(customerId, wishList).catch(recordFailure);
+  return [merged ?? wishList, ...lists.filter((list) => list !== wishList)];
 }
 
 async function readLists(dispatch: Dispatch, customerId?: string): Promise<void> {

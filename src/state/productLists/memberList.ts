@@ -4,6 +4,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { sleep } from '@/foundation/utils/sleep';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { GuestWishlist } from './GuestWishlist';
 
 /** What a shopper wishes for: a product and, of a gift card, the amount. */
 export type Wish = Pick<ProductListItem, 'productId' | 'c_customPrice'>;
@@ -35,29 +36,36 @@ async function sendItem(listId: string, { productId, ...wish }: Wish): Promise<P
   return item;
 }
 
-/** A member's list at the shop, which other tabs and devices change, too. An answer that was lost is settled by asking. */
+/**
+ * A member's list at the shop, which other tabs and devices change, too, and what the device has yet to add to it. An answer
+ * that was lost is settled by asking.
+ */
 export function memberList(customerId: string, listId: string) {
+  const owed = GuestWishlist.owedTo(customerId);
+
   /** Nothing when nobody can tell. */
   const readItems = async () =>
     (await commerceDataSource.fetchProductList(customerId, listId).catch(recordFailure))?.items;
 
-  const findItem = async (productId: string) =>
+  const findAtShop = async (productId: string) =>
     (await readItems())?.find((item) => item.productId === productId);
 
   return {
-    findItem,
+    findItem: async (productId: string) => (await owed.findItem(productId)) ?? findAtShop(productId),
 
     addItem: (wish: Wish): Promise<ProductListItem> =>
       sendItem(listId, wish).catch(async (error) => {
-        const item = isRefusal(error) ? undefined : await findItem(wish.productId);
+        const item = isRefusal(error) ? undefined : await findAtShop(wish.productId);
         if (!item) throw error;
         return item;
       }),
 
-    removeItem: (itemId: string): Promise<void> =>
-      commerceDataSource.deleteItemFromProductList(listId, itemId).catch(async (error) => {
+    async removeItem(itemId: string): Promise<void> {
+      if (await owed.findItem(itemId)) return owed.removeItem(itemId);
+      await commerceDataSource.deleteItemFromProductList(listId, itemId).catch(async (error) => {
         const items = isRefusal(error) ? undefined : await readItems();
         if (!items || items.some(({ id }) => id === itemId)) throw error;
-      }),
+      });
+    },
   };
 }

@@ -6,8 +6,8 @@ import { GuestWishlist } from './GuestWishlist';
 import { memberList } from './memberList';
 
 /**
- * Moves the guest's items to the member's wish list, and gives that list as it then stands. An item stays on the device
- * until it has arrived, and this member's next merge goes on from there.
+ * Moves the guest's items to the member's wish list, and gives that list as it then stands. What the shop has yet to take,
+ * or no longer sells, is on it all the same: it stays on the device, and this member's next merge goes on from there.
  */
 export async function mergeGuestWishlist(customerId: string, wishList: ProductList): Promise<ProductList> {
   const { addItem } = memberList(customerId, wishList.id);
@@ -16,20 +16,16 @@ export async function mergeGuestWishlist(customerId: string, wishList: ProductLi
   async function send(owed: ProductListItem[]) {
     for (const { productId, c_customPrice } of owed) {
       const item = await addItem({ productId, ...(c_customPrice && { c_customPrice }) }).catch((error) => {
-        // The shop does not sell this one now, and takes the others.
+        // The shop takes the others.
         if (!isRefusal(error)) throw error;
       });
       if (item) sent.push(item);
     }
   }
 
-  try {
-    const owed = differenceBy(await GuestWishlist.handOver(customerId), wishList.items, 'productId');
-    await send(owed).catch(recordFailure);
-    await GuestWishlist.keepOwed(customerId, differenceBy(owed, sent, 'productId'));
-  } catch (error) {
-    // The lists are shown all the same.
-    recordFailure(error);
-  }
-  return { ...wishList, items: [...sent, ...wishList.items] };
+  const owed = differenceBy(await GuestWishlist.handOver(customerId), wishList.items, 'productId');
+  await send(owed).catch(recordFailure);
+  const left = differenceBy(owed, sent, 'productId');
+  await GuestWishlist.keepOwed(customerId, left);
+  return { ...wishList, items: [...left, ...sent, ...wishList.items] };
 }

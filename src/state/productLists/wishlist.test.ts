@@ -153,17 +153,20 @@ describe('the merge at sign-in', () => {
     expect(shownIds()).toEqual([]);
   });
 
-  it('loses nothing when an add fails, and sends only the rest the next time', async () => {
+  it('shows every item when an add fails, and sends the rest the next time, but none removed meanwhile', async () => {
     await wishAsGuest(A, B, C);
     sandbox().breakRequest(ADD_ITEM, 'drop', { skip: 1, times: 1 });
 
     await signInAndLoadLists();
-    expect(shownIds()).toEqual([A]);
+    expect(shownIds()?.toSorted()).toEqual([A, B, C]);
+    const itemId = getWishlistItem(store.getState(), B)?.id ?? '';
+    await removeFromProductList(store.dispatch, await requireWishlistId(store), itemId, memberId);
+    expect(shownIds()?.toSorted()).toEqual([A, C]);
 
     await fetchProductLists(store.dispatch, memberId);
-    expect(requestsTo(ADD_ITEM)).toHaveLength(4);
-    expect(shownIds()?.toSorted()).toEqual([A, B, C]);
-    expect(await idsOnDevice()).toEqual([]);
+    expect(requestsTo(ADD_ITEM)).toHaveLength(3);
+    expect(shownIds()?.toSorted()).toEqual([A, C]);
+    expect(fakeDevice.storage.has(`${GuestWishlist.storageKey}_${memberId}`)).toBe(false);
   });
 
   it('gives every item to the member who signed in with them, also when another does before it has ended', async () => {
@@ -185,14 +188,18 @@ describe('the merge at sign-in', () => {
     expect(shownIds()?.toSorted()).toEqual([A, B, C]);
   });
 
-  it('leaves a withdrawn product behind, and goes on with the others', async () => {
+  it('keeps a product that the shop has withdrawn, says so, and goes on with the others', async () => {
     await wishAsGuest(A, B);
-    const stored = fakeDevice.storage.get(GuestWishlist.storageKey) ?? '';
-    fakeDevice.storage.set(GuestWishlist.storageKey, stored.replaceAll(`Id":"${A}"`, 'Id":"withdrawn"'));
+    sandbox().shop.stock.withdraw(A);
 
     await signInAndLoadLists();
 
-    expect(shownIds()).toEqual([B]);
+    await waitFor(() =>
+      expect(getWishlistData(store.getState())?.items).toMatchObject([
+        { productId: A, isWithdrawn: true },
+        { productId: B, isWithdrawn: false },
+      ]),
+    );
     expect(await idsOnDevice()).toEqual([]);
   });
 });

@@ -28,24 +28,21 @@ const getWishes = createSelector(
 );
 
 /** The same for the same parts, so that a card is drawn anew only when its own wish changes. */
-const withProduct = weakMapMemoize((item: ProductListItem, product: NormalizedProduct) => ({
+const withProduct = weakMapMemoize((item: ProductListItem, product?: NormalizedProduct | null) => ({
   ...item,
-  product,
+  product: product ?? undefined,
+  isWithdrawn: product === null,
 }));
 
 /** Null when it is sold no more. What a member's list says of a product stands in for one that could not be read. */
 const productOf = ({ productId, product }: ProductListItem, read: ProductListsState['products']['value']) =>
   read && (productId in read ? read[productId] : product);
 
-/** The wish list as it is drawn: with the wishes whose products are sold. Nothing until some of these have been read. */
+/** The wish list as it is drawn. Nothing until something has been read of its products. */
 export const getWishlistData = createSelector([getWishes, getProducts], (wishes, products) => {
-  if (!wishes) return undefined;
-  const items = wishes.items.flatMap((item) => {
-    const product = productOf(item, products);
-    return product ? [withProduct(item, product)] : [];
-  });
-  const isUnread = items.length === 0 && wishes.items.some((item) => productOf(item, products) === undefined);
-  return isUnread ? undefined : { ...wishes, items };
+  const items = wishes?.items.map((item) => withProduct(item, productOf(item, products))) ?? [];
+  const isUnread = items.length > 0 && !items.some(({ product, isWithdrawn }) => product || isWithdrawn);
+  return wishes && !isUnread ? { ...wishes, items } : undefined;
 });
 
 /** Nothing until some list has loaded. */
@@ -61,8 +58,7 @@ const getItemsByProductId = createSelector(
 
 export function getWishlistItem(state: AppState, productId: string): ProductListItem | undefined {
   const item = getItemsByProductId(state).get(productId);
-  const product = item && productOf(item, getProducts(state));
-  return product ? withProduct(item, product) : item;
+  return item && withProduct(item, productOf(item, getProducts(state)));
 }
 
 /** For a heart, which then redraws only when its own product comes or goes. */

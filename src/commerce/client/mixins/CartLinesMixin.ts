@@ -10,6 +10,7 @@ import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { Personalization } from '@/commerce/records/selection';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
+import { forgetCheckedItem } from '@/commerce/storage/checkedItems';
 import type { AddToCartOptions, CartItemChanges, NewLine } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
@@ -145,6 +146,7 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
       const line = cart.items.find((item) => item.itemId === itemId);
       const { quantity = line?.quantity } = changes;
       const boxed = line?.c_hasGiftBox && quantity !== line.quantity ? line : undefined;
+      if (line && quantity === 0) await forgetCheckedItem(cart.id, line.productId);
 
       const change = async () => {
         if (boxed) await this.updateGiftBoxCartItemQuantity(cart, boxed, quantity ?? 0);

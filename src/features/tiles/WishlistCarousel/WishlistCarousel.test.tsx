@@ -56,6 +56,15 @@ test('wishes that have lain in view for long are read again when the app comes b
   jest.restoreAllMocks();
 });
 
+test('a product that has been withdrawn stays on the list, and cannot be bought', async () => {
+  sandbox().shop.stock.withdraw(samples.polo.variantId);
+  await showWith(samples.polo.variantId);
+
+  expect(await screen.findByText('No longer available')).toBeOnTheScreen();
+  expect(await screen.findByText(samples.furniture.name)).toBeOnTheScreen();
+  expect(addButton()).not.toBeOnTheScreen();
+});
+
 test('a product with choices left opens its page, to be added from there', async () => {
   const { navigator, listId } = await showWith(samples.polo.id);
   await pressAdd();

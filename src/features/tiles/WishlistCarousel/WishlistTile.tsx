@@ -6,7 +6,7 @@ import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { TileBrand, TileTitle } from '@/features/tiles/Recommendations/tileParts';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useWishlistItem, type WishlistItemOptions } from './useWishlistItem';
-import { isSoldByAdvisor, WishlistItemImage, WishlistItemPrice } from './wishlistItemParts';
+import { canGoToBag, WishlistItemImage, WishlistItemPrice } from './wishlistItemParts';
 
 const WIDTH = 250;
 
@@ -29,7 +29,7 @@ export function WishlistTile(props: WishlistItemOptions) {
           containerStyle={styles.error}
         />
       </View>
-      {!isSoldByAdvisor(item) && (
+      {canGoToBag(item) && (
         <CTAButton
           type={CTAButtonTypes.secondary}
           text={string(keys.wishlist.addToBag)}

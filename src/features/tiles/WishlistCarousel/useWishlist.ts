@@ -12,7 +12,8 @@ export function useWishlist() {
   const wishlist = useAppSelector(getWishlistData);
   const error = useAppSelector(getProductListsError);
   // Each new wish comes first, with a product of its own.
-  useReadAgain(wishlist?.items.at(-1)?.product, () => fetchProductLists(dispatch, getCustomerId(getState())));
+  const oldest = wishlist?.items.findLast(({ product }) => product);
+  useReadAgain(oldest?.product, () => fetchProductLists(dispatch, getCustomerId(getState())));
   return useSliceRead({ value: isLoaded ? wishlist : undefined, error }, () =>
     fetchProductLists(dispatch, getCustomerId(getState())),
   );

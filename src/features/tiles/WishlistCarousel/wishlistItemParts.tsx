@@ -1,18 +1,20 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { getGiftCardType } from '@/commerce/productLists/listItems';
 import { getCustomerProductListItemImageURI } from '@/commerce/products/getCustomerProductListItemImageURI';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { ProductItemPrices } from '@/features/tiles/ProductItemPrices/ProductItemPrices';
 import { imgQueryParams, qmDfRvSqLifImageQueryRatio } from '@/foundation/constants/images';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
 
-export const isSoldByAdvisor = ({ product }: ProductListItem): boolean =>
-  Boolean(product?.c_whiteGloveRequired || product?.isHomeFurniture);
+/** Furniture is sold by an advisor. */
+export const canGoToBag = ({ product, isWithdrawn }: ProductListItem): boolean =>
+  !(isWithdrawn || product?.c_whiteGloveRequired || product?.isHomeFurniture);
 
 interface ImageProps {
   item: ProductListItem;
@@ -20,12 +22,13 @@ interface ImageProps {
   onPress: () => void;
 }
 
-export function WishlistItemImage({ item: { product }, width, onPress }: ImageProps) {
+export function WishlistItemImage({ item: { product, isWithdrawn }, width, onPress }: ImageProps) {
   const uri = product && getCustomerProductListItemImageURI(product, imgQueryParams.lifestyle);
   return (
     <Pressable
       role="button"
       aria-label={string(keys.accessibilityLabels.wishlistProductImage)}
+      disabled={isWithdrawn}
       onPress={onPress}
     >
       <Image
@@ -44,8 +47,9 @@ export function WishlistItemPrice({
   item: ProductListItem;
   textStyle?: StyleProp<TextStyle>;
 }) {
-  const { product } = item;
+  const { product, isWithdrawn } = item;
   const giftCards = useAppSelector((state) => getProductContentSelector(state)?.giftCards);
+  if (isWithdrawn) return <Text style={styles.withdrawn}>{string(keys.wishlist.withdrawn)}</Text>;
   if (!product) return null;
 
   return (
@@ -67,4 +71,5 @@ export function WishlistItemPrice({
 
 const styles = StyleSheet.create({
   image: { backgroundColor: palette.imageBackground },
+  withdrawn: fontStyle('small', { color: palette.textSecondary }),
 });

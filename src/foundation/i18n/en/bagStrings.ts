@@ -144,6 +144,7 @@ export const bagStrings = {
     yourWishlist: 'Your Wishlist',
     addToBag: 'Add to Bag',
     viewAll: 'View All',
+    withdrawn: 'No longer available',
   },
   checkoutBtns: {
     applePay: 'Apple Pay',
