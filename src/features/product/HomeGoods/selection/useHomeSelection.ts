@@ -6,7 +6,6 @@ import { getHomeOverrideColorOptionId } from '@/commerce/products/home/getHomeOv
 import { getHomeProductImages } from '@/commerce/products/home/homeImages';
 import { initializeHomeProductOptionsAndVariantData } from '@/commerce/products/home/initializeHomeProductOptionsAndVariantData';
 import { getVariantSelection } from '@/commerce/products/variants';
-import type { NormalizedProduct } from '@/commerce/records/product';
 import type { OptionErrors, SelectedOptions } from '@/commerce/records/selection';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
 import { useHomeOffer } from './useHomeOffer';
@@ -17,7 +16,7 @@ export type MaterialSelection = Record<string, boolean>;
 
 const NO_OPTIONS: SelectedOptions = {};
 
-/** What a home product offers and what the shopper has chosen of it. It starts again when the product is reloaded. */
+/** What a home product offers and what the shopper has chosen of it, which outlasts a reload of the product. */
 export function useHomeSelection({
   originalProduct,
   preselectedVariantID,
@@ -27,7 +26,8 @@ export function useHomeSelection({
   const selectedProduct = getProductDataFromSet(originalProduct, preselectedVariantID);
 
   const { offer, documents, linkedProducts, ...choices } = useHomeOffer(selectedProduct);
-  const { selectedVariant, ...variants } = useVariantDetails(documents);
+  const { chosenVariant, ...variants } = useVariantDetails(documents);
+  const selectedVariant = offer.productVariants.find(({ id }) => id === chosenVariant?.id);
   // Known from the first drawing on, so that the hero never starts empty.
   const [selectedOptions, setSelectedOptions] = useState(
     () => getInitialHomeSelection(selectedProduct, colorOptionId, preselectedVariantID).selection,
@@ -35,22 +35,20 @@ export function useHomeSelection({
   const [optionSelectionError, setOptionSelectionError] = useState<OptionErrors>();
   const [selectedMaterialOptions, applyMaterialOptions] = useState<MaterialSelection>({});
   // A line of the bag may hold a linked product's variant. Until that has arrived, any other is a stand-in.
-  const [awaitsLinkedVariant, setAwaitsLinkedVariant] = useState(false);
+  const [awaitsLinkedVariant, setAwaitsLinkedVariant] = useState(
+    Boolean(preselectedVariantID) && selectedProduct.variants.every(({ id }) => id !== preselectedVariantID),
+  );
 
-  const start = useEffectEvent((product: NormalizedProduct) => {
-    const isLinked = preselectedVariantID && !product.variants.some(({ id }) => id === preselectedVariantID);
-    setAwaitsLinkedVariant(Boolean(isLinked));
-    // A reload leaves a linked product's variant chosen until that product has arrived again.
-    if (isLinked && preselectedVariantID === selectedVariant?.id) return;
+  const start = useEffectEvent(() =>
     initializeHomeProductOptionsAndVariantData(
-      product,
+      selectedProduct,
       setSelectedOptions,
       variants.setSelectedVariant,
       colorOptionId,
       preselectedVariantID,
-    );
-  });
-  useEffect(() => start(selectedProduct), [selectedProduct]);
+    ),
+  );
+  useEffect(() => start(), []);
 
   const chooseLinkedVariant = useEffectEvent(() => {
     const awaited =

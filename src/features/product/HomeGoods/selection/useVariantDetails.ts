@@ -18,7 +18,7 @@ interface Choice {
 
 /** The chosen variant. A variant counts as chosen once its details are there: `known` already, or else read and kept. */
 export function useVariantDetails(known: ProductDocument[] | undefined) {
-  const [{ variant: selectedVariant, status }, setChoice] = useState<Choice>({});
+  const [{ variant: chosenVariant, status }, setChoice] = useState<Choice>({});
   const [read, setRead] = useState<VariantsExtendedData>({});
   const variantsExtendedData = useMemo(() => ({ ...read, ...keyBy(known, 'id') }), [read, known]);
   const held = useLatest(variantsExtendedData);
@@ -47,7 +47,7 @@ export function useVariantDetails(known: ProductDocument[] | undefined) {
   }
 
   return {
-    selectedVariant,
+    chosenVariant,
     variantsExtendedData,
     variantDataLoading: status === 'loading',
     variantDataLoadingError: status === 'failed',
