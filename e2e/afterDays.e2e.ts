@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openAccountTab, orderCard } from '@/e2e/support/account';
-import { productLink } from '@/e2e/support/addToBag';
+import { chooseVariant, productLink } from '@/e2e/support/addToBag';
 import { openFilledBag, totalsAmount } from '@/e2e/support/bag';
 import { checkOutAsMember } from '@/e2e/support/checkout';
 import { listingLink, productList, tileTitles } from '@/e2e/support/listing';
@@ -22,11 +22,12 @@ async function leaveForDays(page: Page, days: number) {
 }
 
 const sale = findProduct(samples.sale.id)?.variants ?? [];
-const salePrices = sale.map(({ price }) => price);
+const saleBefore = sale.map((variant) => ({ variant, price: variant.price }));
 
 /** The catalogue is that of every shop. */
 test.afterEach(() => {
-  for (const [index, variant] of sale.entries()) variant.price = salePrices[index] ?? variant.price;
+  for (const { variant, price } of saleBefore) variant.price = price;
+  sale.splice(0, sale.length, ...saleBefore.map(({ variant }) => variant));
 });
 
 function endSale() {
@@ -108,6 +109,48 @@ for (const launch of LAUNCHES) {
     await expect(page.getByText('$119.99')).toHaveCount(0);
   });
 }
+
+test('a sofa that was left open is still in the fabric chosen there', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.launch({ link: productLink(app.origin, samples.sofa.id) });
+  const [fabric, add] = [option(page, 'Color - Ink Herringbone'), page.getByTestId('product-cta')];
+  await fabric.click();
+  await expect(add).toBeEnabled();
+  const readsOf = (id: string) => sandbox.requests.filter(({ url }) => url.includes(`/${id}?`)).length;
+  const before = readsOf(samples.sofa.id);
+  await leaveForDays(page, 1);
+  await expect.poll(() => readsOf(samples.sofa.id)).toBeGreaterThan(before);
+
+  await expect(fabric).toBeChecked();
+  await add.click();
+  await expect(page.getByRole('dialog', { name: 'Item Added to Bag' })).toContainText('Ink Herringbone');
+});
+
+test('a size that sold out under the press can be had once it is back, and one that has gone is chosen anew', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const chosen = sale.find(({ values }) => values.colorname === 'Navy' && values.primarysize === 'M');
+  if (!chosen) throw new Error('The sweater is not made in navy and M');
+  await page.clock.install();
+  await app.launch();
+  await chooseVariant(app, chosen.id);
+  sandbox.shop.sellOut(chosen.id);
+  const [add, verdict] = [page.getByTestId('product-cta'), page.getByText('Out of stock')];
+  await add.first().click();
+  await expect(verdict).toBeVisible();
+  await expect(add.first()).toHaveText(/Notify me when available/i);
+
+  sandbox.shop.stock.set(chosen.id, 3);
+  await leaveForDays(page, 1);
+  await expect(verdict).toBeHidden();
+  await expect(add.first()).toHaveText(/Add to bag/i);
+
+  sale.splice(sale.indexOf(chosen), 1);
+  await leaveForDays(page, 1);
+  await expect(add.first()).toHaveText(/Select Size/i);
+});
 
 test('an order that was left open tells how far it has come', async ({ app, page, sandbox }) => {
   await page.clock.install();

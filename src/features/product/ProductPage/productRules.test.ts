@@ -46,18 +46,19 @@ test('the total of several variants counts the monogram of each personalised uni
   expect(total.toNumber()).toBe(80);
 });
 
-test('sizes that name no variant are asked for again only when there is no colour to choose', () => {
-  const errorsWith = (colors: string[]) => {
+test('a choice that no variant has is to be made again', () => {
+  const errorsWith = (colors: string[], sizes: string[]) => {
     const values = (names: string[]) => names.map((value) => ({ name: value, value, available: true }));
     const options = [
       { id: 'colorname', name: 'Color', values: values(colors) },
-      { id: 'primarysize', name: 'Size', values: values(['M']) },
+      { id: 'primarysize', name: 'Size', values: values(sizes) },
     ];
     const product = aProduct({ options, variants: [aVariant({})] });
     return getBlockingErrors(getSelection(product, getFirstChoice(product)));
   };
-  expect(errorsWith([])).toEqual({ primarysize: 'Select Size' });
-  expect(errorsWith(['Navy'])).toBeUndefined();
+  expect(errorsWith([], ['M'])).toEqual({ primarysize: 'Select Size' });
+  expect(errorsWith(['Navy'], ['M'])).toEqual({ primarysize: 'Select Size' });
+  expect(errorsWith(['Navy'], [])).toEqual({ colorname: 'Select Color' });
 });
 
 test('the details split only at the ends of list items', () => {

@@ -27,6 +27,7 @@ import type {
   Selection,
 } from '@/features/product/ProductPage/types';
 import { PERSONALIZATION_ITEM_PRICE } from '@/foundation/constants/commerce';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { isEmptyObj } from '@/foundation/utils/emptiness';
 
 const { colorname, primarysize, secondarysize } = OptionIDs;
@@ -63,17 +64,17 @@ type Shown = Omit<Selection, 'optionSelectionError'>;
 
 /** What is still to be chosen. Nothing for a product without options. */
 function getSelectionErrors(selection: Shown): OptionErrors | undefined {
-  const { selectedProduct, selectedOptions, selectedVariant, multiSelectedVariants, isTowelsTemplate } =
-    selection;
+  const { selectedOptions, selectedVariant, multiSelectedVariants, isTowelsTemplate } = selection;
   if (!selectedOptions) return undefined;
   if (selection.isSheetingTemplate)
     return getSheetingOptionSelectionError(selectedOptions, multiSelectedVariants);
   const errors = getOptionSelectionError(selectedOptions, multiSelectedVariants, isTowelsTemplate);
   if (!isEmptyObj(errors) || selectedVariant || isTowelsTemplate) return errors;
 
-  // Without a colour to choose, only the sizes can be why no variant matches.
-  const colors = selectedProduct.options?.find(({ id }) => id === colorname)?.values;
-  return colors?.length === 0 ? getSizeOptionSelectionError(selectedOptions) : errors;
+  // All is chosen, but nothing is made like that, or no more. So the sizes are to be chosen again, or else the colour.
+  const sizeErrors = getSizeOptionSelectionError(selectedOptions);
+  const isColorOnly = isEmptyObj(sizeErrors) && selectedOptions[colorname];
+  return isColorOnly ? { [colorname]: string(keys.pdp.selectColor) } : sizeErrors;
 }
 
 /** What the page shows for a choice. */
