@@ -17,7 +17,7 @@ const texts = keys.account.payments;
 
 export function AccountPaymentsComponent() {
   const navigator = useNavigator();
-  const { read, defaultCard, otherCards, problem, sheet, onDelete, handleSelectDefaultCard } =
+  const { read, defaultCard, otherCards, problem, undeletedId, sheet, onDelete, handleSelectDefaultCard } =
     useAccountPayments();
   const list = useRef<ScrollView>(null);
 
@@ -30,7 +30,7 @@ export function AccountPaymentsComponent() {
     <SavedCard
       key={instrument.id}
       instrument={instrument}
-      hasError={instrument.id === problem?.cardId}
+      hasError={instrument.id !== undefined && instrument.id === undeletedId}
       onDelete={onDelete}
       onMakeDefault={handleSelectDefaultCard}
     />
@@ -45,9 +45,7 @@ export function AccountPaymentsComponent() {
       >
         {() => (
           <FormBody ref={list}>
-            {problem && (
-              <TextInputError errorsMessage={problem.message} errorContainerStyle={styles.problem} />
-            )}
+            {problem && <TextInputError errorsMessage={problem} errorContainerStyle={styles.problem} />}
             {defaultCard && <SectionTitle>{string(texts.defaultPayment)}</SectionTitle>}
             {defaultCard && renderCard(defaultCard)}
             {otherCards.length > 0 && <SectionTitle>{string(texts.otherPayments)}</SectionTitle>}

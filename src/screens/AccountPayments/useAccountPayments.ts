@@ -13,41 +13,32 @@ import {
 
 const texts = keys.account.payments;
 
-interface Problem {
-  message: string;
-  /** The card that it is about. */
-  cardId?: string;
-}
-
-const LOAD_PROBLEM: Problem = { message: string(keys.errors.paymentsSaved) };
-
 export function useAccountPayments() {
   const dispatch = useAppDispatch();
-  const read = useFreshRead(
-    'savedPayments',
-    useAppSelector((state) => getAccount(state)?.paymentInstruments),
-    () => fetchSavedPayments(dispatch),
-  );
+  const cards = useAppSelector((state) => getAccount(state)?.paymentInstruments);
+  const read = useFreshRead('savedPayments', cards, () => fetchSavedPayments(dispatch));
   const defaultCard = useAppSelector(getDefaultPaymentInstrument);
   const otherCards = useAppSelector(getSavedPaymentInstruments);
-  const [problem, setProblem] = useState<Problem>();
+  const [undeletedId, setUndeletedId] = useState<string>();
+  const undeleted = cards?.find(({ id }) => id && id === undeletedId);
   const { ask, sheet } = useConfirmation();
 
   async function deleteCard(cardId: string) {
-    try {
-      await deleteSavedPayment(dispatch, cardId);
-      setProblem(undefined);
-    } catch (error) {
+    setUndeletedId(undefined);
+    await deleteSavedPayment(dispatch, cardId).catch((error) => {
       recordFailure(error);
-      setProblem({ message: string(keys.errors.paymentDelete), cardId });
-    }
+      setUndeletedId(cardId);
+    });
   }
 
   return {
     read,
     defaultCard,
     otherCards,
-    problem: problem ?? (read.error ? LOAD_PROBLEM : undefined),
+    undeletedId: undeleted?.id,
+    problem:
+      (undeleted && string(keys.errors.paymentDelete)) ||
+      (read.error ? string(keys.errors.paymentsSaved) : undefined),
     sheet,
     onDelete: (id: string) => ask({ text: string(texts.deleteCreditCard), run: () => deleteCard(id) }),
     handleSelectDefaultCard: (id: string) =>

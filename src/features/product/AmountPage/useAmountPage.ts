@@ -28,7 +28,7 @@ export function useAmountPage(page: Page, scrollToAmount: () => void) {
   useEffect(() => {
     if (!giftCards) fetchProductContent(store.dispatch).catch(logError);
   }, [giftCards, store]);
-  const [tab, handleSelectTab] = useState<GiftCartEnum>(page.isVirtualGiftCard ? 'virtual' : 'traditional');
+  const [tab, setTab] = useState<GiftCartEnum>(page.isVirtualGiftCard ? 'virtual' : 'traditional');
   const [pageError, setPageError] = useState<string>();
   const [isAddingToCart, setIsAddingToCart] = useState(false);
 
@@ -74,7 +74,10 @@ export function useAmountPage(page: Page, scrollToAmount: () => void) {
     gift,
     pageError,
     isAddingToCart,
-    handleSelectTab,
+    handleSelectTab(next: GiftCartEnum) {
+      setTab(next);
+      setPageError(undefined);
+    },
     handleAddToBagPress,
   };
 }

@@ -29,12 +29,12 @@ export function useNotifyRequest(subject: NotifySubject) {
     overrideColorOptionId: colorOptionId,
   } = subject;
   const { getState } = useAppStore();
-  const [errorSubmitting, setErrorSubmitting] = useState(false);
+  const [failed, setFailed] = useState<ProductVariant>();
   const [hasEnded, setEnded] = useState(false);
   const [showModal, setShowModal] = useTimedFlag(PDP_FOOTER_AUTO_CLOSE);
 
   async function submit(email: string) {
-    setErrorSubmitting(false);
+    setFailed(undefined);
     try {
       if (!product || !variant) throw new Error('There is no variant to be notified about');
       const image = chooseImage(subject.selectedImages);
@@ -44,10 +44,12 @@ export function useNotifyRequest(subject: NotifySubject) {
       if (!getIsLoggedIn(getState())) void setStorageValue(AsyncStorageKeys.NotifyGuestEmail, email);
     } catch (error) {
       recordFailure(error);
-      setErrorSubmitting(true);
+      setFailed(variant);
     }
     setEnded(true);
   }
+
+  const errorSubmitting = failed !== undefined && failed.id === variant?.id;
 
   return { submit, errorSubmitting, hasEnded, showModal, closeModal: () => setShowModal(false) };
 }
