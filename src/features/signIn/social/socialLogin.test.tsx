@@ -44,7 +44,7 @@ test('a sheet that fails is reported', async () => {
   await screen.findByText('A network error has occurred. Please try again.');
 });
 
-test('a code that the login service refuses leaves a guest, with the buttons back', async () => {
+test('a code that the login service refuses is told of, and leaves a guest with the buttons', async () => {
   fakeDevice.signIn = async (_url, redirectUrl) => ({
     type: 'success',
     url: `${redirectUrl}?usid=a&code=forged`,
@@ -55,6 +55,7 @@ test('a code that the login service refuses leaves a guest, with the buttons bac
   await waitFor(() =>
     expect(sandbox().requests.filter(({ url }) => url.includes('code=forged'))).toHaveLength(2),
   );
+  await screen.findByText(/Something went wrong/);
   await screen.findByRole('button', { name: 'Apple' });
   expect(getAccount(store.getState())).toBeFalsy();
   expect(fakeDevice.storage.has('socialLoginUser')).toBe(false);

@@ -62,7 +62,7 @@ export function useSocialLogin({
     try {
       const guestToken = await findGuest();
       const userToken = await getSLASToken({ authUrl, codeVerifier, guestToken });
-      if (!userToken.token.access_token) return;
+      if (!userToken.token.access_token) throw new Error('The sign-in was refused');
 
       const account = await enterAccount({ userToken, isOvertaken });
       monitored(`${provider} Successful Login`, () =>
