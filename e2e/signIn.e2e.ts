@@ -107,6 +107,31 @@ test('a sign-in or a sign-out in one tab of the browser reaches the other one', 
   await expect(button(page, 'Sign in')).toBeVisible();
 });
 
+test('a slow sign-in is given up for one in another tab, which has taken the bag along', async ({
+  app,
+  page,
+  context,
+  sandbox,
+}) => {
+  Object.assign(sandbox.shop.members.get(employee.id) ?? {}, { isEmployee: false });
+  await app.launch();
+  await fillGuestBag(app, sandbox.shop);
+  const other = await context.newPage();
+  await new App(other, app.origin).launch();
+
+  const slow = sandbox.breakRequest(`/customers/${member.id}`, 'late-answer');
+  await openSignIn(page);
+  await submitSignIn(page);
+  await slow.reached;
+  await signIn(other, employee);
+  await expect.poll(() => sandbox.shop.readBasket(employee.id)?.quantities).toEqual({ [variantId]: 2 });
+  slow.mend();
+  await expect(button(page, 'Sign In')).toBeEnabled();
+  await button(page, 'Back').click();
+  for (const tab of [page, other]) await expectGreeting(tab, 'Welcome back, Theo');
+  await expectBagCount(page, 2);
+});
+
 test('registering keeps the bag', { tag: '@slow-network' }, async ({ app, page, sandbox }) => {
   await app.launch({ brand: 'tamsel', os: 'android' });
   await fillGuestBag(app, sandbox.shop);

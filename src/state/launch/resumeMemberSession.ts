@@ -7,6 +7,7 @@ import type { Unsubscribe } from '@/platform/events/createEmitter';
 import { secureItemsChanged } from '@/platform/secureStorage/secureStorage';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { leaveScreens, logout } from '@/state/account/logout';
+import { beginSignIn } from '@/state/account/memberSession';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
@@ -30,13 +31,18 @@ export async function resumeMemberSession({ dispatch, getState }: AppStore): Pro
   }
 }
 
-/** Another of the browser's tabs can sign a member in or out, or order the bag, and the screens of this one follow. */
+/**
+ * Another of the browser's tabs can sign a member in or out, or order the bag, and the screens of this one follow. A sign-in
+ * that is still under way here is given up for the one there, which has the guest's bag.
+ */
 export const followOtherTabs = (store: AppStore): Unsubscribe =>
   secureItemsChanged.subscribe(() => {
     const shown = getCustomerId(store.getState());
     getToken()
       .then(async (session) => {
-        if (shown && shown !== session?.token.customer_id) leaveScreens(store.dispatch);
+        const isShown = shown === session?.token.customer_id;
+        if (shown && !isShown) leaveScreens(store.dispatch);
+        if (!isShown && !isGuestWithToken(session)) beginSignIn();
         await resumeMemberSession(store);
         const cartId = getCartId(store.getState());
         if (cartId && session?.basketId && cartId !== session.basketId)
