@@ -239,10 +239,9 @@ function signingIn(phone: Phone): Step[] {
       name: 'sign-in',
       async take() {
         const form = await phone.open(() => useLogin({}));
-        await settle(() => form.state().login({ credentials: member, useBiometrics: false }));
-        const { formError, loading } = form.state();
-        expect(isLoggedIn()).toBe(!formError);
-        return { showsSuccess: !formError, isLoading: loading };
+        const failure = await settle(() => form.state().login({ credentials: member, useBiometrics: false }));
+        expect(isLoggedIn()).toBe(!failure);
+        return { showsSuccess: !failure, isLoading: form.state().loading };
       },
       // The bag may follow later.
       tookEffect: isLoggedIn,

@@ -104,10 +104,7 @@ export function JoinNowForm({
         title={string(inputTitles.email)}
         isClearable
         onFocus={clearFormError}
-        clearErrorMessage={() => {
-          clearFormError();
-          onClearError?.();
-        }}
+        clearErrorMessage={onClearError}
         submitBehavior="submit"
         onSubmitEditing={() => focusNextField(inputs, 'email')}
       />

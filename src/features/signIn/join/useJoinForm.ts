@@ -1,5 +1,5 @@
 import { useFormik } from 'formik';
-import { useState } from 'react';
+import { useFormError } from '@/features/signIn/fields/useFormError';
 import { useSignInAttempt } from '@/features/signIn/flow/useSignInAttempt';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -14,22 +14,24 @@ export interface JoinFormOptions {
 
 export function useJoinForm({ createAccount, handleCreateAccountError }: JoinFormOptions) {
   const attemptSignIn = useSignInAttempt();
-  const [formError, setFormError] = useState('');
 
   const form = useFormik({
     ...joinFormConfig,
     async onSubmit(values) {
       keyboard.dismiss();
-      setFormError('');
+      setFormError('', values.email);
       try {
         // The backend needs a last name, and the form asks for none.
         await attemptSignIn((isOvertaken) => createAccount({ ...values, lastName: ' ', isOvertaken }));
       } catch (refusal) {
-        setFormError(string(typeof refusal === 'string' ? keys.errors.registerEmail : keys.errors.common));
+        const reason = typeof refusal === 'string' ? keys.errors.registerEmail : keys.errors.common;
+        setFormError(string(reason), values.email);
         handleCreateAccountError?.();
       }
     },
   });
+  const { email } = form.values;
+  const [formError, setFormError] = useFormError(email);
 
-  return { form, formError, clearFormError: () => setFormError('') };
+  return { form, formError, clearFormError: () => setFormError('', email) };
 }

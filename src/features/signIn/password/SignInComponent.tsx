@@ -10,6 +10,7 @@ import { bindField } from '@/features/signIn/fields/bindField';
 import { EmailField } from '@/features/signIn/fields/EmailField';
 import { FormError } from '@/features/signIn/fields/FormError';
 import { PasswordField } from '@/features/signIn/fields/PasswordField';
+import { useFormError } from '@/features/signIn/fields/useFormError';
 import { SignInAndCreateAccountStyles as styles } from '@/features/signIn/SignInAndCreateAccountStyles';
 import type { FormLayoutProps } from '@/features/signIn/types';
 import { logError } from '@/foundation/errors/logError';
@@ -25,9 +26,9 @@ const { email, signInPassword } = regexSchemaPresets();
 const validationSchema = defineSchema({ email, password: signInPassword });
 
 interface SignInComponentProps extends FormLayoutProps {
-  login: (attempt: LoginAttempt) => Promise<void>;
+  /** Gives the words for a sign-in that failed. */
+  login: (attempt: LoginAttempt) => Promise<string>;
   loading: boolean;
-  formError: string;
   onForgotPassword: () => void;
   socialLogin: ReactNode;
 }
@@ -35,7 +36,6 @@ interface SignInComponentProps extends FormLayoutProps {
 export function SignInComponent({
   login,
   loading,
-  formError,
   onForgotPassword,
   socialLogin,
   ...layout
@@ -48,11 +48,17 @@ export function SignInComponent({
     validationSchema,
     onSubmit: handleLoginSubmit,
   });
-  const biometricSwitch = useBiometricSignIn({ biometricEmail, typed: form.values, login });
+  const [formError, setFormError] = useFormError(form.values);
+  const biometricSwitch = useBiometricSignIn({ biometricEmail, typed: form.values, login: signIn });
+
+  async function signIn(attempt: LoginAttempt, typed: Credentials): Promise<void> {
+    setFormError('', typed);
+    setFormError(await login(attempt), typed);
+  }
 
   function handleLoginSubmit(credentials: Credentials): Promise<void> {
     keyboard.dismiss();
-    return login({ credentials, useBiometrics: biometricSwitch.isOn });
+    return signIn({ credentials, useBiometrics: biometricSwitch.isOn }, credentials);
   }
 
   const { setFormikState } = form;

@@ -20,7 +20,7 @@ export function SignInContainer({
 }: SignInContainerProps) {
   const navigator = useNavigator();
   const { pageLocation, overrideEmployeeLogin, overrideLoginSuccess, ...origin } = options;
-  const { login, loading, formError } = useLogin(options);
+  const { login, loading } = useLogin(options);
 
   function onForgotPassword() {
     if (overrideForgotPassword) overrideForgotPassword();
@@ -32,7 +32,6 @@ export function SignInContainer({
     <SignInComponent
       login={login}
       loading={loading}
-      formError={formError}
       onForgotPassword={onForgotPassword}
       useModalLayout={useModalLayout}
       mainContentProps={mainContentProps}

@@ -53,6 +53,23 @@ describe('with a password', () => {
     expect(adobeHits('Successful Login')).toEqual([]);
   });
 
+  test('a refusal speaks of the password that was sent, and not of one that has been typed since', async () => {
+    const message = /does not match our records/;
+    await launchAt('/sign-in');
+    await submitCredentials({ ...member, password: 'Wrong#1234' });
+    await screen.findByText(message);
+    await type('Password', 'Wrong#12345');
+    expect(screen.queryByText(message)).toBeNull();
+
+    const late = sandbox().breakRequest('/oauth2/login', 'stall');
+    await pressWhenShown('Sign In');
+    await late.reached;
+    await type('Password', member.password);
+    late.mend();
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Sign In' })).toBeEnabled());
+    expect(screen.queryByText(message)).toBeNull();
+  });
+
   test.each(['/oauth2/login', `/customers/${member.id}`])(
     'an outage of %s is told as one, and leaves the same guest with the bag, and Face ID with its account',
     async (request) => {

@@ -12,7 +12,7 @@ interface BiometricSignInOptions {
   biometricEmail?: string;
   /** What the form holds now. */
   typed: Credentials;
-  login: (attempt: LoginAttempt) => Promise<void>;
+  login: (attempt: LoginAttempt, typed: Credentials) => Promise<unknown>;
 }
 
 /** The form's one switch: it signs the remembered account in, or else enrols the next sign-in. */
@@ -25,7 +25,7 @@ export function useBiometricSignIn({ biometricEmail, typed, login }: BiometricSi
     const credentials = await getBiometricsEmailPassword();
     if (!credentials || !(await biometrics.simplePrompt(type, string(keys.biometrics.signin)))) return;
     setIsOn(true);
-    await login({ credentials, useBiometrics: true, isBiometricSignIn: true });
+    await login({ credentials, useBiometrics: true, isBiometricSignIn: true }, typed);
   }
 
   async function onUseBiometrics(type: BiometryType, turnOn: boolean) {

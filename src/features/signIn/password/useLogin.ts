@@ -40,7 +40,6 @@ export function useLogin({
   const attemptSignIn = useSignInAttempt();
   const { enterAccount, endSignIn } = useSignInSteps({ ...origin, onSuccess: overrideLoginSuccess });
   const [loading, setLoading] = useState(false);
-  const [formError, setFormError] = useState('');
 
   // An employee who is on another tab meanwhile finds the terms on return.
   const [employee, setEmployee] = useState<LoginAttempt>();
@@ -64,24 +63,26 @@ export function useLogin({
     await endSignIn(account);
   }
 
-  async function login(attempt: LoginAttempt): Promise<void> {
-    setFormError('');
+  /** Gives the words for a sign-in that failed. */
+  async function login(attempt: LoginAttempt): Promise<string> {
+    let failure = '';
     setLoading(true);
     try {
       await attemptSignIn(async (isOvertaken) => {
         const userToken = await obtainMemberToken(attempt.credentials);
         if (isOvertaken()) return;
-        if (!userToken) setFormError(string(keys.errors.signInSubmit));
+        if (!userToken) failure = string(keys.errors.signInSubmit);
         else if (userToken.token.c_activeEmployee) setEmployee(attempt);
         else await completeSignIn(attempt, { userToken, isOvertaken });
       });
     } catch (error) {
       logError(error);
-      setFormError(string(keys.errors.common));
+      failure = string(keys.errors.common);
     } finally {
       setLoading(false);
     }
+    return failure;
   }
 
-  return { login, loading, formError };
+  return { login, loading };
 }

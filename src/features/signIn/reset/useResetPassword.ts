@@ -1,7 +1,7 @@
 import { useFormik } from 'formik';
-import { useState } from 'react';
 import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { useFormError } from '@/features/signIn/fields/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
@@ -10,18 +10,17 @@ const validationSchema = defineSchema({ email: regexSchemaPresets().email });
 
 /** The form that asks for a new password. `onRequested` is called once the backend has accepted the request. */
 export function useResetPassword(userEmail: string, onRequested: () => void) {
-  const [formError, setFormError] = useState('');
-
   const form = useFormik({
     initialValues: { email: userEmail },
     validationSchema,
     async onSubmit({ email }) {
-      setFormError('');
+      setFormError('', email);
       await commerceDataSource.forgotPassword(email).then(onRequested, (error: unknown) => {
-        setFormError(string(isRefusal(error) ? keys.errors.recoverPasswordEmail : keys.errors.common));
+        setFormError(string(isRefusal(error) ? keys.errors.recoverPasswordEmail : keys.errors.common), email);
       });
     },
   });
+  const [formError, setFormError] = useFormError(form.values.email);
 
   return { form, formError };
 }
