@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { ErrorLine } from '@/screens/Checkout/ErrorLine';
 import { CheckoutPayment } from '@/screens/Checkout/payment/CheckoutPayment';
 import { PaymentEntry } from '@/screens/Checkout/payment/PaymentEntry';
 import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
@@ -35,7 +35,7 @@ function Step({ isPickedUp, ...props }: Partial<CheckoutPaymentProps> & { isPick
   if (!cart) return null;
 
   return (
-    <PaymentEntry isPaying={Boolean(lock.running)} shippingAddress={isPickedUp ? undefined : shippingAddress}>
+    <PaymentEntry lock={lock} shippingAddress={isPickedUp ? undefined : shippingAddress}>
       <ErrorLine message={lock.notice} />
       <CheckoutPayment
         cart={cart}

@@ -295,7 +295,8 @@ export function checkingOut(phone: Phone, customerId?: string): Step[] {
         const { state } = checkout;
         if (state().delivery.hasFailed) await settle(() => state().delivery.loadAgain());
         const step = await phone.open(() => useCheckoutDelivery(state()));
-        await settle(() => step.state().selectHomeOption(PURCHASE.shippingMethodId));
+        const option = state().delivery.options.me.find(({ id }) => id === PURCHASE.shippingMethodId);
+        await settle(() => step.state().selectHomeOption(option));
         if (step.state().offersSave) await settle(step.state().onSaveDelivery);
         return {
           showsSuccess: state().currentStep === CheckoutSteps.third,

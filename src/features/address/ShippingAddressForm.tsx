@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
+import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
 import { countEndedSubmits } from '@/components/FormTextInput/formikField';
-import { TextInputError } from '@/components/FormTextInput/TextInputError';
+import { explainFailure } from '@/foundation/errors/explainFailure';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
+import { useFailureOf } from '@/foundation/forms/useFailureOf';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useOnLeave } from '@/framework/session/useOnLeave';
 import { AddressField } from './AddressField';
@@ -29,24 +31,19 @@ interface ShippingAddressFormProps {
   ref?: Ref<ShippingAddressFormHandle>;
   /** Read once, when the form is first shown. */
   initialValues?: Partial<ShippingAddressValues>;
-  addressError?: string;
   enableSaveAddressCheckbox?: boolean;
   /** For a holder that draws the save-to-account box itself. */
   shouldSaveAddress?: boolean;
   /** Leaves out the e-mail, which the checkout knows already. */
   isCheckoutMode?: boolean;
   hideButtonCTA?: boolean;
+  /** Rejects when the address was not saved, and the form says so. */
   onSubmit: (values: ShippingAddressValues, saveToAccount: boolean) => Promise<void>;
   /** Gets what was typed when the form goes, unless its member's session has ended. */
   onLeave?: (values: ShippingAddressValues) => void;
 }
 
-export function ShippingAddressForm({
-  ref,
-  addressError,
-  isCheckoutMode = false,
-  ...props
-}: ShippingAddressFormProps) {
+export function ShippingAddressForm({ ref, isCheckoutMode = false, ...props }: ShippingAddressFormProps) {
   const [initialValues] = useState(() => getStartValues(props.initialValues));
   const [isTicked, setTicked] = useState(false);
   const saveToAccount = props.shouldSaveAddress ?? isTicked;
@@ -57,8 +54,14 @@ export function ShippingAddressForm({
       () => generateFormSchema(isCheckoutMode, saveToAccount),
       [isCheckoutMode, saveToAccount],
     ),
-    onSubmit: (values) => props.onSubmit(normalizeAddressFormValues(values), saveToAccount),
+    onSubmit: async (values) => {
+      tellFailure('');
+      await props
+        .onSubmit(normalizeAddressFormValues(values), saveToAccount)
+        .catch((error) => tellFailure(explainFailure(error, string(keys.errors.saveAddress))));
+    },
   });
+  const [failure, tellFailure] = useFailureOf(form.values);
   const { submitForm } = form;
   useImperativeHandle(ref, () => ({ submitForm }), [submitForm]);
 
@@ -99,7 +102,7 @@ export function ShippingAddressForm({
           onPress={() => setTicked(!saveToAccount)}
         />
       )}
-      {!!addressError && <TextInputError errorsMessage={addressError} errorContainerStyle={styles.error} />}
+      <ErrorLine message={failure} />
       {!props.hideButtonCTA && (
         <CTAButton text={string(keys.checkout.saveContinue)} enableLoading handleOnPress={submitForm} />
       )}
@@ -109,5 +112,4 @@ export function ShippingAddressForm({
 
 const styles = StyleSheet.create({
   checkbox: { marginTop: -10, marginBottom: 10 },
-  error: { marginTop: 0, marginBottom: 16 },
 });

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { deleteSavedAddress } from '@/state/account/addresses';
 import { logout } from '@/state/account/logout';
 import { cartActions } from '@/state/cart/cartActions';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -103,6 +105,19 @@ describe('an address that cannot be saved', () => {
 
     await press('Edit shipping address');
     expect(screen.getByText(/245 W 17th St/)).toBeOnTheScreen();
+    await press('Edit shipping address');
+    expect(screen.queryByText(SAVE_ERROR)).not.toBeOnTheScreen();
+  });
+
+  it('from the address book is told of beside it, until another is chosen', async () => {
+    await startCheckout({ member: true });
+    fireEvent.press(await screen.findByRole('radio', { name: /Portland/ }));
+    sandbox().breakRequest('shipping_address', addressRefusal);
+    await press('Save & Continue');
+    expect(await screen.findByText(SAVE_ERROR)).toBeOnTheScreen();
+
+    fireEvent.press(screen.getByRole('radio', { name: /Boston/ }));
+    expect(screen.queryByText(SAVE_ERROR)).not.toBeOnTheScreen();
   });
 
   it('is the one on show all the same once the basket holds it', async () => {
@@ -135,6 +150,19 @@ it('offers the address in use again to a member who edits it, not the default on
   expect(screen.getByRole('radio', { name: /^Shipping address/i, checked: true })).toHaveAccessibleName(
     /Portland/,
   );
+});
+
+it('sends nothing to the default address when the chosen one has left the address book', async () => {
+  const { dispatch } = await startCheckout({ member: true });
+  fireEvent.press(await screen.findByRole('radio', { name: /Portland/ }));
+  const { addresses } = sandbox().shop.members.get(shopSamples.member.id) ?? {};
+  const chosen = addresses?.find(({ address }) => address.city === 'Portland');
+  await act(() => deleteSavedAddress(dispatch, chosen?.id ?? ''));
+  await press('Save & Continue');
+
+  expect(screen.getByText(/no longer in your address book/)).toBeOnTheScreen();
+  expect(screen.queryByRole('radio', { checked: true })).not.toBeOnTheScreen();
+  expect(basket()?.shippingAddress).toBeUndefined();
 });
 
 it('shows an address again that was typed and left unsaved', async () => {
@@ -196,6 +224,7 @@ it('asks for the delivery again when it is no longer offered on the day on which
   });
   act(() => setAppState('active'));
 
+  expect(await screen.findByText(/“Next Day” is no longer available/)).toBeOnTheScreen();
   expect(await deliveryOption('Standard')).toBeOnTheScreen();
   expect(button('Place Order')).not.toBeOnTheScreen();
   jest.restoreAllMocks();
@@ -216,18 +245,21 @@ it('asks for an address when a bag that was all picked up no longer is', async (
   expect(button('Place Order')).not.toBeOnTheScreen();
 });
 
-it('keeps the card that was typed while the address and the delivery are changed', async () => {
+it('keeps the cards that were typed, and the delivery, while the address is changed', async () => {
   await reachPayment();
   await fillCard();
+  await applyGiftCard(shopSamples.giftCards.small);
+  await screen.findByText('Gift Card 0025');
   await press('Edit shipping address');
   type('Street Address', '9 Elm St');
   await press('Save & Continue');
   await screen.findByText(/9 Elm St/);
-  fireEvent.press(await deliveryOption('Standard'));
+  expect(await deliveryOption('Standard')).toBeChecked();
   await press('Save & Continue');
   await paymentStep();
 
   expect(screen.getByLabelText('Name on Card')).toHaveDisplayValue('Maya Lindqvist');
+  expect(screen.getByText('REDEEM GIFT CARD ($25.00)')).toBeOnTheScreen();
 });
 
 it('thanks no guest by the name of the store at which they pick up what gift cards pay for', async () => {
@@ -258,7 +290,7 @@ it('names the pick-up store that the bag has by now, not the one that was saved'
   expect(screen.queryByText(/710 Madison Avenue/)).not.toBeOnTheScreen();
 });
 
-it('drops a chosen method that the new address rules out', async () => {
+it('says which chosen method the new address rules out', async () => {
   await startCheckout({ addressed: true });
   fireEvent.press(await deliveryOption('Same Day'));
   await press('Edit shipping address');
@@ -266,9 +298,12 @@ it('drops a chosen method that the new address rules out', async () => {
   const [saveAddress] = screen.getAllByRole('button', { name: 'Save & Continue' });
   if (saveAddress) fireEvent.press(saveAddress);
 
-  await waitFor(() => expect(screen.queryByRole('radio', { name: /Same Day/ })).not.toBeOnTheScreen());
-  expect(await deliveryOption('Standard')).not.toBeChecked();
+  expect(await screen.findByText(/“Same Day” is no longer available/)).toBeOnTheScreen();
+  expect(screen.queryByRole('radio', { name: /Same Day/ })).not.toBeOnTheScreen();
   expect(button('Save & Continue')).not.toBeOnTheScreen();
+
+  fireEvent.press(await deliveryOption('Standard'));
+  expect(screen.queryByText(/no longer available/)).not.toBeOnTheScreen();
 });
 
 it('a method answers VoiceOver, which would press what lies over it', async () => {
@@ -382,6 +417,18 @@ describe('leaving', () => {
     expect(navigator.location.pathname).not.toBe('/cart/checkout');
   });
 
+  it('says that a gift card has to be entered again', async () => {
+    const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+    await reachPayment();
+    await applyGiftCard(shopSamples.giftCards.small);
+    await screen.findByText('Gift Card 0025');
+    await press('Back');
+
+    await waitFor(() => expect(basket()?.payments).toHaveLength(0));
+    expect(toast).toHaveBeenCalledWith(expect.stringMatching(/gift card.*enter it again/));
+    toast.mockRestore();
+  });
+
   it('right after pressing "Place Order" places none', async () => {
     const { openCheckout, dispatch } = await fillBag({ addressed: true });
     await act(() => addShippingMethod(dispatch, undefined, 'me', '2DAY'));
@@ -410,6 +457,7 @@ describe('leaving', () => {
     act(() => setAppState('active'));
 
     await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
+    expect(await screen.findByText(/checkout has timed out/)).toBeOnTheScreen();
   });
 
   it.each([

@@ -1,7 +1,9 @@
+import reject from 'lodash/reject';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent, checkoutScreenViewEvent } from '@/analytics/events/checkout';
+import { isGiftCardPayment } from '@/commerce/payments/amountDue';
 import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
@@ -66,16 +68,18 @@ export function Checkout({ componentId }: ScreenProps) {
 
   useCheckoutStartReports();
   useWaysToPay();
-  useGuestTokenWatch(componentId, askForBag);
+  useGuestTokenWatch(componentId, () => {
+    lock.setNotice(string(keys.checkout.timedOut));
+    askForBag();
+  });
   useArrivedLines(askForBag, isPaying);
   useOnSessionEnd(() => Navigation.popToRoot(componentId));
 
-  // The bag may change from here, and its payments would no longer fit the total.
+  // The bag may change from here, and its payments would no longer fit the total. Gift cards leave with the steps.
   const backButtonHandler = () => {
     if (lock.running) return;
-    for (const { id } of getCartPayments(store.getState())) {
-      if (id) removePayment(store.dispatch, id).catch(recordFailure);
-    }
+    for (const payment of reject(getCartPayments(store.getState()), isGiftCardPayment))
+      removePayment(store.dispatch, payment.id).catch(recordFailure);
     void closeScreen();
   };
 

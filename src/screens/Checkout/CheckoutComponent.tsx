@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { ContactUsErrorSheet } from '@/components/ContactUsErrorSheet/ContactUsErrorSheet';
+import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
 import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
@@ -10,7 +11,6 @@ import { getAvailablePayments } from '@/state/selectors/cart';
 import { NO_ITEMS } from '@/state/selectors/noItems';
 import { CheckoutAddress } from './address/CheckoutAddress';
 import { CheckoutDelivery } from './delivery/CheckoutDelivery';
-import { ErrorLine } from './ErrorLine';
 import { CheckoutEmail } from './email/CheckoutEmail';
 import type { CheckoutFlow } from './flow/useCheckoutFlow';
 import { CheckoutPayment } from './payment/CheckoutPayment';
@@ -55,7 +55,6 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
         {shippingAddressIsRequired ? (
           <CheckoutAddress
             {...firstStep}
-            error={flow.error}
             savedAddress={flow.savedAddress}
             accountAddressesLoading={flow.accountAddressesLoading}
             shippingAddressPresetting={flow.shippingAddressPresetting}

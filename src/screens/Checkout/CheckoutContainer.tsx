@@ -20,13 +20,12 @@ function useShownCart(componentId: string, isPaying: boolean) {
 }
 
 export function CheckoutContainer({ componentId, lock }: { componentId: string; lock: PaymentLock }) {
-  const isPaying = Boolean(lock.running);
-  const cart = useShownCart(componentId, isPaying);
+  const cart = useShownCart(componentId, Boolean(lock.running));
   const flow = useCheckoutFlow(cart);
 
   return (
     <PaymentEntry
-      isPaying={isPaying}
+      lock={lock}
       shippingAddress={flow.shippingAddressIsRequired ? flow.savedAddress : undefined}
     >
       <CheckoutComponent lock={lock} flow={flow} cart={cart} />

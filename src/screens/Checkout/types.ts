@@ -17,7 +17,7 @@ export enum CheckoutSteps {
 /** Typed into the form, chosen from the account or found on the basket. */
 export type CheckoutAddressValues = Partial<NormalizedAddress>;
 
-/** Rejects when the address was not saved. */
+/** Rejects when the address was not saved, with an error that says so in the app's words. */
 export type SaveAddress = (
   address: CheckoutAddressValues,
   saveToAccount?: boolean,
@@ -47,7 +47,7 @@ export interface StepEdit {
 export type PaymentFlow = 'card' | 'giftCard' | 'payPal' | 'klarna' | 'applePay';
 
 export interface PaymentLock extends TaskLock<PaymentFlow> {
-  /** Why the last payment has ordered nothing, where that concerns the whole checkout. It goes with the next one. */
+  /** What concerns the whole checkout, such as why the last payment has ordered nothing. It goes with the next one. */
   notice: string;
   setNotice: (notice: string) => void;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken, isTokenExpired } from '@/commerce/tokens/tokenState';
 import { logError } from '@/foundation/errors/logError';
@@ -10,8 +10,8 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 
-/** A guest's basket moves when their token runs out, so checkout starts again from the bag. */
-export function useGuestTokenWatch(componentId: string, askForBag: () => void): void {
+/** A guest's basket moves when their token runs out, so checkout has to start again from the bag. */
+export function useGuestTokenWatch(componentId: string, startOver: () => void): void {
   const { dispatch, getState } = useAppStore();
   const [cameAsGuest] = useState(() => !getIsLoggedIn(getState()));
 
@@ -20,7 +20,7 @@ export function useGuestTokenWatch(componentId: string, askForBag: () => void): 
     if (!token || !isGuestWithToken(token) || !isTokenExpired(token)) return;
     await fetchCart(dispatch).catch(logError);
     setReferenceGuestBasketUpdated(dispatch, false);
-    askForBag();
+    startOver();
   }
 
   function watch() {
@@ -31,7 +31,8 @@ export function useGuestTokenWatch(componentId: string, askForBag: () => void): 
 
   // Any other request may come upon it first.
   const hasMoved = useAppSelector(getReferenceGuestBasketUpdated);
+  const onMove = useEffectEvent(startOver);
   useEffect(() => {
-    if (hasMoved) askForBag();
-  }, [askForBag, hasMoved]);
+    if (hasMoved) onMove();
+  }, [hasMoved]);
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
@@ -12,7 +12,6 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import type { CheckoutAddressValues } from '@/screens/Checkout/types';
 
@@ -21,29 +20,16 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
   const closeScreen = useCloseScreen();
   const { onSaveAddress, email } = useRouteData<CheckoutAddAddressRouteData>();
   const form = useRef<ShippingAddressFormHandle>(null);
-  const scrollView = useRef<ScrollView>(null);
-  const [addressError, setAddressError] = useState('');
   const [shouldSaveAddress, setShouldSaveAddress] = useState(false);
   const { draft, keepDraft, dropDraft } = useAddressDraft();
 
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'add-shipping-address', 'cart');
 
   const save = async (values: CheckoutAddressValues, saveToAccount: boolean) => {
-    try {
-      if (!onSaveAddress) throw new Error('The screen was not opened by a checkout');
-      await onSaveAddress({ ...values, email }, saveToAccount, false);
-      dropDraft();
-      await closeScreen();
-    } catch (error) {
-      recordFailure(error);
-      setAddressError(string(keys.errors.saveAddress));
-      scrollView.current?.scrollToEnd();
-    }
-  };
-
-  const submit = () => {
-    setAddressError('');
-    return form.current?.submitForm();
+    if (!onSaveAddress) throw new Error('The screen was not opened by a checkout');
+    await onSaveAddress({ ...values, email }, saveToAccount, false);
+    dropDraft();
+    await closeScreen();
   };
 
   return (
@@ -52,17 +38,12 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
       scroll={false}
       screenTitle={string(keys.screenTitles.addNewAddress)}
     >
-      <FormScrollView
-        ref={scrollView}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <FormScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <ShippingAddressForm
           ref={form}
           initialValues={draft}
           isCheckoutMode
           hideButtonCTA
-          addressError={addressError}
           shouldSaveAddress={shouldSaveAddress}
           onSubmit={save}
           onLeave={keepDraft}
@@ -75,7 +56,11 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
         />
       </FormScrollView>
       <View style={styles.footer}>
-        <CTAButton text={string(keys.checkout.saveContinue)} enableLoading handleOnPress={submit} />
+        <CTAButton
+          text={string(keys.checkout.saveContinue)}
+          enableLoading
+          handleOnPress={() => form.current?.submitForm()}
+        />
       </View>
     </ScreenWrapper>
   );

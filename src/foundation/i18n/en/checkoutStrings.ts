@@ -40,6 +40,8 @@ export const checkoutStrings = {
     checkoutWith: 'Check out with',
     paypalClarification:
       'Tap the button below to Continue to PayPal. You will be able to review your order at the final step.',
+    timedOut: 'Your checkout has timed out. Please start it again from your bag.',
+    methodGone: '“{{method}}” is no longer available for this order. Please choose your delivery again.',
     approveAgain:
       'Your total has been updated for your address, so PayPal will ask you to approve it once more.',
     placeOrder: 'Place Order',
@@ -49,6 +51,7 @@ export const checkoutStrings = {
       'Please enter numbers only; no special characters (parentheses, dashes, etc.) accepted. Phone numbers are only used for delivery or order purposes.',
     done: 'Done',
     savedPayments: 'Saved payments',
+    cardGone: 'The card you chose is no longer saved. Please choose or enter another.',
     useThisCard: 'Use this card',
     orderTotal: 'Order Total',
     editIsOpen: 'Please save or cancel your change to the {{part}} first.',
@@ -138,6 +141,8 @@ export const checkoutStrings = {
     title: 'Edit Delivery Address',
     done: 'Done',
     addNewAddress: 'Add New Address',
+    chooseAddress: 'Please choose an address.',
+    addressGone: 'The address you chose is no longer in your address book. Please choose another.',
     deleteAddress: 'Delete Address',
     editAddress: 'Edit Address',
   },

@@ -51,6 +51,7 @@ export const paymentsStrings = {
   },
   giftCardCheckout: {
     addGiftCard: 'ADD ANOTHER GIFT CARD',
+    enterAgain: 'Your gift card has been taken off this order. Please enter it again when you pay.',
     giftCardClause: 'Use up to 3 gift cards per order.',
     removeGiftCard: 'REMOVE',
     redeemGiftCard: 'REDEEM GIFT CARD',

@@ -4,6 +4,9 @@ import { isSameAddress } from '@/commerce/address/isSameAddress';
 import type { AccountAddress } from '@/commerce/records/address';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
+import { explainFailure } from '@/foundation/errors/explainFailure';
+import { useFailureOf } from '@/foundation/forms/useFailureOf';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import type { CheckoutAddressValues } from '@/screens/Checkout/types';
@@ -14,9 +17,13 @@ interface AccountAddressListProps {
   /** The address that the order is going to. */
   inUse?: CheckoutAddressValues;
   onAddAddress: () => void;
-  /** Gets nothing when no address is chosen. */
-  onSave: (chosen?: AccountAddress) => Promise<void>;
+  /** Rejects when the address was not saved, and the list says so. */
+  onSave: (chosen: AccountAddress) => Promise<void>;
+  /** Leaves the address in use as it is. Absent where there is none. */
+  onKeep?: () => void;
 }
+
+const texts = keys.deliveryAddressComponent;
 
 /** Never another address than the one in use, as a save without a choice would replace it. */
 function preselectAccountAddress(addresses: AccountAddress[], inUse?: CheckoutAddressValues) {
@@ -25,14 +32,23 @@ function preselectAccountAddress(addresses: AccountAddress[], inUse?: CheckoutAd
 }
 
 /** A member's address book to choose from. */
-export function AccountAddressList({ addresses, inUse, onAddAddress, onSave }: AccountAddressListProps) {
+export function AccountAddressList({ addresses, inUse, ...props }: AccountAddressListProps) {
   const [pressed, setPressed] = useState<AccountAddress>();
   const [isSaving, setSaving] = useState(false);
-  const chosen = addresses.find(({ id }) => id === pressed?.id) ?? preselectAccountAddress(addresses, inUse);
+  // One that has left the book meanwhile is replaced by the shopper, and by nobody else.
+  const chosen = pressed
+    ? addresses.find(({ id }) => id === pressed.id)
+    : preselectAccountAddress(addresses, inUse);
+  const [failure, tellFailure] = useFailureOf(chosen);
 
-  const save = () => {
+  const save = async () => {
+    if (!chosen) return !pressed && props.onKeep ? props.onKeep() : tellFailure(string(texts.chooseAddress));
+    tellFailure('');
     setSaving(true);
-    return onSave(chosen).finally(() => setSaving(false));
+    await props
+      .onSave(chosen)
+      .catch((error) => tellFailure(explainFailure(error, string(keys.errors.saveAddress))));
+    setSaving(false);
   };
 
   return (
@@ -49,12 +65,13 @@ export function AccountAddressList({ addresses, inUse, onAddAddress, onSave }: A
       </View>
       <CTAButton
         type={CTAButtonTypes.secondary}
-        text={string(keys.deliveryAddressComponent.addNewAddress)}
+        text={string(texts.addNewAddress)}
         icon={assetsImages.plusPrimaryIcon}
         iconStyle={styles.plus}
         disabled={isSaving}
-        handleOnPress={onAddAddress}
+        handleOnPress={props.onAddAddress}
       />
+      <ErrorLine message={pressed && !chosen ? string(texts.addressGone) : failure} />
       <CTAButton text={string(keys.checkout.saveContinue)} enableLoading handleOnPress={save} />
     </View>
   );

@@ -4,7 +4,6 @@ import type { AccountAddress, NormalizedAddress } from '@/commerce/records/addre
 import { ShippingAddressForm } from '@/features/address/ShippingAddressForm';
 import { useAddressDraft } from '@/features/address/useAddressDraft';
 import { toCheckoutAddAddress } from '@/foundation/destinations/checkout';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { removeEmptyKeys } from '@/foundation/utils/emptiness';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -20,7 +19,6 @@ import { CheckoutAddressCard } from './CheckoutAddressCard';
 interface CheckoutAddressProps {
   /** The basket's e-mail, else the account's. */
   email: string;
-  error: string;
   /** Where the order goes. Absent until the step is finished. */
   savedAddress?: NormalizedAddress;
   edit?: StepEdit;
@@ -32,7 +30,6 @@ interface CheckoutAddressProps {
 /** The first step of a checkout in which something is shipped. */
 export function CheckoutAddress({
   email,
-  error,
   savedAddress,
   edit,
   onSaveAddress,
@@ -46,13 +43,15 @@ export function CheckoutAddress({
   const [hasDraft, setHasDraft] = useState(Boolean(draft));
   if (draft && !hasDraft) setHasDraft(true);
 
-  const handleSaveAddress = (address: CheckoutAddressValues, saveToAccount?: boolean) =>
+  const handleSaveAddress = async (address: CheckoutAddressValues, saveToAccount?: boolean) => {
+    await onSaveAddress(address, saveToAccount);
     // A guest who joins gets a new basket, which has no address yet.
-    onSaveAddress(address, saveToAccount).then(isLoggedIn ? dropDraft : undefined, logError);
+    if (isLoggedIn) dropDraft();
+  };
 
-  const handleSaveSelectedAddress = async (chosen?: AccountAddress) => {
-    if (!chosen) edit?.toggle();
-    else if (chosen.address1 && chosen.city) await handleSaveAddress({ ...removeEmptyKeys(chosen), email });
+  const handleSaveSelectedAddress = async (chosen: AccountAddress) => {
+    if (!chosen.address1 || !chosen.city) throw new Error('The saved address is incomplete');
+    await handleSaveAddress({ ...removeEmptyKeys(chosen), email });
   };
 
   function renderBody() {
@@ -73,6 +72,7 @@ export function CheckoutAddress({
           inUse={savedAddress}
           onAddAddress={() => open(...toCheckoutAddAddress({ onSaveAddress, email }))}
           onSave={handleSaveSelectedAddress}
+          onKeep={edit?.toggle}
         />
       );
     }
@@ -80,7 +80,6 @@ export function CheckoutAddress({
       <ShippingAddressForm
         key={hasDraft ? 'draft' : 'blank'}
         initialValues={savedAddress ? { ...savedAddress, email } : { ...draft, email: draft?.email || email }}
-        addressError={error}
         enableSaveAddressCheckbox={isLoggedIn}
         onSubmit={handleSaveAddress}
         onLeave={keepDraft}

@@ -21,8 +21,6 @@ export function CheckoutDelivery({ flow, cartItems }: CheckoutDeliveryProps) {
   const { delivery, savedDelivery } = flow;
   const edit = flow.getEdit(CheckoutSteps.second);
 
-  if (delivery.isLoading) return <StepSpinner label={string(keys.checkout.steps.delivery)} />;
-
   return (
     <View style={styles.blocks}>
       {edit && (
@@ -32,6 +30,7 @@ export function CheckoutDelivery({ flow, cartItems }: CheckoutDeliveryProps) {
           onPress={edit.toggle}
         />
       )}
+      {delivery.isLoading && <StepSpinner label={string(keys.checkout.steps.delivery)} />}
       {delivery.hasFailed && (
         <>
           <TextInputError errorsMessage={string(keys.errors.common)} />

@@ -3,6 +3,7 @@ import { Fragment } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { CartItem } from '@/commerce/records/cart';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
+import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { Currency } from '@/foundation/money/types';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
@@ -50,11 +51,13 @@ function OptionRow({ option, isSelected, onPress }: OptionRowProps) {
 interface CheckoutDeliveryOptionsProps {
   deliveryOptions: ShippingDelivery[];
   selectedDelivery?: ShippingDelivery;
+  /** Chosen before, and offered no more. */
+  lapsed?: ShippingDelivery;
   cartItems: CartItem[];
   cartTotal?: Currency;
   receiveMessages: boolean;
   setReceiveMessages: () => void;
-  handleSelectDelivery: (optionId: string) => void;
+  handleSelectDelivery: (option: ShippingDelivery) => void;
 }
 
 /** The shipped lines and the methods to choose from. */
@@ -81,6 +84,10 @@ export function CheckoutDeliveryOptions({
     <View style={styles.block}>
       <Text style={checkoutStyles.heading}>{string(keys.checkout.shipMe)}</Text>
       <CheckoutCartItemsPreview cartItems={getShippedLines(cartItems)} />
+      <ErrorLine
+        message={props.lapsed ? string(keys.checkout.methodGone, { method: props.lapsed.name }) : ''}
+        style={styles.lapsed}
+      />
       {deliveryOptions.map((option) => {
         const isSelected = option.id === props.selectedDelivery?.id;
         return (
@@ -88,7 +95,7 @@ export function CheckoutDeliveryOptions({
             <OptionRow
               option={option}
               isSelected={isSelected}
-              onPress={() => props.handleSelectDelivery(option.id)}
+              onPress={() => props.handleSelectDelivery(option)}
             />
             {isSelected && isSameDayKind(option) && renderSameDayExtras(option)}
           </Fragment>
@@ -100,4 +107,5 @@ export function CheckoutDeliveryOptions({
 
 const styles = StyleSheet.create({
   block: { gap: 12 },
+  lapsed: { marginBottom: 0 },
 });

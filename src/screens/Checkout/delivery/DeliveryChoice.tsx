@@ -11,10 +11,12 @@ interface DeliveryChoiceProps {
   cartItems: CartItem[];
 }
 
-/** The blocks from which the delivery is chosen. A choice that is not saved goes with them. */
+/** The blocks from which the delivery is chosen. A choice outlasts the loading of other options. */
 export function DeliveryChoice({ flow, cartItems }: DeliveryChoiceProps) {
   const choice = useCheckoutDelivery(flow);
-  const { me: homeOptions, bopis } = flow.delivery.options;
+  const { isLoading, options } = flow.delivery;
+  const { me: homeOptions, bopis } = options;
+  if (isLoading) return null;
 
   return (
     <>
@@ -22,6 +24,7 @@ export function DeliveryChoice({ flow, cartItems }: DeliveryChoiceProps) {
         <CheckoutDeliveryOptions
           deliveryOptions={homeOptions}
           selectedDelivery={choice.selection.me}
+          lapsed={choice.lapsed}
           cartItems={cartItems}
           cartTotal={choice.cartTotal}
           receiveMessages={choice.receiveMessages}

@@ -12,11 +12,12 @@ export function useCheckoutDelivery(flow: CheckoutFlow) {
   const { savedDelivery, receivesMessages, actions } = flow;
   const { me: homeOptions, bopis } = flow.delivery.options;
   const cartTotal = useAppSelector(getCartTotal);
-  const [chosenId, setChosenId] = useState(flow.chosenDelivery.me?.id);
+  const [chosen, setChosen] = useState(flow.chosenDelivery.me ?? flow.savedMethod);
   const [receiveMessages, setReceiveMessages] = useState(receivesMessages);
 
-  // A lone option needs no choosing, and a choice lapses when a new address rules it out.
-  const me = homeOptions.length === 1 ? homeOptions[0] : homeOptions.find(({ id }) => id === chosenId);
+  const offered = homeOptions.find(({ id }) => id === chosen?.id);
+  // A lone option needs no choosing.
+  const me = homeOptions.length === 1 ? homeOptions[0] : offered;
   const selection: CheckoutDeliverySelection = { me, bopis };
   const hasChanged =
     me?.id !== savedDelivery?.me?.id ||
@@ -24,12 +25,14 @@ export function useCheckoutDelivery(flow: CheckoutFlow) {
 
   return {
     selection,
+    /** The choice that another address or another day has ruled out. */
+    lapsed: offered ? undefined : chosen,
     cartTotal,
     receiveMessages,
     offersSave:
       isCompleteDelivery(selection, flow.shippingAddressIsRequired) && (!savedDelivery || hasChanged),
     isOverLimit: isOverCourierLimit(selection, homeOptions, cartTotal),
-    selectHomeOption: setChosenId,
+    selectHomeOption: setChosen,
     toggleReceiveMessages: () => setReceiveMessages(!receiveMessages),
     onSaveDelivery: () =>
       actions

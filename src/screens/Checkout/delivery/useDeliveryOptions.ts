@@ -80,11 +80,12 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
     bopis: pickUp && convertBopisShipmentToCheckoutDelivery(pickUp),
   };
   const hasNone = shippingAddressIsRequired ? options.me.length === 0 : !options.bopis;
+  // Those of the last address are none to choose from.
+  const isForAnother = data !== undefined && !isEqual(data.place, place);
   return {
     options,
-    hasFailed: isError || (data !== undefined && hasNone),
-    // Those of the last address are none to choose from.
-    isLoading: isLoading || (data !== undefined && !isEqual(data.place, place)),
+    hasFailed: isError || (data !== undefined && hasNone && !isForAnother),
+    isLoading: isLoading || isForAnother,
     loadAgain: refetch,
   };
 }

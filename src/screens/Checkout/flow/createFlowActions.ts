@@ -7,6 +7,7 @@ import { DeliveryOption } from '@/commerce/records/store';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
+import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
@@ -41,7 +42,6 @@ export function createFlowActions(
       reachedStep: Math.min(reachedStep, CheckoutSteps.second),
       editedStep: CheckoutSteps.first,
       expressPayment: undefined,
-      error: '',
     }));
 
   const endFirstStep = () => update(() => ({ reachedStep: CheckoutSteps.second, editedStep: undefined }));
@@ -76,8 +76,9 @@ export function createFlowActions(
     const orTell =
       (failure: TranslationKey, showsErrorSheet = true) =>
       (cause: unknown) => {
-        update(() => ({ error: string(failure), showsErrorSheet }));
-        throw cause;
+        logError(cause);
+        update(() => ({ showsErrorSheet }));
+        throw new ExplainedError(string(failure), { cause });
       };
 
     beginFirstStep();
@@ -123,6 +124,7 @@ export function createFlowActions(
     update(() => ({
       reachedStep: CheckoutSteps.third,
       expressPayment: undefined,
+      savedMethod: me,
       receivesMessages: receiveMessages,
     }));
   };
@@ -132,7 +134,6 @@ export function createFlowActions(
       reachedStep: CheckoutSteps.first,
       editedStep: undefined,
       expressPayment: undefined,
-      error: '',
       signedInHere: true,
     }));
     void fetchAccountParts();

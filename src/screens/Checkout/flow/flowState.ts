@@ -1,5 +1,6 @@
 import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
+import type { ShippingDelivery } from '@/commerce/records/shipment';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { CheckoutSteps } from '@/screens/Checkout/types';
 import { getIsLoggedIn } from '@/state/selectors/account';
@@ -12,8 +13,6 @@ export interface FlowState {
   reachedStep: CheckoutSteps;
   /** The finished step that is open for a change. */
   editedStep?: CheckoutSteps;
-  /** Why the address was not saved. */
-  error: string;
   showsErrorSheet: boolean;
   accountAddressesLoading: boolean;
   /** The address found on the basket is being sent again. */
@@ -21,6 +20,8 @@ export interface FlowState {
   /** The way to pay that was chosen in the bag. */
   expressPayment?: 'payPal' | 'klarna';
   signedInHere: boolean;
+  /** The home delivery that was saved last. The basket forgets one that is offered no more. */
+  savedMethod?: ShippingDelivery;
   /** The saved delivery comes with text messages, of which the basket does not tell. */
   receivesMessages: boolean;
 }
@@ -36,7 +37,6 @@ export function getStartingState(app: AppState, routeData: CheckoutRouteData): F
   const expressPayment = getExpressPayment(app, routeData);
   return {
     reachedStep: expressPayment ? CheckoutSteps.third : CheckoutSteps.second,
-    error: '',
     showsErrorSheet: false,
     accountAddressesLoading: getIsLoggedIn(app),
     shippingAddressPresetting:

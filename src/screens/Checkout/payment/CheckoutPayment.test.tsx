@@ -6,7 +6,9 @@ import * as modals from '@/framework/modals/showModal';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
+import { deleteSavedPayment, setDefaultPaymentCard } from '@/state/account/savedPayments';
 import { setNetworkStatus } from '@/state/global/setters';
+import { getSavedPayments } from '@/state/selectors/account';
 import { getUncheckedLines } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
 import { pressButton } from '@/testing/interactions';
@@ -173,6 +175,21 @@ describe('a saved card', () => {
     await fillIn({ CVV: '737' });
     await placeOrder();
     expect(charges()).toEqual([['CREDIT_CARD', MEMBER_TOTAL]]);
+  });
+
+  test('that was chosen stays so when another becomes the default, and the shopper hears that it was deleted', async () => {
+    const { store } = await renderPaymentStep({ member: true });
+    const [visa, master] = getSavedPayments(store.getState());
+    pressButton('Edit payment');
+    jest.spyOn(modals, 'showModal').mockResolvedValue({ savedPayment: visa });
+    await act(async () => pressButton('Saved payments'));
+    await act(() => setDefaultPaymentCard(store.dispatch, master?.id ?? ''));
+    expect(await screen.findByText('Visa ending in 1111')).toBeOnTheScreen();
+
+    await act(() => deleteSavedPayment(store.dispatch, visa?.id ?? ''));
+    expect(screen.getByText(/card you chose is no longer saved/)).toBeOnTheScreen();
+    await fillCard();
+    expect(screen.queryByText(/card you chose is no longer saved/)).not.toBeOnTheScreen();
   });
 });
 

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { findPayment, isApprovedPayPal, isCurrentApproval } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
+import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
 import { PaymentErrorTypes } from '@/features/payment/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { EditLink } from '@/screens/Checkout/EditLink';
-import { ErrorLine } from '@/screens/Checkout/ErrorLine';
 import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';

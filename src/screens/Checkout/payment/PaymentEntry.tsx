@@ -1,22 +1,26 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
 import type { NormalizedAddress } from '@/commerce/records/address';
 import { useCardForm } from '@/features/payment/CreditCardForm/useCardForm';
+import type { PaymentLock } from '@/screens/Checkout/types';
 import { useBillingAddress } from './card/useBillingAddress';
 import { useSavedCard } from './card/useSavedCard';
+import { useGiftCardRemoval } from './giftCards/useGiftCardRemoval';
 
 interface PaymentEntryProps {
-  isPaying: boolean;
+  lock: PaymentLock;
   /** Absent where nothing is shipped. */
   shippingAddress?: NormalizedAddress;
 }
 
-function useEntry({ isPaying, shippingAddress }: PaymentEntryProps) {
+function useEntry({ lock, shippingAddress }: PaymentEntryProps) {
   const [needSave, setNeedSave] = useState(false);
+  const card = useCardForm();
   return {
-    card: useCardForm(),
+    card,
     needSave,
     setNeedSave,
-    ...useSavedCard(isPaying),
+    ...useSavedCard(card.dirty),
+    removeGiftCards: useGiftCardRemoval(lock),
     billing: useBillingAddress(shippingAddress),
   };
 }

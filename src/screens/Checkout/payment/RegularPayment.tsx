@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import type { OrderParts } from '@/commerce/orders/orderParts';
 import type { SavedPaymentMethod } from '@/commerce/records/payment';
+import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
 import { PaymentErrorStatuses, PaymentErrorTypes } from '@/features/payment/types';
 import { logError } from '@/foundation/errors/logError';
 import { checkForm } from '@/foundation/forms/checkForm';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useModals } from '@/framework/modals/useModals';
 import { EditLink } from '@/screens/Checkout/EditLink';
-import { ErrorLine } from '@/screens/Checkout/ErrorLine';
 import { useAppSelector } from '@/state/hooks';
 import { getSavedPayments } from '@/state/selectors/account';
 import { getIsPaidByGiftCards } from '@/state/selectors/cart';
@@ -24,7 +24,7 @@ export function RegularPayment({ step }: { step: PaymentStep }) {
   const { showModal } = useModals();
   const savedPayments = useAppSelector(getSavedPayments);
   const isPaidByGiftCards = useAppSelector(getIsPaidByGiftCards);
-  const { card, needSave, savedPayment, setSavedPayment, code, billing } = usePaymentEntry();
+  const { card, needSave, savedPayment, setSavedPayment, hasCardGone, code, billing } = usePaymentEntry();
   const isPaying = runningFlow !== undefined;
 
   function choose(payment?: SavedPaymentMethod) {
@@ -56,6 +56,7 @@ export function RegularPayment({ step }: { step: PaymentStep }) {
       )}
       <GiftCardSectionContainer step={step} />
       <ErrorLine message={step.errorAt(PaymentErrorTypes.CREDIT_CARD)} />
+      <ErrorLine message={hasCardGone ? string(keys.checkout.cardGone) : ''} />
       {!isPaidByGiftCards &&
         (savedPayment ? (
           <SavedCardPayment card={savedPayment.paymentCard} />

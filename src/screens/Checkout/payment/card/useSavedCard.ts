@@ -6,7 +6,7 @@ import { doNothing } from '@/foundation/utils/noop';
 import { errorMessages } from '@/foundation/validation/errorMessages';
 import { atLeast, atMost, defineSchema, inOrder } from '@/foundation/validation/fieldRules';
 import { useAppSelector } from '@/state/hooks';
-import { getDefaultPaymentInstrument } from '@/state/selectors/account';
+import { getDefaultPaymentInstrument, getSavedPayments } from '@/state/selectors/account';
 
 export const MAX_CVV_LENGTH = 4;
 
@@ -21,19 +21,17 @@ const cvvSchema = (cardType?: string) =>
   });
 
 /**
- * The saved card chosen for this order, with its security code: at first, and whenever another becomes so, the
- * account's default.
+ * The saved card that pays, with its security code: the account's default one, until the shopper has chosen otherwise or
+ * typed a new card.
  */
-export function useSavedCard(isPaying: boolean) {
+export function useSavedCard(isNewCardTyped: boolean) {
+  const savedPayments = useAppSelector(getSavedPayments);
   const defaultCard = useAppSelector(getDefaultPaymentInstrument);
-  const [choice, setChoice] = useState({ defaultId: defaultCard?.id, payment: defaultCard });
+  /** The id of a saved card, or null for a new one. */
+  const [chosenId, setChosenId] = useState<string | null>();
 
-  // Saving a new card reloads the list, which must not swap the card that is being charged.
-  if (defaultCard && defaultCard.id !== choice.defaultId && !isPaying) {
-    setChoice({ defaultId: defaultCard.id, payment: defaultCard });
-  }
-
-  const { payment } = choice;
+  const chosen = chosenId ? savedPayments.find(({ id }) => id === chosenId) : undefined;
+  const payment = chosenId === undefined && !isNewCardTyped ? defaultCard : chosen;
   const code = useFormik({
     // Another card has another code.
     initialValues: { cvv: '', cardId: payment?.id },
@@ -44,7 +42,9 @@ export function useSavedCard(isPaying: boolean) {
 
   return {
     savedPayment: payment,
-    setSavedPayment: (chosen?: typeof payment) => setChoice((current) => ({ ...current, payment: chosen })),
+    setSavedPayment: (chosen?: typeof payment) => setChosenId(chosen?.id ?? null),
+    /** The chosen card has been deleted from the account. */
+    hasCardGone: Boolean(chosenId) && !chosen && !isNewCardTyped,
     code,
   };
 }

@@ -3,6 +3,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { Notification } from '@/foundation/toast/Notification';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { calculateBasket } from '@/state/cart/calculateBasket';
+import { applyPromo } from '@/state/cart/promos';
 import { requestsTo } from '@/testing/commerce';
 import { pressButton } from '@/testing/interactions';
 import { applyGiftCard, renderPaymentStep } from '@/testing/paymentStep';
@@ -110,6 +111,16 @@ test('a card that cannot be removed stays, and the shopper is told', async () =>
   pressButton('Remove gift card');
   await waitFor(() => expect(toast).toHaveBeenCalled());
   expect(await screen.findByText('Gift Card 0025')).toBeOnTheScreen();
+});
+
+test('a card that has outgrown the total is to be entered again', async () => {
+  const { store } = await renderPaymentStep();
+  await applyGiftCard(large);
+  await screen.findByText('Gift Card 5000');
+  await act(() => applyPromo(store.dispatch, shopSamples.coupons.tenPercentOff));
+
+  expect(await screen.findByText(/gift card.*enter it again/)).toBeOnTheScreen();
+  await waitFor(() => expect(amounts()).toEqual([]));
 });
 
 test('the cards of an earlier visit are taken out', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Accordion } from '@/components/Accordion/Accordion';
 import { Spinner } from '@/components/Loading/Spinner';
@@ -6,6 +6,7 @@ import { reportFailure } from '@/foundation/errors/reportFailure';
 import { i18n, keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
+import { usePaymentEntry } from '@/screens/Checkout/payment/PaymentEntry';
 import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
 import type { PaymentStep } from '@/screens/Checkout/payment/useCheckoutPayment';
 import { removePayment } from '@/state/cart/payments';
@@ -16,12 +17,12 @@ import {
   getGiftCards,
   getGiftCardsTotal,
   getHasGiftCard,
+  getTotal,
   isCartLoading,
 } from '@/state/selectors/cart';
 import { GiftCardFormComponent } from './GiftCardFormComponent';
 import { GiftCardListComponent } from './GiftCardListComponent';
 import { useGiftCardFormController } from './useGiftCardFormController';
-import { useGiftCardRemoval } from './useGiftCardRemoval';
 
 interface GiftCardSectionProps {
   step: PaymentStep;
@@ -48,7 +49,16 @@ function GiftCardSectionComponent({ step }: GiftCardSectionProps) {
   const isBuyingGiftCard = useAppSelector(getHasGiftCard);
   const isLoading = useAppSelector(isCartLoading) && !disabled;
   const entry = useGiftCardFormController((apply) => step.run('giftCard', apply));
-  useGiftCardRemoval(disabled);
+  const { removeGiftCards } = usePaymentEntry();
+
+  // A card's amount is worked out for one total.
+  const exceedTotal = useAppSelector((state) =>
+    Boolean(getTotal(state)?.value.lessThan(getGiftCardsTotal(state))),
+  );
+  const removeFromEffect = useEffectEvent(removeGiftCards);
+  useEffect(() => {
+    if (exceedTotal && !disabled) removeFromEffect();
+  }, [exceedTotal, disabled]);
 
   // "Add another" holds until a card comes or goes.
   const ids = giftCards.map(({ id }) => id).join();

@@ -1,11 +1,11 @@
 import Decimal from 'decimal.js';
 import { useFormik } from 'formik';
-import { useState } from 'react';
 import { string as text } from 'yup';
 import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { logError } from '@/foundation/errors/logError';
+import { useFailureOf } from '@/foundation/forms/useFailureOf';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { Currency } from '@/foundation/money/types';
 import { defineSchema } from '@/foundation/validation/fieldRules';
@@ -23,7 +23,6 @@ const validationSchema = defineSchema({
 /** The form whose submit puts a gift card towards the order, for as much as it holds and is still due. */
 export function useGiftCardFormController(runAlone: (apply: () => Promise<void>) => Promise<void>) {
   const dispatch = useAppDispatch();
-  const [error, setError] = useState('');
 
   /** Tells whether the card has any money. */
   async function applyGiftCard({ giftCardNumber, pin }: typeof initialValues): Promise<boolean> {
@@ -59,6 +58,8 @@ export function useGiftCardFormController(runAlone: (apply: () => Promise<void>)
         }
       }),
   });
+
+  const [error, setError] = useFailureOf(form.values);
 
   return { form, error };
 }

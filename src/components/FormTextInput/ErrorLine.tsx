@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { useReveal } from '@/foundation/forms/reveal';
+import { TextInputError } from './TextInputError';
 
 interface ErrorLineProps {
   message: string;
