@@ -1,5 +1,9 @@
 import once from 'lodash/once';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
+
+/** Only Commerce Cloud's bag can be filled. */
+const EMPTY_BAG: NormalizedCart = { id: '', items: [], promos: [], shipments: [], payments: [] };
 
 /**
  * Stands in for a data source whose code loads with its first operation; `members` are what is read before that.
@@ -19,12 +23,15 @@ export function createLazyDataSource(
     return operation.apply(source, args);
   }
 
-  const standIn = new Proxy(members, {
-    // With a `then`, the stand-in would pass for a promise.
-    get: (known, name) =>
-      typeof name === 'symbol' || name === 'then' || name in known
-        ? Reflect.get(known, name)
-        : (...args: unknown[]) => forward(name, args),
-  });
+  const standIn = new Proxy(
+    { ...members, fetchCart: async () => EMPTY_BAG },
+    {
+      // With a `then`, the stand-in would pass for a promise.
+      get: (known, name) =>
+        typeof name === 'symbol' || name === 'then' || name in known
+          ? Reflect.get(known, name)
+          : (...args: unknown[]) => forward(name, args),
+    },
+  );
   return standIn as CommerceDataSource;
 }

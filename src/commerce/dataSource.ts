@@ -6,7 +6,6 @@ import { appTypeHeader } from './client/headers';
 import { listingRules } from './commercetools/listingRules';
 import { createLazyDataSource } from './createLazyDataSource';
 import { commerceCloudMiddleware } from './middleware/commerceCloudMiddleware';
-import { Base as MockBase } from './mock/Base';
 import type { CommerceDataSource } from './types';
 
 export function createCommerceDataSource({
@@ -14,6 +13,7 @@ export function createCommerceDataSource({
   apiConfig,
   commercetools,
 }: DataSourceConfig): CommerceDataSource {
+  const { storeCurrencyCode } = apiConfig;
   switch (type) {
     case 'commercecloud':
       return new DataSource({
@@ -25,18 +25,15 @@ export function createCommerceDataSource({
         middleware: commerceCloudMiddleware,
       });
     case 'commercetools':
-      return createLazyDataSource(
-        type,
-        { ...listingRules, storeCurrencyCode: apiConfig.storeCurrencyCode },
-        async () =>
-          (await import('./commercetools/createCommercetoolsDataSource')).createCommercetoolsDataSource(
-            commercetools,
-          ),
+      return createLazyDataSource(type, { ...listingRules, storeCurrencyCode }, async () =>
+        (await import('./commercetools/createCommercetoolsDataSource')).createCommercetoolsDataSource(
+          commercetools,
+        ),
       );
     default:
       return createLazyDataSource(
         'mock',
-        new MockBase(),
+        { minRefinements: 0, firstPage: 1, storeCurrencyCode },
         async () => new (await import('./mock/MockCommerceDataSource')).MockCommerceDataSource(),
       );
   }

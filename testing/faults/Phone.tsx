@@ -30,7 +30,7 @@ export class Phone {
     jest.clearAllTimers();
     forgetAnswers();
     forgetHeldItems();
-    Reflect.set(CMSProvider, 'cache', new Map());
+    Reflect.set(CMSProvider, 'content', undefined);
     Reflect.set(engagementService, 'profileId', undefined);
     this.store = createTestStore();
   }

@@ -94,7 +94,7 @@ describe('shopping events', () => {
 
   it('describe the product that was added to the bag', async () => {
     account = anAccount();
-    await braze.addToCart(variantId, await commerceDataSource.addToCart(variantId, 1));
+    await braze.addToCart(variantId, await commerceDataSource.addLines([{ productId: variantId }]));
 
     expect(sentTo('braze', 'logCustomEvent')).toMatchObject([
       [
@@ -109,7 +109,9 @@ describe('shopping events', () => {
   });
 
   it('report a purchase from the bag as it was ordered', async () => {
-    await commerceReports.orderPlaced(await commerceDataSource.addToCart(variantId, 2));
+    await commerceReports.orderPlaced(
+      await commerceDataSource.addLines([{ productId: variantId, quantity: 2 }]),
+    );
     expect(sentTo('braze', 'logCustomEvent')).toMatchObject([['Makes Purchase', polo]]);
     await waitFor(() =>
       expect(sentTo('braze', 'logPurchase')).toMatchObject([[variantId, '110.00', 'USD', 2, polo]]),

@@ -1,10 +1,10 @@
 import pick from 'lodash/pick';
+import { AnalyticsProvider } from '@/analytics/dormant/AnalyticsProvider';
 import type {
   AnalyticsDeviceInfo,
   AnalyticsEventData,
   AnalyticsLifecycleEvent,
-} from '@/analytics/dispatcher/AnalyticsTypes';
-import { AnalyticsProvider } from '@/analytics/providers/AnalyticsProvider';
+} from '@/analytics/dormant/AnalyticsTypes';
 import { doNothing } from '@/foundation/utils/noop';
 import { RNAdobeMarketingCloud } from '@/platform/dormant/RNAdobeMarketingCloud';
 import { ignoreFailure } from './ignoreFailure';

@@ -1,12 +1,12 @@
 import pick from 'lodash/pick';
+import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
+import { AnalyticsProvider, type EventHandler } from '@/analytics/dormant/AnalyticsProvider';
 import type {
   AnalyticsDeviceInfo,
   AnalyticsEventData,
   AnalyticsLifecycleEvent,
-  AnalyticsProduct,
   AnalyticsTransactionAction,
-} from '@/analytics/dispatcher/AnalyticsTypes';
-import { AnalyticsProvider, type EventHandler } from '@/analytics/providers/AnalyticsProvider';
+} from '@/analytics/dormant/AnalyticsTypes';
 import { doNothing } from '@/foundation/utils/noop';
 import { createLeanplumClient } from '@/platform/dormant/leanplum';
 import type { LeanplumClient, LeanplumParameters } from '@/platform/vendors/leanplum/types';

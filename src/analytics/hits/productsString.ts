@@ -1,5 +1,5 @@
 import type { AnalyticsProduct, ProductVariables } from '@/analytics/dispatcher/AnalyticsTypes';
-import { AdobeAnalyticsProvider } from '@/analytics/providers/adobe/AdobeAnalyticsProvider';
+import { serializeProduct } from '@/analytics/providers/adobe/serializeProduct';
 
 type Entry = [name: string, value: ProductVariables[string]];
 
@@ -14,7 +14,7 @@ export function customAdobeSerializeProduct(product: AnalyticsProduct): string {
   const events = Object.entries(product.events ?? {});
   const eVars = Object.entries(product.eVars ?? {});
 
-  const fields = [AdobeAnalyticsProvider.serializeProduct(product)];
+  const fields = [serializeProduct(product)];
   if (events.length || eVars.length) fields.push(joinEntries(events.filter(([, value]) => value)));
   if (eVars.length) fields.push(joinEntries(eVars.filter(([, value]) => value !== undefined)));
   return fields.join(';');

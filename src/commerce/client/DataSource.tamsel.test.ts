@@ -35,8 +35,8 @@ it('keeps the categories outside the menu, offers no quick filters, and leads wi
 
 it('learns from the basket check which lines the brand does not sell', async () => {
   const client = newClient();
-  await client.addToCart(samples.polo.variantId);
-  const { id } = await client.addToCart(samples.dress.variantId);
+  await client.addLines([{ productId: samples.polo.variantId }]);
+  const { id } = await client.addLines([{ productId: samples.dress.variantId }]);
 
   const cart = await client.checkNonShoppableItems(id);
   expect(cart.nonTamselItems?.productIDs).toEqual([samples.dress.variantId]);

@@ -29,8 +29,8 @@ describe('what was designed in the web view', () => {
   it('is the last line of its basket', async () => {
     const design = { c_unmadeRecipeId: 'recipe', c_unmadeSizeValue: 'M' };
     const cookie = await webSession(async (web) => {
-      await web.addToCart(cap);
-      await web.addToCart(polo, 1, undefined, undefined, design);
+      await web.addLines([{ productId: cap }]);
+      await web.addLines([{ productId: polo, customProperties: design }]);
     });
     expect(await newClient().readWebViewCart(cookie)).toEqual({ productId: polo, customProperties: design });
   });

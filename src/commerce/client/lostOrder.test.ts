@@ -15,7 +15,7 @@ const client = newClient();
 
 async function fillBag() {
   await client.fetchCart();
-  await client.addToCart(samples.polo.variantId, 2);
+  await client.addLines([{ productId: samples.polo.variantId, quantity: 2 }]);
   return (await prepareOrder(client)).id;
 }
 

@@ -13,7 +13,7 @@ let client: CommerceDataSource;
 
 /** A bag that lacks only its payment. */
 async function unpaidCart(): Promise<NormalizedCart> {
-  await client.addToCart(samples.polo.variantId);
+  await client.addLines([{ productId: samples.polo.variantId }]);
   const { payments } = await prepareOrder(client);
   return client.removePayment(payments[0]?.id ?? '');
 }

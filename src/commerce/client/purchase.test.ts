@@ -38,8 +38,8 @@ it('takes a guest from a search to an order in the member’s history', async ()
 
   const { products } = await client.fetchProductIndex({ keyword: 'everyday cotton polo' });
   expect(products.map(({ id }) => id)).toContain(samples.polo.id);
-  await client.addToCart(polo, 2);
-  const guestCart = await client.addToCart(samples.promoted.variantId);
+  await client.addLines([{ productId: polo, quantity: 2 }]);
+  const guestCart = await client.addLines([{ productId: samples.promoted.variantId }]);
 
   expect(guestCart.itemCount).toBe(3);
   const signedIn = await SLASLogin(member.email, member.password, await storedToken());
@@ -68,7 +68,7 @@ it('takes a guest from a search to an order in the member’s history', async ()
 
 it('keeps one shopper’s basket and orders from another', async () => {
   await signInAs();
-  const { id } = await client.addToCart(polo);
+  const { id } = await client.addLines([{ productId: polo }]);
   const { customerNumber } = await client.fetchAccount();
   const [order] = (await client.fetchOrders(customerNumber)).orders;
 
@@ -88,7 +88,7 @@ it('keeps one shopper’s basket and orders from another', async () => {
 
 describe('reading the cart', () => {
   it('reads no product twice', async () => {
-    const { items, freeShipping } = await client.addToCart(polo);
+    const { items, freeShipping } = await client.addLines([{ productId: polo }]);
     expect(items).toMatchObject([{ productId: polo, available: true }]);
     expect(freeShipping).toMatchObject({ isFree: false, value: 40 });
 
@@ -98,8 +98,8 @@ describe('reading the cart', () => {
   });
 
   it('recovers from a failed read, and knows the withdrawn products', async () => {
-    await client.addToCart(polo);
-    await client.addToCart(cap);
+    await client.addLines([{ productId: polo }]);
+    await client.addLines([{ productId: cap }]);
     sandbox().shop.stock.withdraw(cap);
     sandbox().breakRequest(/GET .*\/baskets$/, { status: 500 }, { times: 1 });
 
@@ -107,7 +107,7 @@ describe('reading the cart', () => {
   });
 
   it('knows the products after a failed read, and so the gift boxes', async () => {
-    const itemId = (await client.addToCart(polo)).items[0]?.itemId ?? '';
+    const itemId = (await client.addLines([{ productId: polo }])).items[0]?.itemId ?? '';
     await client.addGiftToCart(itemId, { gift: true, c_hasGiftBox: true });
     sandbox().breakRequest(/GET .*\/baskets$/, 'lose-answer');
     const { items } = await client.fetchCart();
@@ -116,12 +116,12 @@ describe('reading the cart', () => {
 
   it('neither waits for what a session that has ended had asked for, nor goes on from that', async () => {
     await signInAs();
-    await client.addToCart(polo);
+    await client.addLines([{ productId: polo }]);
     const answer = sandbox().breakRequest(/GET .*\/baskets$/, 'late-answer');
     const late = client.fetchCart();
     await answer.reached;
     endSession();
-    await client.addToCart(cap);
+    await client.addLines([{ productId: cap }]);
     answer.mend();
     await late;
 
@@ -136,8 +136,8 @@ describe('the gift-box line', () => {
     ['updateCartItem', 0, { [cap]: 1, [CART_GIFT_BOX_ID]: 1 }],
     ['customUpdateCartItemQty', 0, { [cap]: 1, [CART_GIFT_BOX_ID]: 1 }],
   ])('follows %s to %d', async (operation, quantity, expected) => {
-    await client.addToCart(polo, 2);
-    const { items } = await client.addToCart(cap);
+    await client.addLines([{ productId: polo, quantity: 2 }]);
+    const { items } = await client.addLines([{ productId: cap }]);
     for (const line of items) {
       const changes = { product_id: line.productId, quantity: line.quantity, gift: true, c_hasGiftBox: true };
       await client.addGiftToCart(line.itemId, changes);
@@ -151,7 +151,7 @@ describe('the gift-box line', () => {
   });
 
   it('goes back when the shop refuses the line’s new quantity', async () => {
-    const itemId = (await client.addToCart(polo)).items[0]?.itemId ?? '';
+    const itemId = (await client.addLines([{ productId: polo }])).items[0]?.itemId ?? '';
     await client.addGiftToCart(itemId, { gift: true, c_hasGiftBox: true });
     sandbox().shop.stock.set(polo, 1);
 
@@ -160,7 +160,7 @@ describe('the gift-box line', () => {
   });
 
   it('comes back with its boxes when the line could not be removed', async () => {
-    const itemId = (await client.addToCart(polo, 2)).items[0]?.itemId ?? '';
+    const itemId = (await client.addLines([{ productId: polo, quantity: 2 }])).items[0]?.itemId ?? '';
     await client.addGiftToCart(itemId, { gift: true, c_hasGiftBox: true });
     sandbox().breakRequest(`items/${itemId}`, 'drop');
 
@@ -170,7 +170,7 @@ describe('the gift-box line', () => {
 });
 
 it('moves a line to store pick-up and back', async () => {
-  const itemId = (await client.addToCart(polo)).items[0]?.itemId ?? '';
+  const itemId = (await client.addLines([{ productId: polo }])).items[0]?.itemId ?? '';
   await client.setShipment({
     id: 'bopis',
     shippingMethod: { id: 'BOPIS_Method' },
@@ -187,7 +187,7 @@ it('moves a line to store pick-up and back', async () => {
 });
 
 it('marks the cart of a basket check, and no later one', async () => {
-  const { id } = await client.addToCart(polo);
+  const { id } = await client.addLines([{ productId: polo }]);
   expect(await client.checkNonShoppableItems(id)).toMatchObject({
     items: [{ isBasketCallData: true }],
     nonTamselItems: { productIDs: [] },
@@ -209,7 +209,7 @@ describe('placing an order', () => {
   let basketId: string;
 
   beforeEach(async () => {
-    await client.addToCart(polo);
+    await client.addLines([{ productId: polo }]);
     basketId = (await prepareOrder(client)).id;
   });
 

@@ -1,5 +1,4 @@
 import { env } from '@/framework/env/env';
-import { ContentManagementSystem } from './ContentManagementSystem';
 import { CoreContentManagementSystemProvider } from './CoreContentManagementSystemProvider';
 import { ContentManagementSystemEnvironment, type ShopContentInstance } from './types';
 
@@ -19,11 +18,9 @@ export const CMSProvider = new CoreContentManagementSystemProvider({
   environment: getContentEnvironment(env.app.envName),
 });
 
-const cms = new ContentManagementSystem(CMSProvider);
-
 export async function fetchCMSShopData(group: string): Promise<ShopContentInstance[]> {
   try {
-    const instances = (await cms.contentForGroup(group))?.[SHOP_TAB_SLOT]?.instances;
+    const instances = (await CMSProvider.contentForGroup(group))?.[SHOP_TAB_SLOT]?.instances;
     return Array.isArray(instances) ? instances : [];
   } catch (cause) {
     throw new Error(String(cause), { cause });

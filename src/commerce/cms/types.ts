@@ -28,34 +28,9 @@ export interface CmsSlot {
   instances?: CmsInstance[] | Record<string, CmsInstance[]>;
 }
 
-export type CmsFilteredSlot = CmsSlot & { instances: CmsInstance[] };
 export type CmsGroup = Record<string, CmsSlot | undefined>;
 
-export type CmsTargetType = 'city' | 'country' | 'postalCode' | 'region' | 'state' | 'timeOfDay' | 'timeZone';
-
-export interface CmsTarget {
-  id: string;
-  type: CmsTargetType;
-  /** Names or codes, any of which matches. Times of day are local ranges such as "22:00-06:00". */
-  values: string[];
-}
-
-export type CmsContentDocument = Record<string, CmsGroup | undefined> & { _Targets?: CmsTarget[] };
-
-export interface CmsLocation {
-  latitude?: number;
-  longitude?: number;
-  timezone?: string;
-  postalCode?: string;
-  city?: string;
-  stateCode?: string;
-  countryCode?: string;
-  continent?: string;
-}
-
-export interface CmsContentOptions {
-  locator: { getCurrentLocation(): Promise<CmsLocation> };
-}
+export type CmsContentDocument = Record<string, CmsGroup | undefined>;
 
 /** One editorial block of a category page. */
 export interface ShopContentInstance extends CmsInstance {

@@ -1,4 +1,5 @@
 import { stringify } from 'qs';
+import type { CommercetoolsSettings } from '@/environments/types';
 import type { QVNetwork } from '@/framework/network/QVNetwork';
 
 interface RequestOptions {
@@ -8,31 +9,27 @@ interface RequestOptions {
 
 /** Requests to one project of the HTTP API, all with one kind of token. An error status rejects. */
 export class ApiClient {
+  private readonly projectUrl: string;
+
   constructor(
-    private readonly projectUrl: string,
+    { apiHost, projectKey }: CommercetoolsSettings,
     private readonly network: QVNetwork,
-    private readonly getHeaders: () => Promise<{ authorization: string }>,
-  ) {}
+    private readonly token: { getAccessToken(): Promise<string> },
+  ) {
+    this.projectUrl = `${apiHost}/${encodeURIComponent(projectKey)}`;
+  }
 
   get<Answer>(path: string, query?: object) {
     return this.send<Answer>('GET', path, { query });
   }
 
-  post<Answer>(path: string, body: object) {
-    return this.send<Answer>('POST', path, { body });
-  }
-
-  delete<Answer>(path: string, query: { version: number }) {
-    return this.send<Answer>('DELETE', path, { query });
-  }
-
-  private async send<Answer>(method: string, path: string, { query, body }: RequestOptions): Promise<Answer> {
+  async send<Answer>(method: string, path: string, { query, body }: RequestOptions): Promise<Answer> {
     const search = stringify(query, { arrayFormat: 'repeat', addQueryPrefix: true });
     const { data } = await this.network.request<Answer>({
       method,
       url: `${this.projectUrl}${path}${search}`,
       data: body,
-      headers: await this.getHeaders(),
+      headers: { authorization: `Bearer ${await this.token.getAccessToken()}` },
     });
     if (typeof data !== 'object') throw new Error('The answer is no JSON document');
     return data;

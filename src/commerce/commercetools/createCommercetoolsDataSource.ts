@@ -5,5 +5,5 @@ import { commercetoolsMiddleware } from './commercetoolsMiddleware';
 /** The data source as the app uses it. */
 export function createCommercetoolsDataSource(settings?: CommercetoolsSettings) {
   if (!settings) throw new Error('The commercetools settings are missing');
-  return new CommercetoolsDataSource({ ...settings, middleware: commercetoolsMiddleware(false) });
+  return new CommercetoolsDataSource({ ...settings, middleware: commercetoolsMiddleware });
 }

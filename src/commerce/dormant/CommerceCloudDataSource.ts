@@ -17,10 +17,13 @@ import type { OrderRecord } from '@/commerce/records/order';
 import type { ApplicablePayment, PaymentInstrumentRequest } from '@/commerce/records/payment';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductListItemRecord, ProductListRecord } from '@/commerce/records/productList';
+import type { Personalization } from '@/commerce/records/selection';
 import type { GiftOptions, ShippingMethodResponse } from '@/commerce/records/shipment';
 import { DemandwareDenormalizer } from '@/commerce/requests/DemandwareDenormalizer';
 import type {
   AccountChanges,
+  AddToCartOptions,
+  CartItemChanges,
   ProductListItemBody,
   QueryParams,
   ShipmentAddressOptions,
@@ -89,6 +92,17 @@ export class CommerceCloudDataSource extends CookieSessionClient {
     return this.changeCart('PATCH', path`/payment_instruments/${paymentId}`, {
       data: DemandwareDenormalizer.payment(payment),
     });
+  }
+
+  addToCart(
+    productId: string,
+    quantity?: number,
+    _product?: NormalizedProduct,
+    personalization?: Personalization,
+    customProperties?: CartItemChanges,
+    options?: AddToCartOptions,
+  ): Promise<NormalizedCart> {
+    return this.addLines([{ productId, quantity, personalization, customProperties, ...options }]);
   }
 
   async rawFetchAccountDetails(

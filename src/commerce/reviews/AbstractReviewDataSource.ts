@@ -12,5 +12,4 @@ export abstract class AbstractReviewDataSource {
   abstract fetchReviewSummary(query: ReviewQuery): Promise<ReviewSummary[]>;
   abstract fetchReviewStatistics(query: ReviewQuery): Promise<ReviewStatistics[]>;
   abstract fetchQuestions(query: ReviewQuery): Promise<ReviewQuestion[]>;
-  abstract writeReview(review: object): Promise<unknown>;
 }

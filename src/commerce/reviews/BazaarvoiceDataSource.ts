@@ -1,15 +1,11 @@
 import castArray from 'lodash/castArray';
-import mapKeys from 'lodash/mapKeys';
 import uniq from 'lodash/uniq';
-import upperFirst from 'lodash/upperFirst';
 import { stringify } from 'qs';
 import type {
   QuestionDocument,
   ResultsAnswer,
   ReviewDocument,
   ReviewedProductDocument,
-  ServiceAnswer,
-  SubmissionAnswer,
   SummaryDocument,
 } from '@/commerce/wire/reviews';
 import { QVNetwork } from '@/framework/network/QVNetwork';
@@ -17,13 +13,11 @@ import { AbstractReviewDataSource } from './AbstractReviewDataSource';
 import * as normalize from './reviewNormalizers';
 import type {
   ReviewDetailsResult,
-  ReviewFeedbackInput,
   ReviewFeedbackResult,
   ReviewQuery,
   ReviewQuestion,
   ReviewStatistics,
   ReviewSummary,
-  WriteReviewInput,
   WriteReviewResult,
 } from './types';
 
@@ -60,21 +54,9 @@ const firstId = ({ ids }: ReviewQuery) => castArray(ids)[0] ?? '';
 
 const filtersOf = (query: ReviewQuery) => uniq([...(query.filter ?? []), `ProductId:${firstId(query)}`]);
 
-const writeReviewParams = ({
-  actionType,
-  additionalFields,
-  additionalRatings,
-  ...fields
-}: WriteReviewInput) => ({
-  Action: actionType,
-  ...mapKeys(fields, (_, name) => upperFirst(name)),
-  ...mapKeys(additionalFields, (_, name) => `AdditionalField_${name}`),
-  ...mapKeys(additionalRatings, (_, name) => `Rating_${name}`),
-});
-
 /** The client of the reviews service. */
 export class BazaarvoiceDataSource extends AbstractReviewDataSource {
-  private readonly client: QVNetwork;
+  protected readonly client: QVNetwork;
   private readonly middleware: Middleware;
 
   constructor({ endpoint, apiversion, passkey, middleware = {} }: Config) {
@@ -134,24 +116,6 @@ export class BazaarvoiceDataSource extends AbstractReviewDataSource {
     return this.runMiddleware('fetchQuestions', body, normalize.questions(body));
   }
 
-  async writeReview(input: WriteReviewInput): Promise<WriteReviewResult> {
-    const params = writeReviewParams(input);
-    const { data } = await this.client.post<SubmissionAnswer>('data/submitreview.json', undefined, {
-      params,
-    });
-    return this.runMiddleware('writeReview', data, normalize.writeReview(data));
-  }
-
-  async submitReviewFeedback(input: ReviewFeedbackInput): Promise<ReviewFeedbackResult> {
-    const { reviewId: contentId, vote, feedbackType, contentType } = input;
-    const { data } = await this.client.post<ServiceAnswer>(
-      'data/submitfeedback.json',
-      stringify({ contentId, vote, feedbackType, contentType }),
-      { headers: { 'Content-Type': 'application/x-www-form-urlencoded', Accept: 'text/html;charset=utf-8' } },
-    );
-    return this.runMiddleware('submitReviewFeedback', data, { errors: data.Errors ?? [] });
-  }
-
   private async read<Result>(resource: string, params: object): Promise<ResultsAnswer<Result>> {
     const { data } = await this.client.get<ResultsAnswer<Result>>(`/data/${resource}.json`, { params });
     // The service refuses with status 200 and no results, which would pass for a product without reviews.
@@ -160,7 +124,7 @@ export class BazaarvoiceDataSource extends AbstractReviewDataSource {
     return data;
   }
 
-  private runMiddleware<Operation extends keyof Results>(
+  protected runMiddleware<Operation extends keyof Results>(
     operation: Operation,
     body: unknown,
     normalized: Results[Operation],

@@ -6,17 +6,9 @@ import type {
   ReviewDocument,
   ReviewedProductDocument,
   ScaleDocument,
-  SubmissionAnswer,
   SummaryDocument,
 } from '@/commerce/wire/reviews';
-import type {
-  Review,
-  ReviewAnswer,
-  ReviewQuestion,
-  ReviewStatistics,
-  ReviewSummary,
-  WriteReviewResult,
-} from './types';
+import type { Review, ReviewAnswer, ReviewQuestion, ReviewStatistics, ReviewSummary } from './types';
 
 const contribution = (document: ContributionDocument) => ({
   id: document.Id,
@@ -103,20 +95,3 @@ export const questions = ({ Results, Includes }: ResultsAnswer<QuestionDocument>
     answers: document.AnswerIds.map((id) => answer(Includes?.Answers?.[id])),
     feedback: feedback(document),
   }));
-
-export function writeReview({ Review: sent, ...submission }: SubmissionAnswer): WriteReviewResult {
-  if (!sent && !submission.HasErrors) throw new Error('Incorrect write review response type.');
-  return {
-    review: sent && {
-      rating: sent.Rating,
-      title: sent.Title,
-      isRecommended: sent.IsRecommended,
-      created: sent.SubmissionTime,
-      text: sent.ReviewText,
-    },
-    hasErrors: Boolean(submission.HasErrors),
-    submissionId: submission.SubmissionId ?? '',
-    hoursToPost: submission.TypicalHoursToPost,
-    errors: (submission.Errors ?? []).map(({ Message = '', Code }) => ({ message: Message, code: Code })),
-  };
-}

@@ -91,17 +91,3 @@ test('questions come with their answers, or not at all', async () => {
   answerWith({ Results });
   await expect(fetchReviewQuestions(polo.id)).rejects.toThrow('not sent');
 });
-
-test('a review is submitted in the query, and a refusal is a result', async () => {
-  const review = { actionType: 'Submit', productId: polo.id, rating: 4, additionalRatings: { Fit: 3 } };
-  answerWith({ HasErrors: true, Errors: [{ Message: 'Too short', Code: 'SHORT' }] });
-  expect(await newClient().writeReview(review)).toEqual({
-    hasErrors: true,
-    submissionId: '',
-    errors: [{ message: 'Too short', code: 'SHORT' }],
-  });
-  expect(lastQuery()).toBe(`${KEYS}&Action=Submit&ProductId=${polo.id}&Rating=4&Rating_Fit=3`);
-
-  answerWith({});
-  await expect(newClient().writeReview(review)).rejects.toThrow('write review response type');
-});

@@ -1,11 +1,17 @@
 import isMatch from 'lodash/isMatch';
 import type { CommerceToken } from '@/commerce/tokens/types';
 import type { CustomerDocument } from '@/commerce/wire/customer';
-import { RNCache } from '@/foundation/storage/RNCache';
+import { isObject } from '@/foundation/utils/emptiness';
+import { parseJson } from '@/foundation/utils/parseJson';
+import { storage } from '@/platform/storage/storage';
 import { changeToken } from './credentials';
 
-/** Where earlier versions kept the id, apart from its owner. */
-export const getEarlierBasketId = (): Promise<string | undefined> => RNCache.getInstance().get('basketId');
+/** Earlier versions kept the id apart from its owner. */
+export async function getEarlierBasketId(): Promise<string | undefined> {
+  const stored = parseJson(await storage.getItem('vevozadurodu:basketId'));
+  const { value }: { value?: unknown } = isObject(stored) ? stored : {};
+  return typeof value === 'string' && value ? value : undefined;
+}
 
 type BasketMarks = Pick<CommerceToken, 'basketId' | 'reducesPackaging'>;
 

@@ -24,7 +24,7 @@ interface ResponseAddress {
   existingResponseId: string;
 }
 
-const responsesOf = (pollId: string) => path`survey/${pollId}/surveyresponse`;
+export const responsesOf = (pollId: string) => path`survey/${pollId}/surveyresponse`;
 
 const addressOf = ({ pollId, existingResponseId }: ResponseAddress) =>
   responsesOf(pollId) + path`/${existingResponseId}`;
@@ -44,7 +44,7 @@ function answerOf(record: SurveyResponse | undefined, questionId: string): strin
 }
 
 /** The survey service: a poll is a survey, and a member's vote or request to be notified is a response in it. */
-class AlchemerDataSource {
+export class AlchemerDataSource {
   private readonly client: QVNetwork;
 
   constructor({ baseURL, apiKey, apiSecret }: typeof env.app.alchemerDataSource.networkClient) {
@@ -70,22 +70,11 @@ class AlchemerDataSource {
     };
   }
 
-  /** Every member's responses. */
-  async getNotifySurveyResponses(pollId: string): Promise<SurveyResponse[]> {
-    return (await this.send<SurveyResponse[]>({ url: responsesOf(pollId) })) ?? [];
-  }
-
   async createSurveyResponse(input: ResponseInput): Promise<SurveyResponse> {
     const url = responsesOf(input.pollId);
     const record = await this.send<SurveyResponse>({ method: 'PUT', url, ...written(input) });
     if (!record?.id) throw new Error('The survey service made no response');
     return record;
-  }
-
-  /** For a survey that asks for nothing but the member's address. */
-  async addNotifySurveyResponse({ pollId, contactId }: ResponseInput): Promise<void> {
-    const params = { 'data[ContactID][value]': contactId };
-    await this.send({ method: 'PUT', url: responsesOf(pollId), data: { contactId }, params });
   }
 
   async updateSurveyResponse(input: ResponseInput & ResponseAddress): Promise<void> {
@@ -101,7 +90,7 @@ class AlchemerDataSource {
     }
   }
 
-  private async send<Data>(request: AxiosRequestConfig): Promise<Data | undefined> {
+  protected async send<Data>(request: AxiosRequestConfig): Promise<Data | undefined> {
     const { data: body } = await this.client.request<SurveyAnswer<Data> | string | null>(request);
     // A maintenance page and some refusals come with status 200.
     if (!body || typeof body === 'string' || body.result_ok === false) {

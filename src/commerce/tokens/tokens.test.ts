@@ -8,7 +8,7 @@ import {
   setEmailPassword,
   setToken,
 } from '@/commerce/storage/credentials';
-import { RNCache } from '@/foundation/storage/RNCache';
+import { RNCache } from '@/foundation/dormant/RNCache';
 import { env } from '@/framework/env/env';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
@@ -210,7 +210,7 @@ describe('a stored token', () => {
     await expireTokenIn(MINUTE);
     const stall = sandbox().breakRequest('grant_type=refresh_token', 'stall');
     const client = newClient();
-    const late = [client.fetchSavedAddresses(), client.addToCart(polo)];
+    const late = [client.fetchSavedAddresses(), client.addLines([{ productId: polo }])];
     const search = client.customSearchSuggestion('polo');
     await stall.reached;
     await overtake();
@@ -226,7 +226,7 @@ describe('a stored token', () => {
     const client = newClient();
     await client.fetchCart();
     const stall = sandbox().breakRequest(/GET .*baskets/, 'stall');
-    const late = (await client.forShopper()).addToCart(polo);
+    const late = (await client.forShopper()).addLines([{ productId: polo }]);
     await stall.reached;
     await removeToken();
     await newClient().fetchCart();
@@ -240,7 +240,7 @@ describe('a stored token', () => {
     await signInAs();
     await expireTokenIn(-30 * DAY);
 
-    expect(quantitiesOf(await newClient().addToCart(polo))).toEqual({ [polo]: 1 });
+    expect(quantitiesOf(await newClient().addLines([{ productId: polo }]))).toEqual({ [polo]: 1 });
     expect((await storedToken()).token.auth_type).toBe('guest');
   });
 
@@ -254,7 +254,7 @@ describe('a stored token', () => {
   });
 
   it('of a guest whose refresh went unanswered gives way to a new guest, who keeps the bag', async () => {
-    await newClient().addToCart(polo, 2);
+    await newClient().addLines([{ productId: polo, quantity: 2 }]);
     await expireTokenIn(-MINUTE);
     sandbox().breakRequest('grant_type=refresh_token', 'lose-answer');
     await expect(newClient().checkAndGetRefreshedToken()).rejects.toThrow(NoAnswerError);
@@ -269,7 +269,7 @@ describe('a stored token', () => {
     ['a 503', { status: 503 }],
     ['a 429', { status: 429 }],
   ])('that has lapsed keeps the bag through a hand-over that meets %s', async (_name, failure) => {
-    await newClient().addToCart(polo, 2);
+    await newClient().addLines([{ productId: polo, quantity: 2 }]);
     await expireTokenIn(-30 * DAY);
     const outage = sandbox().breakRequest('/baskets/reference', failure, { times: Infinity });
     await expect(newClient().fetchCart()).rejects.toThrow();
@@ -279,7 +279,7 @@ describe('a stored token', () => {
   });
 
   it('written by an earlier version knows the basket that was kept beside it', async () => {
-    await newClient().addToCart(polo, 2);
+    await newClient().addLines([{ productId: polo, quantity: 2 }]);
     const { basketId, ...earlier } = await expireTokenIn(-30 * DAY);
     await setToken(earlier);
     await RNCache.getInstance().set('basketId', basketId);
@@ -291,7 +291,7 @@ describe('a stored token', () => {
     const guestBasketHandedOver = jest.fn();
     setCommerceReporter({ guestBasketHandedOver });
     const client = newClient();
-    const before = await client.addToCart(polo, 2);
+    const before = await client.addLines([{ productId: polo, quantity: 2 }]);
     const old = await expireTokenIn(-30 * DAY);
 
     const after = await client.applyPromo(shopSamples.coupons.tenPercentOff);
@@ -371,7 +371,7 @@ describe('a token of the older scheme', () => {
   it.each([MINUTE, -MINUTE])(
     'with %d ms left is refreshed at the shop API, once for all requests',
     async (left) => {
-      await newClient().addToCart(polo);
+      await newClient().addLines([{ productId: polo }]);
       const old = await expireTokenIn(left);
       const client = newClient();
       sandbox().requests.length = 0;
@@ -387,7 +387,7 @@ describe('a token of the older scheme', () => {
   );
 
   it('that the shop refuses gives way to a guest of today, who has the bag', async () => {
-    await newClient().addToCart(polo);
+    await newClient().addLines([{ productId: polo }]);
     await expireTokenIn(-MINUTE);
     sandbox().shop.revokeTokens();
 
@@ -396,7 +396,7 @@ describe('a token of the older scheme', () => {
   });
 
   it('outlasts an outage of the shop', async () => {
-    await newClient().addToCart(polo);
+    await newClient().addLines([{ productId: polo }]);
     const old = await expireTokenIn(-MINUTE);
     sandbox().breakRequest('/customers/auth', { status: 503 });
     await expect(newClient().getStores({ postalCode: '10011' })).rejects.toThrow();

@@ -57,7 +57,7 @@ const addPoloElsewhere = () =>
 /** A basket at the payment step, whose shopper approves on any provider's page. */
 async function atPaymentStep({ isInView = true } = {}) {
   const store = createTestStore();
-  const { id } = await commerceDataSource.addToCart(samples.polo.variantId);
+  const { id } = await commerceDataSource.addLines([{ productId: samples.polo.variantId }]);
   await commerceDataSource.setCustomerInfo({ email: 'shopper@example.com' });
   await commerceDataSource.setShipmentAddress({
     shipmentId: 'me',

@@ -1,7 +1,5 @@
 import { sleep } from '@/foundation/utils/sleep';
 import { storage } from '@/platform/storage/storage';
-import { fakeDevice } from '@/testing/device';
-import { RNCache } from './RNCache';
 import { storageQueue } from './storageQueue';
 import { deleteStorageValue, getQueuedStorageValue, getStorageValue, setStorageValue } from './storageValues';
 
@@ -47,20 +45,4 @@ it('starts a queued job only when the one before it has settled, even by failing
   await expect(first).rejects.toThrow('first failed');
   await second;
   expect(events).toEqual(['first', 'second']);
-});
-
-it('keeps one cache entry, in the form that earlier installs wrote', async () => {
-  const cache = RNCache.getInstance();
-  await cache.set('older', 'x');
-  await cache.set('basketId', 'b1');
-
-  expect([await cache.get('older'), await cache.get('basketId')]).toEqual([undefined, 'b1']);
-  expect(Object.fromEntries([...fakeDevice.storage].map(([key, text]) => [key, JSON.parse(text)]))).toEqual({
-    'vevozadurodu:basketId': { created: expect.any(String), value: 'b1' },
-    'vevozadurodu:_lru': ['basketId'],
-  });
-
-  await setStorageValue('unrelated', 'kept');
-  await cache.clearAll();
-  expect([...fakeDevice.storage.keys()]).toEqual(['unrelated']);
 });

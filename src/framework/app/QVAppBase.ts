@@ -36,7 +36,7 @@ async function getVersion({ version = '' }: Pick<AppConfig, 'version'>): Promise
   return [...lines, `env:${EnvSwitcher.envName || 'prod'}`].join('\n');
 }
 
-/** The root record of an app: it builds the app's parts and publishes them. A subclass starts and stops it. */
+/** The root record of an app: it builds the app's parts and publishes them. A subclass starts it. */
 export abstract class QVAppBase implements RunningApp {
   readonly routes: RouteEntry[];
 
@@ -76,5 +76,4 @@ export abstract class QVAppBase implements RunningApp {
   readonly openUrl = (url: string): Promise<void> => this.router.open(url);
 
   abstract startApplication(): Promise<void>;
-  abstract stopApplication(): Promise<void>;
 }

@@ -1,5 +1,4 @@
 import { getKeptScreen } from '@/framework/router/keptScreen';
-import { backHandler } from '@/platform/backHandler/backHandler';
 import { linking } from '@/platform/linking/linking';
 import { QVAppBase } from './QVAppBase';
 
@@ -26,13 +25,6 @@ export class QVAppBeta extends QVAppBase {
     }
     const keptScreen = await this.readOrNothing(getKeptScreen);
     if (keptScreen) setTimeout(() => this.router.history.open(keptScreen));
-  }
-
-  /** Lets go of the app's listeners, and ends the process where the system allows it: on Android. */
-  async stopApplication(): Promise<void> {
-    this.stopListeningForUrls?.();
-    this.router.history.stop();
-    backHandler.exitApp();
   }
 
   private readonly report = (error: unknown): void => this.config.onError?.(error);

@@ -62,11 +62,14 @@ export type {
   TabRecord,
 } from '@/framework/router/types';
 export { StoreManager } from '@/framework/store/StoreManager';
+export { LocationHistory } from './LocationHistory';
 export { makeScreen } from './makeScreen';
+export { RestNetwork } from './RestNetwork';
 export { Navigator } from './screenMap/Navigator';
 export { pathForScreen } from './screenMap/pathForScreen';
 export { QVApp } from './screenMap/QVApp';
 export type * as QVAppTypes from './screenMap/types';
+export { stopApplication } from './stopApplication';
 export { makeDrawer } from './webShell/drawerOptions';
 export { useWebShell, WEB_SHELL_CONTEXT_TOKEN, WebShellContext } from './webShell/useWebShell';
 export { WebShellProvider } from './webShell/WebShellProvider';

@@ -81,9 +81,6 @@ test('a path opens its screen in its tab, with parameters, query, data and title
     search: '?size=M',
     state: { title: 'Oxford' },
   });
-
-  act(() => navigator.updateTitle('Renamed'));
-  expect(screen.getByRole('heading', { name: 'Renamed' })).toBeOnTheScreen();
 });
 
 test('each tab keeps its stack, covered screens keep their state, and the navigator follows the shopper', async () => {
@@ -131,10 +128,10 @@ test('two navigations to one route that overlap each keep their own route', asyn
 test('a double tap opens one screen', async () => {
   const { navigator } = await launch();
   await act(() => Promise.all([navigator.push('/shop/1'), navigator.push('/shop/1')]));
-  expect(navigator.length).toBe(2);
+  expect(navigator.stacks[0]?.children).toHaveLength(2);
 
   await act(() => navigator.push('/shop/1'));
-  expect(navigator.length).toBe(3);
+  expect(navigator.stacks[0]?.children).toHaveLength(3);
 });
 
 function createAnswer<Value>(): [(value: Value) => void, Promise<Value>] {
@@ -222,28 +219,6 @@ test('a route that starts over takes the place of its own screens, and of no oth
   }
   const paths = navigator.stacks[0]?.children.map(({ pathname }) => pathname);
   expect(paths).toEqual(['/home', '/form', '/formal', '/form']);
-});
-
-test('the history goes back and forward, replaces its top screen and can be blocked', async () => {
-  const { navigator } = await launch();
-  const state = () => [navigator.action, navigator.length, navigator.location.pathname];
-  for (const id of [1, 2, 3]) await act(() => navigator.push(`/shop/${id}`, { id }));
-
-  await act(() => navigator.go(-9));
-  expect(state()).toEqual(['POP', 1, '/home']);
-  await act(() => navigator.go(2));
-  expect(state()).toEqual(['PUSH', 3, '/shop/2']);
-  expect(navigator.location.state).toEqual({ id: 2 });
-
-  await act(() => navigator.replace('/cart'));
-  await act(() => navigator.goForward());
-  expect(state()).toEqual(['REPLACE', 3, '/cart']);
-
-  const unblock = navigator.block();
-  await act(() => navigator.push('/shop/4'));
-  unblock();
-  await act(() => navigator.push('/shop/5'));
-  expect(state()).toEqual(['PUSH', 4, '/shop/5']);
 });
 
 test('a screen reaches its route through the published contexts, also when it is shown by name', async () => {

@@ -14,11 +14,12 @@ import {
 import { buildMatchers, matchRoute, type RouteMatcher } from '@/framework/router/matchRoute';
 import { resolveRoute, resolveTitle } from '@/framework/router/resolveRoute';
 import type { ActivatedRoute, RouteCollection, RouteEntry } from '@/framework/router/types';
+import { createEmitter } from '@/platform/events/createEmitter';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { ComponentLayout, Options, RootLayout } from '@/platform/navigation/types';
 import { askForScreen } from './askForScreen';
-import type { HistoryAction, Navigator } from './types';
+import type { Navigator } from './types';
 
 /** The component id of the layout that holds the tabs. */
 const ROOT_ID = 'ROOT';
@@ -47,13 +48,6 @@ function layoutOf(activatedRoute: ActivatedRoute, id: string, options: Options):
   return { component: { name: activatedRoute.id, id, passProps: { activatedRoute }, options } };
 }
 
-function subscribe<T>(listeners: Set<T>, listener: T): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
 /** A screen that has been asked for, and may still wait for its data or code. */
 interface Opening {
   /** The shopper has reached another screen since, and is left there. */
@@ -68,20 +62,15 @@ function createOpening(): Opening {
 /** The app's navigator: one stack of routed screens for each tab of the route tree. */
 export class History implements Navigator {
   root?: RootLayout;
-  action: HistoryAction = 'POP';
 
   private readonly matchers: RouteMatcher[];
   private readonly tabs: RouteCollection[];
   private readonly resolvers = new Map<string, (route: ActivatedRoute) => void>();
-  private readonly locationListeners = new Set<(location: Location) => void>();
-  private readonly loadingListeners = new Set<(loading: boolean) => void>();
+  private readonly locationChanges = createEmitter<Location>();
+  private readonly loadingChanges = createEmitter<boolean>();
   /** By component id. The stacks themselves are the navigation's, which also hears of swipes and tab presses. */
   private readonly locations = new Map<string, Location>();
-  private readonly blocks = new Set<symbol>();
-  /** What `go` has closed, nearest first. Any other change of location forgets it. */
-  private ahead: Location[] = [];
   private reportedLocation?: Location;
-  private stopFollowing?: () => void;
   private readonly targetsUnderWay = new Set<string>();
   /** In the order in which they were asked for. */
   private readonly openings = new Set<Opening>();
@@ -112,10 +101,6 @@ export class History implements Navigator {
     return this.locations.get(this.topComponentId) ?? NOWHERE;
   }
 
-  get length(): number {
-    return this.selectedStack.length;
-  }
-
   /** Puts up the tabs, each with the screen of its initial path. */
   async start(): Promise<void> {
     const children = await Promise.all(
@@ -134,11 +119,7 @@ export class History implements Navigator {
     await Navigation.setRoot(this.root);
     // Starting is no change of location: reported, it would overwrite the developer's kept screen.
     this.reportedLocation = this.location;
-    this.stopFollowing = Navigation.addListener('layoutChanged', () => this.reportLocation());
-  }
-
-  stop(): void {
-    this.stopFollowing?.();
+    Navigation.addListener('layoutChanged', () => this.reportLocation());
   }
 
   readonly open = (to: LocationDescriptor, data?: object): Promise<void> =>
@@ -176,43 +157,8 @@ export class History implements Navigator {
 
   readonly pop = (): Promise<void> => Navigation.pop(this.topComponentId).catch(this.onError);
 
-  readonly replace = (to: LocationDescriptor, data?: object): Promise<void> =>
-    this.navigate(to, data, async (route, opening) => {
-      const replaced = this.topComponentId;
-      await this.pushRoute(route, opening, undefined, 'REPLACE');
-      if (!opening.isOvertaken) await Navigation.pop(replaced);
-    });
-
-  readonly go = async (steps: number): Promise<void> => {
-    for (let step = 0; step < Math.abs(steps); step++) await (steps < 0 ? this.goBack() : this.goForward());
-  };
-
-  readonly goBack = async (): Promise<void> => {
-    if (this.length <= 1) return;
-    const ahead = [this.location, ...this.ahead];
-    await this.pop();
-    this.ahead = ahead;
-  };
-
-  readonly goForward = async (): Promise<void> => {
-    const [next, ...ahead] = this.ahead;
-    if (!next) return;
-    await this.push(next);
-    this.ahead = ahead;
-  };
-
-  readonly block = () => subscribe(this.blocks, Symbol('block'));
-
-  readonly createHref = (to: LocationDescriptor): string =>
-    stringifyLocation(normalizeLocationDescriptor(to));
-
-  readonly updateTitle = (text: string): void =>
-    Navigation.mergeOptions(this.topComponentId, { topBar: { title: { text } } });
-
-  readonly listen = (listener: (location: Location) => void) => subscribe(this.locationListeners, listener);
-
-  readonly observeLoading = (listener: (loading: boolean) => void) =>
-    subscribe(this.loadingListeners, listener);
+  readonly listen = this.locationChanges.subscribe;
+  readonly observeLoading = this.loadingChanges.subscribe;
 
   readonly registerResolver = (id: string, resolver: (route: ActivatedRoute) => void): void => {
     this.resolvers.set(id, resolver);
@@ -222,13 +168,9 @@ export class History implements Navigator {
     return Navigation.getTabs().stacks.flat();
   }
 
-  private get selectedStack(): string[] {
-    const { stacks, selectedIndex } = Navigation.getTabs();
-    return stacks[selectedIndex] ?? [];
-  }
-
   private get topComponentId(): string {
-    return this.selectedStack.at(-1) ?? '';
+    const { stacks, selectedIndex } = Navigation.getTabs();
+    return stacks[selectedIndex]?.at(-1) ?? '';
   }
 
   private async navigate(
@@ -239,7 +181,7 @@ export class History implements Navigator {
   ): Promise<void> {
     const target = stringifyLocation(normalizeLocationDescriptor(to));
     // While a screen's code loads, nothing has changed yet by which `doubleTapGuard` would know a second tap.
-    if (this.blocks.size > 0 || this.targetsUnderWay.has(target)) return;
+    if (this.targetsUnderWay.has(target)) return;
     this.targetsUnderWay.add(target);
     await this.whileOpening(async (opening) => {
       const route = await this.activate(to, data);
@@ -253,14 +195,14 @@ export class History implements Navigator {
     opening = createOpening(),
   ): Promise<void> {
     this.openings.add(opening);
-    if (this.openings.size === 1) this.reportLoading(true);
+    if (this.openings.size === 1) this.loadingChanges.emit(true);
     try {
       await task(opening);
     } catch (error) {
       this.onError(error);
     } finally {
       this.openings.delete(opening);
-      if (this.openings.size === 0) this.reportLoading(false);
+      if (this.openings.size === 0) this.loadingChanges.emit(false);
     }
   }
 
@@ -312,12 +254,7 @@ export class History implements Navigator {
     return this.componentIds.includes(id) ? `${id}#${createKey()}` : id;
   }
 
-  private async pushRoute(
-    route: ActivatedRoute,
-    opening: Opening,
-    tabIndex?: number,
-    action: HistoryAction = 'PUSH',
-  ): Promise<void> {
+  private async pushRoute(route: ActivatedRoute, opening: Opening, tabIndex?: number): Promise<void> {
     const options = await this.prepare(route);
     await this.show(opening, () => {
       const { stacks, selectedIndex } = Navigation.getTabs();
@@ -330,7 +267,6 @@ export class History implements Navigator {
       const ends = isEmpty(route.data) ? [] : (route.ends ?? []);
       const ended = stacks.flat().filter((each) => ends.some((path) => this.liesUnder(path, each)));
       this.locations.set(id, locationOf(route));
-      this.action = action;
       return [
         Navigation.push(firstId, layoutOf(route, id, options)),
         ...[...replaced, ...ended].map((each) => Navigation.pop(each)),
@@ -366,24 +302,15 @@ export class History implements Navigator {
   private reportLocation(): void {
     // Route data can hold much; let go of it with its screen.
     const shown = new Set(Navigation.getTabs().stacks.flat());
-    for (const [id, location] of this.locations) {
-      if (shown.has(id)) continue;
-      this.locations.delete(id);
-      if (location === this.reportedLocation) this.action = 'POP';
-    }
+    for (const id of this.locations.keys()) if (!shown.has(id)) this.locations.delete(id);
 
     const { location } = this;
     if (location === this.reportedLocation) return;
     this.reportedLocation = location;
-    this.ahead = [];
     for (const opening of this.openings) {
       if (opening === this.showing) break;
       opening.isOvertaken = true;
     }
-    for (const listener of [...this.locationListeners]) listener(location);
-  }
-
-  private reportLoading(isLoading: boolean): void {
-    for (const listener of [...this.loadingListeners]) listener(isLoading);
+    this.locationChanges.emit(location);
   }
 }

@@ -6,15 +6,8 @@ function refuse(): never {
 
 /** The navigator of a component that is drawn outside the app. */
 export const dummyHistory: Navigator = {
-  action: 'REPLACE',
-  length: 0,
   location: { pathname: '', search: '', hash: '', state: {} },
   stacks: [],
-  block: refuse,
-  createHref: refuse,
-  go: refuse,
-  goBack: refuse,
-  goForward: refuse,
   listen: refuse,
   observeLoading: refuse,
   open: refuse,
@@ -23,6 +16,4 @@ export const dummyHistory: Navigator = {
   pop: refuse,
   push: refuse,
   registerResolver: refuse,
-  replace: refuse,
-  updateTitle: refuse,
 };

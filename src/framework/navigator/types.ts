@@ -1,14 +1,10 @@
 import type { Destination } from '@/foundation/destinations/destination';
 import type { Location, LocationDescriptor } from '@/framework/router/location';
 import type { ActivatedRoute, ScreenProps } from '@/framework/router/types';
-import type { RootLayout } from '@/platform/navigation/types';
 
 export interface RouteScreenProps extends ScreenProps {
   activatedRoute?: ActivatedRoute;
 }
-
-/** How the location was reached. */
-export type HistoryAction = 'PUSH' | 'POP' | 'REPLACE';
 
 /**
  * Opens screens by path. Its functions are bound, so they may be handed on, and they never reject. A screen that is
@@ -28,28 +24,13 @@ export interface Navigator {
   push(to: LocationDescriptor, data?: object): Promise<void>;
   /** Closes the top screen of the selected tab. */
   pop(): Promise<void>;
-  /** Like `push`, but the top screen goes, unless it is its tab's first. */
-  replace(to: LocationDescriptor, data?: object): Promise<void>;
-  /** Closes that many screens when negative, and reopens that many of those so closed when positive. */
-  go(steps: number): Promise<void>;
-  goBack(): Promise<void>;
-  goForward(): Promise<void>;
-  /** No path is opened until the returned function is called. */
-  block(): () => void;
-  createHref(to: LocationDescriptor): string;
-  updateTitle(title: string): void;
   listen(listener: (location: Location) => void): () => void;
   observeLoading(listener: (loading: boolean) => void): () => void;
   /** Calls `resolver` with the activated route before each screen of that route id is made. */
   registerResolver(id: string, resolver: (route: ActivatedRoute) => void): void;
   /** Where the top screen of the selected tab is. */
   readonly location: Location;
-  readonly action: HistoryAction;
-  /** The number of screens on the selected tab. */
-  readonly length: number;
   /** The index of the selected tab. */
   readonly activeStack?: number;
   readonly stacks: { children: Location[] }[];
-  /** Setting this as the navigation's root rebuilds the tabs. */
-  readonly root?: RootLayout;
 }

@@ -9,8 +9,6 @@ export const simulatedBackButton: BackButton = {
       listeners = listeners.filter((other) => other !== listener);
     };
   },
-  // There is no home screen to leave for.
-  exitApp() {},
 };
 
 /** Whether a listener took the press. */

@@ -4,5 +4,4 @@ import type { Unsubscribe } from '@/platform/events/createEmitter';
 export interface BackButton {
   /** The newest listener is asked first; answering true keeps the press from the older ones. */
   onPress(listener: () => boolean): Unsubscribe;
-  exitApp(): void;
 }

@@ -58,7 +58,7 @@ async function add(...args: Parameters<typeof addToCart> extends [unknown, ...in
 async function leaveGiftsInBag(quantities: Record<string, number>) {
   const client = newClient();
   for (const [variantId, quantity] of Object.entries(quantities)) {
-    const { items } = await client.addToCart(variantId, quantity);
+    const { items } = await client.addLines([{ productId: variantId, quantity }]);
     const line = items.find(({ productId }) => productId === variantId);
     await client.addGiftToCart(line?.itemId ?? '', { c_hasGiftBox: true });
   }
@@ -95,7 +95,7 @@ describe('adding to the bag', () => {
   });
 
   it('leaves a sold-out line for the bag to take out, and counts what can be bought', async () => {
-    await newClient().addToCart(sale.variantId, 2);
+    await newClient().addLines([{ productId: sale.variantId, quantity: 2 }]);
     sandbox().shop.sellOut(sale.variantId);
 
     await add(polo.variantId);
@@ -162,7 +162,7 @@ describe('adding several variants', () => {
     'with a limit of %i raises a line to %i, and says when that is less than was asked for',
     async (limit, raised, notes) => {
       const toast = jest.spyOn(Notification, 'showToast').mockReset();
-      await newClient().addToCart(bath, 3);
+      await newClient().addLines([{ productId: bath, quantity: 3 }]);
       await addTowels({ [bath]: 2, [hand]: 2 }, limit);
 
       expect(storedQuantities()).toEqual({ [bath]: raised, [hand]: 2 });
@@ -173,7 +173,7 @@ describe('adding several variants', () => {
 
   it('leaves a line that another device has filled above the limit as it is, and says what that is', async () => {
     await addTowels({ [hand]: 1 });
-    await newClient().addToCart(bath, 16);
+    await newClient().addLines([{ productId: bath, quantity: 16 }]);
     await expect(addTowels({ [bath]: 1 }, 10)).rejects.toThrow('up to 10');
     expect(atShop()).toEqual({ [hand]: 1, [bath]: 16 });
   });
@@ -354,7 +354,7 @@ it('keeps only the payment switches of the payment settings', async () => {
 });
 
 it('lets no answer overtake a later one while its products are being read', async () => {
-  const { items } = await commerceDataSource.addToCart(polo.variantId);
+  const { items } = await commerceDataSource.addLines([{ productId: polo.variantId }]);
   sandbox().shop.sellOut(polo.variantId);
   const productRead = sandbox().breakRequest('/products/', 'stall', { times: 1 });
   const removal = sandbox().breakRequest(/PATCH .*\/items\//, 'stall');

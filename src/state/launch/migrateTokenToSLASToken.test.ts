@@ -20,7 +20,7 @@ describe('a token of the older scheme', () => {
     const olderApp = new CookieSessionClient({ ...env.app.dataSource.apiConfig, networkClient: undefined });
     await setToken(await olderApp.createGuestToken());
     const client = newClient();
-    await client.addToCart(polo, 2);
+    await client.addLines([{ productId: polo, quantity: 2 }]);
     if (failure) sandbox().breakRequest('/baskets/reference', failure);
 
     await migrateTokenToSLASToken();

@@ -1,14 +1,14 @@
+import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
+import { AnalyticsProvider, type EventHandler } from '@/analytics/dormant/AnalyticsProvider';
 import type {
   AnalyticsDeviceInfo,
   AnalyticsEventData,
   AnalyticsLifecycleEvent,
-  AnalyticsProduct,
   AnalyticsPromotion,
   AnalyticsTrafficSource,
   MaybePending,
-} from '@/analytics/dispatcher/AnalyticsTypes';
+} from '@/analytics/dormant/AnalyticsTypes';
 import { ignoreFailure } from '@/analytics/dormant/ignoreFailure';
-import { AnalyticsProvider, type EventHandler } from '@/analytics/providers/AnalyticsProvider';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { Actions } from './Actions';
 import { Analytics } from './Analytics';

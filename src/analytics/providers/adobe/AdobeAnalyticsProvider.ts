@@ -1,15 +1,7 @@
-import Decimal from 'decimal.js';
-import type {
-  AnalyticsDeviceInfo,
-  AnalyticsEventData,
-  AnalyticsProduct,
-  EventArguments,
-  EventOperation,
-} from '@/analytics/dispatcher/AnalyticsTypes';
-import { AnalyticsProvider, type EventHandler } from '@/analytics/providers/AnalyticsProvider';
-import { recordFailure } from '@/platform/failures/recordFailure';
-import { ACPAnalytics, ACPCore, ACPIdentity, ACPLifecycle, ACPSignal } from '@/platform/vendors/adobe/adobe';
-import { ACPMobileLogLevel } from '@/platform/vendors/adobe/types';
+import type { AnalyticsEventData } from '@/analytics/dispatcher/AnalyticsTypes';
+import type { AnalyticsProvider } from '@/analytics/providers/AnalyticsProvider';
+import { ACPCore } from '@/platform/vendors/adobe/adobe';
+import { startAdobe } from './startAdobe';
 
 /** Every field beside the name and the type is one entry of the hit's context data. */
 export interface AnalyticsHit {
@@ -18,138 +10,35 @@ export interface AnalyticsHit {
   [contextKey: string]: unknown;
 }
 
-export type EventNormalizers = {
-  [Operation in EventOperation]?: (...args: EventArguments[Operation]) => AnalyticsHit;
-};
+export type EventNormalizers = Record<keyof AnalyticsProvider, (event: AnalyticsEventData) => AnalyticsHit>;
 
-export interface AdobeAnalyticsConfig {
+interface AdobeAnalyticsConfig {
   /** The Adobe environment id. */
   appId: string;
-  debug?: boolean;
-  disabledEvents?: Partial<Record<EventOperation, boolean>>;
-  eventNormalizers?: EventNormalizers;
+  eventNormalizers: EventNormalizers;
 }
 
-type EventHeader = Pick<AnalyticsEventData, 'eventAction' | 'eventCategory'>;
+export class AdobeAnalyticsProvider implements AnalyticsProvider {
+  private readonly normalizers: EventNormalizers;
 
-export class AdobeAnalyticsProvider extends AnalyticsProvider {
-  /** One entry of the products variable: category, product, quantity and total. */
-  static serializeProduct({
-    category = '',
-    identifier = '',
-    quantity = '0',
-    price = '0',
-  }: AnalyticsProduct): string {
-    return [category, identifier, quantity, new Decimal(price).times(quantity).toString()].join(';');
+  constructor({ appId, eventNormalizers }: AdobeAnalyticsConfig) {
+    startAdobe(appId);
+    this.normalizers = eventNormalizers;
   }
 
-  static serializeProducts(products: AnalyticsProduct[]): string {
-    return products.map(AdobeAnalyticsProvider.serializeProduct).join(',');
+  clickGeneric(event: AnalyticsEventData) {
+    this.send(this.normalizers.clickGeneric(event));
   }
 
-  readonly client = ACPCore;
-  readonly disabledEvents: NonNullable<AdobeAnalyticsConfig['disabledEvents']>;
-  readonly normalizers: EventNormalizers;
-
-  constructor(deviceInfo: AnalyticsDeviceInfo, config: AdobeAnalyticsConfig) {
-    super(deviceInfo);
-
-    if (config.debug) this.client.setLogLevel(ACPMobileLogLevel.DEBUG);
-    this.client.configureWithAppId(config.appId);
-    for (const extension of [ACPLifecycle, ACPIdentity, ACPSignal, ACPAnalytics]) {
-      extension.registerExtension();
-    }
-    this.client.lifecycleStart();
-    this.client.start().catch(recordFailure);
-
-    this.disabledEvents = config.disabledEvents ?? {};
-    this.normalizers = config.eventNormalizers ?? {};
+  impressionGeneric(event: AnalyticsEventData) {
+    this.send(this.normalizers.impressionGeneric(event));
   }
 
-  async asyncInit() {}
-
-  /** The SDK's lifecycle extension follows the app by itself. */
-  lifecycle() {}
-
-  generateActionName(category: string, action = ''): string {
-    return action ? `${action} ${category}` : category;
+  screenview(event: AnalyticsEventData) {
+    this.send(this.normalizers.screenview(event));
   }
 
-  readonly genericAction = ({ eventCategory, eventAction }: EventHeader) =>
-    this.client.trackAction(this.generateActionName(eventCategory, eventAction));
-
-  readonly genericState = ({ eventCategory }: EventHeader) => this.client.trackState(eventCategory);
-
-  readonly clickGeneric = this.handler('clickGeneric', this.genericAction);
-  readonly clickPromotion = this.handler('clickPromotion', this.genericAction);
-  readonly contactCall = this.handler('contactCall', this.genericAction);
-  readonly contactEmail = this.handler('contactEmail', this.genericAction);
-  readonly locationDirections = this.handler('locationDirections', this.genericAction);
-  readonly refundAll = this.handler('refundAll', this.genericAction);
-  readonly refundPartial = this.handler('refundPartial', this.genericAction);
-  readonly searchGeneric = this.handler('searchGeneric', this.genericAction);
-
-  readonly checkoutOption = this.handler('checkoutOption', this.genericState);
-  readonly impressionGeneric = this.handler('impressionGeneric', this.genericState);
-  readonly impressionProduct = this.handler('impressionProduct', this.genericState);
-  readonly impressionPromotion = this.handler('impressionPromotion', this.genericState);
-  readonly pageview = this.handler('pageview', this.genericState);
-  readonly screenview = this.handler('screenview', this.genericState);
-
-  readonly addProduct = this.handler('addProduct', (event) =>
-    this.client.trackAction('addToCart', {
-      '&&events': 'scAdd',
-      '&&products': AdobeAnalyticsProvider.serializeProduct(event),
-    }),
-  );
-
-  readonly removeProduct = this.handler('removeProduct', (event) =>
-    this.client.trackAction('removeFromCart', {
-      '&&events': 'scRemove',
-      '&&products': AdobeAnalyticsProvider.serializeProduct(event),
-    }),
-  );
-
-  readonly clickProduct = this.handler('clickProduct', (event) =>
-    this.client.trackAction(this.generateActionName(event.eventCategory, event.eventAction), {
-      '&&products': AdobeAnalyticsProvider.serializeProduct(event),
-    }),
-  );
-
-  readonly detailProduct = this.handler('detailProduct', (event) =>
-    this.client.trackState(event.eventCategory, {
-      '&&events': 'prodView',
-      '&&products': AdobeAnalyticsProvider.serializeProduct(event),
-    }),
-  );
-
-  readonly checkout = this.handler('checkout', (event) =>
-    this.client.trackState(event.eventCategory, {
-      '&&events': 'scCheckout',
-      '&&products': AdobeAnalyticsProvider.serializeProducts(event.products),
-    }),
-  );
-
-  readonly purchase = this.handler('purchase', (event, transaction) =>
-    this.client.trackAction('purchase', {
-      '&&events': 'purchase',
-      '&&products': AdobeAnalyticsProvider.serializeProducts(event.products),
-      purchaseId: transaction.identifier,
-    }),
-  );
-
-  private handler<Operation extends EventOperation>(
-    operation: Operation,
-    sendBuiltInHit: EventHandler<Operation>,
-  ): EventHandler<Operation> {
-    return (...args) => {
-      if (this.disabledEvents[operation]) return;
-
-      const normalize = this.normalizers[operation];
-      if (!normalize) return sendBuiltInHit(...args);
-
-      const { hitName, hitType, ...contextData } = normalize(...args);
-      this.client[hitType](hitName, contextData);
-    };
+  private send({ hitName, hitType, ...contextData }: AnalyticsHit) {
+    ACPCore[hitType](hitName, contextData);
   }
 }

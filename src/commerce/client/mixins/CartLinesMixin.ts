@@ -7,11 +7,9 @@ import {
 import { isMissing } from '@/commerce/client/errors';
 import { unlessMade } from '@/commerce/client/unlessMade';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
-import type { NormalizedProduct } from '@/commerce/records/product';
-import type { Personalization } from '@/commerce/records/selection';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import { forgetCheckedItem } from '@/commerce/storage/checkedItems';
-import type { AddToCartOptions, CartItemChanges, NewLine } from '@/commerce/types';
+import type { CartItemChanges, NewLine } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -36,17 +34,6 @@ function isChanged({ items }: NormalizedCart, itemId: string, changes: CartItemC
  */
 export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
   abstract class Client extends Base {
-    addToCart(
-      productId: string,
-      quantity?: number,
-      _product?: NormalizedProduct,
-      personalization?: Personalization,
-      customProperties?: CartItemChanges,
-      options?: AddToCartOptions,
-    ): Promise<NormalizedCart> {
-      return this.addLines([{ productId, quantity, personalization, customProperties, ...options }]);
-    }
-
     /** Adds all of the lines, or none of them. */
     async addLines(lines: NewLine[]): Promise<NormalizedCart> {
       const cart = await this.currentCart();

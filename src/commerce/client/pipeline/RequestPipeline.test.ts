@@ -91,10 +91,10 @@ describe('a 401', () => {
 
   it('for a guest’s token is answered by a new guest, who has the bag', async () => {
     const polo = samples.polo.variantId;
-    await newClient().addToCart(polo, 2);
+    await newClient().addLines([{ productId: polo, quantity: 2 }]);
     sandbox().shop.revokeTokens();
 
-    expect(quantitiesOf(await newClient().addToCart(polo))).toEqual({ [polo]: 3 });
+    expect(quantitiesOf(await newClient().addLines([{ productId: polo }]))).toEqual({ [polo]: 3 });
   });
 
   // The device's clock was ahead when the token came, and has been put right since.
@@ -191,7 +191,9 @@ describe('a 429', () => {
 
   it('for anything else fails at once', async () => {
     sandbox().breakRequest('/items', { status: 429 });
-    await expect(newClient().addToCart(samples.polo.variantId)).rejects.toMatchObject(refusedWith(429));
+    await expect(newClient().addLines([{ productId: samples.polo.variantId }])).rejects.toMatchObject(
+      refusedWith(429),
+    );
     expect(requestsTo('/items')).toHaveLength(1);
   });
 });

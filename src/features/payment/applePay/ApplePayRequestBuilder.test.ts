@@ -7,8 +7,8 @@ import { ApplePayRequestBuilder } from './ApplePayRequestBuilder';
 it('lists what adds up to the total, also with a promo code', async () => {
   const client = newClient();
   await client.fetchCart();
-  await client.addToCart(samples.promoted.variantId, 1);
-  await client.addToCart(samples.polo.variantId, 1);
+  await client.addLines([{ productId: samples.promoted.variantId }]);
+  await client.addLines([{ productId: samples.polo.variantId }]);
   await client.applyPromo(shopSamples.coupons.twentyFiveOffHundred);
 
   const { displayItems, total } = ApplePayRequestBuilder.getPaymentDetailsInit(

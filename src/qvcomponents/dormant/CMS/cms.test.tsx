@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image, Text } from 'react-native';
-import { CoreContentManagementSystemProvider } from '@/commerce/cms/CoreContentManagementSystemProvider';
 import { ContentManagementSystemEnvironment } from '@/commerce/cms/types';
+import { TargetedContentProvider } from '@/commerce/dormant/cms/TargetedContentProvider';
 import { CMSBanner, CMSBannerStacked, CMSFeedback, ImageWithOverlay, Shelf } from '@/qvcomponents/dormant';
 import { fakeDevice } from '@/testing/device';
 import { pressButton, pressWhenShown } from '@/testing/interactions';
@@ -40,7 +40,7 @@ describe('banners from the content service', () => {
     const instances = [sale, { ...sale, Title: 'Over', endDate: '2001-01-01T00:00:00Z' }];
     const body = { home: { 'Banner-Bottom': { instances } } };
     sandbox().breakRequest('GET /cms', load === 'answers' ? { status: 200, body } : { status: 500 });
-    return new CoreContentManagementSystemProvider({
+    return new TargetedContentProvider({
       propertyId: '577',
       environment: ContentManagementSystemEnvironment.PROD,
     });

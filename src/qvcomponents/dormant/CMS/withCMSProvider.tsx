@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ContentManagementSystem } from '@/commerce/cms/ContentManagementSystem';
-import type { ContentManagementSystemProvider } from '@/commerce/cms/ContentManagementSystemProvider';
-import type { CmsFilteredSlot } from '@/commerce/cms/types';
+import { ContentManagementSystem } from '@/commerce/dormant/cms/ContentManagementSystem';
+import type { ContentManagementSystemProvider } from '@/commerce/dormant/cms/ContentManagementSystemProvider';
+import type { CmsFilteredSlot } from '@/commerce/dormant/cms/types';
 import { doNothing } from '@/foundation/utils/noop';
 
 /** Names the slot to load. Read once, when the component first appears. */

@@ -65,9 +65,7 @@ interface Choices {
 }
 
 async function openChoices({ fromStoreId, email, store = createTestStore() }: Choices = {}) {
-  await commerceDataSource.addToCart(samples.polo.variantId, 1, undefined, undefined, undefined, {
-    fromStoreId,
-  });
+  await commerceDataSource.addLines([{ productId: samples.polo.variantId, fromStoreId }]);
   if (email) await commerceDataSource.setCustomerInfo({ email });
   await Promise.all([checkBag(store), fetchAvailablePayments(store.dispatch)]);
   const { navigator } = renderWithApp(<CheckoutButtons buttons={[ApplePay, PayPal, Klarna, Checkout]} />, {

@@ -1,0 +1,40 @@
+import { stringify } from 'qs';
+import type { CommercetoolsSettings } from '@/environments/types';
+import type { QVNetwork } from '@/framework/network/QVNetwork';
+
+export interface TokenAnswer {
+  access_token: string;
+  refresh_token?: string;
+  /** Seconds. */
+  expires_in?: number;
+  /** Milliseconds since the epoch. */
+  expires_at?: number;
+}
+
+/** The token flows of the platform's authorization service. */
+export class AuthClient {
+  constructor(
+    protected readonly settings: CommercetoolsSettings,
+    private readonly network: QVNetwork,
+  ) {}
+
+  clientCredentialsFlow() {
+    return this.request('token', { grant_type: 'client_credentials', scope: this.scope });
+  }
+
+  protected get scope() {
+    return [this.settings.scopes].flat().join(' ');
+  }
+
+  protected async request(path: string, form: object): Promise<TokenAnswer> {
+    const { authHost, clientId, clientSecret } = this.settings;
+    const { data } = await this.network.post<TokenAnswer>(`${authHost}/oauth/${path}`, stringify(form), {
+      headers: {
+        authorization: `Basic ${btoa(`${clientId}:${clientSecret}`)}`,
+        'content-type': 'application/x-www-form-urlencoded',
+      },
+    });
+    if (!data.access_token) throw new Error('The authorization service gave no token');
+    return { ...data, expires_at: data.expires_in && Date.now() + data.expires_in * 1000 };
+  }
+}

@@ -1,0 +1,7 @@
+export { cart, normalizeShippingMethodSet, order, payment, shippingMethod } from './checkout';
+export {
+  accountNormalized,
+  accountNormalizedWithVersion,
+  addressesNormalized,
+  addressNormalized,
+} from './customer';
