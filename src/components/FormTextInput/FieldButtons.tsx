@@ -84,12 +84,12 @@ export function FieldIcon({
 
 interface InnerButtonProps extends InnerButtonOptions {
   disabled: boolean;
-  getText: () => string;
+  text: string;
 }
 
-export function InnerButton({ innerButtonText, disabled, getText, ...props }: InnerButtonProps) {
+export function InnerButton({ innerButtonText, disabled, text, ...props }: InnerButtonProps) {
   const handlePress = () => {
-    props.innerButtonPress?.(getText());
+    props.innerButtonPress?.(text);
     // The form shows its own errors.
     props.submitForm?.().catch(recordFailure);
   };

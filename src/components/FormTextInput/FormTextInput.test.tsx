@@ -62,9 +62,9 @@ test.each([
       innerButton
       innerButtonText="Go"
       innerButtonPress={onPress}
+      value="abc"
     />,
   );
-  fireEvent.changeText(field(), 'abc');
   fireEvent.press(screen.getByRole('button', { name: 'Go' }));
   expect(onPress.mock.calls).toEqual(calls);
 });

@@ -1,4 +1,4 @@
-import { useId, useRef, useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useRevealOnRefusal } from '@/foundation/forms/reveal';
 import { palette } from '@/foundation/theme/palette';
@@ -18,7 +18,6 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
   const id = useId();
   const growth = useFieldGrowth();
   const box = StyleSheet.flatten([textInputStyles.textInput, props.textInputStyles]);
-  const typedText = useRef(props.defaultValue ?? '');
   const [isFocused, setFocused] = useState(false);
 
   // The label rises with the focus, and from then on follows each change of the value.
@@ -40,8 +39,10 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
     props.clearErrorMessage?.();
     if (props.overwriteHandleChange) return;
     const text = props.trimValueOnEventChangText ? changed.trim() : changed;
-    typedText.current = isPostalCodeField(formFieldName) ? formatPostalCode(text) : text;
-    props.setFormField?.(formFieldName ?? '', typedText.current);
+    props.setFormField?.(
+      formFieldName ?? '',
+      isPostalCodeField(formFieldName) ? formatPostalCode(text) : text,
+    );
   };
 
   const handleFocus = () => {
@@ -115,7 +116,7 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
           <InnerButton
             {...props}
             disabled={!!errorsMessage && formFieldName !== 'password'}
-            getText={() => typedText.current}
+            text={value ?? props.defaultValue ?? ''}
           />
         )}
       </View>

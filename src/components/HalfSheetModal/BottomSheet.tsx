@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { useEntrance } from '@/platform/animation/useEntrance';
@@ -34,11 +34,7 @@ export function BottomSheet({
   const requestClose = () => isVisible && props.onRequestClose?.();
   const onModalHide = useLatest(props.onModalHide);
 
-  const wasDrawn = useRef(false);
-  useEffect(() => {
-    if (!isDrawn && wasDrawn.current) onModalHide.current?.();
-    wasDrawn.current = isDrawn;
-  }, [isDrawn, onModalHide]);
+  useEffect(() => (isDrawn ? () => onModalHide.current?.() : undefined), [isDrawn, onModalHide]);
 
   if (!isDrawn) return null;
 

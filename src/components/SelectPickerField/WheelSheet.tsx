@@ -17,18 +17,13 @@ interface WheelSheetProps extends PickerProps {
 }
 
 export function WheelSheet({ isVisible, onClose, onDone, onApply, ...picker }: WheelSheetProps) {
-  const isDone = useRef(false);
+  const closedByDone = useRef(false);
   const applyText = onApply && string(keys.inputTitles.apply);
 
-  const handleDone = () => {
-    isDone.current = true;
-    onApply?.();
+  const close = (isDone: boolean) => {
+    closedByDone.current = isDone;
+    if (isDone) onApply?.();
     onClose();
-  };
-
-  const handleHide = () => {
-    if (isDone.current) onDone?.();
-    isDone.current = false;
   };
 
   return (
@@ -38,11 +33,11 @@ export function WheelSheet({ isVisible, onClose, onDone, onApply, ...picker }: W
       animationType="fade"
       backdropStyle={styles.backdrop}
       style={styles.sheet}
-      onRequestClose={onClose}
-      onBackdropPress={onClose}
-      onModalHide={handleHide}
+      onRequestClose={() => close(false)}
+      onBackdropPress={() => close(false)}
+      onModalHide={() => closedByDone.current && onDone?.()}
     >
-      <DoneBar text={applyText ?? string(keys.inputTitles.done)} label={applyText} onPress={handleDone} />
+      <DoneBar text={applyText ?? string(keys.inputTitles.done)} label={applyText} onPress={() => close(true)} />
       <Picker {...picker} style={styles.wheel} />
     </BottomSheet>
   );

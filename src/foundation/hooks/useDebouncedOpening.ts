@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { askForScreen } from '@/framework/navigator/askForScreen';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { useDebouncedCallback } from './useDebouncedCallback';
@@ -12,16 +12,9 @@ export function useDebouncedOpening<Args extends unknown[]>(
   wait: number,
 ): (...args: Args) => void {
   const hasLeft = useHasLeft();
-  const isOvertaken = useRef<() => boolean>(() => false);
-  const openAfterPause = useDebouncedCallback((...args: Args) => {
-    if (!hasLeft() && !isOvertaken.current()) open(...args);
+  const openAfterPause = useDebouncedCallback((isOvertaken: () => boolean, ...args: Args) => {
+    if (!hasLeft() && !isOvertaken()) open(...args);
   }, wait);
 
-  return useCallback(
-    (...args: Args) => {
-      isOvertaken.current = askForScreen();
-      openAfterPause(...args);
-    },
-    [openAfterPause],
-  );
+  return useCallback((...args: Args) => openAfterPause(askForScreen(), ...args), [openAfterPause]);
 }
