@@ -53,10 +53,10 @@ function importBreach(file: string, imported: Import): string | undefined {
 }
 
 const BASKET_CHANGES = [
-  'addFromWebViewCart|addGiftToCart|addPayment|addShippingMethod|addToCart|applyPromo|calculateBasket',
-  'checkNonShoppableItems|customSubmitOrder|customUpdateCartItemQty|remove(?:CartItem|Payment|Promo|Shipment)',
-  'removeShippingMethod|set(?:BillingAddress|CustomerInfo|Shipment|ShipmentAddress|ShipmentMethod)|submitOrder',
-  'update(?:CartItem|CartItemQty|CartItemShipment|GiftOptions|Payment|Shipment)',
+  'add(?:GiftToCart|Lines|Payment|ShippingMethod)|applyPromo|calculateBasket|checkNonShoppableItems',
+  'customSubmitOrder|customUpdateCartItemQty|remove(?:Payment|Promo)|submitOrder',
+  'set(?:BillingAddress|CustomerInfo|Shipment|ShipmentAddress)',
+  'update(?:CartItem|CartItemShipment|Payment|Shipment)',
 ];
 const BASKET_CALL = new RegExp(
   `(?<![.\\w])commerceDataSource\\s*\\.\\s*(${BASKET_CHANGES.join('|')})\\(`,

@@ -74,7 +74,7 @@ export function QueryProvider({ children }: PropsWithChildren) {
   return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
 }
 
-/** For tests, which start without an answer. */
+/** @internal For tests, which start without an answer. */
 export function forgetAnswers(): void {
   queryCache.clear();
   mutationCache.clear();

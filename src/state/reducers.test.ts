@@ -7,6 +7,7 @@ import { getLocationStores, getNearbyStores } from './bopis/findStores';
 import { fetchCategory } from './category/fetchCategory';
 import { discoverActions } from './discover/discoverActions';
 import { fetchProduct } from './dormant/fetchProduct';
+import { storesSelector } from './dormant/selectors';
 import { getStoreDetails } from './inStore/getStoreDetails';
 import { pollsActions } from './polls/pollsActions';
 import {
@@ -14,7 +15,6 @@ import {
   fetchRecommendedStyleQuizProducts,
   setStyleQuizLoading,
 } from './product/recommendations';
-import { storesSelector } from './selectors/bopis';
 import { getCurrentStoreDetails } from './selectors/inStore';
 import { getRecommendedProductsSelector, getStyleQuizLoading } from './selectors/product';
 

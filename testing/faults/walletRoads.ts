@@ -7,7 +7,7 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { useCheckoutChoices } from '@/screens/Cart/payment/useCheckoutChoices';
 import { usePaymentSheet } from '@/screens/Cart/payment/usePaymentSheet';
 import { addToCart } from '@/state/cart/addToCart';
-import { addPayment } from '@/state/cart/payments';
+import { addPayment } from '@/state/dormant/basketChanges';
 import { newYorkAddress } from '@/testing/commerce';
 import { answerProviderPage } from '@/testing/providerPages';
 import { sandbox } from '@/testing/sandbox';

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { commerceReports } from '@/analytics/commerceReports';
+import { styleQuizSubmitBrazeEvent } from '@/analytics/dormant/events';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -7,7 +8,7 @@ import type { AppState } from '@/state/types';
 import { anAccount, usd } from '@/testing/records';
 import { callsTo, sentTo } from '@/testing/vendors';
 import { convertToBrazeGenders } from './accountAttributes';
-import { BrazeAnalyticsSingleton, styleQuizSubmitBrazeEvent } from './BrazeAnalyticsSingleton';
+import { BrazeAnalyticsSingleton } from './BrazeAnalyticsSingleton';
 import { getUnitPriceText } from './productProperties';
 
 let account: CustomerAccount | undefined;

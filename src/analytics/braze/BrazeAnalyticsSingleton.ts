@@ -173,7 +173,3 @@ export class BrazeAnalyticsSingleton {
     });
   }
 }
-
-export function styleQuizSubmitBrazeEvent(): void {
-  Braze.logCustomEvent('Style Quiz Submit');
-}

@@ -51,8 +51,3 @@ export const clickAppFeedbackAnalyticsEvent = commonActionEvent(
     '&&events': 'event235',
   }),
 );
-
-export const bitmojiAnalyticsEvent = actionEvent('Bitmoji', (userId?: string) => ({
-  ...loginState(userId),
-  '&&events': 'event264',
-}));

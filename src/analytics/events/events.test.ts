@@ -1,4 +1,12 @@
 import get from 'lodash/get';
+import {
+  bitmojiAnalyticsEvent,
+  dreamWardrobeSliderClickClickAnalyticsEvent,
+  enterMyWardrobeClickAnalyticsEvent,
+  swatchViewAllAnalyticsEvent,
+  wardrobeDivisionFilterClickAnalyticsEvent,
+  wardrobeProductClickAnalyticsEvent,
+} from '@/analytics/dormant/events';
 import { getCommonEventProps } from '@/analytics/hits/getCommonEventProps';
 import { readAppState } from '@/analytics/hits/readAppState';
 import type { CustomerAccount } from '@/commerce/records/customer';
@@ -18,7 +26,6 @@ import {
   usd,
 } from '@/testing/records';
 import { adobeHits } from '@/testing/vendors';
-import { bitmojiAnalyticsEvent } from './account';
 import {
   addToBagFromPdpAnalyticsEvent,
   cartCreationAnalyticsEvent,
@@ -28,21 +35,10 @@ import {
 import { feedImpressionAnalyticsEvent } from './engagement';
 import { plpScreenViewEvent, searchResultsScreenViewEvent } from './listing';
 import { orderConfirmationScreenViewEvent } from './orders';
-import {
-  colorSwatchClickAnalyticsEvent,
-  notifyMeClickAnalyticsEvent,
-  pdpScreenViewEvent,
-  swatchViewAllAnalyticsEvent,
-} from './product';
+import { colorSwatchClickAnalyticsEvent, notifyMeClickAnalyticsEvent, pdpScreenViewEvent } from './product';
 import { generalScreenViewEvent } from './screenViews';
 import { storeLocatorEngagementAnalyticsEvent } from './stores';
 import { styleQuizSelectionAnalyticsEvent } from './styleQuiz';
-import {
-  dreamWardrobeSliderClickClickAnalyticsEvent,
-  enterMyWardrobeClickAnalyticsEvent,
-  wardrobeDivisionFilterClickAnalyticsEvent,
-  wardrobeProductClickAnalyticsEvent,
-} from './wardrobe';
 import { wishlistAddAnalyticsEvent } from './wishlist';
 
 jest.mock('@/analytics/hits/readAppState');

@@ -17,7 +17,7 @@ import type { Currency } from '@/foundation/money/types';
 import { actionEvent, commonActionEvent } from './defineEvent';
 import { sendScreenView } from './screenViews';
 
-const productFields = (product: NormalizedProduct) => normalizeProductAnalyticsProperties(product);
+export const productFields = (product: NormalizedProduct) => normalizeProductAnalyticsProperties(product);
 
 const productEntry = (product: NormalizedProduct, eVars?: ProductVariables) =>
   customAdobeSerializeProduct({ ...productFields(product), eVars });
@@ -192,8 +192,6 @@ export const sizeChartAnalyticsEvent = actionEvent(
     '&&events': 'event83',
   }),
 );
-
-export const swatchViewAllAnalyticsEvent = actionEvent('Swatch view all', productFields);
 
 export const findInStoreEngagementPDPAnalyticsEvent = actionEvent(
   'Find in store Engagement (PDP)',

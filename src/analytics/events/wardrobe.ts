@@ -7,20 +7,6 @@ export const wardrobeCardClickAnalyticsEvent = commonActionEvent('My Wardrobe', 
   '&&events': 'event38',
 }));
 
-export const enterMyWardrobeClickAnalyticsEvent = commonActionEvent('My Wardrobe', () => ({
-  actionName: 'MyWardrobeClick',
-  eventName: 'Enter My Wardrobe Click',
-  '&&events': 'event281',
-}));
-
-export const wardrobeProductClickAnalyticsEvent = commonActionEvent('My Wardrobe', (productId: string) => ({
-  actionName: 'WardrobeProductClick',
-  eventName: 'Wardrobe Product Click',
-  eVar184: productId,
-  '&&products': serializeProductId(productId),
-  '&&events': 'event282',
-}));
-
 export const wardrobeBrandCardClickAnalyticsEvent = commonActionEvent('My Wardrobe', () => ({
   actionName: 'WardrobeBrandCardClick',
   eventName: 'Wardrobe Brand Card Click',
@@ -46,26 +32,6 @@ export const wardrobeWeLoveThisCarouselClickAnalyticsEvent = commonActionEvent(
     eVar184: productId,
     '&&products': serializeProductId(productId),
     '&&events': 'event286',
-  }),
-);
-
-export const wardrobeDivisionFilterClickAnalyticsEvent = commonActionEvent(
-  'My Wardrobe',
-  (filterValue: string) => ({
-    actionName: 'WardrobeDivisionFilterClick',
-    eventName: 'Wardrobe Division Filter Click',
-    eVar184: filterValue,
-    '&&events': 'event287',
-  }),
-);
-
-export const dreamWardrobeSliderClickClickAnalyticsEvent = commonActionEvent(
-  'My Wardrobe',
-  (cardName: string) => ({
-    actionName: 'DreamSliderClick',
-    eventName: 'Dream Wardrobe Slider Click',
-    cardName,
-    '&&events': 'event288',
   }),
 );
 

@@ -1,14 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import merge from 'lodash/merge';
 import { Animated } from 'react-native';
-import { headerBackButton, headerBackToSearch } from '@/foundation/navigation/navButtons';
-import { eventEmitter } from '@/foundation/navigation/scrollOffsets';
 import {
   animatedTitle,
   defaultTransparentTopBar,
+  headerBackButton,
+  headerBackToSearch,
   modal,
   navWebView,
-} from '@/foundation/navigation/topBarPresets';
+} from '@/foundation/dormant/topBars';
+import { eventEmitter } from '@/foundation/navigation/scrollOffsets';
 import { Notification } from '@/foundation/toast/Notification';
 import type { RouteEntry } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';

@@ -1,8 +1,9 @@
+import { findDifferentStoreBOPIS } from '@/commerce/dormant/findDifferentStoreBOPIS';
 import { CartCommerceCloudNormalized } from '@/commerce/normalizers/cart/CartCommerceCloudNormalized';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import { CART_GIFT_BOX_ID } from '@/foundation/constants/commerce';
 import { getCurrentNumberOfGiftWrappedItems, getItemIdOfGiftWrap } from './giftWrap';
-import { findDifferentStoreBOPIS, pullStoreFromCart } from './pickup';
+import { pullStoreFromCart } from './pickup';
 
 const basket = {
   basket_id: 'b1',

@@ -1,4 +1,4 @@
-import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import type { ShipmentRequest } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { bopisShippingMethodId } from '@/foundation/constants/commerce';
@@ -8,11 +8,6 @@ type Lines = Pick<NormalizedCart, 'items'>;
 /** The store at which the bag's pick-up lines wait. */
 export function pullStoreFromCart(cart?: Lines): string | undefined {
   return cart?.items.find((line) => line.c_fromStoreId)?.c_fromStoreId;
-}
-
-/** The pick-up lines (or, on request, all the lines) that are not waiting at this store. */
-export function findDifferentStoreBOPIS(cart: Lines, storeId: string, includeAllLines = false): CartItem[] {
-  return cart.items.filter((line) => (includeAllLines || line.bopis) && line.c_fromStoreId !== storeId);
 }
 
 /** The shipment under which a store's lines are picked up. */

@@ -1,11 +1,4 @@
-import type { AxiosResponse } from 'axios';
-
 export function required<T>(record: T | undefined, failure: string): T {
   if (!record) throw new Error(failure);
   return record;
-}
-
-/** The body of an answer with status 200. Any other success rejects with the answer itself. */
-export function okDocument<T>(response: AxiosResponse<T>): Promise<T> {
-  return response.status === 200 ? Promise.resolve(response.data) : Promise.reject(response);
 }

@@ -1,9 +1,10 @@
+import { getAllCookies } from '@/commerce/dormant/getAllCookies';
 import { removeToken } from '@/commerce/storage/credentials';
 import { env } from '@/framework/env/env';
 import { cookieStore } from '@/platform/http/cookieStore';
 import { samples } from '@/sandbox/catalogue/samples';
 import { newClient } from '@/testing/commerce';
-import { getAllCookies, getCookies, getDwsidCookie } from './cookies';
+import { getCookies, getDwsidCookie } from './cookies';
 
 const { apiConfig } = env.app.dataSource;
 const polo = samples.polo.variantId;

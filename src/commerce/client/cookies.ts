@@ -1,7 +1,7 @@
 import { cookieStore } from '@/platform/http/cookieStore';
 import type { Cookie } from '@/platform/http/types';
 
-const asHeader = (cookies: readonly Cookie[]) =>
+export const asHeader = (cookies: readonly Cookie[]) =>
   cookies.map(({ name, value }) => `${name}=${value}`).join(';');
 
 const cookiesOfHost = (url: string, useWebKit?: boolean) =>
@@ -15,11 +15,6 @@ export async function getCookies(url: string, useWebKit?: boolean): Promise<stri
 export async function getDwsidCookie(url: string, useWebKit?: boolean): Promise<string | undefined> {
   const session = (await cookiesOfHost(url, useWebKit)).find(({ name }) => name === 'dwsid');
   return session && asHeader([session]);
-}
-
-/** The cookies of every host, those of the web view among them. Send them to no server. */
-export async function getAllCookies(): Promise<string> {
-  return asHeader(await cookieStore.getAll(true));
 }
 
 export function clearCookies(): Promise<void> {

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import compact from 'lodash/compact';
-import { okDocument, required } from '@/commerce/client/answers';
+import { required } from '@/commerce/client/answers';
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
 import { type ListingQuery, normalizeProductIndexResponse } from '@/commerce/client/listingQueries';
 import { FULL_EXPAND } from '@/commerce/client/mixins/ProductMixin';
@@ -42,7 +42,9 @@ import type { ShippingMethodResult } from '@/commerce/wire/shipment';
 import { path } from '@/foundation/utils/path';
 import { getUrlsParams } from '@/foundation/utils/url';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { CartNormalized } from './CartNormalized';
 import { CookieSessionClient } from './CookieSessionClient';
+import { okDocument } from './okDocument';
 
 interface RecommendationsResult {
   recommendations?: { recommended_item_id?: string }[];
@@ -92,6 +94,17 @@ export class CommerceCloudDataSource extends CookieSessionClient {
     return this.changeCart('PATCH', path`/payment_instruments/${paymentId}`, {
       data: DemandwareDenormalizer.payment(payment),
     });
+  }
+
+  /** Deletes the whole shipment. The cart that it gives is a plain one, and does not become the current cart. */
+  async removeShippingMethod(cartId: string, shipmentId: string): Promise<NormalizedCart | null> {
+    const url = basketPath(cartId, path`/shipments/${shipmentId}`);
+    const { status, data } = await this.authRequest<BasketDocument>('DELETE', url, { ofBag: true });
+    return status === 200 && data ? CartNormalized.cart(data) : null;
+  }
+
+  removeShipment(shipmentId: string): Promise<NormalizedCart> {
+    return this.changeCart('DELETE', path`/shipments/${shipmentId}`);
   }
 
   addToCart(

@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { okDocument, required } from '@/commerce/client/answers';
+import { required } from '@/commerce/client/answers';
 import { getCookies, hasStorefrontSession } from '@/commerce/client/cookies';
 import { registrationBody } from '@/commerce/client/mixins/AccountMixin';
 import { customerPath } from '@/commerce/client/paths';
@@ -15,6 +15,7 @@ import type { CustomerDocument } from '@/commerce/wire/customer';
 import { path } from '@/foundation/utils/path';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { CommerceCookieSessionManager } from './CommerceCookieSessionManager';
+import { okDocument } from './okDocument';
 
 export interface CookieSessionOptions extends CommerceCloudOptions {
   /** Puts back the cookies of an earlier session, before the first token is asked for. */

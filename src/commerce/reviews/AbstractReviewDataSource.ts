@@ -1,15 +1,8 @@
-import type {
-  ReviewDetailsResult,
-  ReviewQuery,
-  ReviewQuestion,
-  ReviewStatistics,
-  ReviewSummary,
-} from './types';
+import type { ReviewDetailsResult, ReviewQuery, ReviewStatistics, ReviewSummary } from './types';
 
 /** What every source of product reviews offers. */
 export abstract class AbstractReviewDataSource {
   abstract fetchReviewDetails(query: ReviewQuery): Promise<ReviewDetailsResult[]>;
   abstract fetchReviewSummary(query: ReviewQuery): Promise<ReviewSummary[]>;
   abstract fetchReviewStatistics(query: ReviewQuery): Promise<ReviewStatistics[]>;
-  abstract fetchQuestions(query: ReviewQuery): Promise<ReviewQuestion[]>;
 }

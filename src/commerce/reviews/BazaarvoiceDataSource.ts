@@ -2,7 +2,6 @@ import castArray from 'lodash/castArray';
 import uniq from 'lodash/uniq';
 import { stringify } from 'qs';
 import type {
-  QuestionDocument,
   ResultsAnswer,
   ReviewDocument,
   ReviewedProductDocument,
@@ -50,7 +49,7 @@ interface Config {
   middleware?: Middleware;
 }
 
-const firstId = ({ ids }: ReviewQuery) => castArray(ids)[0] ?? '';
+export const firstId = ({ ids }: ReviewQuery) => castArray(ids)[0] ?? '';
 
 const filtersOf = (query: ReviewQuery) => uniq([...(query.filter ?? []), `ProductId:${firstId(query)}`]);
 
@@ -110,13 +109,7 @@ export class BazaarvoiceDataSource extends AbstractReviewDataSource {
     return this.runMiddleware('fetchReviewStatistics', body, body.Results.map(normalize.reviewStatistics));
   }
 
-  async fetchQuestions(query: ReviewQuery): Promise<ReviewQuestion[]> {
-    const params = { Filter: `ProductId:${firstId(query)}`, Include: 'Answers' };
-    const body = await this.read<QuestionDocument>('questions', params);
-    return this.runMiddleware('fetchQuestions', body, normalize.questions(body));
-  }
-
-  private async read<Result>(resource: string, params: object): Promise<ResultsAnswer<Result>> {
+  protected async read<Result>(resource: string, params: object): Promise<ResultsAnswer<Result>> {
     const { data } = await this.client.get<ResultsAnswer<Result>>(`/data/${resource}.json`, { params });
     // The service refuses with status 200 and no results, which would pass for a product without reviews.
     if (data.HasErrors)

@@ -15,19 +15,17 @@ const { bazaarvoice } = env.app.dataSource;
 const client =
   bazaarvoice && featureEnabled(Features.REVIEWS) ? new BazaarvoiceDataSource(bazaarvoice) : undefined;
 
-type Ask<Result> = (source: BazaarvoiceDataSource) => Promise<Result[]>;
-
-async function listOf<Result>(ask: Ask<Result>): Promise<Result[]> {
+/** The client answers with a list of products; screens ask about one. */
+async function firstOf<Result>(
+  ask: (source: BazaarvoiceDataSource) => Promise<Result[]>,
+): Promise<Result | undefined> {
   try {
     if (!client) throw new Error('Reviews are switched off');
-    return await ask(client);
+    return (await ask(client))[0];
   } catch (cause) {
     throw new Error(String(cause), { cause });
   }
 }
-
-/** The client answers with a list of products; screens ask about one. */
-const firstOf = async <Result>(ask: Ask<Result>): Promise<Result | undefined> => (await listOf(ask))[0];
 
 export const fetchReviewDetails = (ids: string, page: number, options?: Partial<ReviewQuery>) =>
   firstOf((source) => source.fetchReviewDetails({ ids, page, ...options }));
@@ -36,5 +34,3 @@ export const fetchReviewStatistics = (ids: string) =>
   firstOf((source) => source.fetchReviewStatistics({ ids }));
 
 export const fetchReviewSummary = (ids: string) => firstOf((source) => source.fetchReviewSummary({ ids }));
-
-export const fetchReviewQuestions = (ids: string) => listOf((source) => source.fetchQuestions({ ids }));

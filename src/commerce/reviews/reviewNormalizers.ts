@@ -1,25 +1,16 @@
 import type {
-  AnswerDocument,
   ContributionDocument,
-  QuestionDocument,
-  ResultsAnswer,
   ReviewDocument,
   ReviewedProductDocument,
   ScaleDocument,
   SummaryDocument,
 } from '@/commerce/wire/reviews';
-import type { Review, ReviewAnswer, ReviewQuestion, ReviewStatistics, ReviewSummary } from './types';
+import type { Review, ReviewStatistics, ReviewSummary } from './types';
 
-const contribution = (document: ContributionDocument) => ({
+export const contribution = (document: ContributionDocument) => ({
   id: document.Id,
   user: { name: document.UserNickname ?? undefined, location: document.UserLocation || undefined },
   created: document.SubmissionTime,
-});
-
-const feedback = (document: ContributionDocument) => ({
-  total: document.TotalFeedbackCount,
-  positive: document.TotalPositiveFeedbackCount,
-  negative: document.TotalNegativeFeedbackCount,
 });
 
 const scale = ({ Id, Label, MinLabel, MaxLabel }: ScaleDocument) => ({
@@ -81,17 +72,3 @@ export const reviewSummary = ({ ProductStatistics: product }: SummaryDocument): 
   averageRating: product.ReviewStatistics.AverageOverallRating,
   reviewCount: product.ReviewStatistics.TotalReviewCount,
 });
-
-function answer(document: AnswerDocument | undefined): ReviewAnswer {
-  if (!document) throw new Error('A question names an answer that was not sent');
-  return { ...contribution(document), text: document.AnswerText, feedback: feedback(document) };
-}
-
-export const questions = ({ Results, Includes }: ResultsAnswer<QuestionDocument>): ReviewQuestion[] =>
-  Results.map((document) => ({
-    ...contribution(document),
-    text: document.QuestionDetails,
-    summary: document.QuestionSummary,
-    answers: document.AnswerIds.map((id) => answer(Includes?.Answers?.[id])),
-    feedback: feedback(document),
-  }));

@@ -4,12 +4,7 @@ import { settings } from '@/sandbox/settings';
 import { requestsTo } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { BazaarvoiceDataSource } from './BazaarvoiceDataSource';
-import {
-  fetchReviewDetails,
-  fetchReviewQuestions,
-  fetchReviewStatistics,
-  fetchReviewSummary,
-} from './fetchReviews';
+import { fetchReviewDetails, fetchReviewStatistics, fetchReviewSummary } from './fetchReviews';
 
 const { polo, sale } = samples;
 const KEYS = `apiversion=5.4&passkey=${settings.reviewsPasskey}`;
@@ -22,7 +17,6 @@ const newClient = (config?: Partial<ConstructorParameters<typeof BazaarvoiceData
   });
 
 const lastQuery = () => decodeURIComponent(requestsTo('/reviews/').at(-1)?.url.split('?')[1] ?? '');
-const answerWith = (body: object) => sandbox().breakRequest('/reviews/', { status: 200, body });
 
 test.each([
   [{}, `Filter=ProductId:${polo.id}&Include=Products&Stats=Reviews&Limit=10`],
@@ -67,7 +61,7 @@ test('an unknown product has no reviews, which is no failure', async () => {
   expect(await fetchReviewDetails('nothing', 1)).toMatchObject({ reviews: [], statistics: undefined });
 });
 
-test.each(['fetchReviewDetails', 'fetchReviewSummary', 'fetchReviewStatistics', 'fetchQuestions'] as const)(
+test.each(['fetchReviewDetails', 'fetchReviewSummary', 'fetchReviewStatistics'] as const)(
   '%s rejects when the service refuses',
   (operation) =>
     expect(newClient({ passkey: 'wrong' })[operation]({ ids: polo.id })).rejects.toThrow('passkey'),
@@ -79,15 +73,4 @@ test.each([
 ] as const)('a request that ends in "%s" rejects', async (failure, message) => {
   sandbox().breakRequest('/reviews/', failure);
   await expect(fetchReviewSummary(polo.id)).rejects.toThrow(message);
-});
-
-test('questions come with their answers, or not at all', async () => {
-  const Results = [{ Id: 'q', QuestionDetails: 'Lined?', AnswerIds: ['a'] }];
-  answerWith({ Results, Includes: { Answers: { a: { Id: 'a', AnswerText: 'Yes', UserLocation: '' } } } });
-  expect(await fetchReviewQuestions(polo.id)).toMatchObject([
-    { text: 'Lined?', answers: [{ text: 'Yes', user: { location: undefined } }] },
-  ]);
-
-  answerWith({ Results });
-  await expect(fetchReviewQuestions(polo.id)).rejects.toThrow('not sent');
 });

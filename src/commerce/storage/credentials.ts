@@ -100,6 +100,7 @@ export async function setToken(token: CommerceToken): Promise<void> {
   await changeToken(() => token);
 }
 
+/** @internal For tests. */
 export async function removeToken(): Promise<void> {
   await changeToken(() => undefined);
 }

@@ -16,11 +16,6 @@ export function isTokenExpired(token: CommerceToken): boolean {
   return timeLeft(token) < 0;
 }
 
-/** Whether the token is in its last five minutes. */
-export function shouldRefreshToken(token: CommerceToken): boolean {
-  return isTokenExpires(token) && !isTokenExpired(token);
-}
-
 export function isRefreshTokenExpired({ expiresAt }: CommerceToken): boolean {
   return Date.now() > addDays(new Date(expiresAt), REFRESH_TOKEN_DAYS).getTime();
 }

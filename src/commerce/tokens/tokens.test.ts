@@ -1,6 +1,7 @@
 import { NoAnswerError } from '@/commerce/client/errors';
 import { setCommerceReporter } from '@/commerce/commerceReporter';
 import { CookieSessionClient } from '@/commerce/dormant/CookieSessionClient';
+import { shouldRefreshToken } from '@/commerce/dormant/shouldRefreshToken';
 import {
   getEmailPassword,
   getToken,
@@ -29,7 +30,7 @@ import { getAuthUrl } from './getAuthUrl';
 import { getSLASToken } from './getSLASToken';
 import { getUsidAndCode } from './loginService';
 import { SLASLogin } from './SLASLogin';
-import { isRefreshTokenExpired, isTokenExpired, shouldRefreshToken } from './tokenState';
+import { isRefreshTokenExpired, isTokenExpired } from './tokenState';
 import { LoginType } from './types';
 
 const { member, employee } = shopSamples;

@@ -37,7 +37,11 @@ export function WheelSheet({ isVisible, onClose, onDone, onApply, ...picker }: W
       onBackdropPress={() => close(false)}
       onModalHide={() => closedByDone.current && onDone?.()}
     >
-      <DoneBar text={applyText ?? string(keys.inputTitles.done)} label={applyText} onPress={() => close(true)} />
+      <DoneBar
+        text={applyText ?? string(keys.inputTitles.done)}
+        label={applyText}
+        onPress={() => close(true)}
+      />
       <Picker {...picker} style={styles.wheel} />
     </BottomSheet>
   );

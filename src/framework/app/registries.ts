@@ -19,6 +19,7 @@ export function registerExternalData(name: string, values: Observable<unknown>):
   data.set(name, values);
 }
 
+/** @public For engagement content. */
 export const getExternalData = (name: string) => data.get(name);
 
 export function registerDataSources(kinds: {

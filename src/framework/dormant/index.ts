@@ -13,7 +13,7 @@ export {
   STATE_STORE_TOKEN,
 } from '@/framework/app/tokens';
 export type { AppConfig } from '@/framework/app/types';
-export { useAPI, useApp } from '@/framework/app/useApp';
+export { useApp } from '@/framework/app/useApp';
 export { InjectedContextProvider } from '@/framework/di/InjectedContextProvider';
 export { InjectionToken } from '@/framework/di/InjectionToken';
 export { Injector } from '@/framework/di/Injector';
@@ -22,12 +22,6 @@ export { env, envs } from '@/framework/env/env';
 export { MODAL_CONTEXT_TOKEN, ModalContext, ModalProvider } from '@/framework/modals/ModalProvider';
 export { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 export { useModals } from '@/framework/modals/useModals';
-export {
-  BUTTON_CONTEXT_TOKEN,
-  ButtonContext,
-  useButtonEffect,
-  useButtons,
-} from '@/framework/navigator/buttons';
 export { dummyHistory } from '@/framework/navigator/dummyHistory';
 export {
   ACTIVATED_ROUTE_CONTEXT_TOKEN,
@@ -44,7 +38,6 @@ export {
   QueryContext,
 } from '@/framework/navigator/routeContexts';
 export {
-  useActivatedRoute,
   useRouteData,
   useRouteLoading,
   useRouteParams,
@@ -62,6 +55,13 @@ export type {
   TabRecord,
 } from '@/framework/router/types';
 export { StoreManager } from '@/framework/store/StoreManager';
+export {
+  BUTTON_CONTEXT_TOKEN,
+  ButtonContext,
+  useButtonEffect,
+  useButtons,
+} from './buttons';
+export { useActivatedRoute, useAPI } from './hooks';
 export { LocationHistory } from './LocationHistory';
 export { makeScreen } from './makeScreen';
 export { RestNetwork } from './RestNetwork';

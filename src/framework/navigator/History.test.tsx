@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button, Text } from 'react-native';
-import { headerSearch, navButtonsID } from '@/foundation/navigation/navButtons';
+import { headerSearch, navButtonsID } from '@/foundation/dormant/topBars';
 import { useDependencyContext } from '@/framework/di/useDependency';
+import { useButtonEffect } from '@/framework/dormant/buttons';
 import { makeScreen } from '@/framework/dormant/makeScreen';
 import { NotFound } from '@/framework/dormant/screenMap/pathForScreen';
 import { env } from '@/framework/env/env';
@@ -11,7 +12,6 @@ import { Navigation } from '@/platform/navigation/Navigation';
 import { storage } from '@/platform/storage/storage';
 import { fakeDevice, openLink } from '@/testing/device';
 import { launchApp } from '@/testing/launchApp';
-import { useButtonEffect } from './buttons';
 import { PARAM_CONTEXT_TOKEN } from './routeContexts';
 import { useRouteData, useRouteParams, useRoutePath, useRouteQuery } from './routeHooks';
 

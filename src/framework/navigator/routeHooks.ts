@@ -1,22 +1,9 @@
-import { useContext, useMemo } from 'react';
-import type { ActivatedRoute, RouteData, RouteParams, RouteQuery } from '@/framework/router/types';
-import {
-  ActivatedRouteContext,
-  DataContext,
-  LoadingContext,
-  ParamContext,
-  PathContext,
-  QueryContext,
-} from './routeContexts';
+import { useContext } from 'react';
+import type { RouteData, RouteParams, RouteQuery } from '@/framework/router/types';
+import { DataContext, LoadingContext, ParamContext, PathContext, QueryContext } from './routeContexts';
 
 export function useRouteLoading(): boolean {
   return useContext(LoadingContext);
-}
-
-export function useActivatedRoute(): ActivatedRoute | undefined {
-  const route = useContext(ActivatedRouteContext);
-  const loading = useRouteLoading();
-  return useMemo(() => route && { ...route, loading }, [route, loading]);
 }
 
 /** The path that the screen was opened with, query and fragment included. */

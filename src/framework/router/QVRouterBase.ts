@@ -1,6 +1,5 @@
 import { Injector } from '@/framework/di/Injector';
 import { MODAL_CONTEXT_TOKEN, ModalContext } from '@/framework/modals/ModalProvider';
-import { BUTTON_CONTEXT_TOKEN, ButtonContext } from '@/framework/navigator/buttons';
 import type { History } from '@/framework/navigator/History';
 import {
   ACTIVATED_ROUTE_CONTEXT_TOKEN,
@@ -48,7 +47,6 @@ export abstract class QVRouterBase {
     Injector.provide({ provide: ACTIVATED_ROUTE_CONTEXT_TOKEN, useValue: ActivatedRouteContext });
     Injector.provide({ provide: NAVIGATOR_CONTEXT_TOKEN, useValue: NavigatorContext });
     Injector.provide({ provide: MODAL_CONTEXT_TOKEN, useValue: ModalContext });
-    Injector.provide({ provide: BUTTON_CONTEXT_TOKEN, useValue: ButtonContext });
     Injector.provide({ provide: NAVIGATOR_TOKEN, useValue: history });
   }
 

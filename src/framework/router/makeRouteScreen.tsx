@@ -1,7 +1,6 @@
 import { type ComponentType, Fragment, type PropsWithChildren, useEffect, useState } from 'react';
 import { ModalProvider } from '@/framework/modals/ModalProvider';
 import { ActivatedRouteProvider } from '@/framework/navigator/ActivatedRouteProvider';
-import { ButtonProvider } from '@/framework/navigator/buttons';
 import type { Navigator, RouteScreenProps } from '@/framework/navigator/types';
 import { NavigatorProvider } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -91,11 +90,7 @@ export function makeRouteScreen(
       <ScreenWrap>
         <NavigatorProvider value={navigator}>
           <RouteProvider route={activatedRoute} navigator={navigator}>
-            <ModalProvider screenWrap={ScreenWrap}>
-              <ButtonProvider componentId={componentId} buttons={Screen.buttons}>
-                {screen}
-              </ButtonProvider>
-            </ModalProvider>
+            <ModalProvider screenWrap={ScreenWrap}>{screen}</ModalProvider>
           </RouteProvider>
         </NavigatorProvider>
       </ScreenWrap>

@@ -11,8 +11,7 @@ export interface ScreenProps {
   componentId: string;
 }
 
-export type ScreenButtons = Pick<TopBarOptions, 'leftButtons' | 'rightButtons'>;
-export type ScreenComponent = ComponentType<ScreenProps> & { buttons?: ScreenButtons };
+export type ScreenComponent = ComponentType<ScreenProps>;
 
 export interface MatchContext {
   params: RouteParams;

@@ -66,6 +66,7 @@ export function stageVendorAnswer(vendor: string, method: string, answer: unknow
   stagedAnswers.set(`${vendor}.${method}`, answer);
 }
 
+/** @internal For tests. */
 export function resetVendors(): void {
   calls.length = 0;
   stagedAnswers.clear();

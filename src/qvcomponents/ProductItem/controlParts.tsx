@@ -1,15 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableOpacity,
-  type ViewStyle,
-} from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Button, type ButtonProps } from '@/qvcomponents/Button/Button';
-import { kitImages } from '@/qvcomponents/kitImages';
 import type { SwatchItem } from '@/qvcomponents/Swatches/Swatch';
 import { Swatches, type SwatchesProps } from '@/qvcomponents/Swatches/Swatches';
 
@@ -53,33 +44,3 @@ export function ProductItemButton({ buttonText, onButtonPress, ...props }: Produ
     />
   );
 }
-
-interface ProductItemFavoriteButtonProps {
-  onFavButtonPress?: () => void;
-  favButtonImage?: ImageSourcePropType;
-  renderFavButton?: () => ReactNode;
-}
-
-export function ProductItemFavoriteButton({
-  onFavButtonPress,
-  favButtonImage = kitImages.heart,
-  renderFavButton,
-}: ProductItemFavoriteButtonProps) {
-  if (renderFavButton) return renderFavButton();
-  if (!onFavButtonPress) return null;
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label="Toggle Favorite"
-      onPress={onFavButtonPress}
-      style={styles.favorite}
-    >
-      <Image source={favButtonImage} resizeMode="contain" style={styles.favoriteImage} />
-    </TouchableOpacity>
-  );
-}
-
-const styles = StyleSheet.create({
-  favorite: { position: 'absolute', top: 5, right: 5, zIndex: 1 },
-  favoriteImage: { width: 30, height: 30 },
-});

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { TouchableOpacityLink } from '@/qvcomponents/touchableLinks';
+import { TouchableOpacityLink } from '@/qvcomponents/dormant/touchableLinks';
 
 interface BreadcrumbsProps {
   items: { title: string; onPress?: () => void; href?: string }[];

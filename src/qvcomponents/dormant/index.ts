@@ -12,7 +12,6 @@ export { PageIndicator } from '@/qvcomponents/MultiCarousel/PageIndicator';
 export { Price } from '@/qvcomponents/Price';
 export {
   ProductItemButton,
-  ProductItemFavoriteButton,
   ProductItemSwatches,
 } from '@/qvcomponents/ProductItem/controlParts';
 export { ProductItem, ProductItemStyles } from '@/qvcomponents/ProductItem/ProductItem';
@@ -36,13 +35,9 @@ export { Swatches } from '@/qvcomponents/Swatches/Swatches';
 export { SwatchesStyles } from '@/qvcomponents/Swatches/SwatchesStyles';
 export { Total } from '@/qvcomponents/Totals/Total';
 export { Totals } from '@/qvcomponents/Totals/Totals';
-export { darken, lighten } from '@/qvcomponents/theme/shades';
+export { darken } from '@/qvcomponents/theme/shades';
 export { border, color, grays, padding, palette, types, weights } from '@/qvcomponents/theme/theme';
-export {
-  TouchableHighlightLink,
-  TouchableOpacityLink,
-  TouchableWithoutFeedbackLink,
-} from '@/qvcomponents/touchableLinks';
+export { TouchableHighlightLink } from '@/qvcomponents/touchableLinks';
 export { tr, trKeys } from '@/qvcomponents/translations';
 export { ActionBar } from './ActionBar';
 export { AddToCart } from './AddToCart';
@@ -87,6 +82,7 @@ export { LocationItemStyles } from './Location/LocationItemStyles';
 export { MoreText, MoreTextStyles } from './MoreText';
 export { NavArrow } from './NavArrow';
 export { NestingButtons } from './NestingButtons';
+export { ProductItemFavoriteButton } from './ProductItem/ProductItemFavoriteButton';
 export { ProductMetadata } from './ProductItem/ProductMetadata';
 export { ReviewItem } from './Reviews/ReviewItem';
 export { ReviewItemStyles } from './Reviews/ReviewItemStyles';
@@ -109,6 +105,7 @@ export { StepIndicator } from './Steps/StepIndicator';
 export { TabbedContainer } from './TabbedContainer';
 export { ToggleButton } from './ToggleButton';
 export { TooltipDisplay } from './TooltipDisplay';
+export { lighten } from './theme/lighten';
 export {
   conditionalStyle,
   extractContainerStyles,
@@ -116,6 +113,7 @@ export {
   extractHostStyles,
   extractSandwichedStyles,
 } from './theme/styleHelpers';
+export { TouchableOpacityLink, TouchableWithoutFeedbackLink } from './touchableLinks';
 export { ApplePay } from './wallet/ApplePay';
 export { PayPalCheckoutButton } from './wallet/PayPalCheckoutButton';
 export { withDigitalWallet } from './wallet/withDigitalWallet';

@@ -1,4 +1,4 @@
-function blend(color: string, target: number, percent: number): string {
+export function blend(color: string, target: number, percent: number): string {
   if (color === 'transparent') return color;
   const mix = (channel: number) => Math.round((target - channel) * (percent / 100)) + channel;
 
@@ -13,4 +13,3 @@ function blend(color: string, target: number, percent: number): string {
 
 /** Takes "#rrggbb" or "rgb(r,g,b)", and answers in the same form. */
 export const darken = (color: string, percent: number) => blend(color, 0, percent);
-export const lighten = (color: string, percent: number) => blend(color, 255, percent);

@@ -1,10 +1,11 @@
+import { lighten } from '@/qvcomponents/dormant/theme/lighten';
 import {
   conditionalStyle,
   extractFont,
   extractHostStyles,
   extractSandwichedStyles,
 } from '@/qvcomponents/dormant/theme/styleHelpers';
-import { darken, lighten } from './shades';
+import { darken } from './shades';
 
 it.each([
   [darken, '#227d74', 15, '#1d6a63'],

@@ -8,8 +8,8 @@ import type { Basket } from '@/sandbox/shop/types';
 import { addToCart } from '@/state/cart/addToCart';
 import { takeTurn } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { addPayment } from '@/state/cart/payments';
 import { addShippingMethod, updateShippingAddress } from '@/state/cart/shipping';
+import { addPayment } from '@/state/dormant/basketChanges';
 import { signInMember } from '@/testing/createTestStore';
 import {
   deliveryOption,

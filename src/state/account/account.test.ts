@@ -25,6 +25,8 @@ import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { placeApprovedOrder } from '@/state/cart/placeOrder';
 import { updateShipment } from '@/state/cart/shipping';
+import { fetchOrder } from '@/state/dormant/fetchOrder';
+import { getOrder } from '@/state/dormant/selectors';
 import { fetchRecommendedProducts, fetchRecommendedStyleQuizProducts } from '@/state/product/recommendations';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import {
@@ -34,7 +36,6 @@ import {
   getDefaultPaymentInstrument,
   getIsEmployee,
   getIsLoggedIn,
-  getOrder,
   getOrders,
   getSavedPaymentInstruments,
   getSavedPayments,
@@ -65,7 +66,7 @@ import { getLoggedInUserData } from './getLoggedInUserData';
 import { login } from './login';
 import { logout } from './logout';
 import { obtainMemberToken } from './obtainMemberToken';
-import { fetchMoreOrders, fetchOrder, fetchOrders } from './orders';
+import { fetchMoreOrders, fetchOrders } from './orders';
 import { editAccount, updatePassword } from './profile';
 import {
   addSavedPayment,

@@ -49,8 +49,3 @@ export async function fetchMoreOrders(
   const page = commerceDataSource.fetchOrders(customerNumber, pagingKey);
   await asyncAction(page, accountActions.fetchMoreOrders, dispatch);
 }
-
-export function fetchOrder(dispatch: Dispatch, orderNumber: string, customerNumber?: string) {
-  const detail = commerceDataSource.fetchOrder(orderNumber, customerNumber);
-  return asyncAction(detail, accountActions.fetchOrder, dispatch);
-}

@@ -11,8 +11,5 @@ export const errorAPIResult = (error: unknown) => ({ loading: false, error });
 
 export const clearErrorResult = <Result extends { error?: unknown }>({ error: _, ...rest }: Result) => rest;
 
-export const isEmptyResult = ({ loading, value, error }: APIResult<unknown>) =>
-  !loading && value === undefined && error === undefined;
-
 /** Null counts as a value. */
 export const isSuccessAction = ({ value }: StoreAction) => value !== undefined;

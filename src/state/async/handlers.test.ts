@@ -1,4 +1,5 @@
-import { errorAPIResult, isEmptyResult, loadingAPIResult, successAPIResult } from './apiResult';
+import { isEmptyResult } from '@/state/dormant/isEmptyResult';
+import { errorAPIResult, loadingAPIResult, successAPIResult } from './apiResult';
 import { resetAsyncReducer } from './handlers';
 
 it.each([loadingAPIResult(), successAPIResult(0), successAPIResult(null), errorAPIResult('offline')])(

@@ -3,5 +3,3 @@ import { bopisActions } from './bopisActions';
 
 /** Sets the store chosen for pick-up. */
 export const getPreferredStore = valueAction(bopisActions.getPreferredStore);
-
-export const setStoreFilters = valueAction(bopisActions.setFiltersStore);

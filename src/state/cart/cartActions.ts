@@ -15,7 +15,6 @@ export const cartActions = {
   addShipping: cart.async<NormalizedCart>('ADD_SHIPPING'),
   promo: cart.async<NormalizedCart>('PROMO'),
   updateShippingAddress: cart.async<NormalizedCart>('UPDATE_SHIPPING_ADDRESS'),
-  removeShippingMethod: cart.async<NormalizedCart | null>('REMOVE_SHIPPING_METHOD'),
   /** Names the bag. */
   ordered: cart.value<string | undefined>('ORDERED'),
   forgetCheck: cart.value('FORGET_CHECK'),

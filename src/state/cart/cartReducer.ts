@@ -14,7 +14,6 @@ const basketChanges: AsyncActionTypes[] = [
   cartActions.calculate,
   cartActions.updateShippingAddress,
   cartActions.addShipping,
-  cartActions.removeShippingMethod,
   paymentActions.add,
   paymentActions.update,
   paymentActions.remove,

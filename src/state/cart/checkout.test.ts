@@ -1,32 +1,25 @@
-import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { bopisShippingMethodId } from '@/foundation/constants/commerce';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { addPayment, removeShipment, setShipment } from '@/state/dormant/basketChanges';
+import { getRegularShipment } from '@/state/dormant/selectors';
 import {
   getBopisShipment,
   getCart,
   getCartShippingAddress,
   getCustomerInfoEmail,
   getGiftCards,
-  getRegularShipment,
 } from '@/state/selectors/cart';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { addToCart } from './addToCart';
 import { changeBasket, currentBasket } from './changeBasket';
-import { addPayment, removePayment } from './payments';
+import { removePayment } from './payments';
 import { billTo } from './prepareOrder';
-import {
-  addShippingMethod,
-  removeShipment,
-  removeShippingMethod,
-  setCustomerInfo,
-  setShipment,
-  updateShippingAddress,
-} from './shipping';
+import { addShippingMethod, setCustomerInfo, updateShippingAddress } from './shipping';
 
 it('follows the basket through the steps of checkout', async () => {
   const { dispatch, getState } = createTestStore();
@@ -55,12 +48,9 @@ it('follows the basket through the steps of checkout', async () => {
   expect(getGiftCards(getState())).toEqual([]);
 });
 
-it.each<[string, (dispatch: Dispatch, basketId: string) => Promise<unknown>]>([
-  ['removeShipment', (dispatch) => removeShipment(dispatch, 'bopis')],
-  ['removeShippingMethod', (dispatch, basketId) => removeShippingMethod(dispatch, basketId, 'bopis')],
-])('takes the pick-up shipment off the basket with %s', async (_name, remove) => {
+it('takes the pick-up shipment off the basket', async () => {
   const { dispatch, getState } = createTestStore();
-  const { id } = await addToCart(dispatch, samples.polo.variantId);
+  await addToCart(dispatch, samples.polo.variantId);
   await setShipment(dispatch, {
     id: 'bopis',
     shippingMethod: { id: bopisShippingMethodId },
@@ -68,6 +58,6 @@ it.each<[string, (dispatch: Dispatch, basketId: string) => Promise<unknown>]>([
   });
   expect(getBopisShipment(getState())).toBeDefined();
 
-  await remove(dispatch, id);
+  await removeShipment(dispatch, 'bopis');
   expect(getBopisShipment(getState())).toBeUndefined();
 });

@@ -6,7 +6,7 @@ import { assertApproved, type OrderParts } from '@/commerce/orders/orderParts';
 import { amountDue } from '@/commerce/payments/amountDue';
 import { findPayment } from '@/commerce/payments/walletPayments';
 import type { AddressRequest } from '@/commerce/records/address';
-import type { PaymentInstrumentRequest, PaymentInstruments } from '@/commerce/records/payment';
+import type { PaymentInstruments } from '@/commerce/records/payment';
 import type { CommerceDataSource, PaymentOptions } from '@/commerce/types';
 import { paymentKeys } from '@/foundation/constants/commerce';
 import type { Currency } from '@/foundation/money/types';
@@ -15,19 +15,6 @@ import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { cartActions, paymentActions } from './cartActions';
 import { changeBasket, currentBasket } from './changeBasket';
 import { billTo } from './prepareOrder';
-
-export async function addPayment(
-  dispatch: Dispatch,
-  basketId: string | undefined,
-  payment: PaymentInstrumentRequest,
-  { silent, ...options }: PaymentOptions & { silent?: boolean } = {},
-) {
-  requireCommerceCloud();
-  return changeBasket(dispatch, (basket) => basket.addPayment(basketId, payment, options), {
-    types: cartActions.add,
-    silent,
-  });
-}
 
 interface WalletPaymentOptions extends PaymentOptions {
   /** What the shopper saw at the press, where that is to be ordered. */

@@ -2,12 +2,10 @@ import type { Dispatch } from 'redux';
 import { isAddressAsSent } from '@/commerce/address/isSameAddress';
 import { pickUpShipment } from '@/commerce/cart/pickup';
 import { unlessMade } from '@/commerce/client/unlessMade';
-import { commerceDataSource } from '@/commerce/dataSource';
 import { isPickUp, WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
-import { isDataSource } from '@/commerce/isDataSource';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import type { NormalizedShipment, ShipmentRequest } from '@/commerce/records/shipment';
+import type { ShipmentRequest } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
 import type { CommerceDataSource, ShipmentAddressOptions, ShippingMethodOptions } from '@/commerce/types';
 import type { CustomAttributes } from '@/commerce/wire/common';
@@ -43,22 +41,11 @@ export const preparePickUp = (dispatch: Dispatch, storeId: string) =>
     return basket.calculateBasket();
   });
 
-/** Creates the shipment; given the `existing` one, only reads the basket. */
-export const setShipment = (
-  dispatch: Dispatch,
-  shipment: ShipmentRequest,
-  existing?: NormalizedShipment,
-  silent = false,
-) => changeBasket(dispatch, (basket) => basket.setShipment(shipment, existing), { silent });
-
 export const updateShipment = (
   dispatch: Dispatch,
   shipment: ShipmentRequest & { id: string },
   extraFields?: CustomAttributes,
 ) => changeBasket(dispatch, (basket) => basket.updateShipment(shipment, extraFields));
-
-export const removeShipment = (dispatch: Dispatch, shipmentId: string) =>
-  changeBasket(dispatch, (basket) => basket.removeShipment(shipmentId));
 
 export const updateShippingAddress = (
   dispatch: Dispatch,
@@ -91,11 +78,4 @@ export async function addShippingMethod(
     return unlessMade(basket, change, (cart) => !wasChosen && isChosen(cart));
   }
   return changeBasket(dispatch, choose, { types: cartActions.addShipping });
-}
-
-export async function removeShippingMethod(dispatch: Dispatch, basketId: string, shipmentId: string) {
-  if (!isDataSource(commerceDataSource)) return null;
-  return changeBasket(dispatch, (basket) => basket.removeShippingMethod(basketId, shipmentId), {
-    types: cartActions.removeShippingMethod,
-  });
 }

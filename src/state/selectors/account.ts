@@ -5,7 +5,6 @@ import type { AppState } from '@/state/types';
 import { NO_ITEMS } from './noItems';
 
 export const getAccount = (state: AppState) => state.account.data?.value ?? null;
-export const getIsAccountLoading = (state: AppState) => state.account.data?.loading ?? false;
 export const getEmail = (state: AppState) => getAccount(state)?.email ?? '';
 export const getIsLoggedIn = (state: AppState) => Boolean(getEmail(state));
 /** False while start-up is still finding out who shops. Until then a member looks like a guest. */
@@ -29,9 +28,6 @@ export const getSavedAddresses = createSelector(
 export const getSavedPayments = (state: AppState): SavedPaymentMethod[] =>
   getAccount(state)?.paymentInstruments ?? NO_ITEMS;
 
-export const getValidCard = (state: AppState) =>
-  getSavedPayments(state).find(({ paymentCard }) => !paymentCard?.creditCardExpired);
-
 export const getDefaultPaymentInstrument = (state: AppState) =>
   getSavedPayments(state).find(({ defaultPaymentCard }) => defaultPaymentCard);
 
@@ -44,7 +40,6 @@ export const getAccountOrdersDetails = (state: AppState) => state.account.orders
 export const getOrders = (state: AppState): OrderSummary[] => state.account.orders?.value ?? NO_ITEMS;
 /** Also true from a sign-out until the next member's orders have arrived. */
 export const getIsOrdersLoading = (state: AppState) => state.account.orders?.loading ?? true;
-export const getOrder = (state: AppState) => state.account.order?.value;
 
 export const getStyleQuizPreferences = (state: AppState) => getAccount(state)?.c_vorerozivoroStyleQuiz;
 export const getStylePreferences = (state: AppState): string[] =>

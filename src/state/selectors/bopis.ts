@@ -2,10 +2,7 @@ import type { NormalizedStore } from '@/commerce/records/store';
 import type { AppState } from '@/state/types';
 import { getAccount } from './account';
 import { getBopisShipment, getBopisStore } from './cart';
-import { NO_ITEMS } from './noItems';
 
-export const storesSelector = (state: AppState): NormalizedStore[] => state.bopis.data.value ?? NO_ITEMS;
-export const filtersStoreSelector = (state: AppState) => state.bopis.filtersStore;
 /** The store that the customer made theirs. */
 export const savedStoreSelector = (state: AppState): NormalizedStore | undefined =>
   state.bopis.savedStores[getAccount(state)?.c_mystore ?? ''];

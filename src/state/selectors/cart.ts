@@ -6,13 +6,12 @@ import { extractNotOrderableCartItems, getUnAvailableItems } from '@/commerce/ca
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
 import { giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue';
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
-import { type NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
+import type { NormalizedPayment } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { brandRules } from '@/foundation/brand/brandRules';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { AppState } from '@/state/types';
-import { getCustomerId, getDefaultAddress, getValidCard } from './account';
 import { NO_ITEMS } from './noItems';
 
 const holdsOnly = <Item>(items: Item[], isOfKind: (item: Item) => unknown) =>
@@ -31,18 +30,6 @@ export const getCartProductDetails = (state: AppState) => getCart(state)?.produc
 
 export const getHasGiftCard = (state: AppState) =>
   getCartItems(state).some((line) => line.c_isVirtualGiftCard || line.c_isGiftCardProduct);
-
-export const getVirtualGiftCard = (state: AppState) =>
-  getCartItems(state).find((line) => line.c_isVirtualGiftCard);
-
-export const getDonationProduct = (state: AppState) =>
-  getCartItems(state).find((line) => line.c_isDonationProduct);
-
-export const getIsVirtualGiftCardOnlyCart = (state: AppState) =>
-  holdsOnly(getCartItems(state), (line) => line.c_isVirtualGiftCard);
-
-export const getIsDonationProductOnlyCart = (state: AppState) =>
-  holdsOnly(getCartItems(state), (line) => line.c_isDonationProduct);
 
 /** Also true of an empty bag. */
 export const getIsCartBopisOnly = (state: AppState) =>
@@ -88,11 +75,9 @@ export const getBopisStore = (state: AppState) =>
 // Totals
 
 export const getCurrency = (state: AppState) => getCart(state)?.currency ?? defaultCurrency;
-export const getSubtotal = (state: AppState) => getCart(state)?.subtotal;
 export const getTotal = (state: AppState) => getCart(state)?.total;
 export const getCartTotal = (state: AppState) => getTotal(state);
 export const getActivePromo = (state: AppState): CartPromo[] => getCart(state)?.promos ?? NO_ITEMS;
-export const getFreeShipping = (state: AppState) => getCart(state)?.freeShipping;
 
 // Shipments
 
@@ -101,9 +86,6 @@ export const getAddressDraft = ({ cart }: AppState) => cart.addressDraft;
 const getCartShipments = (state: AppState) => getCart(state)?.shipments;
 
 export const getBopisShipment = (state: AppState) => getCartShipments(state)?.find(isPickUp);
-
-export const getRegularShipment = (state: AppState) =>
-  getCartShipments(state)?.find((shipment) => !isPickUp(shipment));
 
 /** Nothing while the address lacks its street, as one that a wallet has yet to tell in full. */
 export function getCartShippingAddress(state: AppState) {
@@ -120,9 +102,6 @@ export const getAvailablePayments = (state: AppState) => state.cart.availablePay
 const getPayments = (state: AppState) => getCart(state)?.payments;
 export const getCartPayments = (state: AppState): NormalizedPayment[] => getPayments(state) ?? NO_ITEMS;
 export const getPaymentGitCard = (state: AppState) => getCartPayments(state).find(isGiftCardPayment);
-
-export const getPaymentCreditCard = (state: AppState) =>
-  getCartPayments(state).find(({ paymentMethodId }) => paymentMethodId === PaymentInstruments.CREDIT_CARD);
 
 export const getIsGiftCardOnlyPaymentMethod = (state: AppState) =>
   holdsOnly(getCartPayments(state), isGiftCardPayment);
@@ -146,10 +125,6 @@ export const getRemainingBalance = createSelector(
 
 export const getIsPaidByGiftCards = (state: AppState) =>
   getIsGiftCardOnlyPaymentMethod(state) && getRemainingBalance(state).value.isZero();
-
-/** The member has all that an order needs, so checkout may start at its last step. */
-export const isRedirectedToLastStep = (state: AppState) =>
-  Boolean(getCustomerId(state) && getDefaultAddress(state)?.id && getValidCard(state));
 
 // Notices
 

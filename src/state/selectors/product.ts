@@ -6,9 +6,6 @@ export const getProductContentSelector = (state: AppState) => state.product.cont
 export const getMaxStockLevel = (state: AppState) => state.product.content.maxStockLevel;
 export const getAccountPrivacyPolicy = (state: AppState) => state.product.content.accountPrivacyPolicy;
 export const getKlarnaSettings = (state: AppState) => state.product.content.klarnaSettings;
-export const getIsApplePayEnabled = (state: AppState) => Boolean(state.product.content.applePay);
-export const getIsPayPalEnabled = (state: AppState) => Boolean(state.product.content.payPal);
-export const getIsGiftCardEnabled = (state: AppState) => Boolean(state.product.content.giftCard);
 
 export const getReturnDescriptionSelector = (state: AppState) => state.product.returnDescription;
 

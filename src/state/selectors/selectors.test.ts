@@ -1,15 +1,12 @@
 import type { NormalizedCart } from '@/commerce/records/cart';
-import { setStoreFilters } from '@/state/bopis/choices';
 import { cartActions } from '@/state/cart/cartActions';
 import { setNetworkStatus } from '@/state/global/setters';
 import type { AppState } from '@/state/types';
 import { createTestStore } from '@/testing/createTestStore';
-import { aCart, aCartLine, anAccount, usd } from '@/testing/records';
+import { aCart, aCartLine, usd } from '@/testing/records';
 import * as account from './account';
 import * as bopis from './bopis';
 import * as cart from './cart';
-import { getCurrentStoreEvents, getPermissionStatus } from './inStore';
-import { getIsApplePayEnabled, getIsGiftCardEnabled, getIsPayPalEnabled } from './product';
 import { getWishlistData, getWishlistProductIds } from './wishlist';
 
 function storeWith(fields?: Partial<NormalizedCart>) {
@@ -71,57 +68,4 @@ it.each([
   expect(cart.getIsCartBopisOnly(storeWith({ items: lines.map((line) => aCartLine(line)) }).getState())).toBe(
     expected,
   );
-});
-
-it('tells e-gift cards and donations from other lines', () => {
-  const eGift = aCartLine({ c_isVirtualGiftCard: true });
-  const donation = aCartLine({ c_isDonationProduct: true });
-  const bags = [[], [eGift], [donation], [eGift, donation]].map((items) => storeWith({ items }).getState());
-
-  expect(bags.map(cart.getVirtualGiftCard)).toEqual([undefined, eGift, undefined, eGift]);
-  expect(bags.map(cart.getDonationProduct)).toEqual([undefined, undefined, donation, donation]);
-  expect(bags.map(cart.getIsVirtualGiftCardOnlyCart)).toEqual([false, true, false, false]);
-  expect(bags.map(cart.getIsDonationProductOnlyCart)).toEqual([false, false, true, false]);
-});
-
-it('finds the card among the payments', () => {
-  expect(cart.getPaymentCreditCard(storeWith({ payments: [giftCard(10), card] }).getState())).toEqual(card);
-});
-
-it.each([
-  ['a default address and a valid card', true, false, true],
-  ['no default address', false, false, false],
-  ['only an expired card', true, true, false],
-])(
-  'says whether a member with %s may start at the last step',
-  (_what, preferred, creditCardExpired, expected) => {
-    const value = {
-      ...anAccount(),
-      addresses: [{ id: 'Home', preferred }],
-      paymentInstruments: [{ paymentCard: { creditCardExpired } }],
-    };
-    expect(cart.isRedirectedToLastStep({ account: { data: { loading: false, value } } } as AppState)).toBe(
-      expected,
-    );
-  },
-);
-
-it.each<[(state: AppState) => unknown, unknown]>([
-  [account.getIsAccountLoading, false],
-  [account.getOrder, undefined],
-  [cart.getSubtotal, undefined],
-  [cart.getFreeShipping, undefined],
-  [getIsApplePayEnabled, false],
-  [getIsPayPalEnabled, false],
-  [getIsGiftCardEnabled, false],
-  [getPermissionStatus, undefined],
-  [getCurrentStoreEvents, []],
-])('%p gives %j before anything has loaded', (select, expected) => {
-  expect(select(storeWith().getState())).toEqual(expected);
-});
-
-it('keeps the fields of the last store search', () => {
-  const store = storeWith();
-  setStoreFilters(store.dispatch, { radius: '50', address: '10021' });
-  expect(bopis.filtersStoreSelector(store.getState())).toEqual({ radius: '50', address: '10021' });
 });

@@ -1,7 +1,6 @@
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
 import { basketPath } from '@/commerce/client/paths';
 import type { RequestOptions } from '@/commerce/client/types';
-import { CartNormalized } from '@/commerce/normalizers/cart/CartNormalized';
 import { shippingMethodsNormalizer } from '@/commerce/normalizers/shippingMethodsNormalizer';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
@@ -14,7 +13,6 @@ import type {
   ShipmentAddressOptions,
   ShippingMethodOptions,
 } from '@/commerce/types';
-import type { BasketDocument } from '@/commerce/wire/basket';
 import type { CustomAttributes } from '@/commerce/wire/common';
 import type { ShippingMethodResult } from '@/commerce/wire/shipment';
 import { path } from '@/foundation/utils/path';
@@ -83,13 +81,6 @@ export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
       return useAnswer ? this.refreshCart(basket, cart) : this.calculateBasket();
     }
 
-    /** Deletes the whole shipment. The cart that it gives is a plain one, and does not become the current cart. */
-    async removeShippingMethod(cartId: string, shipmentId: string): Promise<NormalizedCart | null> {
-      const url = basketPath(cartId, path`/shipments/${shipmentId}`);
-      const { status, data } = await this.authRequest<BasketDocument>('DELETE', url, { ofBag: true });
-      return status === 200 && data ? CartNormalized.cart(data) : null;
-    }
-
     /** Creates the shipment, unless the cart has it already. */
     setShipment(shipment: ShipmentRequest, existing?: NormalizedShipment): Promise<NormalizedCart> {
       return existing
@@ -104,10 +95,6 @@ export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
       return this.changeCart('PATCH', path`/shipments/${shipment.id}`, {
         data: { ...extraFields, ...CommerceCloudRequestMapping.shipment(shipment) },
       });
-    }
-
-    removeShipment(shipmentId: string): Promise<NormalizedCart> {
-      return this.changeCart('DELETE', path`/shipments/${shipmentId}`);
     }
   }
   return Client;

@@ -1,3 +1,4 @@
+import { CartNormalized } from '@/commerce/dormant/CartNormalized';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -5,7 +6,6 @@ import type { BasketDocument, ProductItemDocument } from '@/commerce/wire/basket
 import { CART_GIFT_BOX_ID } from '@/foundation/constants/commerce';
 import { attribute, imageGroup, masterDocument } from '@/testing/documents';
 import { CartCommerceCloudNormalized } from './CartCommerceCloudNormalized';
-import { CartNormalized } from './CartNormalized';
 import { outOfStockIds } from './outOfStockIds';
 import { normalizePromos } from './promos';
 

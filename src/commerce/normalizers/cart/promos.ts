@@ -1,12 +1,6 @@
 import compact from 'lodash/compact';
-import { couponEntry } from '@/commerce/normalizers/base/cart';
 import type { CartPromo } from '@/commerce/records/cart';
-import type {
-  BasketDocument,
-  PriceAdjustmentDocument,
-  ProductItemDocument,
-  PurchaseDocument,
-} from '@/commerce/wire/basket';
+import type { PriceAdjustmentDocument, ProductItemDocument, PurchaseDocument } from '@/commerce/wire/basket';
 import { CART_GIFT_BOX_ID } from '@/foundation/constants/commerce';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { Currency } from '@/foundation/money/types';
@@ -60,11 +54,4 @@ export function normalizePromos(basket?: PurchaseDocument, cart?: { promos?: Car
     ...pullOrderPriceAdjustments(basket?.order_price_adjustments, cart?.promos),
     ...pullItemsPromos(basket?.product_items),
   ];
-}
-
-/** The coupons alone. */
-export function promos(basket: BasketDocument, fallbackCurrency: string): CartPromo[] {
-  return (basket.coupon_items ?? []).map((coupon) =>
-    couponEntry(coupon, basket, basket.currency || fallbackCurrency),
-  );
 }

@@ -1,8 +1,8 @@
 import { showSearch } from '@/features/search/showSearch';
-import { navButtonsID } from '@/foundation/navigation/navButtons';
+import { navButtonsID } from '@/foundation/dormant/topBars';
 import { doNothing } from '@/foundation/utils/noop';
+import { useButtonEffect } from '@/framework/dormant/buttons';
 import { useModals } from '@/framework/modals/useModals';
-import { useButtonEffect } from '@/framework/navigator/buttons';
 
 /** Lets the search button of a screen's native top bar open the search. */
 export function useSearchButton(componentId: string): void {

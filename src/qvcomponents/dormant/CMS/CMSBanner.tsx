@@ -3,7 +3,7 @@ import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { CmsInstance } from '@/commerce/cms/types';
 import { doNothing } from '@/foundation/utils/noop';
 import { linking } from '@/platform/linking/linking';
-import { TouchableOpacityLink } from '@/qvcomponents/touchableLinks';
+import { TouchableOpacityLink } from '@/qvcomponents/dormant/touchableLinks';
 
 interface BannerImage {
   path: string;

@@ -1,11 +1,15 @@
 import { createContext, type PropsWithChildren, useContext, useLayoutEffect } from 'react';
 import { contextToken } from '@/framework/di/InjectionToken';
-import type { ScreenButtons } from '@/framework/router/types';
+import { Injector } from '@/framework/di/Injector';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
+import type { TopBarOptions } from '@/platform/navigation/types';
+
+export type ScreenButtons = Pick<TopBarOptions, 'leftButtons' | 'rightButtons'>;
 
 export const ButtonContext = createContext<ScreenButtons | undefined>(undefined);
 export const BUTTON_CONTEXT_TOKEN = contextToken<ScreenButtons | undefined>('BUTTON_CONTEXT_TOKEN');
+Injector.provide({ provide: BUTTON_CONTEXT_TOKEN, useValue: ButtonContext });
 
 /** Puts the buttons that a screen declares into its top bar. */
 export function ButtonProvider({

@@ -1,14 +1,36 @@
 import compact from 'lodash/compact';
 import { address } from '@/commerce/normalizers/address';
-import { cartItem } from '@/commerce/normalizers/base/cart';
+import { cartItem, couponEntry } from '@/commerce/normalizers/base/cart';
+import { instrument } from '@/commerce/normalizers/base/payments';
 import { customerAccount } from '@/commerce/normalizers/customerAccount';
-import { payment } from '@/commerce/normalizers/payment';
 import { shipment } from '@/commerce/normalizers/shipment';
-import type { NormalizedCart } from '@/commerce/records/cart';
+import type { CartPromo, NormalizedCart } from '@/commerce/records/cart';
+import type { NormalizedPayment } from '@/commerce/records/payment';
 import type { BasketDocument } from '@/commerce/wire/basket';
+import type { PaymentInstrumentDocument } from '@/commerce/wire/payment';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
-import { promos } from './promos';
+
+function payment(document: PaymentInstrumentDocument): NormalizedPayment {
+  return {
+    ...instrument(document),
+    amount: makeCurrency({ value: document.amount, currencyCode: document.currency }),
+    payPalMerchantURL: document.c_paypalMerchUrl,
+    payPalRequestID: document.c_paypalRequestID,
+    payPalToken: document.c_paypalToken,
+    payPalTransactionId: document.c_paypalTransactionID,
+    afterPayCheckoutURL: document.c_afterPayRedirectUrl,
+    afterPayToken: document.c_afterPayToken,
+    passwordDigest: document.c_cybersourcePasswordDigest,
+  };
+}
+
+/** The coupons alone. */
+function promos(basket: BasketDocument, fallbackCurrency: string): CartPromo[] {
+  return (basket.coupon_items ?? []).map((coupon) =>
+    couponEntry(coupon, basket, basket.currency || fallbackCurrency),
+  );
+}
 
 function cart(basket: BasketDocument): NormalizedCart {
   const currencyCode = basket.currency || defaultCurrency;

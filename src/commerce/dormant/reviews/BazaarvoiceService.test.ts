@@ -1,9 +1,10 @@
 import { env } from '@/framework/env/env';
 import { requestsTo } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
-import { BazaarvoiceWriter } from './BazaarvoiceWriter';
+import { BazaarvoiceService } from './BazaarvoiceService';
+import { fetchReviewQuestions } from './fetchReviewQuestions';
 
-const client = new BazaarvoiceWriter({
+const client = new BazaarvoiceService({
   endpoint: env.app.dataSource.bazaarvoice?.endpoint ?? '',
   passkey: 'key',
 });
@@ -21,4 +22,15 @@ test('a review is submitted in the query, and a refusal is a result', async () =
 
   answerWith({});
   await expect(client.writeReview(review)).rejects.toThrow('write review response type');
+});
+
+test('questions come with their answers, or not at all', async () => {
+  const Results = [{ Id: 'q', QuestionDetails: 'Lined?', AnswerIds: ['a'] }];
+  answerWith({ Results, Includes: { Answers: { a: { Id: 'a', AnswerText: 'Yes', UserLocation: '' } } } });
+  expect(await fetchReviewQuestions('7')).toMatchObject([
+    { text: 'Lined?', answers: [{ text: 'Yes', user: { location: undefined } }] },
+  ]);
+
+  answerWith({ Results });
+  await expect(fetchReviewQuestions('7')).rejects.toThrow('not sent');
 });

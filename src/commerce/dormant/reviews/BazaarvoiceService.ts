@@ -1,14 +1,25 @@
 import mapKeys from 'lodash/mapKeys';
 import upperFirst from 'lodash/upperFirst';
 import { stringify } from 'qs';
-import { BazaarvoiceDataSource } from '@/commerce/reviews/BazaarvoiceDataSource';
+import { BazaarvoiceDataSource, firstId } from '@/commerce/reviews/BazaarvoiceDataSource';
+import { contribution } from '@/commerce/reviews/reviewNormalizers';
 import type {
+  ReviewAnswer,
   ReviewFeedbackInput,
   ReviewFeedbackResult,
+  ReviewQuery,
+  ReviewQuestion,
   WriteReviewInput,
   WriteReviewResult,
 } from '@/commerce/reviews/types';
-import type { ServiceAnswer, SubmissionAnswer } from '@/commerce/wire/reviews';
+import type {
+  AnswerDocument,
+  ContributionDocument,
+  QuestionDocument,
+  ResultsAnswer,
+  ServiceAnswer,
+  SubmissionAnswer,
+} from '@/commerce/wire/reviews';
 
 const writeReviewParams = ({
   actionType,
@@ -39,8 +50,34 @@ function resultOf({ Review: sent, ...submission }: SubmissionAnswer): WriteRevie
   };
 }
 
-/** Also sends reviews and votes. This app has shoppers write on the service's own page. */
-export class BazaarvoiceWriter extends BazaarvoiceDataSource {
+const feedback = (document: ContributionDocument) => ({
+  total: document.TotalFeedbackCount,
+  positive: document.TotalPositiveFeedbackCount,
+  negative: document.TotalNegativeFeedbackCount,
+});
+
+function answer(document: AnswerDocument | undefined): ReviewAnswer {
+  if (!document) throw new Error('A question names an answer that was not sent');
+  return { ...contribution(document), text: document.AnswerText, feedback: feedback(document) };
+}
+
+const questions = ({ Results, Includes }: ResultsAnswer<QuestionDocument>): ReviewQuestion[] =>
+  Results.map((document) => ({
+    ...contribution(document),
+    text: document.QuestionDetails,
+    summary: document.QuestionSummary,
+    answers: document.AnswerIds.map((id) => answer(Includes?.Answers?.[id])),
+    feedback: feedback(document),
+  }));
+
+/** Also reads questions, and sends reviews and votes. This app has shoppers write on the service's own page. */
+export class BazaarvoiceService extends BazaarvoiceDataSource {
+  async fetchQuestions(query: ReviewQuery): Promise<ReviewQuestion[]> {
+    const params = { Filter: `ProductId:${firstId(query)}`, Include: 'Answers' };
+    const body = await this.read<QuestionDocument>('questions', params);
+    return this.runMiddleware('fetchQuestions', body, questions(body));
+  }
+
   async writeReview(input: WriteReviewInput): Promise<WriteReviewResult> {
     const params = writeReviewParams(input);
     const { data } = await this.client.post<SubmissionAnswer>('data/submitreview.json', undefined, {

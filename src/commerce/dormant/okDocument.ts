@@ -1,0 +1,6 @@
+import type { AxiosResponse } from 'axios';
+
+/** The body of an answer with status 200. Any other success rejects with the answer itself. */
+export function okDocument<T>(response: AxiosResponse<T>): Promise<T> {
+  return response.status === 200 ? Promise.resolve(response.data) : Promise.reject(response);
+}
