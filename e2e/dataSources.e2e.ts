@@ -51,10 +51,13 @@ test('on commercetools the app lists every product, shows one, and refuses the b
   }
 });
 
-test('on the mock data source the app shows a listing and a product', async ({ app, page }) => {
+test('on the mock data source the app shows a listing, a product and an empty bag', async ({ app, page }) => {
   await configure(page, { COMMERCE_DATA_SOURCE: 'mock' });
   await app.launch();
   await openFirstListing(page, "Men's");
   await page.getByRole('button', { name: 'Product title: Leather Gloves' }).click();
   await expect(page.getByRole('button', { name: /^Add to bag/i })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Cart' }).last().click();
+  await page.getByRole('button', { name: 'Continue shopping' }).click();
 });

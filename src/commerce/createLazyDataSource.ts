@@ -3,7 +3,13 @@ import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
 
 /** Only Commerce Cloud's bag can be filled. */
-const EMPTY_BAG: NormalizedCart = { id: '', items: [], promos: [], shipments: [], payments: [] };
+const readBag = async (): Promise<NormalizedCart> => ({
+  id: '',
+  items: [],
+  promos: [],
+  shipments: [],
+  payments: [],
+});
 
 /**
  * Stands in for a data source whose code loads with its first operation; `members` are what is read before that.
@@ -24,7 +30,7 @@ export function createLazyDataSource(
   }
 
   const standIn = new Proxy(
-    { ...members, fetchCart: async () => EMPTY_BAG },
+    { ...members, fetchCart: readBag, checkNonShoppableItems: readBag },
     {
       // With a `then`, the stand-in would pass for a promise.
       get: (known, name) =>
