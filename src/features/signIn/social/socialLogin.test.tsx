@@ -36,6 +36,18 @@ test.each(['Google', 'Apple'])('a sign-in with %s does what the shopper signed i
   expect(successfulEvent).toHaveBeenCalledTimes(1);
 });
 
+test('who cancels on the provider’s page is told of no failure', async () => {
+  fakeDevice.signIn = async (_url, redirectUrl) => ({
+    type: 'success',
+    url: `${redirectUrl}?error=access_denied`,
+  });
+  await openWithFlags('true', 'true');
+  await pressWhenShown('Apple');
+
+  await screen.findByRole('button', { name: 'Apple' });
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 test('a sheet that fails is reported', async () => {
   fakeDevice.signIn = () => Promise.reject(new Error('No session'));
   await openWithFlags('true', 'true');

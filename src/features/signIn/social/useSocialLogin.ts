@@ -5,6 +5,7 @@ import { createGuestToken } from '@/commerce/tokens/createGuestToken';
 import { createPkcePair } from '@/commerce/tokens/createPkcePair';
 import { getAuthUrl } from '@/commerce/tokens/getAuthUrl';
 import { getSLASToken } from '@/commerce/tokens/getSLASToken';
+import { getUsidAndCode } from '@/commerce/tokens/loginService';
 import type { LoginType } from '@/commerce/tokens/types';
 import { useSignInAttempt } from '@/features/signIn/flow/useSignInAttempt';
 import { useSignInSteps } from '@/features/signIn/flow/useSignInSteps';
@@ -104,7 +105,8 @@ export function useSocialLogin({
     const result = await inAppBrowser.openAuth(uri, env.app.socialLogin.deeplink_url, {
       ephemeralWebSession: true,
     });
-    return result.type === 'success' ? result.url : undefined;
+    // Who cancels on the page itself comes back without a code.
+    return result.type === 'success' && getUsidAndCode(result.url).code ? result.url : undefined;
   }
 
   async function handleLogin(provider: LoginType) {
