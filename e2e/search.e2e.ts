@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { App } from '@/e2e/support/App';
+import { appLink } from '@/e2e/support/appLink';
 import { openSearch, openShopTab } from '@/e2e/support/shop';
 import { expect, test } from '@/e2e/support/test';
 import { sampleSearches, samples } from '@/sandbox/catalogue/samples';
@@ -29,6 +30,15 @@ test('typing asks for suggestions once, after the pause, and one opens its produ
   const asked = sandbox.requests.filter(({ path }) => path.endsWith('search_suggestion'));
   expect(asked.map(({ url }) => url)).toEqual([expect.stringContaining('q=everyday')]);
 });
+
+for (const brand of ['qm', 'tamsel'] as const) {
+  test(`a link opens the search (${brand})`, async ({ app, page }) => {
+    await app.launch({ brand });
+    await expect(page.getByRole('tab').first()).toBeVisible();
+    await app.openLink(appLink('search'));
+    await expect(page.getByRole('dialog', { name: 'Search' })).toBeVisible();
+  });
+}
 
 test('a term without hits shows other ways on', async ({ app, page }) => {
   await app.launch({ os: 'android' });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
 import { useFtue } from '@/features/onboarding/useFtue';
+import { useDeeplinkedSearch } from '@/features/search/useDeeplinkedSearch';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
@@ -32,6 +33,7 @@ export function FeedScreen({ componentId }: ScreenProps) {
   );
   const [showsSplash, setShowsSplash] = useState(true);
   useFtue(componentId, useAppSelector(getGeofence));
+  useDeeplinkedSearch();
 
   const endSplash = () => {
     setShowsSplash(false);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EngagementFeedComponent } from '@/features/engagement/carousels/composer/EngagementFeedComponent';
 import { useStoryTab } from '@/features/engagement/useStories';
 import { useOrderHistory } from '@/features/orders/useOrderHistory';
+import { useDeeplinkedSearch } from '@/features/search/useDeeplinkedSearch';
 import { useInStoreDetails } from '@/features/stores/inStore/useInStoreDetails';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { useShallowMemo } from '@/foundation/hooks/useShallowMemo';
@@ -14,7 +15,6 @@ import { useAppSelector } from '@/state/hooks';
 import { AppFeedbackBanner } from './AppFeedbackBanner';
 import { ForYouHeader } from './ForYouHeader';
 import { getBackgroundImage, getFeedContent, getHeaderColor, getIsPageDark } from './selectors';
-import { useDeeplinkedSearch } from './useDeeplinkedSearch';
 import { useInStoreTracking } from './useInStoreTracking';
 
 const CROSS_FADE_MS = 300;

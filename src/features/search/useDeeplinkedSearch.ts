@@ -1,22 +1,22 @@
 import { useEffect, useEffectEvent } from 'react';
-import { showSearch } from '@/features/search/showSearch';
 import { logError } from '@/foundation/errors/logError';
 import { FLAG_RAISED, linkFlags } from '@/foundation/links/linkFlags';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getQueuedStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { useModals } from '@/framework/modals/useModals';
+import { showSearch } from './showSearch';
 
 const { DeeplinkedSearch } = AsyncStorageKeys;
 
-/** Opens the search for a link that came before the tab was drawn, and for each one that comes later. */
-export function useDeeplinkedSearch(onSearchClosed: () => void): void {
+/** For a brand's first tab: opens the search for a link that came before the tab was drawn, and for each later one. */
+export function useDeeplinkedSearch(onSearchClosed?: () => void): void {
   const modals = useModals();
 
   const checkDeeplinkedSearch = useEffectEvent(async () => {
     if ((await getQueuedStorageValue(DeeplinkedSearch)) !== FLAG_RAISED) return;
     await setStorageValue(DeeplinkedSearch, '');
     await showSearch(modals).catch(logError);
-    onSearchClosed();
+    onSearchClosed?.();
   });
 
   useEffect(() => {
