@@ -110,6 +110,16 @@ for (const launch of LAUNCHES) {
   });
 }
 
+test('a product that the shop has withdrawn since says so', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.launch({ brand: 'tamsel', os: 'android', link: productLink(app.origin, samples.promoted.id) });
+  await expect(page.getByTestId('product-cta')).toBeVisible();
+  sandbox.shop.stock.withdraw(samples.promoted.id);
+  await leaveForDays(page, 1);
+  await expect(page.getByText('We’re sorry, this product is no longer available.')).toBeVisible();
+  await expect(page.getByTestId('product-cta')).toBeHidden();
+});
+
 test('a sofa that was left open is still in the fabric chosen there', async ({ app, page, sandbox }) => {
   await page.clock.install();
   await app.launch({ link: productLink(app.origin, samples.sofa.id) });

@@ -36,6 +36,7 @@ export const productStrings = {
     notifyOosMessage:
       'Your selection is currently unavailable.\nEnter your email to be notified if it becomes available.',
     currentlyUnavailable: 'Currently unavailable',
+    withdrawn: 'We’re sorry, this product is no longer available.',
     moreInfo: {
       appointment: 'Book an appointment',
       qmTitle:

@@ -1,10 +1,13 @@
 import { type ReactNode, useState } from 'react';
+import { isMissing } from '@/commerce/client/errors';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { PDPComponent } from '@/features/product/ProductPage/PDPComponent';
 import type { PDPComponentProps, ProductPageOptions } from '@/features/product/ProductPage/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { TAMSEL_PIP_PRIORITIZE_IMAGE_TYPE } from '@/foundation/constants/images';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { LazyBody } from './LazyBody';
 import { OPAQUE_OFFSET, ProductTopBar } from './ProductTopBar';
 import { isAmountProduct } from './productKinds';
@@ -52,17 +55,21 @@ export function ProductPage({ load, placeholder, headerBackButtonHandler, ...opt
         fadesIn={options.fromAnimatedScreen}
         headerBackButtonHandler={headerBackButtonHandler}
       />
-      <ReadState read={read} ghost={placeholder}>
-        {({ product }) => (
-          <ProductBody
-            {...options}
-            {...loaded}
-            originalProduct={product}
-            placeholder={placeholder}
-            onScrollEvent={handleScroll}
-          />
-        )}
-      </ReadState>
+      {isMissing(read.error) ? (
+        <PageNotice message={string(keys.pdp.withdrawn)} />
+      ) : (
+        <ReadState read={read} ghost={placeholder}>
+          {({ product }) => (
+            <ProductBody
+              {...options}
+              {...loaded}
+              originalProduct={product}
+              placeholder={placeholder}
+              onScrollEvent={handleScroll}
+            />
+          )}
+        </ReadState>
+      )}
     </>
   );
 }
