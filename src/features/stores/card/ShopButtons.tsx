@@ -5,7 +5,6 @@ import type { FindStoreRouteData, FoundStore, PickUpCallbacks } from '@/features
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useAppStore } from '@/state/hooks';
-import { preferredStoreSelector } from '@/state/selectors/bopis';
 import { getBopisStore } from '@/state/selectors/cart';
 import { FindStoreActionCardButton } from './FindStoreActionCardButton';
 
@@ -34,8 +33,8 @@ export function ShopButtons({
     if (pickUpProductData && productVariantId) {
       pdpBopisSelectedAnalyticsEvent(pickUpProductData, productVariantId, store.id);
     }
-    const chosenId = getBopisStore(getState()) ?? preferredStoreSelector(getState())?.id;
-    return chosenId && chosenId !== store.id ? onShowReceivedModal?.(store) : pickUpInStore?.(store);
+    const bagStoreId = getBopisStore(getState());
+    return bagStoreId && bagStoreId !== store.id ? onShowReceivedModal?.(store) : pickUpInStore?.(store);
   }
 
   return (
