@@ -37,7 +37,7 @@ export function PollWithCarousel({ id, tab, size, ...props }: CarouselProps<Answ
         renderItemWidth={card.width}
         spaceBetween={10}
         handlePressItem={() => poll.setChoice(optionIdOf(item))}
-        additionalImageStyle={isChosen ? cardLooks.raised : poll.choice !== '' && cardLooks.faded}
+        additionalImageStyle={isChosen ? cardLooks.raised : chosen >= 0 && cardLooks.faded}
         isChecked={isChosen}
         checkIcon={isChosen ? assetsImages.selected : undefined}
         checkIconStyle={[cardLooks.check, styles.check]}

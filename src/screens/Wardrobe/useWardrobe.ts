@@ -2,7 +2,7 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { useCallback, useMemo, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { NO_ITEMS } from '@/state/selectors/noItems';
@@ -11,7 +11,7 @@ import { type FilterLabel, filterProducts, getPossibleFilters } from './division
 /** The member's purchases, newest first, under the chosen filter. A guest has none. */
 export function useWardrobeItems() {
   const customerId = useAppSelector(getCustomerId);
-  const [selectedFilter, setSelectedFilter] = useState<FilterLabel>('All');
+  const [chosenFilter, setSelectedFilter] = useState<FilterLabel>('All');
   const {
     data: allItems = NO_ITEMS,
     isLoading,
@@ -23,9 +23,13 @@ export function useWardrobeItems() {
     enabled: customerId !== undefined,
   });
 
+  const filterOptions = getPossibleFilters(allItems);
+  // The last piece of a division may have gone back to the shop.
+  const selectedFilter = filterOptions.includes(chosenFilter) ? chosenFilter : 'All';
+
   return {
     wardrobeItems: useMemo(() => filterProducts(allItems, selectedFilter), [allItems, selectedFilter]),
-    filterOptions: getPossibleFilters(allItems),
+    filterOptions,
     selectedFilter,
     setSelectedFilter,
     loadingWardrobeItems: isLoading,
@@ -39,7 +43,7 @@ export function useSelectedItem() {
   const [selectedItem, setSelectedItem] = useState<NormalizedProduct>();
   const { mutate } = useMutation({
     mutationFn: (id: string) => commerceDataSource.fetchProduct(id),
-    onError: logError,
+    onError: reportFailure,
   });
 
   return {
