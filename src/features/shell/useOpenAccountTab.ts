@@ -6,7 +6,7 @@ import { setRedirectAccountTabAction } from '@/state/global/setters';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerNumber } from '@/state/selectors/account';
 
-/** Opens the account area on one of its tabs. */
+/** Opens the account area, for a member on one of its tabs. A guest's has none. */
 export function useOpenAccountTab(): (tab: AccountTabId) => void {
   const navigator = useNavigator();
   const { dispatch, getState } = useAppStore();
@@ -14,7 +14,7 @@ export function useOpenAccountTab(): (tab: AccountTabId) => void {
   return (tab) => {
     const customerNumber = getCustomerNumber(getState());
     if (tab === AccountTabId.Orders && customerNumber) askForOrdersAhead(customerNumber);
-    setRedirectAccountTabAction(dispatch, tab);
+    if (customerNumber) setRedirectAccountTabAction(dispatch, tab);
     void navigator.open(...toAccount());
   };
 }

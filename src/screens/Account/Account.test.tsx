@@ -91,14 +91,11 @@ test('the orders are loaded again on a change to a tab that shows them, and only
   expect(requestsTo(HISTORY)).toHaveLength(2);
 });
 
-test('another screen’s request opens a tab, and ends with the next press', async () => {
+test('another screen’s request opens a tab, and ends with that', async () => {
   const store = await openAsMember();
   act(() => void setRedirectAccountTabAction(store.dispatch, AccountTabId.Settings));
   expect(activeTab('Settings')).toBeOnTheScreen();
-
-  await pressWhenShown('Wishlist');
-  expect(activeTab('Wishlist')).toBeOnTheScreen();
-  await waitFor(() => expect(getRedirectAccountTab(store.getState())).toBeUndefined());
+  expect(getRedirectAccountTab(store.getState())).toBeUndefined();
 });
 
 test('a page that opens on the orders takes the answer that its press asked for', async () => {

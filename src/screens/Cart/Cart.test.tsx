@@ -85,7 +85,8 @@ test.each(['member', 'guest'])(
     expect(screen.getByRole('button', { name: 'Checkout' })).toBeOnTheScreen();
     fireEvent.press(screen.getByText('View wishlist'));
     expect(navigator.open).toHaveBeenCalledWith('/account');
-    expect(store.getState().global.redirectAccountTab).toBe('wishlist');
+    // A guest's account is one page, and must not leave the request to the member who signs in next.
+    expect(store.getState().global.redirectAccountTab).toBe(shopper === 'member' ? 'wishlist' : undefined);
   },
 );
 

@@ -18,8 +18,6 @@ import { getRedirectAccountTab } from '@/state/selectors/global';
 
 const { Overview, Wishlist, Orders, Settings } = AccountTabId;
 
-const REDIRECT_LIFETIME_MS = 2000;
-
 const generateAccountTabs = () =>
   filterByFeature<AccountTab, 'id'>(
     [
@@ -53,27 +51,25 @@ export function useAccountTabs(
 
   const hasTab = (id: AccountTabId) => accountTabs.some((tab) => tab.id === id);
 
-  /** False for a tab that this app does not have. */
-  function showTab(id: AccountTabId, animated: boolean): boolean {
-    if (!hasTab(id)) return false;
+  function showTab(id: AccountTabId, animated: boolean) {
+    if (!hasTab(id)) return;
     setActiveTabId(id);
     onChange(activeTabId, id, animated);
     invokeTabViewAnalyticsEvent(id);
-    return true;
   }
 
   const showRequestedTab = useEffectEvent((id: AccountTabId) => showTab(id, false));
   useLayoutEffect(() => {
-    if (!requestedTabId || !showRequestedTab(requestedTabId)) return;
-    const timer = setTimeout(() => setRedirectAccountTabAction(dispatch, undefined), REDIRECT_LIFETIME_MS);
-    return () => clearTimeout(timer);
+    if (!requestedTabId) return;
+    showRequestedTab(requestedTabId);
+    setRedirectAccountTabAction(dispatch, undefined);
   }, [requestedTabId, dispatch]);
-
-  function onChangeAccountTab(id: AccountTabId) {
-    if (showTab(id, true) && requestedTabId) setRedirectAccountTabAction(dispatch, undefined);
-  }
 
   // The requested tab shows in the same frame, so the one before it is not drawn for nothing.
   const isChanging = requestedTabId !== undefined && requestedTabId !== activeTabId && hasTab(requestedTabId);
-  return { accountTabs, activeTabId: isChanging ? undefined : activeTabId, onChangeAccountTab };
+  return {
+    accountTabs,
+    activeTabId: isChanging ? undefined : activeTabId,
+    onChangeAccountTab: (id: AccountTabId) => showTab(id, true),
+  };
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
-import { toAccount } from '@/foundation/destinations/account';
+import { useOpenAccountTab } from '@/features/shell/useOpenAccountTab';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -8,10 +8,7 @@ import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
-import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
-import { setRedirectAccountTabAction } from '@/state/global/setters';
-import { useAppDispatch } from '@/state/hooks';
 import type { RemovedItem } from '@/state/types';
 import { OutlinedButton } from './OutlinedButton';
 
@@ -30,12 +27,7 @@ export function NotOrderableNotification({
   isCYONotOrderable,
   onClose,
 }: NotOrderableNotificationProps) {
-  const dispatch = useAppDispatch();
-  const navigator = useNavigator();
-  const viewWishlist = () => {
-    setRedirectAccountTabAction(dispatch, AccountTabId.Wishlist);
-    void navigator.open(...toAccount());
-  };
+  const openAccountTab = useOpenAccountTab();
 
   return (
     <View style={styles.notice}>
@@ -52,7 +44,10 @@ export function NotOrderableNotification({
           {string(isCYONotOrderable ? keys.cart.notOrderableCYOProducts : keys.cart.notOrderableNotification)}
         </AlertText>
         {!isCYONotOrderable && featureEnabled(Features.WISHLIST) && (
-          <OutlinedButton text={string(keys.cart.viewWishlist)} onPress={viewWishlist} />
+          <OutlinedButton
+            text={string(keys.cart.viewWishlist)}
+            onPress={() => openAccountTab(AccountTabId.Wishlist)}
+          />
         )}
       </View>
       <CloseIconButton
