@@ -2,6 +2,7 @@ import { commerceReports } from '@/analytics/commerceReports';
 import { setCommerceReporter } from '@/commerce/commerceReporter';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
+import { ToastId } from '@/foundation/toast/types';
 import type { QVAppBeta } from '@/framework/app/QVAppBeta';
 import { registerExternalData as register } from '@/framework/app/registries';
 import type { AppStore, RunningApp } from '@/framework/app/types';
@@ -19,6 +20,7 @@ import { registerEventHandlers } from './registerEventHandlers';
 async function endRefusedSession({ dispatch }: AppStore): Promise<void> {
   await logout(dispatch);
   Notification.showToast(string(keys.account.loginBar.title), {
+    id: ToastId.SignedOut,
     type: 'error',
     dismissable: true,
     duration: null,

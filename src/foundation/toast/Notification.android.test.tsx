@@ -4,6 +4,7 @@
 import { act, render, screen, within } from '@testing-library/react-native';
 import { Modal } from '@/platform/modal/Modal';
 import { Presenter } from '@/platform/modal/Presenter';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { Overlays } from '@/platform/navigation/views/Overlays';
 import { Notification } from './Notification';
 import { registerToast } from './registerToast';
@@ -31,5 +32,5 @@ it('lies over the topmost modal, each of which is a window over the app', async 
 
   screen.rerender(app());
   expect(screen.getAllByRole('status')).toHaveLength(1);
-  await act(async () => Notification.close());
+  await act(() => Navigation.dismissAllOverlays());
 });

@@ -6,7 +6,7 @@ import { passTime } from '@/testing/interactions';
 import { Notification } from './Notification';
 import { presentOfflineToast } from './presentOfflineToast';
 import { registerToast } from './registerToast';
-import type { ToastOptions } from './types';
+import { ToastId, type ToastOptions } from './types';
 
 const show = (message: string, options?: ToastOptions) =>
   act(async () => Notification.showToast(message, options));
@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 
 afterEach(async () => {
-  await act(async () => Notification.close());
+  await act(() => Navigation.dismissAllOverlays());
   jest.useRealTimers();
   jest.restoreAllMocks();
 });
@@ -37,13 +37,15 @@ it('gives each toast its own three seconds', async () => {
   expect(screen.queryByRole('status')).toBeNull();
 });
 
-it('keeps toasts without a duration until a dismiss button closes them all', async () => {
-  await show('Offline', { duration: null });
-  await show('Saved', { duration: null, dismissable: true });
+it('closes a lasting toast alone, when it has been read or is no longer true', async () => {
+  await show('Logged out', { id: ToastId.SignedOut, duration: null });
+  await show('Offline', { id: ToastId.Offline, duration: null, dismissable: true });
   await passTime(60_000);
   expect(screen.getAllByRole('status')).toHaveLength(2);
 
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'OK' })));
+  expect(screen.getByRole('status')).toHaveTextContent('Logged out');
+  await act(async () => Notification.close(ToastId.SignedOut));
   expect(screen.queryByRole('status')).toBeNull();
 });
 

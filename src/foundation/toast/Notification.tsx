@@ -66,7 +66,7 @@ export function Notification({
         <BalancedText style={[styles.text, textStyle]}>{children}</BalancedText>
       </View>
       {dismissable ? (
-        <Pressable role="button" onPress={Notification.close} style={styles.dismissButton}>
+        <Pressable role="button" onPress={() => Notification.close(componentId)} style={styles.dismissButton}>
           <Text style={styles.dismissText}>{string(keys.changeAppIcon.alert.ok).toUpperCase()}</Text>
         </Pressable>
       ) : null}
@@ -79,9 +79,9 @@ Notification.showToast = (message: string, options?: ToastOptions): void => {
   presentToast(message, options).catch(logError);
 };
 
-/** Dismisses every overlay, not only the toasts. */
-Notification.close = (): void => {
-  Navigation.dismissAllOverlays().catch(logError);
+/** Takes back what is no longer true. Whatever else the shopper is being told stays. */
+Notification.close = (id: string | undefined): void => {
+  if (id && Navigation.isVisible(id)) Navigation.dismissOverlay(id).catch(logError);
 };
 
 const styles = StyleSheet.create({

@@ -1,14 +1,13 @@
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { presentToast } from './presentToast';
-import type { ToastOptions } from './types';
-
-const OFFLINE_TOAST_ID = 'OFFLINE_TOAST';
+import { ToastId, type ToastOptions } from './types';
 
 /** Tells the shopper that there is no connection: once, however many requests one outage fails. */
 export async function presentOfflineToast(
   options: Pick<ToastOptions, 'duration' | 'dismissable'> = {},
 ): Promise<void> {
-  if (Navigation.isVisible(OFFLINE_TOAST_ID)) return Navigation.updateProps(OFFLINE_TOAST_ID, options);
-  await presentToast(string(keys.errors.appOffline.network), { type: 'error', ...options }, OFFLINE_TOAST_ID);
+  const id = ToastId.Offline;
+  if (Navigation.isVisible(id)) return Navigation.updateProps(id, options);
+  await presentToast(string(keys.errors.appOffline.network), { id, type: 'error', ...options });
 }

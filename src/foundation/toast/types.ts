@@ -17,4 +17,12 @@ export interface NotificationProps {
   dismissable?: boolean;
 }
 
-export type ToastOptions = Omit<NotificationProps, 'children' | 'isToast'>;
+export interface ToastOptions extends Omit<NotificationProps, 'children' | 'isToast' | 'componentId'> {
+  /** For a toast that is taken back once it is no longer true. */
+  id?: ToastId;
+}
+
+export enum ToastId {
+  Offline = 'OFFLINE_TOAST',
+  SignedOut = 'SIGNED_OUT_TOAST',
+}

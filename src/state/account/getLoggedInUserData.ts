@@ -16,6 +16,7 @@ import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { Notification } from '@/foundation/toast/Notification';
+import { ToastId } from '@/foundation/toast/types';
 import { holdSession } from '@/framework/session/session';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -95,8 +96,7 @@ export async function getLoggedInUserData(
   dispatch({ type: accountActions.fetchAccount.done, value: account });
   void getSavedStore(dispatch, account.c_mystore);
   void commerceDataSource.initSession();
-  // It may still tell that the last member is logged out.
-  Notification.close();
+  Notification.close(ToastId.SignedOut);
   await beginMemberSession(dispatch, account, { isSignIn: true });
 
   const cartLoad = fetchCart(dispatch).catch(logError);

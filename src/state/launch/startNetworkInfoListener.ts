@@ -3,6 +3,7 @@ import type { Dispatch } from 'redux';
 import { logError } from '@/foundation/errors/logError';
 import { Notification } from '@/foundation/toast/Notification';
 import { presentOfflineToast } from '@/foundation/toast/presentOfflineToast';
+import { ToastId } from '@/foundation/toast/types';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
 import { network } from '@/platform/network/network';
 import { setNetworkStatus } from '@/state/global/setters';
@@ -19,7 +20,7 @@ export function startNetworkInfoListener(dispatch: Dispatch, onReconnect?: () =>
     clearInterval(poll);
     if (isConnected && poll !== undefined) onReconnect?.();
     poll = undefined;
-    if (isConnected) return Notification.close();
+    if (isConnected) return Notification.close(ToastId.Offline);
 
     // It covers the top bar and its back button, so the shopper can put it away.
     presentOfflineToast({ duration: null, dismissable: true }).catch(logError);
