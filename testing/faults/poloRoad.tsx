@@ -112,6 +112,7 @@ function usePaymentStep() {
     dismissExpressKlarna: doNothing,
     checkoutDeliveryMethods: [],
     showStyleQuizAfterCompleteOrder: false,
+    typed: [],
   });
   const applePay = useApplePay({ ...lock, runAlone: (flow) => step.run('applePay', flow) });
   return { ...step, notice: lock.notice, payWithApplePay: applePay.onPress };

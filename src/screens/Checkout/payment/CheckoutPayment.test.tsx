@@ -140,7 +140,7 @@ describe('a new card', () => {
   test.each([
     ['the billing address', /PUT .*billing_address/, /address could not be verified/],
     ['the card', /POST .*payment_instruments/, /unable to process your payment/],
-  ])('says so when %s is not taken', async (_, request, message) => {
+  ])('says so when %s is not taken, until something else is typed', async (_, request, message) => {
     await renderPaymentStep();
     await fillCard();
     toggleBilling();
@@ -150,6 +150,8 @@ describe('a new card', () => {
 
     expect(screen.getByText(message)).toBeOnTheScreen();
     expect(requestsTo('/orders')).toEqual([]);
+    await fillIn({ MM: '04' });
+    expect(screen.queryByText(message)).not.toBeOnTheScreen();
   });
 
   test('is not sent when it cannot be encrypted', async () => {

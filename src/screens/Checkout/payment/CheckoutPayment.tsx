@@ -3,12 +3,14 @@ import { useAppSelector } from '@/state/hooks';
 import { getPaymentGitCard } from '@/state/selectors/cart';
 import { ExpressPayment } from './ExpressPayment';
 import { getKlarnaPaymentIsAvailable } from './getAdditionalPaymentMethods';
+import { usePaymentEntry } from './PaymentEntry';
 import { RegularPayment } from './RegularPayment';
 import { useCheckoutPayment } from './useCheckoutPayment';
 
 /** The last step of checkout. */
 export function CheckoutPayment(props: CheckoutPaymentProps) {
-  const step = useCheckoutPayment(props);
+  const { typed } = usePaymentEntry();
+  const step = useCheckoutPayment({ ...props, typed });
   const klarnaPaymentIsAvailable = useAppSelector(getKlarnaPaymentIsAvailable);
   // It would pay unseen: only the regular view shows it.
   const hasGiftCard = useAppSelector((state) => Boolean(getPaymentGitCard(state)));

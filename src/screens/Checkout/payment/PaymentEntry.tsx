@@ -15,13 +15,16 @@ interface PaymentEntryProps {
 function useEntry({ lock, shippingAddress }: PaymentEntryProps) {
   const [needSave, setNeedSave] = useState(false);
   const card = useCardForm();
+  const saved = useSavedCard(card.dirty);
+  const billing = useBillingAddress(shippingAddress);
   return {
     card,
     needSave,
     setNeedSave,
-    ...useSavedCard(card.dirty),
+    ...saved,
     removeGiftCards: useGiftCardRemoval(lock),
-    billing: useBillingAddress(shippingAddress),
+    billing,
+    typed: [card.values, saved.code.values.cvv, billing.form.values, billing.useShippingAsBillingAddress],
   };
 }
 

@@ -3,11 +3,11 @@ import { usePayPal } from '@/features/payment/payPal/usePayPal';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { usePurchase } from '@/features/payment/usePurchase';
 import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
-import { usePaymentFlows } from './usePaymentFlows';
+import { type PaymentFlowsProps, usePaymentFlows } from './usePaymentFlows';
 import { usePlaceOrder } from './usePlaceOrder';
 
 /** The state of the payment step, with every way to pay wired into it. */
-export function useCheckoutPayment(props: CheckoutPaymentProps) {
+export function useCheckoutPayment(props: CheckoutPaymentProps & PaymentFlowsProps) {
   const openOrderReview = useOpenOrderReview({
     checkoutDeliveryMethods: props.checkoutDeliveryMethods,
     showStyleQuiz: props.showStyleQuizAfterCompleteOrder,

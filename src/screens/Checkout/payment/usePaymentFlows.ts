@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { useState } from 'react';
 import { type OrderParts, orderParts } from '@/commerce/orders/orderParts';
 import type { PaymentError, PaymentErrorTypes } from '@/features/payment/types';
@@ -13,17 +14,23 @@ import { getIsCartLoading } from '@/state/selectors/cart';
 
 const NO_ERROR: PaymentError = { error: '' };
 
-type PaymentFlowsProps = Pick<CheckoutPaymentProps, 'cart' | 'lock' | 'openEdit'>;
+export interface PaymentFlowsProps extends Pick<CheckoutPaymentProps, 'cart' | 'lock' | 'openEdit'> {
+  /** What the shopper has typed to pay, to compare. */
+  typed: unknown[];
+}
 
 /** Runs the ways to pay under the checkout's lock, and holds the one error that they all report into. */
 export function usePaymentFlows(
-  { cart, lock, openEdit }: PaymentFlowsProps,
+  { cart, lock, openEdit, typed }: PaymentFlowsProps,
   openOrderReview: OpenOrderReview,
 ) {
-  const [paymentError, setPaymentError] = useState(NO_ERROR);
+  const [failure, setFailure] = useState({ error: NO_ERROR, typed });
   const openOrderNotPlaced = useOpenOrderNotPlaced();
   const isBasketChanging = useAppSelector(getIsCartLoading);
 
+  // It is about what was typed at the press.
+  const paymentError = isEqual(failure.typed, typed) ? failure.error : NO_ERROR;
+  const setPaymentError = (error: PaymentError) => setFailure({ error, typed });
   const clearError = () => setPaymentError(NO_ERROR);
 
   const run = (flow: PaymentFlow, task: (approved: OrderParts) => Promise<unknown> | undefined) =>
