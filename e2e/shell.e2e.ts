@@ -118,3 +118,20 @@ test('a guest’s start asks for nothing that the shop does not have', async ({ 
   await page.waitForLoadState('networkidle');
   expect(sandbox.requests.filter(({ status }) => status === 404)).toEqual([]);
 });
+
+test('a web page that could not be loaded says so, and can be tried again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await expect(bottomTabs(page)).toBeVisible();
+  const outage = sandbox.breakRequest('GET /customerservice', 'drop', { times: Number.POSITIVE_INFINITY });
+  await app.openLink(appLink('customerservice'));
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+
+  outage.mend();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Frequently Asked' })).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeHidden();
+});

@@ -1,5 +1,7 @@
 import { use } from 'react';
 import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
+import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { fontText } from '@/foundation/theme/fonts';
 import { loadBrandFonts } from '@/foundation/theme/loadBrandFonts';
 import { palette } from '@/foundation/theme/palette';
@@ -8,6 +10,7 @@ import { Navigation } from '@/platform/navigation/Navigation';
 import { NavigationRoot } from '@/platform/navigation/NavigationRoot';
 import type { NavigationAppearance } from '@/platform/navigation/views/types';
 import { PlatformHost } from '@/platform/PlatformHost';
+import { PageFailureContext } from '@/platform/webView/PageFailure';
 import { LoadFailure } from './LoadFailure';
 import { registerDynatraceTabPressEvent } from './routes/registerDynatraceTabPressEvent';
 
@@ -31,13 +34,19 @@ const tabsAreUp = new Promise<void>((resolve) => {
 /** Text that a phone has drawn before its font came keeps the system's. Without the fonts the app still runs. */
 const isReady = Promise.all([tabsAreUp, loadBrandFonts().catch(logError)]);
 
+const PageFailure = ({ retry }: { retry: () => void }) => (
+  <PageNotice message={string(keys.errors.common)} onRetry={retry} />
+);
+
 export function Root() {
   use(isReady);
   const session = useSessionId();
 
   return (
     <PlatformHost>
-      <NavigationRoot appearance={appearance} LoadFailure={LoadFailure} owner={session} />
+      <PageFailureContext value={PageFailure}>
+        <NavigationRoot appearance={appearance} LoadFailure={LoadFailure} owner={session} />
+      </PageFailureContext>
     </PlatformHost>
   );
 }

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { plpImageSwipeAnalyticsEvent } from '@/analytics/events/listing';
+import { palette } from '@/foundation/theme/palette';
 import { useReconnection } from '@/platform/network/useReconnection';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { InfiniteSwipeCarouselItem } from './InfiniteSwipeCarouselItem';
@@ -112,5 +113,6 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0 },
+  // Its ground shows where no picture could be loaded.
+  strip: { flexGrow: 0, flexShrink: 0, backgroundColor: palette.imageBackground },
 });

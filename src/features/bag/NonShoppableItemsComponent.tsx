@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 75, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.5 },
   count: { fontSize: textSize.pageTitle, color: palette.textPrimary },
-  message: fontStyle('base', { flex: 1, lineHeight: 20 }),
+  message: fontStyle('base', { flex: 1, fontSize: textSize.label, lineHeight: 16 }),
   close: { alignSelf: 'flex-start', padding: 6 },
   closeIcon: { width: 12, height: 12 },
 });

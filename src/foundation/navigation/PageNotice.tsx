@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { RetryButton } from './RetryButton';
 
 interface PageNoticeProps {
@@ -19,7 +20,7 @@ export function PageNotice({ heading = '', message, onRetry, color = palette.tex
   return (
     <View role="alert" style={styles.page}>
       {!!heading && <Text style={[styles.heading, { color }]}>{heading}</Text>}
-      <Text style={[styles.message, { color }]}>{message}</Text>
+      <BalancedText style={[styles.message, { color }]}>{message}</BalancedText>
       {onRetry && <RetryButton onPress={onRetry} color={color} />}
     </View>
   );

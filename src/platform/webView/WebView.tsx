@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { os } from '@/platform/device/device';
 import { mayLoad } from './mayLoad';
+import { PageFailure } from './PageFailure';
 import type { WebViewProps } from './types';
 import { WebViewCrashDetector } from './WebViewCrashDetector';
 
@@ -52,6 +53,7 @@ export function WebView({ ref, label, style, ...allProps }: WebViewProps) {
       onError={({ nativeEvent }) => onError?.(nativeEvent)}
       // Always given: iOS injects no scripts into a view without a message handler.
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent)}
+      renderError={() => <PageFailure retry={() => view.current?.reload()} />}
       onContentProcessDidTerminate={recover}
       onRenderProcessGone={recover}
     />

@@ -1,6 +1,7 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FrameBrowser } from './browser/FrameBrowser';
+import { PageFailure } from './PageFailure';
 import type { WebViewProps } from './types';
 
 export function WebView(props: WebViewProps) {
@@ -9,10 +10,19 @@ export function WebView(props: WebViewProps) {
   const browser = useRef<FrameBrowser>(null);
   const latestProps = useRef(props);
   const [hasLoaded, setHasLoaded] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   useLayoutEffect(() => {
     latestProps.current = {
       ...props,
+      onLoadStart() {
+        setHasFailed(false);
+        props.onLoadStart?.();
+      },
+      onError(error) {
+        setHasFailed(true);
+        props.onError?.(error);
+      },
       onLoadEnd(page) {
         setHasLoaded(true);
         props.onLoadEnd?.(page);
@@ -39,6 +49,7 @@ export function WebView(props: WebViewProps) {
   return (
     <View style={[styles.view, style]}>
       <div ref={container} style={fill} />
+      {hasFailed && <PageFailure retry={() => browser.current?.reload()} />}
       {startInLoadingState &&
         !hasLoaded &&
         (renderLoading?.() ?? <ActivityIndicator aria-label="Loading" color="gray" style={styles.loading} />)}

@@ -17,8 +17,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
-import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
-import { Navigation } from '@/platform/navigation/Navigation';
+import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { RefreshControl } from '@/platform/scroll/RefreshControl';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { Rising } from './Rising';
@@ -44,15 +43,8 @@ export function RootCategoryComponent({ componentId }: ScreenProps) {
   const topBarHeight = useTopBarHeight();
   const { data: rootCategories, isFetching, isError, refetch } = useRootCategories();
   const { backgroundOpacity, showContent, hideContent } = useRootCategoryAnimate();
-  // The entries are taken out while the screen is away, so that they make their entrance each time.
-  const [isListShown, setIsListShown] = useState(() => Navigation.isVisible(componentId));
+  const [isListShown, setIsListShown] = useState(true);
 
-  const leave = () => {
-    hideContent();
-    setIsListShown(false);
-  };
-
-  useComponentDidDisappear(componentId, leave);
   useComponentDidAppear(componentId, () => {
     showContent();
     setIsListShown(true);
@@ -65,7 +57,9 @@ export function RootCategoryComponent({ componentId }: ScreenProps) {
   };
 
   const handleNavigateToSubCategory = (category: CategoryRecord) => {
-    leave();
+    // The category's page begins on the same ground.
+    hideContent();
+    setIsListShown(false);
     void navigator.open(
       ...toCategory(getRootCategoryPath(category), {
         title: category.title,

@@ -1,6 +1,6 @@
 import { mayLoad } from '@/platform/webView/mayLoad';
 import type { PageRequest, WebViewHandle, WebViewProps, WebViewSource } from '@/platform/webView/types';
-import { fetchPage, noticePage } from './fetchPage';
+import { fetchPage } from './fetchPage';
 import { runScript, showPage } from './showPage';
 
 const MAX_REDIRECTS = 20;
@@ -74,7 +74,7 @@ export class FrameBrowser implements WebViewHandle {
       if (signal.aborted) return;
       const description = error instanceof Error ? error.message : String(error);
       this.getProps().onError?.({ url: request.uri, description });
-      this.show(noticePage('Error loading page', description), [...earlierPages, request]);
+      this.show('', [...earlierPages, request]);
     }
   }
 

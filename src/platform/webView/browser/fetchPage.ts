@@ -4,7 +4,7 @@ import type { PageRequest, WebViewProps } from '@/platform/webView/types';
 
 type Settings = Pick<WebViewProps, 'userAgent' | 'basicAuthCredential'>;
 
-export const noticePage = (title: string, detail: string): string =>
+const noticePage = (title: string, detail: string): string =>
   `<!doctype html><html lang="en"><title>${title}</title>
   <main style="margin:30vh 24px;font:15px system-ui;text-align:center;color:#555;overflow-wrap:anywhere">
   <h1 style="font-size:18px;color:#000">${title}</h1><p>${escapeHtml(detail)}</p></main></html>`;

@@ -6,6 +6,7 @@ import { fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { type DeliveryFacts, getDeliveryTitle, isEligible } from './deliveryVerdict';
 
 const texts = keys.sddNdd.pdp;
@@ -47,32 +48,32 @@ export function DeliveryLine({ zipCode, isChosen, variant, isNDD, onPressZipCode
 
   if (!variant || !zipCode) {
     return (
-      <Text style={styles.line}>
+      <BalancedText style={styles.line}>
         {title}
         {`  ${isChosen ? '' : `${string(texts.selectSize.start)} `}${string(texts.selectSize.end)}`}
         {zipLink}
         {info}
-      </Text>
+      </BalancedText>
     );
   }
 
   if (!isEligible(variant)) {
     return (
-      <Text style={styles.line}>
+      <BalancedText style={styles.line}>
         {`${string(texts.notEligible.start)} ${string(texts.notEligible.end)}`}
         {zipLink}
-      </Text>
+      </BalancedText>
     );
   }
 
   const time = !isNDD && variant.c_cutOffTime;
   return (
-    <Text style={styles.line}>
+    <BalancedText style={styles.line}>
       {title} {string(texts.eligible.start, { sddNddtitle: deliveryTitle })}
       {zipLink}
       {time && `${string(texts.eligible.middle)} ${string(texts.eligible.end, { time })}`}
       {info}
-    </Text>
+    </BalancedText>
   );
 }
 

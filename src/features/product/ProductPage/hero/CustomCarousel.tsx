@@ -63,7 +63,8 @@ export function CustomCarousel(props: CustomCarouselProps) {
   const { imageSet, video } = useMemo(() => getHeroMedia(items ?? []), [items]);
   const intro = useHeroIntro(items, props.onIntroEnd);
   const [zoomedImage, setZoomedImage] = useState<string>();
-  if (imageSet.length === 0) return null;
+  // Without a picture the page keeps its place.
+  if (imageSet.length === 0) return <View style={[styles.hero, { height }, props.styleContainer]} />;
 
   const reportEngagement = (uri?: string) => {
     if (productData && uri) imageCarouselEngagementAnalyticsEvent(productData, uri);

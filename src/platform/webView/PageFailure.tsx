@@ -1,0 +1,21 @@
+import { type ComponentType, createContext, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface PageFailureProps {
+  retry: () => void;
+}
+
+/** What tells that a page could not be loaded, in the app's words. */
+export const PageFailureContext = createContext<ComponentType<PageFailureProps>>(() => null);
+
+/** Covers a web view in place of its page. */
+export function PageFailure(props: PageFailureProps) {
+  const Message = useContext(PageFailureContext);
+  return (
+    <View style={styles.cover}>
+      <Message {...props} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cover: { position: 'absolute', inset: 0, backgroundColor: 'white' } });
