@@ -3,11 +3,13 @@ import { sampleStores, samples, sampleZipCodes } from '@/sandbox/catalogue/sampl
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
+import { accountActions } from './account/accountActions';
 import { getLocationStores, getNearbyStores } from './bopis/findStores';
 import { fetchCategory } from './category/fetchCategory';
 import { discoverActions } from './discover/discoverActions';
 import { fetchProduct } from './dormant/fetchProduct';
 import { storesSelector } from './dormant/selectors';
+import { setShowCheckoutNotication, setShowStyleQuizModal } from './global/setters';
 import { getStoreDetails } from './inStore/getStoreDetails';
 import { pollsActions } from './polls/pollsActions';
 import {
@@ -71,6 +73,14 @@ it("files one inbox into both brands' buckets", () => {
     data: { value: [] },
     showLoading: false,
   });
+});
+
+it('has nothing left to show of what a member had asked for', () => {
+  const before = store.getState().global;
+  setShowCheckoutNotication(store.dispatch, true);
+  setShowStyleQuizModal(store.dispatch, true);
+  store.dispatch({ type: accountActions.logout });
+  expect(store.getState().global).toEqual(before);
 });
 
 it('files and withdraws a release notice', () => {

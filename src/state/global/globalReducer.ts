@@ -1,10 +1,20 @@
+import { accountActions } from '@/state/account/accountActions';
 import { valueReducer } from '@/state/async/handlers';
-import { mapReducersArray } from '@/state/async/mapReducers';
+import { mapReducersArray, on } from '@/state/async/mapReducers';
 import type { GlobalState } from '@/state/types';
 import { globalActions } from './globalActions';
 
+/** What waits to be shown to whoever shops. */
+const nothingAsked = {
+  showStyleQuizModal: false,
+  referenceGuestBasketUpdated: false,
+  showCheckoutNotification: false,
+  redirectAccountTab: undefined,
+};
+
 export const globalReducer = mapReducersArray<GlobalState>(
   [
+    on(accountActions.logout, (state) => ({ ...state, ...nothingAsked })),
     [globalActions.setAccountLoadingDuringAppLaunch, valueReducer('accountLoadingDuringAppLaunch')],
     [globalActions.setRedirectAccountTab, valueReducer('redirectAccountTab')],
     [globalActions.setShowStyleQuizModal, valueReducer('showStyleQuizModal')],
@@ -15,12 +25,10 @@ export const globalReducer = mapReducersArray<GlobalState>(
     [globalActions.setNetworkStatus, valueReducer('network')],
   ],
   {
+    ...nothingAsked,
     accountLoadingDuringAppLaunch: true,
-    showStyleQuizModal: false,
     globalLoading: false,
     signingInProgress: false,
-    referenceGuestBasketUpdated: false,
-    showCheckoutNotification: false,
     network: true,
   },
 );
