@@ -59,5 +59,5 @@ test('on the mock data source the app shows a listing, a product and an empty ba
   await expect(page.getByRole('button', { name: /^Add to bag/i })).toBeVisible();
 
   await page.getByRole('button', { name: 'Cart' }).last().click();
-  await page.getByRole('button', { name: 'Continue shopping' }).click();
+  await page.getByRole('link', { name: 'Continue shopping' }).click();
 });
