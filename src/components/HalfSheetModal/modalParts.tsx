@@ -4,6 +4,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 interface ModalTextProps {
   style?: StyleProp<TextStyle>;
@@ -19,7 +20,7 @@ export function ModalTitle({ style, children }: ModalTextProps) {
 }
 
 export function ModalBody({ style, children }: ModalTextProps) {
-  return <BrandText style={[styles.modalBody, style]}>{children}</BrandText>;
+  return <BalancedText style={[styles.modalBody, style]}>{children}</BalancedText>;
 }
 
 export function ModalButtonContainer({

@@ -16,6 +16,7 @@ import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 interface EmptyProductItemProps {
   emptyIcon: ImageSourcePropType;
@@ -40,7 +41,7 @@ export function EmptyProductItem({
       <View style={styles.message}>
         <Image source={emptyIcon} contentFit="contain" style={styles.icon} />
         {!!emptyTitle && <Text style={styles.title}>{capitalizeWords(emptyTitle)}</Text>}
-        <Text style={styles.description}>{emptyDescription}</Text>
+        <BalancedText style={styles.description}>{emptyDescription}</BalancedText>
       </View>
       <CTAButton
         type={CTAButtonTypes.secondary}

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
 import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { microSigninStyles as styles } from './microSigninStyles';
 
@@ -18,8 +19,8 @@ export function FromCartMicroSignin({ openSignInModal, openJoinNowModal }: Props
 
   return (
     <View style={[styles.box, styles.filledBox]}>
-      <Text style={styles.title}>{string(keys.microSignin.title)}</Text>
-      <Text style={styles.subtitle}>
+      <BalancedText style={styles.title}>{string(keys.microSignin.title)}</BalancedText>
+      <BalancedText style={styles.subtitle}>
         <Text role="link" style={styles.link} onPress={openSignInModal}>
           {string(keys.microSignin.signIn)}
         </Text>{' '}
@@ -28,7 +29,7 @@ export function FromCartMicroSignin({ openSignInModal, openJoinNowModal }: Props
           {string(keys.microSignin.createAccount)}
         </Text>{' '}
         {string(keys.microSignin.signInText)}
-      </Text>
+      </BalancedText>
       <Pressable
         role="button"
         aria-label={termsTitle}
