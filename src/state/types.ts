@@ -38,6 +38,8 @@ export interface RemovedItem extends Pick<CartItem, 'productId'> {
   imageUrl?: string;
   /** The shopper's own design, of which no wishlist can hold more than the product. */
   isDesign: boolean;
+  /** A member may have taken it out on another device: the answer to the check was lost. */
+  isUnsure?: boolean;
 }
 
 export type AvailablePayments = Partial<PaymentSettings>;

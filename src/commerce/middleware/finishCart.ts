@@ -14,7 +14,8 @@ const { items, itemsCount, payments } = CartCommerceCloudNormalized;
 export function finishCart(basket: BasketDocument, cart: CartRecord): NormalizedCart {
   const shipments = compact(basket.shipments?.map((document) => shipment(document)));
   const reducesPackaging = shipments.some(({ c_ecoFriendlyShipment }) => c_ecoFriendlyShipment);
-  keepBasket({ basketId: cart.id, reducesPackaging }, basket.customer_info).catch(recordFailure);
+  const isFilled = cart.items.length > 0;
+  keepBasket({ basketId: cart.id, isFilled, reducesPackaging }, basket.customer_info).catch(recordFailure);
 
   const { c_wgProductsToWishList, c_removedCYOUnmadeProducts } = basket;
   const paysNoShipping = !cart.shipping || cart.shipping.value.isZero();

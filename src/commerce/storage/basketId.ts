@@ -13,7 +13,7 @@ export async function getEarlierBasketId(): Promise<string | undefined> {
   return typeof value === 'string' && value ? value : undefined;
 }
 
-type BasketMarks = Pick<CommerceToken, 'basketId' | 'reducesPackaging'>;
+type BasketMarks = Pick<CommerceToken, 'basketId' | 'isFilled' | 'reducesPackaging'>;
 
 /** Keeps the basket with the session that owns it, which may be that of the guest who has just signed in. */
 export async function keepBasket(basket: BasketMarks, owner?: CustomerDocument): Promise<void> {

@@ -24,6 +24,10 @@ export function isGuestWithToken(token?: CommerceToken): boolean {
   return !token || token.token.auth_type === 'guest';
 }
 
+/** Who has the bag that a guest brings along: they themselves, or the one before, whose bag they never took over. */
+export const bagOwnerOf = (guest: CommerceToken): CommerceToken =>
+  guest.basketId || !guest.inherits ? guest : guest.inherits;
+
 /** Stands for "no usable token": the next request replaces it with a new guest token. */
 export function createInvalidToken(): CommerceToken {
   return { token: { auth_type: 'guest' }, expiresAt: new Date(Date.now() - DAY_MS) };

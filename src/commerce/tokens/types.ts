@@ -26,6 +26,8 @@ export interface CommerceToken {
   expiresAt: Date | string;
   /** The basket of the token's customer, once it has been read. */
   basketId?: string;
+  /** There is something in the basket. */
+  isFilled?: boolean;
   /** The basket is to be packed with less. Only its lines come along to another shopper's. */
   reducesPackaging?: boolean;
   /** The guest whose bag is still to come over: an earlier one, or the one who signed in. */

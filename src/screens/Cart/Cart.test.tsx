@@ -5,6 +5,8 @@ import { PaymentMethods } from '@/commerce/payments/types';
 import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { login } from '@/state/account/login';
 import { logout } from '@/state/account/logout';
 import { cartActions } from '@/state/cart/cartActions';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
@@ -103,6 +105,29 @@ test('what the check takes out of a member’s bag is not on the wishlist of who
 
   expect((await GuestWishlist.load()).items).toEqual([]);
   expect(screen.queryByText(/not shoppable via the app/)).toBeNull();
+});
+
+test('a member whose bag as a guest is refused by the shop is told, until it has come over', async () => {
+  const store = await fillBag([polo]);
+  const refusal = sandbox().breakRequest('/merge', { status: 403 }, { times: Infinity });
+  await login(store.dispatch, shopSamples.member, { skipAdditionalData: true, waitForCart: true });
+  await openBag(store);
+  expect(await screen.findByText(/before you signed in could not be added yet/)).toBeOnTheScreen();
+  expect(screen.queryByText(samples.polo.name)).toBeNull();
+
+  refusal.mend();
+  await act(() => catchUpWithBasket(store.dispatch));
+  expect(await screen.findByText(samples.polo.name)).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText(/before you signed in/)).toBeNull());
+  await bagSettles();
+});
+
+test('a promo code that no longer applies says so while its section is closed', async () => {
+  const store = await fillBag([singleVariant]);
+  for (const { coupons } of sandbox().shop.baskets.values())
+    coupons.push({ id: 'lapsed', code: shopSamples.coupons.twentyFiveOffHundred });
+  await openBag(store);
+  expect(await screen.findByText('A promo code does not apply')).toBeOnTheScreen();
 });
 
 test('a line that arrives unseen, as from another device, is checked before the shopper can go on', async () => {

@@ -7,15 +7,18 @@ import { doNothing } from '@/foundation/utils/noop';
 import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
 import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { login } from '@/state/account/login';
 import { fetchStartData } from '@/state/launch/fetchStartData';
 import { GuestWishlist } from '@/state/productLists/GuestWishlist';
 import { getCartItems, getRemovedItems } from '@/state/selectors/cart';
+import { getIsInWishlist } from '@/state/selectors/wishlist';
 import { DAY, expireTokenIn } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { fillBag } from '@/testing/openBag';
 import { sandbox } from '@/testing/sandbox';
-import { checkBag, forgetRemovedItems } from './checkBag';
+import { checkBag, forgetRemovedItems, tellOfRemovedItems } from './checkBag';
 import { removeCartItem } from './removeCartItem';
 import { updateCartItem } from './updateCartItem';
 
@@ -102,6 +105,21 @@ test('what the shopper removes after a check that nobody can tell of was not tak
 
   expect(told(store)).toEqual([dress.variantId]);
   expect(await wishes()).toEqual([dress.variantId]);
+});
+
+test('a guest who signs in before anybody can tell what a check took out has it on the member’s wishlist', async () => {
+  const store = await fillBag([polo, dress]);
+  sandbox().breakRequest(CHECK, 'lose-answer', { times: Infinity });
+  const outage = sandbox().breakRequest(/GET .*baskets/, 'drop', { times: Infinity });
+  await checkBag(store).catch(doNothing);
+  await sleep(500);
+  outage.mend();
+  await login(store.dispatch, shopSamples.member, { skipAdditionalData: true, waitForCart: true });
+  await tellOfRemovedItems(store);
+
+  expect(told(store)).toEqual([dress.variantId]);
+  expect(getIsInWishlist(store.getState(), dress.variantId)).toBe(true);
+  expect(await wishes()).toEqual([]);
 });
 
 test('a guest whose token has lapsed since the app was quit amid a check is told what it took out', async () => {

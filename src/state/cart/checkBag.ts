@@ -8,7 +8,6 @@ import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { keepCheckedItems, readCheckedItems } from '@/commerce/storage/checkedItems';
 import type { CommerceDataSource } from '@/commerce/types';
-import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -19,7 +18,7 @@ import { parseJson } from '@/foundation/utils/parseJson';
 import type { AppStore } from '@/framework/app/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { addToProductList } from '@/state/productLists/addToProductList';
-import { fetchProductLists } from '@/state/productLists/fetchProductLists';
+import { fetchProductLists, requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { getCustomerId } from '@/state/selectors/account';
 import { getRemovedItems } from '@/state/selectors/cart';
 import { getIsInWishlist } from '@/state/selectors/wishlist';
@@ -59,12 +58,12 @@ const takenOut = ({ nonTamselItems, c_wgProductsToWishList, c_removedCYOUnmadePr
     (named): unknown => get(named, 'productIDs', named),
   );
 
-async function check(basket: CommerceDataSource): Promise<NormalizedCart> {
+async function check(basket: CommerceDataSource, isMember: boolean): Promise<NormalizedCart> {
   const held = await currentBasket(basket);
   const earlier = await readCheckedItems(held.id);
   const lines = removeGiftWrapItems(held.items).map(toNote);
   const note = (items: RemovedItem[]) => uniqBy([...earlier, ...items], 'id');
-  await keepCheckedItems(held.id, note(lines));
+  await keepCheckedItems(held.id, note(lines.map((line) => ({ ...line, isUnsure: isMember }))));
   const storeId = pullStoreFromCart(held);
   if (storeId) await basket.setShipment(pickUpShipment(storeId)).catch(logError);
   try {
@@ -79,20 +78,22 @@ async function check(basket: CommerceDataSource): Promise<NormalizedCart> {
 }
 
 /**
- * The backend puts a member's products on their wishlist. A guest's is on the device, out of its reach. What is not there was
- * taken out on another device.
+ * Sees to it that what a check took out is on the wishlist, as the backend does for a member alone. What is not there and may
+ * have been taken out on another device was.
  */
-async function findOnWishlist(
-  { dispatch, getState }: AppStore,
-  items: RemovedItem[],
-): Promise<RemovedItem[]> {
+async function findOnWishlist(store: AppStore, items: RemovedItem[]): Promise<RemovedItem[]> {
   if (items.length === 0 || !featureEnabled(Features.WISHLIST)) return items;
+  const { dispatch, getState } = store;
   const customerId = getCustomerId(getState());
+  const isThere = ({ productId, isDesign }: RemovedItem) =>
+    isDesign || getIsInWishlist(getState(), productId);
+
   if (customerId) await fetchProductLists(dispatch, customerId);
-  else
-    for (const { productId, isDesign } of items)
-      if (!isDesign) await addToProductList(dispatch, GUEST_WISH_LIST_ID, productId);
-  return items.filter(({ productId, isDesign }) => isDesign || getIsInWishlist(getState(), productId));
+  const listId = await requireWishlistId(store);
+  for (const item of items)
+    if (!item.isUnsure && !isThere(item))
+      await addToProductList(dispatch, listId, item.productId, customerId);
+  return items.filter(isThere);
 }
 
 /** Has the bag tell what checks took out, also before the app was quit. Gives whether there is any of that. */
@@ -130,9 +131,11 @@ const insist = <Result>(task: () => Promise<Result>, tries = MAX_TRIES): Promise
  * bag has any to tell of.
  */
 export async function checkBag(store: AppStore): Promise<boolean> {
-  const checking = changeBasket(store.dispatch, (basket) => insist(() => check(basket)), {
-    types: cartActions.check,
-  });
+  const checking = changeBasket(
+    store.dispatch,
+    (basket) => insist(() => check(basket, Boolean(getCustomerId(store.getState())))),
+    { types: cartActions.check },
+  );
   const telling = checking.catch(doNothing).then(() => tellOfRemovedItems(store));
   const [isBagDue] = await Promise.all([telling, checking]);
   return isBagDue;

@@ -58,7 +58,9 @@ const getItemsByProductId = createSelector(
 
 export function getWishlistItem(state: AppState, productId: string): ProductListItem | undefined {
   const item = getItemsByProductId(state).get(productId);
-  return item && withProduct(item, productOf(item, getProducts(state)));
+  if (!item) return undefined;
+  const product = productOf(item, getProducts(state));
+  return product === undefined ? item : withProduct(item, product);
 }
 
 /** For a heart, which then redraws only when its own product comes or goes. */

@@ -23,6 +23,7 @@ import { MergeRefusedError, mergeGuestCart } from '@/commerce/tokens/mergeGuestC
 import { replaceToken } from '@/commerce/tokens/replaceToken';
 import { signInWithPassword } from '@/commerce/tokens/SLASLogin';
 import {
+  bagOwnerOf,
   createInvalidToken,
   isGuestWithToken,
   isRefreshTokenExpired,
@@ -47,10 +48,6 @@ const isSameShopper = (one: CommerceToken, other: CommerceToken) =>
 function guestOf({ inherits }: CommerceToken, guest: CommerceToken): CommerceToken {
   return inherits && isSameCustomer(inherits, guest) ? inherits : guest;
 }
-
-/** Who has the bag that a guest brings along: they themselves, or the one before, whose bag they never took over. */
-const bagOwnerOf = (guest: CommerceToken): CommerceToken =>
-  guest.basketId || !guest.inherits ? guest : guest.inherits;
 
 const isStored = async (token: CommerceToken) => isSame(token, await getToken());
 

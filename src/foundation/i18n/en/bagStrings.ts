@@ -16,6 +16,7 @@ export const bagStrings = {
     moveToWishlist: 'Move to Wishlist',
     applyPromoCode: 'Apply a Promo Code',
     appliedPromoCode: 'Promo code applied',
+    unappliedPromoCode: 'A promo code does not apply',
     subtotal: 'Subtotal:',
     shipping: 'Shipping:',
     addedToWishlist: 'Added to Wishlist',
@@ -80,6 +81,8 @@ export const bagStrings = {
     withoutFreeShipping: 'Complimentary fast shipping on orders {{value}}+',
     klarna: 'Pay in 4 payments of {{value}} ',
     learnMore: 'Learn More',
+    owedItems:
+      'What you put into your bag before you signed in could not be added yet. We are keeping it for you, and will try again.',
     outOfStockItems: 'Some items are no longer available and have been removed from your bag.',
     pickUpItem: 'Pick Up ({{count}} item)',
     pickUpItems: 'Pick Up ({{count}} items)',

@@ -4,7 +4,7 @@ import { hasCode, isInEffect } from '@/commerce/cart/coupons';
 import { isGiftWrapItem } from '@/commerce/cart/lines';
 import { checkAvailabilityKlarnaPayment } from '@/commerce/payments/klarna';
 import { isGiftCard } from '@/commerce/products/isGiftCard';
-import type { NormalizedCart } from '@/commerce/records/cart';
+import type { CartPromo, NormalizedCart } from '@/commerce/records/cart';
 import { CartItemAccordion } from '@/components/Accordion/CartItemAccordion';
 import { Promo } from '@/features/bag/Promo/Promo';
 import { Totals } from '@/features/bag/Totals/Totals';
@@ -20,6 +20,13 @@ import { useAppSelector } from '@/state/hooks';
 import { getAvailablePayments } from '@/state/selectors/cart';
 import { getKlarnaSettings, getProductContentSelector } from '@/state/selectors/product';
 
+/** Tells also of a code that no longer applies, as the section is closed. */
+function promoTitleOf(promos: CartPromo[]): string {
+  const entered = promos.filter((promo) => promo.id && hasCode(promo));
+  if (entered.length === 0) return string(keys.cart.applyPromoCode);
+  return string(entered.every(isInEffect) ? keys.cart.appliedPromoCode : keys.cart.unappliedPromoCode);
+}
+
 /** What follows the lines: gift options, promo codes, packaging and the totals. */
 export const BagFooter = memo(function BagFooter({ cart }: { cart: NormalizedCart }) {
   const isFreeGiftBoxing = useFreeGiftBoxing();
@@ -32,8 +39,6 @@ export const BagFooter = memo(function BagFooter({ cart }: { cart: NormalizedCar
   const cartHasGiftBoxItem = cart.items.some(isGiftWrapItem);
   const cartHasGiftBoxPromo = cart.promos.some((promo) => promo.isGiftBoxPromo);
   const isGiftBoxFree = isFreeGiftBoxing && (!cartHasGiftBoxItem || cartHasGiftBoxPromo);
-  const hasValidCode = cart.promos.some((promo) => promo.id && isInEffect(promo) && hasCode(promo));
-  const promoTitle = string(hasValidCode ? keys.cart.appliedPromoCode : keys.cart.applyPromoCode);
 
   return (
     <>
@@ -52,7 +57,7 @@ export const BagFooter = memo(function BagFooter({ cart }: { cart: NormalizedCar
           isGiftBoxFree={isGiftBoxFree}
         />
       )}
-      <CartItemAccordion accordionItems={[{ title: promoTitle, content: <Promo /> }]} />
+      <CartItemAccordion accordionItems={[{ title: promoTitleOf(cart.promos), content: <Promo /> }]} />
       <ReducingPackaging onClickDetails={() => setShowsPackagingDetails(true)} />
       <Totals isFreeGiftBoxing={isFreeGiftBoxing} style={styles.totals} />
       {offersKlarna && <KlarnaEstimatedDetails containerStyles={styles.klarna} />}

@@ -9,6 +9,7 @@ import { getRemovedItems } from '@/state/selectors/cart';
 import type { RemovedItem } from '@/state/types';
 import { NotOrderableNotification } from './NotOrderableNotification';
 import { OutOfStockNotice } from './OutOfStockNotice';
+import { OwedBagNotice } from './OwedBagNotice';
 
 /** Tells what has left the bag by itself. It is told once: until the shopper closes the notice or leaves the bag. */
 export function BagNotices() {
@@ -27,6 +28,7 @@ export function BagNotices() {
   return (
     <>
       <OutOfStockNotice />
+      <OwedBagNotice />
       {products.length > 0 && <ProductsNotice {...noticeOf(products)} />}
       {designs.length > 0 && <NotOrderableNotification isCYONotOrderable {...noticeOf(designs)} />}
     </>

@@ -1,16 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
 import { getUnAvailableItems } from '@/commerce/cart/lines';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { fontStyle } from '@/foundation/theme/fontStyle';
-import { palette } from '@/foundation/theme/palette';
-import { heightPercentage } from '@/foundation/theme/percentages';
-import { Notification } from '@/foundation/toast/Notification';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 import { removeUnAvailableItems } from '@/state/cart/removeUnAvailableItems';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCartItems } from '@/state/selectors/cart';
+import { BagBanner } from './BagBanner';
 
 /** Takes sold-out lines out of the bag, and says so for a few seconds. */
 export function OutOfStockNotice() {
@@ -33,18 +29,5 @@ export function OutOfStockNotice() {
     if (isInView && soldOut) void remove();
   }, [isInView, soldOut]);
 
-  return isShown ? (
-    <Notification containerStyle={styles.banner} textStyle={styles.text}>
-      {string(keys.cart.outOfStockItems)}
-    </Notification>
-  ) : null;
+  return isShown ? <BagBanner text={string(keys.cart.outOfStockItems)} /> : null;
 }
-
-const styles = StyleSheet.create({
-  banner: {
-    minHeight: heightPercentage('15%'),
-    paddingTop: 20,
-    backgroundColor: palette.systemBackgroundHover,
-  },
-  text: fontStyle('base', { lineHeight: 20, textAlign: 'center' }),
-});
