@@ -9,11 +9,13 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { login } from '@/state/account/login';
 import { logout } from '@/state/account/logout';
 import { cartActions } from '@/state/cart/cartActions';
-import { catchUpWithBasket } from '@/state/cart/changeBasket';
+import { catchUpWithBasket, takeTurn } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchAvailablePayments } from '@/state/cart/payments';
+import { updateCartItem } from '@/state/cart/updateCartItem';
 import { setReferenceGuestBasketUpdated, setShowCheckoutNotication } from '@/state/global/setters';
 import { GuestWishlist } from '@/state/productLists/GuestWishlist';
+import { getCartItems } from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { requestsTo } from '@/testing/commerce';
@@ -24,6 +26,7 @@ import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
 import { Cart } from './Cart';
 import { getPaymentButtons } from './getPaymentButtons';
+import { BagNotices } from './notices/BagNotices';
 
 const { polo, sale, singleVariant, whiteGlove, giftCard } = samples;
 const { ApplePay, PayPal, Klarna, Checkout, Empty } = PaymentMethods;
@@ -159,6 +162,22 @@ test.each([
     await bagSettles();
   },
 );
+
+test('a sold-out line stays when the shopper leaves the bag before its turn', async () => {
+  const store = await fillBag([polo, sale]);
+  sandbox().shop.sellOut(sale.variantId);
+  await fetchCart(store.dispatch);
+  const slow = sandbox().breakRequest(/PATCH .*\/items\//, 'stall');
+  const { itemId = '' } = getCartItems(store.getState())[0] ?? {};
+  void updateCartItem(store.dispatch, itemId, { quantity: 2 });
+  const { unmount } = renderWithApp(<BagNotices />, { store });
+  await act(() => slow.reached);
+  unmount();
+  slow.mend();
+
+  await takeTurn(async () => undefined);
+  expect(basket()?.quantities).toEqual({ [polo.variantId]: 2, [sale.variantId]: 1 });
+});
 
 test('a sold-out line that has to stay takes nothing back of what was said of another', async () => {
   const store = await fillBag([polo, sale, singleVariant]);

@@ -127,7 +127,7 @@ describe('adding to the bag', () => {
     sandbox().shop.sellOut(polo.variantId);
     await add(polo.variantId, 1, { fromStoreId: sampleStores.stocked });
     await fetchCart(store.dispatch);
-    await removeUnAvailableItems(store.dispatch, jest.fn());
+    await removeUnAvailableItems(store.dispatch, () => false, jest.fn());
 
     expect(storedQuantities()).toEqual({ [polo.variantId]: 1 });
   });
@@ -201,7 +201,7 @@ describe('reading the bag', () => {
 
     await fetchCart(store.dispatch);
     const tell = jest.fn();
-    await Promise.all([1, 2].map(() => removeUnAvailableItems(store.dispatch, tell)));
+    await Promise.all([1, 2].map(() => removeUnAvailableItems(store.dispatch, () => false, tell)));
     expect(tell.mock.calls).toEqual([[true]]);
 
     const left = { [polo.variantId]: 1, [giftBox.variantId]: 1 };

@@ -8,17 +8,18 @@ import { changeBasket, currentBasket } from './changeBasket';
 
 /**
  * Takes the lines that have sold out from the bag, of which `tell` says so first: the app may be quit at any moment. It
- * takes that back when all of them have to stay.
+ * takes that back when all of them have to stay. A shopper who has left the bag by then will hear of them at the next visit.
  */
 export function removeUnAvailableItems(
   dispatch: Dispatch,
+  hasLeft: () => boolean,
   tell: (isTold: boolean) => void,
 ): Promise<unknown> {
   async function remove(basket: CommerceDataSource) {
     // They may be back in stock by now, or have been removed.
     const held = await currentBasket(basket);
     const soldOut = getUnAvailableItems(held.items);
-    if (soldOut.length === 0) return held;
+    if (soldOut.length === 0 || hasLeft()) return held;
     tell(true);
     for (const line of soldOut)
       await basket

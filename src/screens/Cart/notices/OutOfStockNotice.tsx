@@ -3,6 +3,7 @@ import { getUnAvailableItems } from '@/commerce/cart/lines';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { removeUnAvailableItems } from '@/state/cart/removeUnAvailableItems';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCartItems } from '@/state/selectors/cart';
@@ -14,6 +15,7 @@ export function OutOfStockNotice() {
   const [isShown, setIsShown] = useTimedFlag();
   // Under the checkout, a removal would change the order that the shopper is paying for.
   const isInView = useIsInView();
+  const hasLeft = useHasLeft();
   // As a text: a failed removal leads to a read that brings the same lines back, and trying again would never end.
   const soldOut = useAppSelector((state) =>
     getUnAvailableItems(getCartItems(state))
@@ -23,7 +25,7 @@ export function OutOfStockNotice() {
 
   // What an earlier removal has told stays, whatever becomes of this one.
   const remove = useEffectEvent(() =>
-    removeUnAvailableItems(dispatch, (isTold) => setIsShown(isTold || isShown)),
+    removeUnAvailableItems(dispatch, hasLeft, (isTold) => setIsShown(isTold || isShown)),
   );
   useEffect(() => {
     if (isInView && soldOut) void remove();
