@@ -41,4 +41,12 @@ test('the wheel writes at once, and only "Done" moves on to the next field', asy
   fireEvent.press(screen.getByLabelText('Keyboard done'));
   await wait();
   expect(onFocusNextField).toHaveBeenCalledTimes(1);
+
+  open();
+  fireEvent.press(screen.getByLabelText('Keyboard done'));
+  // Again, before the wheel has gone, and then away from it.
+  open();
+  open();
+  await wait();
+  expect(onFocusNextField).toHaveBeenCalledTimes(1);
 });

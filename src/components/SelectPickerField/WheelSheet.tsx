@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { DoneBar } from '@/components/FormTextInput/TextInputAccessoryView';
 import { BottomSheet } from '@/components/HalfSheetModal/BottomSheet';
@@ -17,12 +17,16 @@ interface WheelSheetProps extends PickerProps {
 }
 
 export function WheelSheet({ isVisible, onClose, onDone, onApply, ...picker }: WheelSheetProps) {
-  const closedByDone = useRef(false);
+  const isDone = useRef(false);
   const applyText = onApply && string(keys.inputTitles.apply);
 
-  const close = (isDone: boolean) => {
-    closedByDone.current = isDone;
-    if (isDone) onApply?.();
+  useEffect(() => {
+    if (isVisible) isDone.current = false;
+  }, [isVisible]);
+
+  const handleDone = () => {
+    isDone.current = true;
+    onApply?.();
     onClose();
   };
 
@@ -33,15 +37,11 @@ export function WheelSheet({ isVisible, onClose, onDone, onApply, ...picker }: W
       animationType="fade"
       backdropStyle={styles.backdrop}
       style={styles.sheet}
-      onRequestClose={() => close(false)}
-      onBackdropPress={() => close(false)}
-      onModalHide={() => closedByDone.current && onDone?.()}
+      onRequestClose={onClose}
+      onBackdropPress={onClose}
+      onModalHide={() => isDone.current && onDone?.()}
     >
-      <DoneBar
-        text={applyText ?? string(keys.inputTitles.done)}
-        label={applyText}
-        onPress={() => close(true)}
-      />
+      <DoneBar text={applyText ?? string(keys.inputTitles.done)} label={applyText} onPress={handleDone} />
       <Picker {...picker} style={styles.wheel} />
     </BottomSheet>
   );
