@@ -64,6 +64,8 @@ test('an address and a card that are added in the account pay for an order', asy
   sandbox.breakRequest(/POST .*\/addresses/, OUTAGE);
   await button(page, 'Save Address').click();
   await expect(alert(page, 'Could not save address.')).toBeInViewport();
+  await fill(page, { City: 'Barnard' });
+  await expect(alert(page, 'Could not save address.')).toBeHidden();
   await button(page, 'Save Address').click();
   await confirm(page, 'Make default, Cabin', 'Make Default Address');
 

@@ -90,16 +90,16 @@ export const accountChanges: AccountChange[] = [
   {
     name: 'adding an address',
     useScreen() {
-      const { form, hasFailed } = useDeliveryAddress(undefined);
-      return formScreen(form, { ...newYorkAddress, title: 'Cabin' }, hasFailed);
+      const { form, failure } = useDeliveryAddress(undefined);
+      return formScreen(form, { ...newYorkAddress, title: 'Cabin' }, Boolean(failure));
     },
     tookEffect: ({ addresses }) => addresses.filter(({ id }) => id.startsWith('Cabin')).length === 1,
   },
   {
     name: 'editing an address',
     useScreen() {
-      const { form, hasFailed } = useDeliveryAddress('Home');
-      return formScreen(form, { address1: '9 Elm St' }, hasFailed);
+      const { form, failure } = useDeliveryAddress('Home');
+      return formScreen(form, { address1: '9 Elm St' }, Boolean(failure));
     },
     tookEffect: ({ addresses }) => addresses[0]?.address.address1 === '9 Elm St',
   },

@@ -18,7 +18,7 @@ const texts = keys.formDeliveryAddressComponent;
 export function DeliveryAddress({ componentId }: ScreenProps) {
   const { addressId } = useRouteData<DeliveryAddressRouteData>();
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'add-update-delivery-address', 'account');
-  const { address, form, hasFailed } = useDeliveryAddress(addressId);
+  const { address, form, failure } = useDeliveryAddress(addressId);
   const scrollView = useRef<ScrollView>(null);
 
   return (
@@ -30,9 +30,9 @@ export function DeliveryAddress({ componentId }: ScreenProps) {
       <MembersOnly>
         <FormBody ref={scrollView}>
           <DeliveryAddressForm form={form} />
-          {hasFailed && (
+          {!!failure && (
             <View onLayout={() => scrollView.current?.scrollToEnd()}>
-              <TextInputError errorsMessage={string(keys.errors.saveAddress)} />
+              <TextInputError errorsMessage={failure} />
             </View>
           )}
         </FormBody>

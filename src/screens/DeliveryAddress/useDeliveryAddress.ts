@@ -4,6 +4,9 @@ import { shopperValues } from '@/commerce/address/addressForm';
 import { isMissing } from '@/commerce/client/errors';
 import { useRecordForm } from '@/features/account/forms/useRecordForm';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
+import { explainFailure } from '@/foundation/errors/explainFailure';
+import { useFailureOf } from '@/foundation/forms/useFailureOf';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -43,7 +46,6 @@ export function useDeliveryAddress(addressId: string | undefined) {
     countryCode: address?.countryCode ?? COUNTRY_CODE,
     title: address?.id ?? '',
   };
-  const [hasFailed, setFailed] = useState(false);
   const closeScreen = useCloseScreen();
 
   async function send(typed: Partial<typeof record>, values: typeof record) {
@@ -58,17 +60,18 @@ export function useDeliveryAddress(addressId: string | undefined) {
   }
 
   const form = useRecordForm(record, validationSchema, async (typed, values) => {
-    setFailed(false);
+    tellFailure('');
     try {
       await send(typed, values);
       await closeScreen();
     } catch (error) {
       recordFailure(error);
-      setFailed(true);
+      tellFailure(explainFailure(error, string(keys.errors.saveAddress)));
     }
   });
+  const [failure, tellFailure] = useFailureOf(form.typed);
 
-  return { address, form, hasFailed };
+  return { address, form, failure };
 }
 
 export type AddressForm = ReturnType<typeof useDeliveryAddress>['form'];

@@ -31,5 +31,5 @@ export function useRecordForm<Name extends string>(
     (name: string, text: string) => setTyped(name, text === shown.current[name] ? undefined : text),
     [setTyped, shown],
   );
-  return { ...form, values: withRecord(form.values), setFieldValue };
+  return { ...form, typed: form.values, values: withRecord(form.values), setFieldValue };
 }
