@@ -34,7 +34,8 @@ function readAndroidAutofill(text: string, previous: string): AddressParts | und
   return isWholeAddress && !isFinishedByHand ? convertStringAddress(text) : undefined;
 }
 
-function readIOSAutofill(text: string): AddressParts | undefined {
+/** Reads "street, city ST zip", as iOS and the address lookup write it. */
+export function readAddressLine(text: string): AddressParts | undefined {
   if (!text.includes(', ')) return undefined;
   const parts = convertStringAddress(convertIOSAutofillAddress(text));
   return VALID_STATES.includes(parts.stateCode) && TRAILING_ZIP_CODE.test(parts.postalCode)
@@ -44,4 +45,4 @@ function readIOSAutofill(text: string): AddressParts | undefined {
 
 /** The whole address that the system has written into a street field, or nothing for typed text. */
 export const readAutofilledAddress = (os: 'ios' | 'android', text: string, previous: string) =>
-  os === 'android' ? readAndroidAutofill(text, previous) : readIOSAutofill(text);
+  os === 'android' ? readAndroidAutofill(text, previous) : readAddressLine(text);

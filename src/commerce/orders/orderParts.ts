@@ -1,5 +1,6 @@
 import pick from 'lodash/pick';
 import pickBy from 'lodash/pickBy';
+import { isCoupon, isInEffect } from '@/commerce/cart/coupons';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
 import { isGiftCardPayment } from '@/commerce/payments/amountDue';
 import { PLACE_FIELDS } from '@/commerce/records/address';
@@ -33,7 +34,7 @@ const textOf = (record: object | undefined, members: string[]) =>
  * What a checkout shows of its order, each part as a text to compare. The billing address and the payments beside gift
  * cards are not among them: paying writes them.
  */
-export function orderParts({ items, total, shipments, customerInfo, payments }: NormalizedCart) {
+export function orderParts({ items, total, shipments, customerInfo, payments, promos }: NormalizedCart) {
   const home = findHomeShipment(shipments);
   return {
     items: items
@@ -47,6 +48,11 @@ export function orderParts({ items, total, shipments, customerInfo, payments }: 
     giftCards: payments
       .filter(isGiftCardPayment)
       .map(({ maskedGiftCertificateCode, amount }) => `${maskedGiftCertificateCode} ${amount?.value}`)
+      .sort()
+      .join(),
+    promoCodes: promos
+      .filter((promo) => isCoupon(promo) && isInEffect(promo))
+      .map(({ code }) => code)
       .sort()
       .join(),
     total: total?.value.toString(),
@@ -66,8 +72,12 @@ export class OrderChangedError extends Error {
   }
 }
 
-export function assertApproved(approved: OrderParts, cart: NormalizedCart): void {
+export function changedParts(seen: OrderParts, cart: NormalizedCart): OrderPart[] {
   const latest = orderParts(cart);
-  const changes = (Object.keys(latest) as OrderPart[]).filter((part) => latest[part] !== approved[part]);
+  return (Object.keys(latest) as OrderPart[]).filter((part) => latest[part] !== seen[part]);
+}
+
+export function assertApproved(approved: OrderParts, cart: NormalizedCart): void {
+  const changes = changedParts(approved, cart);
   if (changes.length > 0) throw new OrderChangedError(changes);
 }

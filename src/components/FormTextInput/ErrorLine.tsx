@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReveal } from '@/foundation/forms/reveal';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import { TextInputError } from './TextInputError';
 
 interface ErrorLineProps {
@@ -8,13 +9,15 @@ interface ErrorLineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Comes into view with each new message. The empty text draws nothing. */
+/** Comes into view with each new message, and once the shopper is back from another screen. The empty text draws nothing. */
 export function ErrorLine({ message, style }: ErrorLineProps) {
   const [line, revealLine] = useReveal();
 
+  const isInView = useIsInView();
+
   useEffect(() => {
-    if (message) revealLine();
-  }, [message, revealLine]);
+    if (message && isInView) revealLine();
+  }, [message, isInView, revealLine]);
 
   if (!message) return null;
   return (

@@ -1,6 +1,6 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
-import { readAutofilledAddress } from '@/commerce/address/autofill';
+import { type AddressParts, readAddressLine, readAutofilledAddress } from '@/commerce/address/autofill';
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
@@ -45,7 +45,7 @@ export function AddressInput({
 }: AddressInputProps) {
   const { value, formFieldName } = field;
   const { suggestions, clearSuggestions } = useAddressSuggestions(value);
-  // Only the latest pick counts. After a failure the list is still there, to pick from again.
+  // Only the latest pick counts.
   const pick = useMutation({ mutationFn: experian.format });
   const [isActive, setActive] = useState(false);
   const moveOnTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -53,6 +53,11 @@ export function AddressInput({
 
   const fillForm = (address: LookedUpAddress) => {
     for (const [name, text] of Object.entries(address)) setFormField(name, text);
+  };
+
+  const fillFromText = ({ street, ...place }: AddressParts) => fillForm({ address1: street, ...place });
+
+  const leave = () => {
     clearSuggestions();
     setActive(false);
     keyboard.dismiss();
@@ -63,16 +68,28 @@ export function AddressInput({
     pick.reset();
     const autofilled = readAutofilledAddress(os, text, value);
     if (autofilled) {
-      const { street, ...place } = autofilled;
-      fillForm({ address1: street, ...place });
+      fillFromText(autofilled);
+      leave();
     } else {
       // The native length limit would cut an autofilled address short before it could be split.
       setFormField(formFieldName, text.slice(0, Math.max(maxLength, value.length)));
     }
   };
 
-  const handlePick = ({ globalAddressKey }: AddressSuggestion) =>
-    pick.mutate(globalAddressKey, { onSuccess: fillForm });
+  const handlePick = ({ globalAddressKey, text }: AddressSuggestion) => {
+    // The shopper may save before the lookup has answered.
+    const written = readAddressLine(text);
+    if (written) {
+      fillFromText(written);
+      leave();
+    }
+    pick.mutate(globalAddressKey, {
+      onSuccess(address) {
+        fillForm(address);
+        if (!written) leave();
+      },
+    });
+  };
 
   const handleReturn = () => {
     const moveOn = () => handleSubmitEditingTextInput?.(formFieldName);

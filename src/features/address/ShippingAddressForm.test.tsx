@@ -95,6 +95,20 @@ it('drops the suggestions for an older text that arrive late', async () => {
   expect(screen.queryByText('1 Main St')).not.toBeOnTheScreen();
 });
 
+it('has the whole place of a picked suggestion before the lookup answers, and may be saved', async () => {
+  const text = '12 Madison Avenue, New York NY 10016';
+  jest.spyOn(experian, 'search').mockResolvedValue([{ globalAddressKey: '1', text, matched: [] }]);
+  jest.spyOn(experian, 'format').mockReturnValue(new Promise(() => undefined));
+  const onSubmit = showForm({ ...complete, city: 'Boston', stateCode: 'MA', postalCode: '02108' });
+  fireEvent(field('Street Address'), 'focus');
+  await type('Street Address', '12 Madi');
+  fireEvent.press(await screen.findByRole('button', { name: text }));
+  await save();
+
+  const place = { address1: '12 Madison Avenue', city: 'New York', stateCode: 'NY', postalCode: '10016' };
+  expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining(place), false);
+});
+
 it.each([
   ['typed', () => type('Street Address', '12 Main St')],
   ['picked', async () => fireEvent.press(screen.getByRole('button', { name: '12 Main St' }))],

@@ -8,7 +8,7 @@ import { countEndedSubmits } from '@/components/FormTextInput/formikField';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
-import { useFailureOf } from '@/foundation/forms/useFailureOf';
+import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useOnLeave } from '@/framework/session/useOnLeave';
 import { AddressField } from './AddressField';
@@ -55,13 +55,13 @@ export function ShippingAddressForm({ ref, isCheckoutMode = false, ...props }: S
       [isCheckoutMode, saveToAccount],
     ),
     onSubmit: async (values) => {
-      tellFailure('');
+      setFormError('', values);
       await props
         .onSubmit(normalizeAddressFormValues(values), saveToAccount)
-        .catch((error) => tellFailure(explainFailure(error, string(keys.errors.saveAddress))));
+        .catch((error) => setFormError(explainFailure(error, string(keys.errors.saveAddress)), values));
     },
   });
-  const [failure, tellFailure] = useFailureOf(form.values);
+  const [formError, setFormError] = useFormError(form.values);
   const { submitForm } = form;
   useImperativeHandle(ref, () => ({ submitForm }), [submitForm]);
 
@@ -102,7 +102,7 @@ export function ShippingAddressForm({ ref, isCheckoutMode = false, ...props }: S
           onPress={() => setTicked(!saveToAccount)}
         />
       )}
-      <ErrorLine message={failure} />
+      <ErrorLine message={formError} />
       {!props.hideButtonCTA && (
         <CTAButton text={string(keys.checkout.saveContinue)} enableLoading handleOnPress={submitForm} />
       )}

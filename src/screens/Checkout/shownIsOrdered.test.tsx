@@ -8,6 +8,7 @@ import type { Basket } from '@/sandbox/shop/types';
 import { addToCart } from '@/state/cart/addToCart';
 import { takeTurn } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
+import { applyPromo } from '@/state/cart/promos';
 import { addShippingMethod, updateShippingAddress } from '@/state/cart/shipping';
 import { addPayment } from '@/state/dormant/basketChanges';
 import { signInMember } from '@/testing/createTestStore';
@@ -24,7 +25,7 @@ import {
 import { applyGiftCard, fillCard } from '@/testing/paymentStep';
 import { sandbox } from '@/testing/sandbox';
 
-const { addresses, giftCards, member } = shopSamples;
+const { addresses, coupons, giftCards, member } = shopSamples;
 
 const boston = {
   firstName: 'Ingrid',
@@ -336,6 +337,25 @@ describe('an order that another device has changed', () => {
     await screen.findByText(/order confirmation was sent/);
     expect(screen.queryByText(/has changed/)).not.toBeOnTheScreen();
     expect(orders()).toMatchObject([changes]);
+  });
+
+  it('in its items, or of which a promo code has run out, says so as soon as the checkout shows it', async () => {
+    const { dispatch, openCheckout } = await fillBag({ addressed: true });
+    await act(() => applyPromo(dispatch, coupons.tenPercentOff));
+    await openCheckout();
+    fireEvent.press(await deliveryOption('Standard'));
+    await press('Save & Continue');
+    await paymentStep();
+    changeElsewhere({ coupons: [] });
+    sandbox().shop.putInBasket(sandbox().shop.readBasket()?.customerId ?? '', samples.polo.largeVariantId);
+    await press('Edit delivery options');
+    fireEvent.press(await deliveryOption('2 Business Days'));
+    await press('Save');
+
+    expect(await screen.findByText(/has changed: items, promo codes/)).toBeOnTheScreen();
+    await fillCard();
+    await placeOrder();
+    expect(orders()).toHaveLength(1);
   });
 
   it('or ordered itself ends in an empty bag, and the shopper hears why', async () => {

@@ -1,6 +1,6 @@
 import { useFormik } from 'formik';
-import { useFormError } from '@/features/signIn/fields/useFormError';
 import { useSignInAttempt } from '@/features/signIn/flow/useSignInAttempt';
+import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import type { RegistrationForm } from '@/state/account/createAccount';

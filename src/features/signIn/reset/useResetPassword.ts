@@ -1,7 +1,7 @@
 import { useFormik } from 'formik';
 import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { useFormError } from '@/features/signIn/fields/useFormError';
+import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';

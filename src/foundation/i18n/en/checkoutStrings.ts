@@ -62,6 +62,7 @@ export const checkoutStrings = {
       store: 'pick-up store',
       email: 'email',
       giftCards: 'gift cards',
+      promoCodes: 'promo codes',
       total: 'order total',
     },
     or: 'Or',

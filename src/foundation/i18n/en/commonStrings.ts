@@ -103,9 +103,10 @@ export const commonStrings = {
     addressShipping:
       "We're sorry, we are unable to ship items in your order to the entered address. Please update and Continue to Payment to proceed",
     saveAddress: 'Could not save address. Please check your entries and try again.',
+    saveToAccount: 'Your order has this address, but it could not be saved to your account.',
     orderSubmit:
       'Your order could not be submitted.  Please review your payment settings and try again. Thank you for your patience!',
-    orderChanged: 'Your order has changed: {{parts}}. Please check it, then pay again.',
+    orderChanged: 'Your order has changed: {{parts}}. Please check it before you pay.',
     amountModuloValue: 'Amount must be a multiple of $5',
     amountCharacters: 'Incorrect characters were entered.',
     amountRange: 'Please enter a value between $5 and $1000.',

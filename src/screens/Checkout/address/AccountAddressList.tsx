@@ -6,7 +6,7 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
 import { explainFailure } from '@/foundation/errors/explainFailure';
-import { useFailureOf } from '@/foundation/forms/useFailureOf';
+import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import type { CheckoutAddressValues } from '@/screens/Checkout/types';
@@ -39,15 +39,16 @@ export function AccountAddressList({ addresses, inUse, ...props }: AccountAddres
   const chosen = pressed
     ? addresses.find(({ id }) => id === pressed.id)
     : preselectAccountAddress(addresses, inUse);
-  const [failure, tellFailure] = useFailureOf(chosen);
+  const [failure, setFailure] = useFormError(chosen?.id);
 
   const save = async () => {
-    if (!chosen) return !pressed && props.onKeep ? props.onKeep() : tellFailure(string(texts.chooseAddress));
-    tellFailure('');
+    if (!chosen)
+      return !pressed && props.onKeep ? props.onKeep() : setFailure(string(texts.chooseAddress), undefined);
+    setFailure('', chosen.id);
     setSaving(true);
     await props
       .onSave(chosen)
-      .catch((error) => tellFailure(explainFailure(error, string(keys.errors.saveAddress))));
+      .catch((error) => setFailure(explainFailure(error, string(keys.errors.saveAddress)), chosen.id));
     setSaving(false);
   };
 

@@ -9,6 +9,7 @@ import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -90,7 +91,10 @@ export function createFlowActions(
     await setCustomerInfo(dispatch, { email: email || getEmail(getState()) }).catch(
       orTell(keys.errors.addressVerify),
     );
-    if (saveToAccount) await saveCustomerAddress(dispatch, address).catch(logError);
+    if (saveToAccount)
+      await saveCustomerAddress(dispatch, address).catch((cause) =>
+        reportFailure(new ExplainedError(string(keys.errors.saveToAccount), { cause })),
+      );
     endFirstStep();
   };
 

@@ -5,7 +5,7 @@ import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { logError } from '@/foundation/errors/logError';
-import { useFailureOf } from '@/foundation/forms/useFailureOf';
+import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { Currency } from '@/foundation/money/types';
 import { defineSchema } from '@/foundation/validation/fieldRules';
@@ -47,19 +47,22 @@ export function useGiftCardFormController(runAlone: (apply: () => Promise<void>)
     validationSchema,
     onSubmit: (values, { resetForm }) =>
       runAlone(async () => {
-        setError('');
+        setError('', values);
         try {
           if (await applyGiftCard(values)) resetForm();
-          else setError(string(keys.errors.giftCardBalanceIncorrect));
+          else setError(string(keys.errors.giftCardBalanceIncorrect), values);
         } catch (failure) {
           logError(failure);
           // An outage says nothing about the card, which may well be good.
-          setError(string(isRefusal(failure) ? keys.errors.giftCardBalanceIncorrect : keys.errors.common));
+          setError(
+            string(isRefusal(failure) ? keys.errors.giftCardBalanceIncorrect : keys.errors.common),
+            values,
+          );
         }
       }),
   });
 
-  const [error, setError] = useFailureOf(form.values);
+  const [error, setError] = useFormError(form.values);
 
   return { form, error };
 }

@@ -6,5 +6,5 @@ import { useState } from 'react';
  */
 export function useFormError<Sent>(current: Sent): [string, (text: string, about: Sent) => void] {
   const [error, setError] = useState<{ text: string; about: Sent }>();
-  return [error?.about === current ? error.text : '', (text, about) => setError({ text, about })];
+  return [error && error.about === current ? error.text : '', (text, about) => setError({ text, about })];
 }
