@@ -154,12 +154,12 @@ test('a store that takes its time has one loader, which turns until it comes', a
   await expect(page.getByText(/Sign in for a personalized/)).toBeVisible();
   const wait = sandbox.breakRequest('/stores', 'stall', { times: Infinity });
   await app.openLink(appLink('Stores-Details?StoreID=1001'));
-  const loader = page.getByTestId('global-loader').getByRole('progressbar', { name: 'Loading' });
-  await expect(loader).toHaveCount(1);
-  const turn = () =>
-    loader.evaluate((view) => view.querySelector<HTMLElement>('[style*=rotate]')?.style.transform);
-  const start = await turn();
-  await expect.poll(turn).not.toBe(start);
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(1);
+  const loader = page.getByTestId('global-loader').last();
+  await expect(loader).toHaveCSS('pointer-events', 'none');
+  const turns = () =>
+    loader.evaluate((view) => view.getAnimations({ subtree: true }).map(({ playState }) => playState));
+  expect(await turns()).toEqual(['running']);
 
   wait.mend();
   await expect(page.getByText(/710 Madison Avenue/).last()).toBeVisible();

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Animated, processColor, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { useLoop } from '@/foundation/hooks/useLoop';
+import { useLoop } from '@/platform/animation/useLoop';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 
 const SWEEP_MS = 1000;

@@ -1,12 +1,10 @@
-import { Animated, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { Spinner } from '@/components/Loading/Spinner';
-import { useLoop } from '@/foundation/hooks/useLoop';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { Turning } from '@/platform/animation/Turning';
 import { CTAButtonTypesSpinner } from './types';
-
-const TURN_MS = 1000;
 
 export interface LoaderProps {
   /** Without one, the system's activity indicator is drawn. */
@@ -31,20 +29,11 @@ function getLoaderImage(
   }
 }
 
-function SpinningImage({ source }: { source: ImageSourcePropType }) {
-  const turn = useLoop(TURN_MS);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return (
-    <Animated.Image
-      accessible
-      role="progressbar"
-      aria-label={string(keys.accessibilityLabels.loading)}
-      source={source}
-      resizeMode="contain"
-      style={[styles.image, { transform: [{ rotate }] }]}
-    />
-  );
-}
+const SpinningImage = ({ source }: { source: ImageSourcePropType }) => (
+  <Turning accessible role="progressbar" aria-label={string(keys.accessibilityLabels.loading)}>
+    <Image source={source} resizeMode="contain" style={styles.image} />
+  </Turning>
+);
 
 export function Loader({
   typeSpinner,

@@ -1,29 +1,24 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useLoop } from '@/foundation/hooks/useLoop';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { spinners } from '@/foundation/theme/animations/spinners';
-
-const LOOP_MS = 2000;
+import { EmblemSpinner } from '@/foundation/theme/animations/EmblemSpinner';
 
 export interface LoopingSpinnerProps {
   style?: StyleProp<ViewStyle>;
   spinnerStyle?: StyleProp<ViewStyle>;
+  /** Another one turns for it: it only tells screen readers. */
+  isUnseen?: boolean;
 }
 
 /** The brand's loading animation, played for as long as it is shown. */
-export function LoopingSpinner({ style, spinnerStyle }: LoopingSpinnerProps) {
-  const progress = useLoop(LOOP_MS);
-
-  return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={string(keys.accessibilityLabels.loading)}
-      style={[styles.frame, style]}
-    >
-      <spinners.spinner progress={progress} style={spinnerStyle} />
-    </View>
-  );
-}
+export const LoopingSpinner = ({ style, spinnerStyle, isUnseen }: LoopingSpinnerProps) => (
+  <View
+    accessible
+    role="progressbar"
+    aria-label={string(keys.accessibilityLabels.loading)}
+    style={[styles.frame, style]}
+  >
+    {isUnseen ? null : <EmblemSpinner style={spinnerStyle} />}
+  </View>
+);
 
 const styles = StyleSheet.create({ frame: { alignItems: 'center', justifyContent: 'center' } });

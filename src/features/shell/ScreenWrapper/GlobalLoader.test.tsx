@@ -1,6 +1,7 @@
 import { act, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { PageSpinner } from '@/components/Loading/PageSpinner';
+import { EmblemSpinner } from '@/foundation/theme/animations/EmblemSpinner';
 import { setGlobalLoading } from '@/state/global/setters';
 import { getGlobalLoadingState } from '@/state/selectors/global';
 import { createTestStore } from '@/testing/createTestStore';
@@ -38,22 +39,28 @@ test('the content can be pressed from the moment that the overlay starts to fade
 });
 
 test('on a slow network the one loader turns on until the content is there, and a later one is the page’s own', () => {
-  const loaders = () => screen.queryAllByRole('progressbar', { name: 'Loading' });
+  const spinners = () => screen.UNSAFE_queryAllByType(EmblemSpinner);
+  const isNamed = () => screen.queryAllByRole('progressbar', { name: 'Loading' }).length === 1;
   const page = (isLoading: boolean) => (
     <GlobalLoader>{isLoading ? <PageSpinner /> : <Text>Content</Text>}</GlobalLoader>
   );
   const { rerender } = renderWithApp(page(true));
-  act(() => jest.advanceTimersByTime(10_000));
-  expect(loaders()).toHaveLength(1);
-  expect(within(screen.getByTestId('global-loader')).getByRole('progressbar')).toBeOnTheScreen();
+  for (const passed of [0, 1300, 10_000]) {
+    act(() => jest.advanceTimersByTime(passed));
+    expect(spinners()).toHaveLength(1);
+    expect(within(screen.getByTestId('global-loader')).UNSAFE_getByType(EmblemSpinner)).toBeTruthy();
+    expect(isNamed()).toBe(true);
+  }
+  expect(screen.getByTestId('global-loader')).toHaveProp('pointerEvents', 'none');
 
   rerender(page(false));
   expect(screen.queryByTestId('global-loader')).toBeNull();
-  expect(loaders()).toHaveLength(0);
+  expect(spinners()).toHaveLength(0);
 
   rerender(page(true));
   expect(screen.queryByTestId('global-loader')).toBeNull();
-  expect(loaders()).toHaveLength(1);
+  expect(spinners()).toHaveLength(1);
+  expect(isNamed()).toBe(true);
 });
 
 test.each([

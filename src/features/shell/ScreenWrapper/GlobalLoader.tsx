@@ -1,9 +1,7 @@
 import { type ReactNode, useCallback, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { HoldLoaderContext } from '@/components/Loading/PageSpinner';
-import { useLoop } from '@/foundation/hooks/useLoop';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { spinners } from '@/foundation/theme/animations/spinners';
+import { EmblemSpinner } from '@/foundation/theme/animations/EmblemSpinner';
 import { palette } from '@/foundation/theme/palette';
 import { type LoaderRun, useLoaderRun } from './useLoaderRun';
 
@@ -15,50 +13,40 @@ interface GlobalLoaderProps {
   modalClose?: () => void;
 }
 
-interface OverlayProps extends Pick<LoaderRun, 'phase' | 'spin' | 'overlayOpacity'> {
-  longLoader: boolean;
+interface OverlayProps extends Pick<LoaderRun, 'phase' | 'overlayOpacity'> {
   isHeld: boolean;
 }
 
-function Overlay({ phase, spin, overlayOpacity, longLoader, isHeld }: OverlayProps) {
-  const progress = useLoop(spin);
-  const Spinner = longLoader ? spinners.spinnerLong : spinners.spinner;
+const Overlay = ({ phase, overlayOpacity, isHeld }: OverlayProps) => (
+  <View
+    testID="global-loader"
+    // What shows through can be pressed.
+    pointerEvents={phase === 'covering' ? 'auto' : 'none'}
+    style={styles.overlay}
+  >
+    <Animated.View style={[styles.veil, { opacity: overlayOpacity }]} />
+    <Animated.View style={{ opacity: isHeld ? 1 : overlayOpacity }}>
+      <EmblemSpinner />
+    </Animated.View>
+  </View>
+);
 
-  return (
-    <View
-      testID="global-loader"
-      // What shows through can be pressed.
-      pointerEvents={phase === 'covering' ? 'auto' : 'none'}
-      style={styles.overlay}
-    >
-      <Animated.View style={[styles.veil, { opacity: overlayOpacity }]} />
-      <Animated.View
-        {...(isHeld && {
-          accessible: true,
-          role: 'progressbar',
-          'aria-label': string(keys.accessibilityLabels.loading),
-        })}
-        style={{ opacity: isHeld ? 1 : overlayOpacity }}
-      >
-        <Spinner progress={progress} />
-      </Animated.View>
-    </View>
-  );
-}
+const coverPage = () => undefined;
 
 function Loader({ children, longLoader = false, modalClose }: GlobalLoaderProps) {
-  const { contentOpacity, ...run } = useLoaderRun(longLoader, modalClose);
+  const { contentOpacity, phase, overlayOpacity } = useLoaderRun(longLoader, modalClose);
   const [holders, setHolders] = useState(0);
   const hold = useCallback(() => {
     setHolders((count) => count + 1);
     return () => setHolders((count) => count - 1);
   }, []);
-  const isShown = run.phase !== 'hidden' || holders > 0;
+  const isHeld = holders > 0;
+  const isShown = phase !== 'hidden' || isHeld;
 
   return (
-    <HoldLoaderContext value={isShown ? hold : undefined}>
+    <HoldLoaderContext value={phase === 'covering' ? coverPage : isShown ? hold : undefined}>
       <Animated.View style={[styles.content, { opacity: contentOpacity }]}>{children}</Animated.View>
-      {isShown ? <Overlay {...run} longLoader={longLoader} isHeld={holders > 0} /> : null}
+      {isShown ? <Overlay phase={phase} overlayOpacity={overlayOpacity} isHeld={isHeld} /> : null}
     </HoldLoaderContext>
   );
 }

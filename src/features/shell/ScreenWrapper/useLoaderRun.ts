@@ -6,8 +6,8 @@ import { setGlobalLoading } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getGlobalLoadingState } from '@/state/selectors/global';
 
-const STANDARD = { spin: 2000, fadeOutDelay: isAndroid ? 1000 : 1300 };
-const LONG = { spin: 3500, fadeOutDelay: isAndroid ? 2000 : 3000 };
+const STANDARD = { fadeOutDelay: isAndroid ? 1000 : 1300, duration: 2000 };
+const LONG = { fadeOutDelay: isAndroid ? 2000 : 3000, duration: isAndroid ? 3500 : 3700 };
 const FADE_OUT = 700;
 
 export type LoaderRun = ReturnType<typeof useLoaderRun>;
@@ -24,8 +24,7 @@ export function useLoaderRun(longLoader: boolean, onEnd?: () => void) {
     overlayOpacity: new Animated.Value(0),
     contentOpacity: new Animated.Value(0.01),
   }));
-  const { spin, fadeOutDelay } = longLoader ? LONG : STANDARD;
-  const duration = Math.max(spin, fadeOutDelay + FADE_OUT);
+  const { fadeOutDelay, duration } = longLoader ? LONG : STANDARD;
 
   const finishGlobalLoading = useEffectEvent(() => {
     if (isLoading) setGlobalLoading(dispatch, false);
@@ -62,5 +61,5 @@ export function useLoaderRun(longLoader: boolean, onEnd?: () => void) {
     return () => clearTimeout(timer);
   }, [isRunningAgain, duration]);
 
-  return { ...values, phase, spin };
+  return { ...values, phase };
 }

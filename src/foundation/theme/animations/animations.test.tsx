@@ -1,9 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 import { lottie } from './lottie';
-import { spinners } from './spinners';
 
-it.each(Object.entries({ ...spinners, ...lottie }))('%s follows its progress', (_, Animation) => {
+it.each(Object.entries(lottie))('%s follows its progress', (_, Animation) => {
   const progress = new Animated.Value(0);
   render(<Animation progress={progress} />);
   const firstFrame = JSON.stringify(screen.toJSON());

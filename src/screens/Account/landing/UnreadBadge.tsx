@@ -1,8 +1,8 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { CountBadge } from '@/features/shell/TopBar/CountBadge';
-import { useLoop } from '@/foundation/hooks/useLoop';
 import { palette } from '@/foundation/theme/palette';
 import { useMayMove } from '@/platform/accessibility/useMayMove';
+import { useLoop } from '@/platform/animation/useLoop';
 
 const PULSE_MS = 1500;
 

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { loopAnimation } from '@/platform/animation/loopAnimation';
-import { useAnimatedValue } from './useAnimatedValue';
+import { loopAnimation } from './loopAnimation';
 
 /** A value that runs evenly from one end to the other, again and again, while its component lives. */
 export function useLoop(duration: number, from = 0, to = 1): Animated.Value {
-  const value = useAnimatedValue(from);
+  const [value] = useState(() => new Animated.Value(from));
 
   useEffect(() => {
     const loop = loopAnimation(
