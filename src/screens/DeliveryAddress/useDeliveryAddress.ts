@@ -5,7 +5,7 @@ import { isMissing } from '@/commerce/client/errors';
 import { useRecordForm } from '@/features/account/forms/useRecordForm';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { explainFailure } from '@/foundation/errors/explainFailure';
-import { useFailureOf } from '@/foundation/forms/useFailureOf';
+import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
@@ -60,16 +60,16 @@ export function useDeliveryAddress(addressId: string | undefined) {
   }
 
   const form = useRecordForm(record, validationSchema, async (typed, values) => {
-    tellFailure('');
+    tellFailure('', typed);
     try {
       await send(typed, values);
       await closeScreen();
     } catch (error) {
       recordFailure(error);
-      tellFailure(explainFailure(error, string(keys.errors.saveAddress)));
+      tellFailure(explainFailure(error, string(keys.errors.saveAddress)), typed);
     }
   });
-  const [failure, tellFailure] = useFailureOf(form.typed);
+  const [failure, tellFailure] = useFormError(form.typed);
 
   return { address, form, failure };
 }
