@@ -7,6 +7,6 @@ import { deeplinkResolver } from './linkTargets';
 /** The URL to open at launch: that of the push message that was tapped, else the operating system's. */
 export async function getInitialURL(): Promise<string | undefined> {
   const pushLink = await Braze.getInitialURL().catch(recordFailure);
-  const link = pushLink || (await acceptLink(await linking.getInitialURL()));
+  const link = pushLink || acceptLink(await linking.getInitialURL());
   return link ? deeplinkResolver(link) : undefined;
 }

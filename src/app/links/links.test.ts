@@ -59,12 +59,11 @@ test('the personal listing’s link takes a guest to the account tab and a membe
   expect(await formatUrl(site('pplp/account?x=1'))).toBe('zuzir://for-you');
 });
 
-test('a launch link is rewritten and remembered, and its campaign is reported', async () => {
+test('a launch link is rewritten, and its campaign is reported', async () => {
   const query = '?UTM_Source=mail&utm_term=&utm_campaign=spring+sale&other=1';
   fakeDevice.initialURL = site(`men/1.html${query}`);
 
   expect(await getInitialURL()).toBe(`zuzir://men/1.html${query}`);
-  expect(fakeDevice.storage.get('activeRouteURL')).toBe(`zuzir://men/1.html${query}`);
   const [hit] = adobeHits('utmparameters');
   expect(hit?.data).toMatchObject({ utm_source: 'mail', utm_campaign: 'spring sale' });
   expect(hit?.data).not.toHaveProperty('utm_term');

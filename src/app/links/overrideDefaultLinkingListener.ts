@@ -6,7 +6,7 @@ import { formatUrl } from './linkTargets';
 /** From here on opened URLs are rewritten and mapped before the router sees them. */
 export function overrideDefaultLinkingListener(app: QVAppBeta): void {
   const open = async (url: string) => {
-    const link = await acceptLink(url);
+    const link = acceptLink(url);
     const target = link && (await formatUrl(link));
     if (target) await app.openUrl(target);
   };

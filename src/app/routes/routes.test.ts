@@ -26,7 +26,7 @@ test.each([
   ['/men/42.html?colour=Blue', '/product/42?colour=Blue'],
   ['/42.html', '/product/42'],
   ['/men/why%3F-%231%2F2/42.html', '/product/42'],
-  ['/men/shirts/r/blue/slim?a=1', '/pindex/shirts/r/blue/slim'],
+  ['/men/shirts/r/blue/slim?a=1&prefn1=c_size', '/pindex/shirts/r/blue/slim?prefn1=c_size'],
   ['/men/shirts?utm=1&prefn1=c_size', '/pindex/shirts'],
 ])('the website’s %s leads to %s', async (path, matchedPath) => {
   expect(await match(path)).toMatchObject({ matchedPath });

@@ -1,3 +1,4 @@
+import pickBy from 'lodash/pickBy';
 import { stringify } from 'qs';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { MatchContext, RouteQuery, RouteRecord } from '@/framework/router/types';
@@ -24,6 +25,10 @@ function productQuery(query: RouteQuery): { refinements: Record<string, string[]
   return { refinements: Object.fromEntries(refinements) };
 }
 
+/** What the website refines a filter path by. The listing works it out, as it takes the shop's list of filters. */
+const pathRefinements = (query: RouteQuery): RouteQuery =>
+  pickBy(query, (_, name) => /^(pref[nv]|pm(in|ax))/.test(name));
+
 const productPage: Omit<RouteRecord, 'path'> = {
   canActivate: ({ params }) => commerceDataSource.checkProduct(params.product ?? ''),
   redirect: ({ params, query }) => withQuery(`product/${params.product}`, query),
@@ -36,7 +41,8 @@ export const siteRoutes: RouteRecord[] = [
   {
     path: ':categories+/r/:filter+',
     canActivate: hasListing,
-    redirect: (context) => `pindex/${categoryIdOf(context)}/r/${context.params.filter}`,
+    redirect: (context) =>
+      withQuery(`pindex/${categoryIdOf(context)}/r/${context.params.filter}`, pathRefinements(context.query)),
   },
   {
     path: ':categories+',

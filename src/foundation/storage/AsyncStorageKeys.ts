@@ -18,7 +18,6 @@ export enum AsyncStorageKeys {
   ScreenshotPermissionAsked = 'screenshotPermissionAsked',
   ActiveAppIconId = 'activeAppIconId',
   ActiveAppIconName = 'activeAppIconName',
-  ActiveRouteURL = 'activeRouteURL',
   DeeplinkedWishlist = 'deeplinkedWishlist',
   DeeplinkedAccountFaq = 'deeplinkedAccountFaq',
   DeeplinkedSearch = 'deeplinkedSearch',

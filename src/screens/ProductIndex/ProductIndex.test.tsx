@@ -88,11 +88,11 @@ describe('a listing', () => {
     },
   );
 
-  test('a filter path is applied before any products are asked for', async () => {
-    await openListing(`${NEW_ARRIVALS}/r/blue_hats`);
+  test('a filter path is applied, with what its link refines it by, before any products are asked for', async () => {
+    await openListing(`${NEW_ARRIVALS}/r/blue?prefn1=type&prefv1=Hats`);
     await findTiles();
 
-    expect(chips()).toEqual(['Blue', 'Hats']);
+    expect(chips()).toEqual(['Hats', 'Blue']);
     expect(requestsTo(/product_search.*count=33/)).toMatchObject([{ url: expect.stringContaining('Hats') }]);
   });
 

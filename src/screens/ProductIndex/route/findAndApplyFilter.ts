@@ -3,7 +3,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductIndexRefinement, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 import { logError } from '@/foundation/errors/logError';
 import { findRefinementId } from '@/screens/ProductIndex/provider/queryNormalizers';
-import { parseUrlQueryParams } from './parseUrlQueryParams';
+import type { UrlRefinements } from './parseUrlQueryParams';
 
 const parseMultipleFilters = (filter: string) => filter.split('_');
 
@@ -34,20 +34,19 @@ async function hasProducts(query: ProductQuery): Promise<boolean> {
   }
 }
 
-/** Applies a storefront filter path, and the refinement parameters of the link that brought it. */
+/** Applies a storefront filter path, and the refinement parameters that came with it. */
 export async function findAndApplyFilter(
-  filter: string,
+  { filter, refinedBy }: { filter: string; refinedBy: UrlRefinements },
   refinements: ProductIndexRefinement[],
   applyFilters: (refinements: SelectedRefinements) => void,
   query: ProductQuery,
 ): Promise<void> {
-  const stored = await parseUrlQueryParams(filter);
-  const unmatched = new Map(Object.entries(stored.urlQueryRefinementsObject));
+  const unmatched = new Map(Object.entries(refinedBy.urlQueryRefinementsObject));
   const offered = refinements.flatMap(({ id, values }) => values.map(({ value }) => ({ id, value })));
 
   let matched: SelectedRefinements = {};
   for (const piece of parseMultipleFilters(filter)) {
-    const candidates = union(deURLTheFilter(piece), stored.urlQueryRefinementValuesArray);
+    const candidates = union(deURLTheFilter(piece), refinedBy.urlQueryRefinementValuesArray);
     for (const { id, value } of offered) {
       for (const candidate of candidates.filter(isCandidateFor(value))) {
         matched = withValue(matched, id, value);

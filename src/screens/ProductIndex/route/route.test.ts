@@ -1,8 +1,6 @@
 import { parse } from 'qs';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductIndexRefinement } from '@/commerce/records/listing';
-import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
-import { setStorageValue } from '@/foundation/storage/storageValues';
 import { normalizeInitQuery, normalizeQuery } from '@/screens/ProductIndex/provider/queryNormalizers';
 import { findAndApplyFilter } from './findAndApplyFilter';
 import { parseRouteQuery } from './parseRouteQuery';
@@ -19,11 +17,11 @@ const refinements = [
   refinement('c_type', 'Sandals', 'Shirts & Tops', 'Hats & Scarves & Gloves', 'One-Pieces', '2-Piece'),
   refinement('c_brand', 'House'),
 ];
-const storeLink = (link: string) => setStorageValue(AsyncStorageKeys.ActiveRouteURL, link);
 
-async function applied(filter: string) {
+async function applied(filter: string, parameters = '') {
   const applyFilters = jest.fn();
-  await findAndApplyFilter(filter, refinements, applyFilters, { categoryId: 'men' });
+  const refinedBy = parseUrlQueryParams(parse(parameters));
+  await findAndApplyFilter({ filter, refinedBy }, refinements, applyFilters, { categoryId: 'men' });
   expect(applyFilters).toHaveBeenCalledTimes(1);
   return applyFilters.mock.lastCall[0];
 }
@@ -42,31 +40,21 @@ describe('a filter path', () => {
     expect(await applied(filter)).toEqual(expected);
   });
 
-  test.each([
-    ['zuzir://men/r/navy?prefn1=basecolors&prefv1=Red', ['Navy', 'Red']],
-    ['zuzir://men/r/navy-blazers?prefn1=basecolors&prefv1=Red', ['Navy']],
-    ['zuzir://women?prefn1=basecolors&prefv1=Red&from=/r/navy', ['Navy']],
-  ])('takes the parameters of the last link only if it led here: %s', async (link, colors) => {
-    await storeLink(link);
-    expect(await applied('navy')).toEqual({ c_basecolors: colors });
+  test('is refined by the parameters that came with it', async () => {
+    expect(await applied('navy', 'prefn1=basecolors&prefv1=Red')).toEqual({ c_basecolors: ['Navy', 'Red'] });
   });
 
   test("keeps a link's unlisted values only when products are left with them", async () => {
-    await storeLink('zuzir://men/r/navy?prefn1=basecolors&prefv1=Teal');
+    const unlisted = 'prefn1=basecolors&prefv1=Teal';
     jest
       .spyOn(commerceDataSource, 'fetchProductIndexDetails')
       .mockResolvedValueOnce({ total: 3, refinements, sortingOptions: [] })
       .mockResolvedValueOnce({ total: 0, refinements, sortingOptions: [] })
       .mockRejectedValueOnce(new Error('Unavailable'));
 
-    expect(await applied('navy')).toEqual({ c_basecolors: ['Navy', 'Teal'] });
-    expect(await applied('navy')).toEqual({ c_basecolors: ['Navy'] });
-    expect(await applied('navy')).toEqual({ c_basecolors: ['Navy'] });
-  });
-
-  test('applies nothing when the stored link is no URL', async () => {
-    await storeLink('nonsense');
-    await expect(applied('navy')).rejects.toThrow(/URL/);
+    expect(await applied('navy', unlisted)).toEqual({ c_basecolors: ['Navy', 'Teal'] });
+    expect(await applied('navy', unlisted)).toEqual({ c_basecolors: ['Navy'] });
+    expect(await applied('navy', unlisted)).toEqual({ c_basecolors: ['Navy'] });
   });
 });
 
@@ -78,9 +66,8 @@ test.each([
   ],
   ['pmin=12.99&pmax=50.5', ['(12..50)'], { '(12..50)': 'price' }],
   ['prefn1=size&prefn2=&prefv2=Blue&pmin=low&pmax=5', ['Blue'], {}],
-])('reads the link parameters %s', async (parameters, values, attributes) => {
-  await storeLink(`https://shop.example/men/r/navy?${parameters}`);
-  expect(await parseUrlQueryParams('navy')).toEqual({
+])('reads the link parameters %s', (parameters, values, attributes) => {
+  expect(parseUrlQueryParams(parse(parameters))).toEqual({
     urlQueryRefinementValuesArray: values,
     urlQueryRefinementsObject: attributes,
   });

@@ -1,17 +1,22 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
+import { useRouteQuery } from '@/framework/navigator/routeHooks';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import { findAndApplyFilter } from './findAndApplyFilter';
+import { parseUrlQueryParams } from './parseUrlQueryParams';
 
 const SETTLE_MS = 1500;
 
-/** Applies the route's filter path once the details are known. True until the grids may load. */
+/** Applies the route's filter path, and what its query refines that by, once the details are known. True until the grids may load. */
 export function usePathFilter(filter: string | undefined): boolean {
   const { applyFilters, details, query } = usePIPProvider();
+  const routeQuery = useRouteQuery();
   const [stage, setStage] = useState<'waiting' | 'applied' | 'settled'>(filter ? 'waiting' : 'settled');
 
   const apply = useEffectEvent(async () => {
-    if (filter && details) await findAndApplyFilter(filter, details.refinements, applyFilters, query);
+    if (!filter || !details) return;
+    const refinedBy = parseUrlQueryParams(routeQuery);
+    await findAndApplyFilter({ filter, refinedBy }, details.refinements, applyFilters, query);
   });
   const canApply = stage === 'waiting' && details !== undefined;
   useEffect(() => {
