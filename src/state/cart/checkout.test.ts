@@ -1,11 +1,14 @@
+import { waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { bopisShippingMethodId } from '@/foundation/constants/commerce';
+import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { addPayment, removeShipment, setShipment } from '@/state/dormant/basketChanges';
 import { getRegularShipment } from '@/state/dormant/selectors';
+import { fetchStartData } from '@/state/launch/fetchStartData';
 import {
   getBopisShipment,
   getCart,
@@ -15,6 +18,7 @@ import {
 } from '@/state/selectors/cart';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
+import { sandbox } from '@/testing/sandbox';
 import { addToCart } from './addToCart';
 import { changeBasket, currentBasket } from './changeBasket';
 import { removePayment } from './payments';
@@ -37,15 +41,26 @@ it('follows the basket through the steps of checkout', async () => {
   expect(getCart(getState())?.billingAddress?.address1).toBe(newYorkAddress.address1);
 
   const { number, pin } = shopSamples.giftCards.large;
-  await addPayment(dispatch, id, {
-    paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
-    giftCertificateCode: number,
-    giftCertificatePin: pin,
-  });
-  expect(getGiftCards(getState())).toHaveLength(1);
-
+  const payByGiftCard = async () => {
+    await addPayment(dispatch, id, {
+      paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
+      giftCertificateCode: number,
+      giftCertificatePin: pin,
+    });
+    expect(getGiftCards(getState())).toHaveLength(1);
+  };
+  await payByGiftCard();
   await removePayment(dispatch, getGiftCards(getState())[0]?.id ?? '');
   expect(getGiftCards(getState())).toEqual([]);
+
+  // The app is quit, and its next launch takes the card out.
+  await payByGiftCard();
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  await fetchStartData(createTestStore().dispatch);
+  await waitFor(() =>
+    expect(toast).toHaveBeenCalledWith(expect.stringMatching(/enter it again/), expect.anything()),
+  );
+  expect(sandbox().shop.readBasket()?.payments).toEqual([]);
 });
 
 it('takes the pick-up shipment off the basket', async () => {

@@ -4,15 +4,17 @@ import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSinglet
 import { initializeOnetrust } from '@/analytics/initializeOnetrust';
 import { clearCookies } from '@/commerce/client/cookies';
 import { lacksMember } from '@/commerce/client/errors';
+import { isGiftCardPayment } from '@/commerce/payments/amountDue';
 import type { CustomerAccount } from '@/commerce/records/customer';
-import { PaymentInstruments } from '@/commerce/records/payment';
 import { migrateSensitiveInfoValues } from '@/commerce/storage/credentials';
 import { brandRules } from '@/foundation/brand/brandRules';
 import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/commerce';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
+import { Notification } from '@/foundation/toast/Notification';
 import type { AppStore, RunningApp } from '@/framework/app/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchAccount } from '@/state/account/fetchAccount';
@@ -43,9 +45,10 @@ async function loadAccount(dispatch: Dispatch): Promise<CustomerAccount | undefi
 /** A checkout that was quit leaves its gift cards in the bag. As after every way out of it, they are entered anew. */
 async function loadBag(dispatch: Dispatch, store?: AppStore): Promise<void> {
   const { payments } = await fetchCart(dispatch, true);
-  for (const { id, paymentMethodId } of payments) {
-    if (paymentMethodId === PaymentInstruments.GIFT_CERTIFICATE) await removePayment(dispatch, id);
-  }
+  const giftCards = payments.filter(isGiftCardPayment);
+  for (const { id } of giftCards) await removePayment(dispatch, id);
+  if (giftCards.length > 0)
+    Notification.showToast(string(keys.giftCardCheckout.enterAgain), { duration: null, dismissable: true });
   if (store) await tellOfRemovedItems(store);
 }
 
