@@ -1,6 +1,6 @@
 import pick from 'lodash/pick';
 import pickBy from 'lodash/pickBy';
-import { isCoupon, isInEffect } from '@/commerce/cart/coupons';
+import { isCoupon } from '@/commerce/cart/coupons';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
 import { isGiftCardPayment } from '@/commerce/payments/amountDue';
 import { PLACE_FIELDS } from '@/commerce/records/address';
@@ -50,8 +50,9 @@ export function orderParts({ items, total, shipments, customerInfo, payments, pr
       .map(({ maskedGiftCertificateCode, amount }) => `${maskedGiftCertificateCode} ${amount?.value}`)
       .sort()
       .join(),
+    // Whether one takes anything off can hang on the delivery, which the shopper chooses here.
     promoCodes: promos
-      .filter((promo) => isCoupon(promo) && isInEffect(promo))
+      .filter((promo) => isCoupon(promo) && promo.valid)
       .map(({ code }) => code)
       .sort()
       .join(),

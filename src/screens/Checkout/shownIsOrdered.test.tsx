@@ -6,11 +6,13 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Basket } from '@/sandbox/shop/types';
 import { addToCart } from '@/state/cart/addToCart';
+import { cartActions } from '@/state/cart/cartActions';
 import { takeTurn } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { applyPromo } from '@/state/cart/promos';
 import { addShippingMethod, updateShippingAddress } from '@/state/cart/shipping';
 import { addPayment } from '@/state/dormant/basketChanges';
+import { getCart } from '@/state/selectors/cart';
 import { signInMember } from '@/testing/createTestStore';
 import {
   deliveryOption,
@@ -356,6 +358,23 @@ describe('an order that another device has changed', () => {
     await fillCard();
     await placeOrder();
     expect(orders()).toHaveLength(1);
+  });
+
+  it('is none when a promo code takes effect by the delivery that was chosen', async () => {
+    const { store, dispatch, openCheckout } = await fillBag({
+      lines: [samples.singleVariant],
+      addressed: true,
+    });
+    changeElsewhere({ coupons: [{ id: 'shipping', code: coupons.twentyFiveOffHundred }] });
+    await act(() => fetchCart(dispatch));
+    const value = getCart(store.getState());
+    expect(value?.promos).toMatchObject([{ status: 'no_applicable_promotion' }]);
+    await openCheckout();
+    await deliveryOption('Standard');
+    const promos = value?.promos.map((promo) => ({ ...promo, status: 'applied' }));
+    act(() => dispatch({ type: cartActions.get.done, value: { ...value, promos } }));
+
+    expect(countShown(/has changed/)).toBe(0);
   });
 
   it('or ordered itself ends in an empty bag, and the shopper hears why', async () => {
