@@ -15,7 +15,7 @@ import { fetchAvailablePayments } from '@/state/cart/payments';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { setReferenceGuestBasketUpdated, setShowCheckoutNotication } from '@/state/global/setters';
 import { GuestWishlist } from '@/state/productLists/GuestWishlist';
-import { getCartItems } from '@/state/selectors/cart';
+import { getCart, getCartItems } from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { requestsTo } from '@/testing/commerce';
@@ -117,6 +117,9 @@ test('a member whose bag as a guest is refused by the shop is told, until it has
   await openBag(store);
   expect(await screen.findByText(/before you signed in could not be added yet/)).toBeOnTheScreen();
   expect(screen.queryByText(samples.polo.name)).toBeNull();
+  const value = getCart(store.getState());
+  act(() => store.dispatch({ type: cartActions.get.done, value: { ...value } }));
+  expect(screen.getByText(/before you signed in/)).toBeOnTheScreen();
 
   refusal.mend();
   await act(() => catchUpWithBasket(store.dispatch));

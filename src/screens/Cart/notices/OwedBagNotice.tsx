@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { getToken } from '@/commerce/storage/credentials';
 import { bagOwnerOf } from '@/commerce/tokens/tokenState';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -16,6 +16,7 @@ export function OwedBagNotice() {
       const { inherits } = (cart && (await getToken())) ?? {};
       return Boolean(inherits && bagOwnerOf(inherits).isFilled);
     },
+    placeholderData: keepPreviousData,
   });
   return isOwed ? <BagBanner text={string(keys.cart.owedItems)} /> : null;
 }
