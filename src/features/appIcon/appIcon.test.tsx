@@ -2,6 +2,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { setAppState } from '@/platform/appState/simulatedAppState';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { launcherIcon } from '@/platform/vendors/appIcon/launcherIcon';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import * as discover from '@/state/discover/fetchDiscover';
 import { fakeDevice } from '@/testing/device';
@@ -46,6 +47,21 @@ test('an icon that the device refuses is reported and not stored', async () => {
 
   expect(screen.getByText(/^Something went wrong/)).toBeOnTheScreen();
   expect(storedChoice()).toEqual([]);
+});
+
+test('the refusal of one icon is not said of the next, which was chosen meanwhile', async () => {
+  let refuse = (_reason: Error) => {};
+  const answer = new Promise<void>((_resolve, reject) => {
+    refuse = reject;
+  });
+  jest.spyOn(launcherIcon, 'setIcon').mockReturnValueOnce(answer);
+  await openChooser();
+  await pressWhenShown('App icon, White');
+  await pressWhenShown('Save preferences');
+  await pressWhenShown('App icon, Lumaro');
+  await act(async () => refuse(new Error('refused')));
+
+  expect(screen.queryByText(/^Something went wrong/)).toBeNull();
 });
 
 test('the tabs are put up anew once, on the first return from the background after a change', async () => {

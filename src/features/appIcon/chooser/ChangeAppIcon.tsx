@@ -5,6 +5,7 @@ import { type AppIcon, appIconsSet } from '@/features/appIcon/appIconsSet';
 import { ChangeAppIconNotification } from '@/features/appIcon/ChangeAppIconNotification';
 import { useChangeAppIcon } from '@/features/appIcon/useChangeAppIcon';
 import { logError } from '@/foundation/errors/logError';
+import { useFormError } from '@/foundation/forms/useFormError';
 import { useBottomBarHeight } from '@/foundation/hooks/useBottomBarHeight';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -20,24 +21,19 @@ const texts = keys.changeAppIcon;
 export function ChangeAppIcon() {
   const { currentIcon, changeAppIcon, notificationIcon, closeNotification } = useChangeAppIcon();
   const [selectedIcon, setSelectedIcon] = useState<AppIcon>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useFormError(selectedIcon);
   const paddingTop = useTopBarHeight() + 64;
   const paddingBottom = Math.max(useBottomBarHeight(), 20);
   const intro = introTexts(selectedIcon);
   const currentLabel = string(texts.iconNames.current);
 
-  function select(icon: AppIcon) {
-    setSelectedIcon(icon);
-    setHasFailed(false);
-  }
-
   async function save() {
-    setHasFailed(false);
+    setFailure('', selectedIcon);
     try {
       if (selectedIcon) await changeAppIcon(selectedIcon);
     } catch (error) {
       logError(error);
-      setHasFailed(true);
+      setFailure(string(keys.errors.common), selectedIcon);
     }
   }
 
@@ -54,11 +50,9 @@ export function ChangeAppIcon() {
         <IconChoices
           icons={appIconsSet.filter((icon) => icon !== currentIcon)}
           selectedIcon={selectedIcon}
-          onSelect={select}
+          onSelect={setSelectedIcon}
         />
-        {hasFailed ? (
-          <AlertText style={[styles.note, styles.error]}>{string(keys.errors.common)}</AlertText>
-        ) : null}
+        {failure ? <AlertText style={[styles.note, styles.error]}>{failure}</AlertText> : null}
         <View aria-live="polite" style={styles.group}>
           <Text style={styles.introTitle}>{intro.title}</Text>
           <Text style={styles.note}>{intro.note}</Text>
