@@ -11,7 +11,7 @@ import { renderIndicator } from '@/features/engagement/carousels/indicators/rend
 import { Indicators } from '@/features/engagement/carousels/indicators/types';
 import type { CarouselItem, CarouselProps } from '@/features/engagement/carousels/types';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { cardLooks, optionIdOf, optionLabel, type PollOption, positionOf, voteTitle } from './choices';
+import { cardLooks, optionIdOf, optionLabel, type PollOption, positionOf, voteButton } from './choices';
 import { PollSubmitButton } from './PollSubmitButton';
 import { PollSubmitModal } from './PollSubmitModal';
 import { type PollFields, PollTypes, usePolls } from './usePolls';
@@ -62,12 +62,7 @@ export function PollWithCarousel({ id, tab, size, ...props }: CarouselProps<Answ
         {renderIndicator(Indicators.TRACK)}
       </CarouselProvider>
       <View style={styles.footer}>
-        <PollSubmitButton
-          buttonTitle={voteTitle(poll)}
-          isSubmitted={poll.isSubmitted && chosen >= 0}
-          canSubmit={chosen >= 0}
-          onPress={poll.onVoteHandler}
-        />
+        <PollSubmitButton {...voteButton(poll, chosen)} />
       </View>
       <PollSubmitModal {...poll.sheet} />
     </View>

@@ -6,7 +6,7 @@ import { type ImageTextItem, RenderImageTextItem } from '@/features/engagement/b
 import { recordsOf } from '@/features/engagement/renderer/Block';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
-import { cardLooks, optionIdOf, optionLabel, type PollOption, positionOf, voteTitle } from './choices';
+import { cardLooks, optionIdOf, optionLabel, type PollOption, positionOf, voteButton } from './choices';
 import { PollSubmitButton } from './PollSubmitButton';
 import { type PollFields, PollTypes, usePolls } from './usePolls';
 
@@ -44,13 +44,7 @@ export function PollWithGrid(props: Props) {
           </View>
         ))}
       </View>
-      <PollSubmitButton
-        guestChoosesFirst
-        buttonTitle={voteTitle(poll)}
-        isSubmitted={poll.isSubmitted && chosen >= 0}
-        canSubmit={chosen >= 0}
-        onPress={poll.onVoteHandler}
-      />
+      <PollSubmitButton guestChoosesFirst {...voteButton(poll, chosen)} />
     </View>
   );
 }

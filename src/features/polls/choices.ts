@@ -16,9 +16,17 @@ export const positionOf = (items: PollOption[], answer: string): number =>
 export const optionLabel = (words: string | undefined): string =>
   [string(keys.accessibilityLabels.pollOption), words].filter(Boolean).join(', ');
 
-export function voteTitle({ shownAnswer, isSubmitted }: Poll): string {
+function voteTitle(hasVoted: boolean, isSubmitted: boolean): string {
   if (isSubmitted) return string(keys.polls.voteSubmitted);
-  return string(shownAnswer ? keys.polls.updateVote : keys.polls.submitVote);
+  return string(hasVoted ? keys.polls.updateVote : keys.polls.submitVote);
+}
+
+/** The button under the cards, for the place of the chosen one. What was voted for may no longer be among them. */
+export function voteButton(poll: Poll, chosen: number) {
+  const canSubmit = chosen >= 0;
+  const isSubmitted = canSubmit && poll.isSubmitted;
+  const buttonTitle = voteTitle(poll.shownAnswer !== '', isSubmitted);
+  return { buttonTitle, isSubmitted, canSubmit, onPress: poll.onVoteHandler };
 }
 
 export const cardLooks = StyleSheet.create({
