@@ -49,6 +49,14 @@ test('reviews keep their sort from page to page, with none repeated', async ({ a
 test('the first review of a product is written in the service’s form', async ({ app, page, sandbox }) => {
   await app.launch({ brand: 'tamsel' });
   await openReviews(app, samples.singleVariant.id, 0);
+
+  // A form that cannot be loaded closes, and says so.
+  const outage = sandbox.breakRequest('container.htm', 'drop', { times: Number.POSITIVE_INFINITY });
+  await button(page, 'Write a Review').click();
+  await expect(page.getByText(/^Network error/)).toBeVisible();
+  await expect(heading(page, 'Reviews (0)')).toBeVisible();
+  outage.mend();
+
   await button(page, 'Write a Review').click();
 
   const form = page.frameLocator('iframe');

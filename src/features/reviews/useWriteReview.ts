@@ -1,4 +1,5 @@
 import { toWebView } from '@/foundation/destinations/web';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -31,7 +32,10 @@ export function useWriteReview() {
         onMessage(message, form) {
           if (isSubmission(message)) form.close();
         },
-        onError: (_error, form) => form.close(),
+        onError({ description }, form) {
+          form.close();
+          reportFailure(new Error(`The review form was not loaded: ${description}`));
+        },
         onLoadWithRequest({ url }, form) {
           const isStorefront = url.includes(env.app.siteName) && !url.startsWith(`${displayUrl}/`);
           if (isStorefront) form.close();
