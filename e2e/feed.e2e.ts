@@ -55,6 +55,20 @@ test('the feed refines, and keeps that over a restart', async ({ app, page }) =>
   await expect(button(page, 'REFINE')).toBeVisible();
 });
 
+test('the feed is not refined by what is no longer offered', async ({ app, page, sandbox }) => {
+  await app.launch({ brand: 'tamsel' });
+  await refine(page, 'From the workshop', 'Events');
+  await button(page, 'Apply (2)').click();
+  await expect(cards(page)).toHaveText([/Bring It Back/, /The Mill/]);
+
+  const refinements = [{ id: 'men', title: 'Men' }];
+  sandbox.breakRequest('getAppSettings', { status: 200, body: { refinements } }, { times: Infinity });
+  await app.restart();
+  await expect(card(page, FIRST_STORY)).toBeVisible();
+  await refine(page, 'Men');
+  await expect(button(page, 'Apply (1)')).toBeVisible();
+});
+
 test('after a failed load the feed says so, and recovers on a pull', async ({ app, page, sandbox }) => {
   const outage = sandbox.breakRequest('/engagement/', { status: 503 }, { times: Infinity });
   await app.launch({ brand: 'tamsel' });

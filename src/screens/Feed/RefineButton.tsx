@@ -16,13 +16,13 @@ export function RefineButton() {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(getTamselFeedRefinements);
   // Ahead of the press.
-  useOfferedRefinements();
+  const { data: offered } = useOfferedRefinements();
   const [isOpen, setIsOpen] = useState(false);
   const isRefined = chosen.length > 0;
 
   useEffect(() => {
-    getFeedRefinements(dispatch).catch(logError);
-  }, [dispatch]);
+    getFeedRefinements(dispatch, offered).catch(logError);
+  }, [dispatch, offered]);
 
   const onClose = (selection?: FeedRefinement[]) => {
     if (selection) saveFeedRefinements(dispatch, selection).catch(logError);

@@ -1,3 +1,4 @@
+import some from 'lodash/some';
 import type { Dispatch } from 'redux';
 import type { FeedRefinement } from '@/commerce/records/engagement';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
@@ -5,13 +6,16 @@ import { getStorageValue, setStorageValue } from '@/foundation/storage/storageVa
 import { parseJson } from '@/foundation/utils/parseJson';
 import { tamselEngagementActions } from './discoverActions';
 
-/** Puts the stored choice of filters into the slice. One that is missing or damaged changes nothing. */
-export async function getFeedRefinements(dispatch: Dispatch): Promise<void> {
+/**
+ * Puts the stored choice of filters into the slice, without those that are no longer `offered`. One that is missing or
+ * damaged changes nothing.
+ */
+export async function getFeedRefinements(dispatch: Dispatch, offered?: FeedRefinement[]): Promise<void> {
   const stored = parseJson(await getStorageValue(AsyncStorageKeys.Refine));
   if (!Array.isArray(stored)) return;
   dispatch({
     type: tamselEngagementActions.getFeedRefinements.done,
-    value: stored.filter((each) => each?.id),
+    value: stored.filter((each) => each?.id && (!offered || some(offered, { id: each.id }))),
   });
 }
 
