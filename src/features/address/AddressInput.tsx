@@ -1,4 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
+import omitBy from 'lodash/omitBy';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { type AddressParts, readAddressLine, readAutofilledAddress } from '@/commerce/address/autofill';
 import { experian } from '@/commerce/address/experian';
@@ -10,6 +11,11 @@ import { keyboard } from '@/platform/keyboard/keyboard';
 import { AutocompleteInput } from './AutocompleteInput';
 
 const LIST_CLOSING_TIME = 300;
+
+const toFields = ({ street, ...place }: AddressParts): Record<string, string> => ({
+  address1: street,
+  ...place,
+});
 
 /** The addresses that match the text. */
 function useAddressSuggestions(typed: string) {
@@ -51,11 +57,9 @@ export function AddressInput({
   const moveOnTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(moveOnTimer.current), []);
 
-  const fillForm = (address: LookedUpAddress) => {
+  const fillForm = (address: Partial<LookedUpAddress>) => {
     for (const [name, text] of Object.entries(address)) setFormField(name, text);
   };
-
-  const fillFromText = ({ street, ...place }: AddressParts) => fillForm({ address1: street, ...place });
 
   const leave = () => {
     clearSuggestions();
@@ -68,7 +72,7 @@ export function AddressInput({
     pick.reset();
     const autofilled = readAutofilledAddress(os, text, value);
     if (autofilled) {
-      fillFromText(autofilled);
+      fillForm(toFields(autofilled));
       leave();
     } else {
       // The native length limit would cut an autofilled address short before it could be split.
@@ -78,14 +82,16 @@ export function AddressInput({
 
   const handlePick = ({ globalAddressKey, text }: AddressSuggestion) => {
     // The shopper may save before the lookup has answered.
-    const written = readAddressLine(text);
+    const line = readAddressLine(text);
+    const written = line && toFields(line);
     if (written) {
-      fillFromText(written);
+      fillForm(written);
       leave();
     }
     pick.mutate(globalAddressKey, {
       onSuccess(address) {
-        fillForm(address);
+        // What the line has filled in already may have been corrected since.
+        fillForm(omitBy(address, (part, name) => part === written?.[name]));
         if (!written) leave();
       },
     });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
+import { doNothing } from '@/foundation/utils/noop';
 import { newYorkAddress } from '@/testing/commerce';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { ShippingAddressForm } from './ShippingAddressForm';
@@ -95,10 +96,15 @@ it('drops the suggestions for an older text that arrive late', async () => {
   expect(screen.queryByText('1 Main St')).not.toBeOnTheScreen();
 });
 
-it('has the whole place of a picked suggestion before the lookup answers, and may be saved', async () => {
+it('has the whole place of a picked suggestion before the lookup answers, and may be saved or corrected', async () => {
   const text = '12 Madison Avenue, New York NY 10016';
   jest.spyOn(experian, 'search').mockResolvedValue([{ globalAddressKey: '1', text, matched: [] }]);
-  jest.spyOn(experian, 'format').mockReturnValue(new Promise(() => undefined));
+  let answer: (found: LookedUpAddress) => void = doNothing;
+  jest.spyOn(experian, 'format').mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
   const onSubmit = showForm({ ...complete, city: 'Boston', stateCode: 'MA', postalCode: '02108' });
   fireEvent(field('Street Address'), 'focus');
   await type('Street Address', '12 Madi');
@@ -107,6 +113,11 @@ it('has the whole place of a picked suggestion before the lookup answers, and ma
 
   const place = { address1: '12 Madison Avenue', city: 'New York', stateCode: 'NY', postalCode: '10016' };
   expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining(place), false);
+
+  await type('ZIP Code', '10017');
+  await act(async () => answer({ ...place, address2: 'Floor 3' }));
+  expect(field('ZIP Code')).toHaveDisplayValue('10017');
+  expect(screen.getByDisplayValue('Floor 3')).toBeOnTheScreen();
 });
 
 it.each([
