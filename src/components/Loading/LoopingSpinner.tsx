@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { EmblemSpinner } from '@/foundation/theme/animations/EmblemSpinner';
+import { spinners } from '@/foundation/theme/animations/spinners';
 
 export interface LoopingSpinnerProps {
   style?: StyleProp<ViewStyle>;
@@ -17,7 +17,7 @@ export const LoopingSpinner = ({ style, spinnerStyle, isUnseen }: LoopingSpinner
     aria-label={string(keys.accessibilityLabels.loading)}
     style={[styles.frame, style]}
   >
-    {isUnseen ? null : <EmblemSpinner style={spinnerStyle} />}
+    {isUnseen ? null : <spinners.spinner style={spinnerStyle} />}
   </View>
 );
 

@@ -1,13 +1,16 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { TurningProps } from './types';
 
 /** Left to the browser, which turns it beside the script. `Animated` would draw the page anew for each frame. */
 const turning: object = {
-  animationDuration: '1s',
   animationIterationCount: 'infinite',
   animationKeyframes: { from: { transform: 'rotate(0deg)' }, to: { transform: 'rotate(360deg)' } },
   animationTimingFunction: 'linear',
 };
 
-export const Turning = (props: ViewProps) => <View {...props} style={[props.style, styles.turning]} />;
+export function Turning({ style, turnMs = 1000, ...props }: TurningProps) {
+  const pace: object = { animationDuration: `${turnMs}ms` };
+  return <View {...props} style={[style, styles.turning, pace]} />;
+}
 
 const styles = StyleSheet.create({ turning });

@@ -1,7 +1,7 @@
 import { act, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { PageSpinner } from '@/components/Loading/PageSpinner';
-import { EmblemSpinner } from '@/foundation/theme/animations/EmblemSpinner';
+import { spinners } from '@/foundation/theme/animations/spinners';
 import { setGlobalLoading } from '@/state/global/setters';
 import { getGlobalLoadingState } from '@/state/selectors/global';
 import { createTestStore } from '@/testing/createTestStore';
@@ -21,7 +21,9 @@ test.each([
   renderWithApp(<GlobalLoader longLoader={longLoader} modalClose={modalClose} />, { store });
 
   act(() => jest.advanceTimersByTime(duration - 1));
-  expect(screen.getByTestId('global-loader')).toBeOnTheScreen();
+  const loader = within(screen.getByTestId('global-loader'));
+  expect(loader.UNSAFE_queryAllByType(spinners.spinner)).toHaveLength(longLoader ? 0 : 1);
+  expect(loader.UNSAFE_queryAllByType(spinners.spinnerLong)).toHaveLength(longLoader ? 1 : 0);
   expect(getGlobalLoadingState(store.getState())).toBe(true);
 
   act(() => jest.advanceTimersByTime(1));
@@ -39,7 +41,7 @@ test('the content can be pressed from the moment that the overlay starts to fade
 });
 
 test('on a slow network the one loader turns on until the content is there, and a later one is the page’s own', () => {
-  const spinners = () => screen.UNSAFE_queryAllByType(EmblemSpinner);
+  const turning = () => screen.UNSAFE_queryAllByType(spinners.spinner);
   const isNamed = () => screen.queryAllByRole('progressbar', { name: 'Loading' }).length === 1;
   const page = (isLoading: boolean) => (
     <GlobalLoader>{isLoading ? <PageSpinner /> : <Text>Content</Text>}</GlobalLoader>
@@ -47,19 +49,19 @@ test('on a slow network the one loader turns on until the content is there, and 
   const { rerender } = renderWithApp(page(true));
   for (const passed of [0, 1300, 10_000]) {
     act(() => jest.advanceTimersByTime(passed));
-    expect(spinners()).toHaveLength(1);
-    expect(within(screen.getByTestId('global-loader')).UNSAFE_getByType(EmblemSpinner)).toBeTruthy();
+    expect(turning()).toHaveLength(1);
+    expect(within(screen.getByTestId('global-loader')).UNSAFE_getByType(spinners.spinner)).toBeTruthy();
     expect(isNamed()).toBe(true);
   }
   expect(screen.getByTestId('global-loader')).toHaveProp('pointerEvents', 'none');
 
   rerender(page(false));
   expect(screen.queryByTestId('global-loader')).toBeNull();
-  expect(spinners()).toHaveLength(0);
+  expect(turning()).toHaveLength(0);
 
   rerender(page(true));
   expect(screen.queryByTestId('global-loader')).toBeNull();
-  expect(spinners()).toHaveLength(1);
+  expect(turning()).toHaveLength(1);
   expect(isNamed()).toBe(true);
 });
 

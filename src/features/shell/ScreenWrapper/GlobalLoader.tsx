@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { HoldLoaderContext } from '@/components/Loading/PageSpinner';
-import { EmblemSpinner } from '@/foundation/theme/animations/EmblemSpinner';
+import { spinners } from '@/foundation/theme/animations/spinners';
 import { palette } from '@/foundation/theme/palette';
 import { type LoaderRun, useLoaderRun } from './useLoaderRun';
 
@@ -15,9 +15,10 @@ interface GlobalLoaderProps {
 
 interface OverlayProps extends Pick<LoaderRun, 'phase' | 'overlayOpacity'> {
   isHeld: boolean;
+  longLoader: boolean;
 }
 
-const Overlay = ({ phase, overlayOpacity, isHeld }: OverlayProps) => (
+const Overlay = ({ phase, overlayOpacity, isHeld, longLoader }: OverlayProps) => (
   <View
     testID="global-loader"
     // What shows through can be pressed.
@@ -26,7 +27,7 @@ const Overlay = ({ phase, overlayOpacity, isHeld }: OverlayProps) => (
   >
     <Animated.View style={[styles.veil, { opacity: overlayOpacity }]} />
     <Animated.View style={{ opacity: isHeld ? 1 : overlayOpacity }}>
-      <EmblemSpinner />
+      {longLoader ? <spinners.spinnerLong /> : <spinners.spinner />}
     </Animated.View>
   </View>
 );
@@ -46,7 +47,9 @@ function Loader({ children, longLoader = false, modalClose }: GlobalLoaderProps)
   return (
     <HoldLoaderContext value={phase === 'covering' ? coverPage : isShown ? hold : undefined}>
       <Animated.View style={[styles.content, { opacity: contentOpacity }]}>{children}</Animated.View>
-      {isShown ? <Overlay phase={phase} overlayOpacity={overlayOpacity} isHeld={isHeld} /> : null}
+      {isShown ? (
+        <Overlay phase={phase} overlayOpacity={overlayOpacity} isHeld={isHeld} longLoader={longLoader} />
+      ) : null}
     </HoldLoaderContext>
   );
 }

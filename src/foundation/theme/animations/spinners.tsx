@@ -5,10 +5,18 @@ import { Turning } from '@/platform/animation/Turning';
 
 const RING_SIZE = 64;
 
-/** The brand's loading animation: a fine arc that circles its emblem. */
-export const EmblemSpinner = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+interface SpinnerProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+interface EmblemSpinnerProps extends SpinnerProps {
+  arcs: ViewStyle;
+  turnMs: number;
+}
+
+const EmblemSpinner = ({ style, arcs, turnMs }: EmblemSpinnerProps) => (
   <View aria-hidden style={[styles.frame, style]}>
-    <Turning style={styles.ring} />
+    <Turning turnMs={turnMs} style={[styles.ring, arcs]} />
     <Image
       source={brandMarks.emblem}
       tintColor={palette.textPrimary}
@@ -17,6 +25,14 @@ export const EmblemSpinner = ({ style }: { style?: StyleProp<ViewStyle> }) => (
     />
   </View>
 );
+
+/** The brand's loading animations, which play for as long as they are shown. */
+export const spinners = {
+  /** A fine arc circles the emblem. */
+  spinner: (props: SpinnerProps) => <EmblemSpinner {...props} arcs={styles.arc} turnMs={1000} />,
+  /** Two arcs face each other and circle it slowly, for a wait that takes longer. */
+  spinnerLong: (props: SpinnerProps) => <EmblemSpinner {...props} arcs={styles.facingArcs} turnMs={1750} />,
+};
 
 const styles = StyleSheet.create({
   frame: { width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
@@ -27,9 +43,10 @@ const styles = StyleSheet.create({
     borderRadius: RING_SIZE / 2,
     borderWidth: 1,
     borderColor: palette.borderTertiary,
-    borderTopColor: palette.textPrimary,
     // It can turn over pictures, words and dark pages.
     backgroundColor: palette.systemBackgroundPrimary,
   },
+  arc: { borderTopColor: palette.textPrimary },
+  facingArcs: { borderTopColor: palette.textPrimary, borderBottomColor: palette.textPrimary },
   emblem: { width: 28, height: 28 },
 });
