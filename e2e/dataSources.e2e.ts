@@ -44,7 +44,7 @@ test('on commercetools the app lists every product, shows one, and refuses the b
 
     await page.getByRole('radio', { name: 'M', exact: true }).click();
     await page.getByRole('button', { name: /^Add to bag/i }).click();
-    await expect(page.getByText('Something went wrong, please try again later')).toBeVisible();
+    await expect(page.getByText('this shop does not offer that')).toBeVisible();
   } finally {
     await page.unrouteAll({ behavior: 'ignoreErrors' });
     await server.stop();

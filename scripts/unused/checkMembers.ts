@@ -8,14 +8,26 @@ const NEEDS_NO_CALL = [
   ...['constructor', 'valueType'],
 ];
 
-const members: Member[] = [];
-const askedOutside = new Set(NEEDS_NO_CALL);
+/** What stands in for Commerce Cloud. The app reaches it by Commerce Cloud's names alone, and must not keep those alive. */
+const OTHER_SOURCES = /^src\/commerce\/(common|commercetools|mock)\//;
+
+/** Of commercetools alone, which lets a customer ask for it. */
+const commonOperations = new Set(['deleteAccount']);
+
+interface Part {
+  members: Member[];
+  askedOutside: Set<string>;
+}
+
+const app: Part = { members: [], askedOutside: new Set(NEEDS_NO_CALL) };
+const otherSources: Part = { members: [], askedOutside: new Set() };
 
 const nameOf = (key: Node): string =>
   'name' in key && typeof key.name === 'string' ? key.name : 'value' in key ? String(key.value) : '';
 
 function read(file: string): void {
   const code = readFileSync(file, 'utf8');
+  const { members, askedOutside } = OTHER_SOURCES.test(file) ? otherSources : app;
   const around = [askedOutside];
   const ask = (name: string) => void around.at(-1)?.add(name);
 
@@ -31,6 +43,8 @@ function read(file: string): void {
     'MethodDefinition:exit': leave,
     PropertyDefinition: enter,
     'PropertyDefinition:exit': leave,
+    TSMethodSignature: ({ key }) =>
+      file.endsWith('/CommonDataSource.ts') && commonOperations.add(nameOf(key)),
     MemberExpression: ({ computed, property }) => computed || ask(nameOf(property)),
     Literal: ({ value }) => typeof value === 'string' && ask(value),
     ObjectPattern: ({ properties }) => {
@@ -44,7 +58,14 @@ for (const name of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
   if (/\.tsx?$/.test(file) && !/\/dormant\/|\.test\./.test(file)) read(file);
 }
 
-const uncalled = findUncalledMembers(members, askedOutside);
+const asksOfApp = [app.askedOutside, ...app.members.map(({ asks }) => asks)].flatMap((asks) => [...asks]);
+const uncalled = [
+  ...findUncalledMembers(app.members, app.askedOutside),
+  ...findUncalledMembers(
+    otherSources.members,
+    new Set([...asksOfApp, ...commonOperations, ...otherSources.askedOutside]),
+  ),
+];
 if (uncalled.length > 0) {
   const places = uncalled.map(({ place, name }) => `${place} ${name}`);
   console.error(`Class members that the app never calls:\n${places.join('\n')}`);

@@ -4,7 +4,7 @@ import { QVNetwork } from '@/framework/network/QVNetwork';
 import { DataSource } from './client/DataSource';
 import { appTypeHeader } from './client/headers';
 import { listingRules } from './commercetools/listingRules';
-import { createLazyDataSource } from './createLazyDataSource';
+import { createLazyDataSource } from './common/createLazyDataSource';
 import { commerceCloudMiddleware } from './middleware/commerceCloudMiddleware';
 import type { CommerceDataSource } from './types';
 

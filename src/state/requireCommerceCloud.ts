@@ -1,8 +1,9 @@
+import { NotOfferedError } from '@/commerce/common/NotOfferedError';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 
 /** The commerce client, for what only Commerce Cloud can do. Throws under another data source. */
 export function requireCommerceCloud() {
   if (isDataSource(commerceDataSource)) return commerceDataSource;
-  throw new Error('The configured commerce data source cannot do this');
+  throw new NotOfferedError('Only Commerce Cloud can do this');
 }

@@ -26,9 +26,23 @@ function withTaxedLines({ taxedPrice, ...cart }: Cart) {
 /** What the platform does and its stand-in does not. */
 export function fillGaps(app: CommercetoolsMock['app']) {
   // It cannot filter by category. Our one category holds every product.
-  app.addHook('preHandler', async (request) => {
-    const query = Object(request.query);
-    if (String(query.filter).startsWith('categories.id:')) query.filter = undefined;
+  app.addHook('preHandler', async ({ query, headers: { authorization } }, reply) => {
+    const { filter } = Object(query);
+    const [, id] = /^categories\.id:(?:subtree\()?"([^"]+)"/.exec(filter) ?? [];
+    if (!id) return undefined;
+    Object(query).filter = undefined;
+    const category = await app.inject({ url: `/shop/categories/${id}`, headers: { authorization } });
+    return category.statusCode === 200
+      ? undefined
+      : reply.send({ results: [], total: 0, count: 0, offset: 0, limit: 20 });
+  });
+
+  // It expands no references of the active cart.
+  app.addHook('onSend', async ({ url, headers: { authorization } }, _reply, payload) => {
+    const [, search] = /^\/shop\/me\/active-cart(\?.*)/.exec(url) ?? [];
+    const { id } = search ? JSON.parse(String(payload)) : {};
+    if (!id) return payload;
+    return (await app.inject({ url: `/shop/me/carts/${id}${search}`, headers: { authorization } })).payload;
   });
 
   // It gives a single product neither price nor stock, and taxes only the shipping.

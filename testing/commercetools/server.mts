@@ -48,6 +48,19 @@ await create('shipping-methods', {
   ],
 });
 
+const discount = await create('cart-discounts', {
+  name: { en: 'Welcome' },
+  value: { type: 'relative', permyriad: 1000 },
+  cartPredicate: '1 = 1',
+  target: { type: 'lineItems', predicate: '1 = 1' },
+  sortOrder: '0.5',
+  requiresDiscountCode: true,
+});
+await create('discount-codes', {
+  code: 'WELCOME',
+  cartDiscounts: [{ typeId: 'cart-discount', id: discount.id }],
+});
+
 for (const [slug, name, cents] of [
   ['oxford', 'Oxford Shirt', 1990],
   ['linen', 'Linen Shirt', 12_500],

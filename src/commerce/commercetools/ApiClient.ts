@@ -1,5 +1,4 @@
 import { stringify } from 'qs';
-import type { CommercetoolsSettings } from '@/environments/types';
 import type { QVNetwork } from '@/framework/network/QVNetwork';
 
 interface RequestOptions {
@@ -9,27 +8,31 @@ interface RequestOptions {
 
 /** Requests to one project of the HTTP API, all with one kind of token. An error status rejects. */
 export class ApiClient {
-  private readonly projectUrl: string;
-
   constructor(
-    { apiHost, projectKey }: CommercetoolsSettings,
+    private readonly projectUrl: string,
     private readonly network: QVNetwork,
-    private readonly token: { getAccessToken(): Promise<string> },
-  ) {
-    this.projectUrl = `${apiHost}/${encodeURIComponent(projectKey)}`;
-  }
+    private readonly getHeaders: () => Promise<{ authorization: string }>,
+  ) {}
 
   get<Answer>(path: string, query?: object) {
     return this.send<Answer>('GET', path, { query });
   }
 
-  async send<Answer>(method: string, path: string, { query, body }: RequestOptions): Promise<Answer> {
+  post<Answer>(path: string, body: object, query?: object) {
+    return this.send<Answer>('POST', path, { query, body });
+  }
+
+  delete<Answer>(path: string, query: { version: number }) {
+    return this.send<Answer>('DELETE', path, { query });
+  }
+
+  private async send<Answer>(method: string, path: string, { query, body }: RequestOptions): Promise<Answer> {
     const search = stringify(query, { arrayFormat: 'repeat', addQueryPrefix: true });
     const { data } = await this.network.request<Answer>({
       method,
       url: `${this.projectUrl}${path}${search}`,
       data: body,
-      headers: { authorization: `Bearer ${await this.token.getAccessToken()}` },
+      headers: await this.getHeaders(),
     });
     if (typeof data !== 'object') throw new Error('The answer is no JSON document');
     return data;

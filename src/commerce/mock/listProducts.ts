@@ -1,4 +1,5 @@
 import castArray from 'lodash/castArray';
+import { MissingError } from '@/commerce/common/MissingError';
 import type { ProductQuery, QueryRefinements } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CategoryProduct, Products } from './fixtures/catalogue';
@@ -13,7 +14,7 @@ const COMPARISONS = new Map<string | undefined, Comparison>([
 
 function idsOfCategory(categoryId: string): string[] {
   const ids = CategoryProduct.get(categoryId);
-  if (!ids) throw new Error(`Could not find products of category ${categoryId}`);
+  if (!ids) throw new MissingError(`Could not find products of category ${categoryId}`);
   return ids;
 }
 

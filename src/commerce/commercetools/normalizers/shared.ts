@@ -16,6 +16,11 @@ export const typedMoney = ({ centAmount, currencyCode }: Platform.Money): Curren
   currencyCode,
 });
 
+export const toCents = ({ value, currencyCode }: Currency): Platform.Money => ({
+  centAmount: value.times(100).toNumber(),
+  currencyCode,
+});
+
 export const price = (record?: Platform.Price): Currency | undefined => record && typedMoney(record.value);
 
 export const image = ({ url, label, dimensions }: Platform.Image): ProductImage => ({

@@ -89,6 +89,7 @@ export const commonStrings = {
     unauthorised: 'Please sign in first',
     validationSpecialCharacters: 'This field cannot contain special characters.',
     common: 'Something went wrong, please try again later',
+    notOffered: 'Sorry, this shop does not offer that in the app.',
     offensiveLanguage: 'Your message contains offensive language',
     removeEmoji: "Please remove all emoji's",
     removeAccent: 'Please remove all accent characters',

@@ -1,9 +1,9 @@
 import type * as Platform from '@commercetools/platform-sdk';
-import { product } from '@/commerce/commercetools/normalizers/catalogue';
+import type { Base } from '@/commerce/commercetools/Base';
+import * as Normalizers from '@/commerce/commercetools/normalizers/Normalizers';
 import { quote } from '@/commerce/commercetools/quote';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { path } from '@/foundation/utils/path';
-import type { Base } from './Base';
 
 const LIMIT = 20;
 
@@ -24,7 +24,9 @@ export const ProductRecommendationMixin = (Parent: typeof Base) =>
           ...this.priceSelection,
         },
       );
-      const others = page.results.filter((other) => other.id !== id).map((other) => product(this, other));
+      const others = page.results
+        .filter((other) => other.id !== id)
+        .map((other) => Normalizers.product(this, other));
       return this.runMiddleware('fetchProductRecommendations', page, others);
     }
   };

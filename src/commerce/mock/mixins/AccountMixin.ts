@@ -1,24 +1,15 @@
 import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
 import uniqueId from 'lodash/uniqueId';
+import { addressFromRequest, paymentFromRequest } from '@/commerce/mock/fromRequest';
 import type { AddressRequest, SavedAddress } from '@/commerce/records/address';
 import type { CustomerAccount, CustomerInfoRecord } from '@/commerce/records/customer';
 import type { OrderRecord } from '@/commerce/records/order';
-import type { OrderDetail, OrderSummary } from '@/commerce/records/orderHistory';
 import type { PaymentInstrumentRequest, SavedPaymentMethod } from '@/commerce/records/payment';
 import type { ProductListItemRecord, ProductListRecord } from '@/commerce/records/productList';
-import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
 import type { CommerceToken } from '@/commerce/tokens/types';
-import type {
-  AccountChanges,
-  CreateAccountForm,
-  OrderHistoryPage,
-  ProductListItemBody,
-} from '@/commerce/types';
-import type { AddressDocument } from '@/commerce/wire/address';
+import type { AccountChanges, CreateAccountForm, ProductListItemBody } from '@/commerce/types';
 import { CUSTOMER_WISH_LIST_TYPE } from '@/foundation/constants/commerce';
 import type { CartMixin } from './CartMixin';
-import { addressFromRequest, paymentFromRequest } from './fromRequest';
 
 interface Member {
   info: CustomerInfoRecord;
@@ -39,13 +30,6 @@ const WISHLIST = {
 const toSavedAddress = (address: AddressRequest): SavedAddress => ({
   ...addressFromRequest(address),
   preferred: address.preferred ?? false,
-});
-
-const toOrderSummary = (order: OrderRecord): OrderSummary => ({
-  orderId: order.orderId,
-  orderOn: order.creationDate ? format(order.creationDate, 'MM/dd/yyyy') : '',
-  orderStatus: order.status ?? '',
-  orderTotal: order.orderTotal?.value.toFixed(2) ?? 0,
 });
 
 /** Nobody has an account at first: members are those who registered since the app started. */
@@ -102,18 +86,13 @@ export function AccountMixin(Parent: ReturnType<typeof CartMixin>) {
       return this.member.info;
     }
 
-    async fetchOrders(): Promise<OrderHistoryPage> {
-      return {
-        orders: [...this.orders.values()].reverse().map(toOrderSummary),
-        numRecords: this.orders.size,
-      };
+    /** Newest first. */
+    async fetchOrders(): Promise<OrderRecord[]> {
+      return [...this.orders.values()].reverse();
     }
 
-    async fetchOrder(id: string): Promise<OrderDetail | undefined> {
-      const order = this.orders.get(id);
-      if (!order) return undefined;
-      const { orderStatus, orderOn } = toOrderSummary(order);
-      return { id, status: orderStatus, purchaseDate: orderOn, email: order.customerInfo?.email };
+    async fetchOrder(id: string): Promise<OrderRecord | undefined> {
+      return this.orders.get(id);
     }
 
     async fetchSavedAddresses(): Promise<SavedAddress[]> {
@@ -126,13 +105,13 @@ export function AccountMixin(Parent: ReturnType<typeof CartMixin>) {
       return saved;
     }
 
-    async editSavedAddress(address: AddressRequest): Promise<AddressDocument> {
+    async editSavedAddress(address: AddressRequest): Promise<SavedAddress> {
       const { addresses } = this.member;
       const edited = addresses.find(({ id }) => id === (address.oldId || address.id));
       if (!edited) throw new Error('Address not found');
       const saved = toSavedAddress({ ...edited, ...address });
       this.member.addresses = addresses.map((entry) => (entry === edited ? saved : entry));
-      return CommerceCloudRequestMapping.address(saved);
+      return saved;
     }
 
     async deleteSavedAddress(addressId: string): Promise<boolean> {

@@ -1,12 +1,12 @@
 import type * as Platform from '@commercetools/platform-sdk';
+import { failWith, notCarriedOut } from '@/commerce/commercetools/failures';
+import * as denormalizers from '@/commerce/commercetools/normalizers/denormalizers';
+import * as Normalizers from '@/commerce/commercetools/normalizers/Normalizers';
 import type { Account } from '@/commerce/commercetools/types';
 import type { AddressRequest, SavedAddress } from '@/commerce/records/address';
 import type { OrderRecord } from '@/commerce/records/order';
 import { path } from '@/foundation/utils/path';
 import type { CartMixin } from './CartMixin';
-import * as denormalizers from './denormalizers';
-import { failWith, notCarriedOut } from './failures';
-import * as Normalizers from './Normalizers';
 
 const ORDERS_PER_PAGE = 250;
 
@@ -31,9 +31,7 @@ export const AccountMixin = (Parent: ReturnType<typeof CartMixin>) =>
       password: string,
     ): Promise<Account> {
       const { customer } = await this.client
-        .send<Platform.CustomerSignInResult>('POST', '/me/signup', {
-          body: denormalizers.account(facts, password),
-        })
+        .post<Platform.CustomerSignInResult>('/me/signup', denormalizers.account(facts, password))
         .catch(failWith('There was an issue during registration'));
       return this.runMiddleware('register', customer, Normalizers.accountNormalized(customer));
     }

@@ -1,7 +1,5 @@
 import Decimal from 'decimal.js';
 import compact from 'lodash/compact';
-import { findProduct } from '@/commerce/mock/fixtures/catalogue';
-import { money } from '@/commerce/mock/fixtures/money';
 import type { NormalizedAddress } from '@/commerce/records/address';
 import type { CartItem, CartPromo, NormalizedCart } from '@/commerce/records/cart';
 import type { CustomerInfoRecord } from '@/commerce/records/customer';
@@ -9,6 +7,8 @@ import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedPayment } from '@/commerce/records/payment';
 import type { ShipmentRecord } from '@/commerce/records/shipment';
 import type { Currency } from '@/foundation/money/types';
+import { findProduct } from './fixtures/catalogue';
+import { money } from './fixtures/money';
 
 const TAX_RATE = '0.07';
 

@@ -1,3 +1,4 @@
+export { category, product, productIndex } from './catalogue';
 export { cart, normalizeShippingMethodSet, order, payment, shippingMethod } from './checkout';
 export {
   accountNormalized,

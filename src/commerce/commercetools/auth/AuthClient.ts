@@ -14,7 +14,7 @@ export interface TokenAnswer {
 /** The token flows of the platform's authorization service. */
 export class AuthClient {
   constructor(
-    protected readonly settings: CommercetoolsSettings,
+    private readonly settings: CommercetoolsSettings,
     private readonly network: QVNetwork,
   ) {}
 
@@ -22,11 +22,31 @@ export class AuthClient {
     return this.request('token', { grant_type: 'client_credentials', scope: this.scope });
   }
 
-  protected get scope() {
+  anonymousFlow() {
+    return this.request(`${this.project}/anonymous/token`, {
+      grant_type: 'client_credentials',
+      scope: this.scope,
+    });
+  }
+
+  customerPasswordFlow(username: string, password: string) {
+    const form = { grant_type: 'password', username, password, scope: this.scope };
+    return this.request(`${this.project}/customers/token`, form);
+  }
+
+  refreshTokenFlow(refreshToken: string) {
+    return this.request('token', { grant_type: 'refresh_token', refresh_token: refreshToken });
+  }
+
+  private get project() {
+    return encodeURIComponent(this.settings.projectKey);
+  }
+
+  private get scope() {
     return [this.settings.scopes].flat().join(' ');
   }
 
-  protected async request(path: string, form: object): Promise<TokenAnswer> {
+  private async request(path: string, form: object): Promise<TokenAnswer> {
     const { authHost, clientId, clientSecret } = this.settings;
     const { data } = await this.network.post<TokenAnswer>(`${authHost}/oauth/${path}`, stringify(form), {
       headers: {

@@ -1,14 +1,14 @@
 import type * as Platform from '@commercetools/platform-sdk';
 import sumBy from 'lodash/sumBy';
-import { productVariant } from '@/commerce/commercetools/normalizers/catalogue';
-import { image, localizedString, options, typedMoney } from '@/commerce/commercetools/normalizers/shared';
 import type { Reading, VersionedCart } from '@/commerce/commercetools/types';
 import type { CartItem } from '@/commerce/records/cart';
 import type { OrderRecord } from '@/commerce/records/order';
 import type { NormalizedPayment } from '@/commerce/records/payment';
 import type { ProductInventory } from '@/commerce/records/product';
 import type { ShippingMethodRecord } from '@/commerce/records/shipment';
+import { productVariant } from './catalogue';
 import { address } from './customer';
+import { image, localizedString, options, typedMoney } from './shared';
 
 function cartItem(reading: Reading, line: Platform.LineItem): CartItem & { inventory: ProductInventory } {
   const { variant } = line;

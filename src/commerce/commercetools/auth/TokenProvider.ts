@@ -1,4 +1,4 @@
-import type { TokenAnswer } from './AuthClient';
+import type { AuthClient, TokenAnswer } from './AuthClient';
 
 /** A token that is about to expire would not outlast its request. */
 const EXPIRY_MARGIN_MS = 60_000;
@@ -10,17 +10,19 @@ export class TokenProvider {
   private token?: TokenAnswer;
   private renewal?: Promise<TokenAnswer>;
 
-  /** `fetchToken` is given the token that has expired, if there was one. */
-  constructor(private readonly fetchToken: (expired?: TokenAnswer) => Promise<TokenAnswer>) {}
+  constructor(
+    private readonly sdkAuth: AuthClient,
+    private readonly fetchToken: () => Promise<TokenAnswer>,
+  ) {}
 
   async getAccessToken(): Promise<string> {
     if (this.token && isValid(this.token)) return this.token.access_token;
 
-    this.renewal ??= this.fetchToken(this.token);
+    this.renewal ??= this.renew();
     const { renewal } = this;
     try {
       const token = await renewal;
-      // A token that was set in the meantime wins.
+      // A sign-in or a sign-out in the meantime wins.
       if (this.renewal === renewal) this.setToken(token);
       return token.access_token;
     } finally {
@@ -28,8 +30,16 @@ export class TokenProvider {
     }
   }
 
-  setToken(token: TokenAnswer) {
+  /** Without a token, the next caller starts afresh. */
+  setToken(token?: TokenAnswer) {
     this.token = token;
     this.renewal = undefined;
+  }
+
+  private async renew(): Promise<TokenAnswer> {
+    const refresh_token = this.token?.refresh_token;
+    if (!refresh_token) return this.fetchToken();
+    // The answer does not repeat the refresh token, which stays good.
+    return { refresh_token, ...(await this.sdkAuth.refreshTokenFlow(refresh_token)) };
   }
 }

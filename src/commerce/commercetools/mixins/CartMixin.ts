@@ -1,27 +1,30 @@
 import type * as Platform from '@commercetools/platform-sdk';
 import { isAxiosError } from 'axios';
+import { failWith, notCarriedOut } from '@/commerce/commercetools/failures';
+import { cartAddress } from '@/commerce/commercetools/normalizers/denormalizers';
+import * as Normalizers from '@/commerce/commercetools/normalizers/Normalizers';
+import { toCents } from '@/commerce/commercetools/normalizers/shared';
 import type { VersionedCart } from '@/commerce/commercetools/types';
 import type { OrderRecord } from '@/commerce/records/order';
 import type { NormalizedPayment, PaymentInstrumentRequest } from '@/commerce/records/payment';
 import type { ShippingMethodResponse } from '@/commerce/records/shipment';
 import type { BillingAddressOptions, ShipmentAddressOptions } from '@/commerce/types';
 import { path } from '@/foundation/utils/path';
-import { cartAddress } from './denormalizers';
-import { failWith, notCarriedOut } from './failures';
-import * as Normalizers from './Normalizers';
-import type { ProductRecommendationMixin } from './ProductRecommendationMixin';
-import { toCents } from './toCents';
+import type { ProductCatalogMixin } from './ProductCatalogMixin';
 
 interface CartVersion {
   id: string;
   version: number;
 }
 
+/** Has the answer tell the codes that the shopper has entered. A cart only refers to them. */
+const WITH_CODES = { expand: 'discountCodes[*].discountCode' };
+
 const NO_CART_FOR_PROMO = 'No cart version number or ID was supplied';
 const NO_CART_TO_ADD_TO = 'Unable to add to cart';
 const NO_CART_FOR_QUANTITY = 'Unable to update item qty';
 
-export const CartMixin = (Parent: ReturnType<typeof ProductRecommendationMixin>) =>
+export const CartMixin = (Parent: ReturnType<typeof ProductCatalogMixin>) =>
   class extends Parent {
     readonly updateGiftOptions = notCarriedOut;
     readonly updateOrder = notCarriedOut;
@@ -29,15 +32,17 @@ export const CartMixin = (Parent: ReturnType<typeof ProductRecommendationMixin>)
     readonly fetchPaymentMethods = notCarriedOut;
 
     async fetchCart(): Promise<VersionedCart> {
-      const cart = await this.shopper.get<Platform.Cart>('/me/active-cart').catch((error: unknown) => {
-        // After any other failure the cart may well exist, and a new one would hide it.
-        if (!isAxiosError(error) || error.response?.status !== 404) throw error;
-        return this.shopper.post<Platform.Cart>('/me/carts', {
-          currency: this.storeCurrencyCode,
-          country: this.countryCode,
-          taxMode: 'Platform',
-        } satisfies Platform.MyCartDraft);
-      });
+      const cart = await this.shopper
+        .get<Platform.Cart>('/me/active-cart', WITH_CODES)
+        .catch((error: unknown) => {
+          // After any other failure the cart may well exist, and a new one would hide it.
+          if (!isAxiosError(error) || error.response?.status !== 404) throw error;
+          return this.shopper.post<Platform.Cart>('/me/carts', {
+            currency: this.storeCurrencyCode,
+            country: this.countryCode,
+            taxMode: 'Platform',
+          } satisfies Platform.MyCartDraft);
+        });
       return this.finish(cart);
     }
 
@@ -191,7 +196,7 @@ export const CartMixin = (Parent: ReturnType<typeof ProductRecommendationMixin>)
     }
 
     private update({ id, version }: CartVersion, ...actions: Platform.MyCartUpdateAction[]) {
-      return this.shopper.post<Platform.Cart>(path`/me/carts/${id}`, { version, actions });
+      return this.shopper.post<Platform.Cart>(path`/me/carts/${id}`, { version, actions }, WITH_CODES);
     }
 
     private async change(...actions: Platform.MyCartUpdateAction[]) {

@@ -1,4 +1,12 @@
+import { Cart } from '@/commerce/mock/Cart';
 import { findProduct } from '@/commerce/mock/fixtures/catalogue';
+import {
+  DefaultShippingMethod,
+  PaymentMethods,
+  Promos,
+  ShippingMethods,
+} from '@/commerce/mock/fixtures/checkout';
+import { addressFromRequest, paymentFromRequest } from '@/commerce/mock/fromRequest';
 import type { NormalizedAddress } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { OrderRecord, PlacedOrder } from '@/commerce/records/order';
@@ -6,10 +14,7 @@ import type { ApplicablePayment, PaymentInstrumentRequest } from '@/commerce/rec
 import type { ShippingMethodResponse } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
 import type { BillingAddressOptions, ShipmentAddressOptions } from '@/commerce/types';
-import type { Base } from './Base';
-import { Cart } from './Cart';
-import { DefaultShippingMethod, PaymentMethods, Promos, ShippingMethods } from './checkout';
-import { addressFromRequest, paymentFromRequest } from './fromRequest';
+import type { ProductCatalogMixin } from './ProductCatalogMixin';
 
 const PAYMENT_ID = 'my-payment';
 const EMPTY_ORDER = { customerName: '', productItems: [], payments: [], shipments: [] };
@@ -19,7 +24,7 @@ function shipTo(cart: Cart, id: string, address: NormalizedAddress): void {
   cart.shipment = { id, address, shippingMethod, gift: false };
 }
 
-export function CartMixin(Parent: typeof Base) {
+export function CartMixin(Parent: ReturnType<typeof ProductCatalogMixin>) {
   return class extends Parent {
     cart = new Cart();
     readonly orders = new Map<string, OrderRecord>();

@@ -1,7 +1,6 @@
-import type { TokenAnswer } from '@/commerce/commercetools/AuthClient';
-import { TokenProvider } from '@/commerce/commercetools/TokenProvider';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import type { ShopAuthClient } from './ShopAuthClient';
+import type { AuthClient, TokenAnswer } from './AuthClient';
+import { TokenProvider } from './TokenProvider';
 
 /** The place for the shopper's refresh token between starts. It keeps nothing, so every start is a guest's. */
 class TokenStorage {
@@ -18,14 +17,14 @@ export class TokenManager {
   private readonly started: Promise<void>;
 
   constructor(
-    private readonly sdkAuth: ShopAuthClient,
+    private readonly sdkAuth: AuthClient,
     private readonly refreshTokenStorage = new TokenStorage(),
   ) {
     this.started = this.init().catch(recordFailure);
   }
 
-  async getAccessToken(): Promise<string> {
-    return (await this.provider()).getAccessToken();
+  async getHeaders() {
+    return { authorization: `Bearer ${await (await this.provider()).getAccessToken()}` };
   }
 
   async login(username: string, password: string): Promise<TokenAnswer> {
@@ -43,25 +42,20 @@ export class TokenManager {
 
   private async init() {
     const refreshToken = await this.refreshTokenStorage.get();
-    if (refreshToken) this.setProvider(() => this.sdkAuth.refreshTokenFlow(refreshToken));
+    if (refreshToken) this.setRefresh(refreshToken);
     else this.setGuest();
   }
 
   private setGuest() {
-    this.setProvider(async () => {
+    this.tokenProvider = new TokenProvider(this.sdkAuth, async () => {
       const token = await this.sdkAuth.anonymousFlow();
       await this.refreshTokenStorage.set(token.refresh_token);
       return token;
     });
   }
 
-  private setProvider(fetchToken: () => Promise<TokenAnswer>) {
-    this.tokenProvider = new TokenProvider(async (expired) => {
-      const refresh_token = expired?.refresh_token;
-      if (!refresh_token) return fetchToken();
-      // The answer does not repeat the refresh token, which stays good.
-      return { refresh_token, ...(await this.sdkAuth.refreshTokenFlow(refresh_token)) };
-    });
+  private setRefresh(refreshToken: string) {
+    this.tokenProvider = new TokenProvider(this.sdkAuth, () => this.sdkAuth.refreshTokenFlow(refreshToken));
   }
 
   private async provider(): Promise<TokenProvider> {

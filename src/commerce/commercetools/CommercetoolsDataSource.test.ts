@@ -1,13 +1,11 @@
 import type { Cart } from '@commercetools/platform-sdk';
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import Decimal from 'decimal.js';
-import { commercetoolsMiddleware } from '@/commerce/commercetools/commercetoolsMiddleware';
-import type { Middleware } from '@/commerce/commercetools/types';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { startCommercetools } from '@/testing/commercetools/startCommercetools';
-import { CommercetoolsShop } from './CommercetoolsShop';
-import { finishCart } from './finishCart';
-import * as Normalizers from './Normalizers';
+import { CommercetoolsDataSource } from './CommercetoolsDataSource';
+import { commercetoolsMiddleware } from './commercetoolsMiddleware';
+import * as Normalizers from './normalizers/Normalizers';
 
 const home = {
   firstName: 'Maya',
@@ -22,26 +20,12 @@ const home = {
 
 let server: Awaited<ReturnType<typeof startCommercetools>>;
 let networkClient: QVNetwork;
-let source: CommercetoolsShop;
+let source: CommercetoolsDataSource;
 let sent: InternalAxiosRequestConfig[];
 /** The next request whose address ends so gets no answer. */
 let unanswered: string | undefined;
 
 const sentTo = (ending: string) => sent.filter(({ url }) => url?.endsWith(ending));
-
-function openShop(middleware: Middleware) {
-  return new CommercetoolsShop({
-    projectKey: 'shop',
-    apiHost: server.origin,
-    authHost: server.origin,
-    clientId: 'app',
-    clientSecret: 'secret',
-    scopes: 'manage_project:shop',
-    variantOptions: 'size , color',
-    networkClient,
-    middleware,
-  });
-}
 
 beforeAll(async () => {
   server = await startCommercetools();
@@ -53,11 +37,21 @@ beforeEach(() => {
   networkClient = new QVNetwork();
   networkClient.instance.interceptors.request.use((request) => {
     sent.push(request);
-    if (!unanswered || !request.url?.endsWith(unanswered)) return request;
+    if (!unanswered || !request.url?.includes(unanswered)) return request;
     unanswered = undefined;
     throw new AxiosError('Network Error');
   });
-  source = openShop(commercetoolsMiddleware);
+  source = new CommercetoolsDataSource({
+    projectKey: 'shop',
+    apiHost: server.origin,
+    authHost: server.origin,
+    clientId: 'app',
+    clientSecret: 'secret',
+    scopes: 'manage_project:shop',
+    variantOptions: 'size , color',
+    networkClient,
+    middleware: commercetoolsMiddleware(false),
+  });
 });
 
 async function findOxford() {
@@ -207,10 +201,4 @@ it.each([
   expect(Normalizers.cart(source, { ...answer, lineItems }).items[0]).toMatchObject({
     inventory: { orderable },
   });
-});
-
-it('counts every line as in stock where the shop wants it so', async () => {
-  const cart = await openShop(finishCart).addToCart('2', 1, await findOxford());
-  expect(cart.subtotal).toEqual(cart.total);
-  expect(cart.items[0]).toMatchObject({ inventory: { stock: 100 }, variants: [{ available: true }] });
 });

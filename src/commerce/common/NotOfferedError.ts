@@ -1,0 +1,9 @@
+import { ExplainedError } from '@/foundation/errors/ExplainedError';
+import { keys, string } from '@/foundation/i18n/i18n';
+
+/** Only Commerce Cloud can do it, and the shop runs on something else. Trying again would not help. */
+export class NotOfferedError extends ExplainedError {
+  constructor(cause: string) {
+    super(string(keys.errors.notOffered), { cause });
+  }
+}
