@@ -2,10 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { InViewContext } from '@/platform/navigation/InViewContext';
+import { useReconnection } from '@/platform/network/useReconnection';
 import { MINUTE } from '@/testing/commerce';
-import { setAppState } from '@/testing/device';
+import { setAppState, setOnline } from '@/testing/device';
 import '@/testing/clearQueries';
-import { QueryProvider } from './QueryProvider';
+import { forgetAnswers, QueryProvider } from './QueryProvider';
 
 jest.mock('@/foundation/errors/logError');
 
@@ -15,6 +16,13 @@ const onDraw = jest.fn();
 function Price() {
   onDraw();
   return <Text>{useQuery({ queryKey: ['price'], queryFn: ask }).data}</Text>;
+}
+
+const askForPicture = jest.fn();
+
+function Picture() {
+  useReconnection(true, askForPicture);
+  return null;
 }
 
 const price = <Price />;
@@ -66,6 +74,49 @@ test('what is out of view is read again when it is next shown', async () => {
   ask.mockResolvedValue('$2');
   await show(true);
   await screen.findByText('$2');
+});
+
+test('what could not be read is asked for once at each return to it, and never by itself', async () => {
+  const failing = (isInView: boolean) => (
+    <InViewContext value={isInView}>
+      <QueryProvider>
+        {price}
+        <Picture />
+      </QueryProvider>
+    </InViewContext>
+  );
+  ask.mockClear().mockRejectedValue(new Error('down'));
+  screen.unmount();
+  forgetAnswers();
+  render(failing(true));
+  let asked = 1;
+  const expectAsked = async (times: number, occasion: () => unknown) => {
+    await act(async () => occasion());
+    asked += times;
+    expect([ask, askForPicture].map(({ mock }) => mock.calls.length)).toEqual([asked, asked]);
+  };
+  await expectAsked(0, () => undefined);
+  await expectAsked(1, () => returnAfter(1));
+  await expectAsked(0, () => setOnline(false));
+  await expectAsked(1, () => setOnline(true));
+  await expectAsked(0, () => screen.rerender(failing(false)));
+  await expectAsked(0, () => returnAfter(1));
+  await expectAsked(1, () => screen.rerender(failing(true)));
+});
+
+test('what was asked before a return, and fails after it, is asked for once more', async () => {
+  let fail = (_reason: Error) => {};
+  const answer = new Promise<string>((_resolve, reject) => {
+    fail = reject;
+  });
+  ask.mockClear().mockReturnValueOnce(answer).mockRejectedValue(new Error('down'));
+  screen.unmount();
+  forgetAnswers();
+  render(page(true));
+  await returnAfter(1);
+  expect(ask).toHaveBeenCalledTimes(1);
+  await act(async () => fail(new Error('The phone has slept')));
+  expect(ask).toHaveBeenCalledTimes(2);
 });
 
 test('an old answer stays when it cannot be read again, and the next look tries once more', async () => {

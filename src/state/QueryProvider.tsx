@@ -10,9 +10,10 @@ import {
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
 import { getSessionId } from '@/framework/session/session';
-import { useReturn } from '@/platform/appState/useReturn';
+import { createEmitter } from '@/platform/events/createEmitter';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useIsInView } from '@/platform/navigation/InViewContext';
+import { ReturnsContext, returns } from '@/platform/network/returns';
 import { useLatest } from '@/platform/utils/useLatest';
 
 // An answer is drawn at once, and not after a timer's turn.
@@ -30,8 +31,8 @@ const isOld = ({ state }: Query) =>
   Date.now() - (state.dataUpdatedAt || state.errorUpdatedAt) >= HALF_AN_HOUR;
 
 /**
- * What one screen reads from the shop. An answer holds for as long as somebody shows it. What is in view is read again
- * after half an hour, and one that failed when the connection returns.
+ * What one screen reads from the shop. An answer holds for as long as somebody shows it. At a return, what is in view is
+ * read again if it is half an hour old, or could not be read.
  */
 const createClient = (isInView: () => boolean) =>
   new QueryClient({
@@ -51,27 +52,52 @@ const createClient = (isInView: () => boolean) =>
         networkMode: 'always',
         refetchOnMount: (query) => (isInView() && isOld(query) ? 'always' : true),
         refetchOnWindowFocus: (query) => isInView() && isOld(query) && 'always',
-        refetchOnReconnect: ({ state }) => (state.status === 'error' ? 'always' : false),
+        refetchOnReconnect: ({ state }) => isInView() && state.status === 'error' && 'always',
         // Answers hold decimals and dates, and are replaced whole.
         structuralSharing: false,
       },
     },
   });
 
-const readOldAgain = () => queryCache.onFocus();
+function readAgain() {
+  // The library's two occasions, of which queries can opt out: for what has failed, and for what is old.
+  queryCache.onOnline();
+  queryCache.onFocus();
+}
 
-/** Gives every screen and modal the same cache of server queries. */
+/** What was asked before a return can still fail for what was the matter then. */
+function followUp() {
+  for (const query of queryCache.findAll({ fetchStatus: 'fetching' }))
+    query.promise?.catch(() => query.onOnline());
+}
+
+returns.subscribe(followUp);
+
+/**
+ * Gives every screen and modal the same cache of server queries, and tells what it shows of the shopper's returns. A part
+ * of a screen that hides its own pages provides it again.
+ */
 export function QueryProvider({ children }: PropsWithChildren) {
   const isInView = useIsInView();
   const latest = useLatest(isInView);
   const [client] = useState(() => createClient(() => latest.current));
+  const [placeReturns] = useState(() => createEmitter());
 
   useEffect(() => {
-    if (isInView) readOldAgain();
-  }, [isInView]);
-  useReturn(readOldAgain);
+    if (!isInView) return;
+    const report = () => {
+      placeReturns.emit();
+      readAgain();
+    };
+    report();
+    return returns.subscribe(report);
+  }, [isInView, placeReturns]);
 
-  return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
+  return (
+    <ReturnsContext value={placeReturns}>
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    </ReturnsContext>
+  );
 }
 
 /** @internal For tests, which start without an answer. */

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { deviceEvents } from '@/testing/device';
+import { deviceEvents, setAppState } from '@/testing/device';
 import { useReconnection } from './useReconnection';
 
 const setConnected = (isConnected: boolean) => act(() => deviceEvents.connection.emit(isConnected));
 
-test('what failed is tried again at each return of the connection, also when the failure comes after it', () => {
+test('what failed is tried again at each return of the connection and to the app, also when the failure comes after it', () => {
   const retry = jest.fn();
   const { rerender } = renderHook(
     ({ hasFailed }: { hasFailed: boolean }) => useReconnection(hasFailed, retry),
@@ -23,4 +23,8 @@ test('what failed is tried again at each return of the connection, also when the
   setConnected(false);
   setConnected(true);
   expect(retry).toHaveBeenCalledTimes(2);
+
+  act(() => setAppState('background'));
+  act(() => setAppState('active'));
+  expect(retry).toHaveBeenCalledTimes(3);
 });

@@ -1,31 +1,27 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { createEmitter } from '@/platform/events/createEmitter';
-import { network } from './network';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { ReturnsContext, returns } from './returns';
 
-const returned = createEmitter();
-let returns = 0;
-let isOffline = false;
-
-network.onChange((isConnected) => {
-  const hasReturned = isConnected && isOffline;
-  isOffline = !isConnected;
-  if (!hasReturned) return;
-  returns += 1;
-  returned.emit();
+let latestReturn = 0;
+returns.subscribe(() => {
+  latestReturn += 1;
 });
 
-/** While `isWaiting`, calls `onReconnect` when a lost connection is back. */
-export function useReconnection(isWaiting: boolean, onReconnect: () => void): void {
-  const answeredReturns = useRef(returns);
-  const reconnect = useEffectEvent(() => {
-    answeredReturns.current = returns;
-    onReconnect();
+/**
+ * While `isWaiting`, calls `askAgain` at each return: of the connection, of the shopper to the app, and of the caller's
+ * place into view.
+ */
+export function useReconnection(isWaiting: boolean, askAgain: () => void): void {
+  const placeReturns = useContext(ReturnsContext);
+  const answeredReturn = useRef(latestReturn);
+  const answer = useEffectEvent(() => {
+    answeredReturn.current = latestReturn;
+    askAgain();
   });
 
   useEffect(() => {
     if (!isWaiting) return;
-    // What was asked without a connection can fail only after it is back.
-    if (answeredReturns.current < returns) reconnect();
-    return returned.subscribe(reconnect);
-  }, [isWaiting]);
+    // What was asked without a connection, or as the phone put the app to sleep, can fail only after the return.
+    if (answeredReturn.current < latestReturn) answer();
+    return placeReturns.subscribe(answer);
+  }, [isWaiting, placeReturns]);
 }

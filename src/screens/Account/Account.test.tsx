@@ -73,7 +73,8 @@ test.each([
 ])('%s does not take orders that could not be read for none', async (_name, page, emptyTitle) => {
   const store = createTestStore();
   const { customerNumber } = await signInMember(store);
-  sandbox().breakRequest(HISTORY, { status: 503 });
+  // The page asks once more as it opens.
+  sandbox().breakRequest(HISTORY, { status: 503 }, { times: 2 });
   await fetchOrders(store.dispatch, customerNumber).catch(doNothing);
   renderWithApp(page, { store });
   expect(await screen.findByText('Something went wrong, please try again later')).toBeOnTheScreen();
