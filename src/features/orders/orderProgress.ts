@@ -17,9 +17,11 @@ const PERCENTS = new Map<string | undefined, number>([
 
 const RETURNABLE = new Set<string | undefined>(Object.values(ORDER_STATUSES));
 
+export const getOrderProgressPercent = (status?: string): number => PERCENTS.get(status) ?? SUBMITTED_PERCENT;
+
 /** Half-way a pick-up is ready, and what the store is still waiting for is not. */
-export const getOrderProgressPercent = (status?: string, isPickUp = false): number =>
-  (!(isPickUp && status === ORDER_STATUSES.BACKORDERED) && PERCENTS.get(status)) || SUBMITTED_PERCENT;
+export const getBopisProgressPercent = (status?: string): number =>
+  status === ORDER_STATUSES.BACKORDERED ? SUBMITTED_PERCENT : getOrderProgressPercent(status);
 
 /**
  * The status of those of an order's lines that come together, without the cancelled ones. Where they differ it is the
@@ -29,9 +31,7 @@ export function getStatusOfLines(order: OrderSummary, lines: OrderSummaryItem[],
   const statuses = uniq(lines.map((line) => line.statuses?.[0]?.status ?? order.orderStatus));
   const open = statuses.filter((status) => status !== CANCELLED_STATUS);
   if (open.length > 1 && !isPickUp) return order.orderStatus;
-  return (
-    minBy(open, (status) => getOrderProgressPercent(status, isPickUp)) ?? statuses[0] ?? order.orderStatus
-  );
+  return minBy(open, getBopisProgressPercent) ?? statuses[0] ?? order.orderStatus;
 }
 
 export const shipItemsIsReturnable = (lines: OrderDetailLine[]): boolean =>

@@ -4,7 +4,12 @@ import type { OrderSummary } from '@/commerce/records/orderHistory';
 import { signInAs } from '@/testing/commerce';
 import { GROUP_KEYS, getOrderItemsGroups } from './deliveryGroups';
 import { getItemsByDeliveryMethods, getOrderDeliveryMethods, OrderDeliveryMethod } from './deliveryMethods';
-import { getOrderProgressPercent, getStatusOfLines, shipItemsIsReturnable } from './orderProgress';
+import {
+  getBopisProgressPercent,
+  getOrderProgressPercent,
+  getStatusOfLines,
+  shipItemsIsReturnable,
+} from './orderProgress';
 import { formatDeliveryDate, formatOrderDate, formatOrderTotal, formatPurchaseDate } from './orderTexts';
 
 const { SHIP, BOPIS, WG, SDD, NDD } = OrderDeliveryMethod;
@@ -75,7 +80,7 @@ test('the lines of a tab have a progress of their own, in which a pick-up is rea
       statuses: [{ status }],
     }));
     const status = getStatusOfLines({ ...orderOf(), orderStatus }, lines, isPickUp);
-    return getOrderProgressPercent(status, isPickUp);
+    return isPickUp ? getBopisProgressPercent(status) : getOrderProgressPercent(status);
   };
   const { SHIPPED, PART_SHIPPED, IN_SHIPMENT, BACKORDERED } = ORDER_STATUSES;
 
@@ -88,9 +93,9 @@ test('the lines of a tab have a progress of their own, in which a pick-up is rea
 });
 
 test('a status that is not known counts as just submitted, and cannot be returned', () => {
-  expect(
-    ['Partially Included In Shipment', 'Created', undefined].map((status) => getOrderProgressPercent(status)),
-  ).toEqual([70, 20, 20]);
+  expect(['Partially Included In Shipment', 'Created', undefined].map(getOrderProgressPercent)).toEqual([
+    70, 20, 20,
+  ]);
   expect(shipItemsIsReturnable([{ status: 'Cancelled' }, {}])).toBe(false);
   expect(shipItemsIsReturnable([{ status: 'Cancelled' }, { status: 'Backordered' }])).toBe(true);
 });

@@ -5,6 +5,7 @@ import { fetchTrendingSearches } from '@/commerce/search/fetchTrendingSearches';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { brandRules } from '@/foundation/brand/brandRules';
 import { NAVIGATOR_SCREEN_ANIMATION_DELAY } from '@/foundation/constants/timing';
+import { noRender } from '@/foundation/utils/noop';
 import type { SearchBarHandle } from '@/qvcomponents/Search/SearchBar';
 import { QMNoResults } from './NoResults/QMNoResults';
 import { SearchBar } from './SearchBar';
@@ -78,7 +79,7 @@ export function SearchComponent({ resolveModal, rejectModal }: SearchOutcomes) {
         ) : (
           // At the top, clear of the keyboard.
           <View>
-            <ReadState read={read}>{() => null}</ReadState>
+            <ReadState read={read}>{noRender}</ReadState>
           </View>
         ))
       }

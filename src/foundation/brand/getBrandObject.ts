@@ -1,5 +1,5 @@
 import { env } from '@/framework/env/env';
-import type { Brands } from './types';
+import type { BrandObject } from './types';
 
 /** Picks the running brand's entry. Every brand has one, so the compiler names what a new brand still lacks. */
-export const getBrandObject = <T>(entries: Record<Brands, T>): T => entries[env.app.name];
+export const getBrandObject = <T>(entries: BrandObject<T>): T => entries[env.app.name];

@@ -3,3 +3,6 @@ export const Brands = {
   VEVOZADURODU: 'vevozadurodu',
 } as const;
 export type Brands = (typeof Brands)[keyof typeof Brands];
+
+/** One value for each brand. */
+export type BrandObject<T> = Record<Brands, T>;

@@ -1,1 +1,4 @@
 export const doNothing = (): void => undefined;
+
+/** A component, or a part of one, that shows nothing. */
+export const noRender = (): null => null;

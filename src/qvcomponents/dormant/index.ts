@@ -43,6 +43,7 @@ export { ActionBar } from './ActionBar';
 export { AddToCart } from './AddToCart';
 export { animatedScrollTo } from './animatedScrollTo';
 export { Breadcrumbs } from './Breadcrumbs';
+export { stylesTextColor } from './Button/stylesTextColor';
 export { TouchableDelay } from './Button/TouchableDelay';
 export { CartCount } from './Cart/CartCount';
 export { CartItem } from './Cart/CartItem';

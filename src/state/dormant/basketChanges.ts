@@ -1,10 +1,13 @@
 import type { Dispatch } from 'redux';
 import { basketPath } from '@/commerce/client/paths';
+import { commerceDataSource } from '@/commerce/dataSource';
+import { isDataSource } from '@/commerce/isDataSource';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
 import type { NormalizedShipment, ShipmentRequest } from '@/commerce/records/shipment';
-import type { PaymentOptions } from '@/commerce/types';
+import type { BillingAddressOptions, PaymentOptions } from '@/commerce/types';
 import { path } from '@/foundation/utils/path';
-import { cartActions } from '@/state/cart/cartActions';
+import { cartActions, paymentActions } from '@/state/cart/cartActions';
 import { changeBasket, currentBasket } from '@/state/cart/changeBasket';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 
@@ -21,6 +24,22 @@ export async function addPayment(
   });
 }
 
+export async function updatePayment(
+  dispatch: Dispatch,
+  basketId: string | undefined,
+  paymentId: string,
+  payment: PaymentInstrumentRequest,
+  options?: PaymentOptions,
+) {
+  requireCommerceCloud();
+  return changeBasket(dispatch, (basket) => basket.updatePayment(basketId, paymentId, payment, options), {
+    types: paymentActions.update,
+  });
+}
+
+export const updateBillingAddress = (dispatch: Dispatch, request: BillingAddressOptions) =>
+  changeBasket(dispatch, (basket) => basket.setBillingAddress(request));
+
 /** Creates the shipment; given the `existing` one, only reads the basket. */
 export const setShipment = (
   dispatch: Dispatch,
@@ -35,3 +54,11 @@ export const removeShipment = (dispatch: Dispatch, shipmentId: string) =>
     await basket.authRequest('DELETE', basketPath(id, path`/shipments/${shipmentId}`), { ofBag: true });
     return basket.fetchCart();
   });
+
+/** The method goes with its whole shipment. Only Commerce Cloud has any. */
+export const removeShippingMethod = async (
+  dispatch: Dispatch,
+  _basketId: string,
+  shipmentId: string,
+): Promise<NormalizedCart | null> =>
+  isDataSource(commerceDataSource) ? removeShipment(dispatch, shipmentId) : null;

@@ -5,7 +5,9 @@ import { createTestStore } from '@/testing/createTestStore';
 import { aCart, aCartLine, anAccount, usd } from '@/testing/records';
 import {
   filtersStoreSelector,
+  getCartErrorMessages,
   getCurrentStoreEvents,
+  getDiscoverFetchLoading,
   getDonationProduct,
   getFreeShipping,
   getIsAccountLoading,
@@ -16,6 +18,7 @@ import {
   getIsVirtualGiftCardOnlyCart,
   getOrder,
   getPaymentCreditCard,
+  getPaymentInstrumentsSelector,
   getPermissionStatus,
   getSubtotal,
   getVirtualGiftCard,
@@ -77,6 +80,9 @@ it.each<[(state: AppState) => unknown, unknown]>([
   [getIsApplePayEnabled, false],
   [getIsPayPalEnabled, false],
   [getIsGiftCardEnabled, false],
+  [getCartErrorMessages, {}],
+  [getPaymentInstrumentsSelector, []],
+  [getDiscoverFetchLoading, false],
   [getPermissionStatus, undefined],
   [getCurrentStoreEvents, []],
 ])('%p gives %j before anything has loaded', (select, expected) => {

@@ -3,6 +3,7 @@ import { PaymentInstruments } from '@/commerce/records/payment';
 import type { NormalizedStore, StoreEventItem } from '@/commerce/records/store';
 import { getCustomerId, getDefaultAddress, getSavedPayments } from '@/state/selectors/account';
 import { getCart, getCartItems, getCartPayments } from '@/state/selectors/cart';
+import { getDiscover } from '@/state/selectors/discover';
 import { getCurrentStoreDetails } from '@/state/selectors/inStore';
 import { NO_ITEMS } from '@/state/selectors/noItems';
 import type { AppState } from '@/state/types';
@@ -37,12 +38,19 @@ export const getRegularShipment = (state: AppState) =>
 export const getPaymentCreditCard = (state: AppState) =>
   getCartPayments(state).find(({ paymentMethodId }) => paymentMethodId === PaymentInstruments.CREDIT_CARD);
 
+/** Why texts of the gift messages cannot be printed, by line and field. */
+export const getCartErrorMessages = (state: AppState) => state.cart.errors;
+
+export const getPaymentInstrumentsSelector = getSavedPayments;
+
 const getValidCard = (state: AppState) =>
   getSavedPayments(state).find(({ paymentCard }) => !paymentCard?.creditCardExpired);
 
 /** The member has all that an order needs, so checkout may start at its last step. */
 export const isRedirectedToLastStep = (state: AppState) =>
   Boolean(getCustomerId(state) && getDefaultAddress(state)?.id && getValidCard(state));
+
+export const getDiscoverFetchLoading = (state: AppState) => getDiscover(state).data.loading;
 
 export const getPermissionStatus = ({ inStore: { permissionStatus } }: AppState) =>
   typeof permissionStatus === 'string' ? undefined : permissionStatus.value;

@@ -1,7 +1,7 @@
 import identity from 'lodash/identity';
 import { StyleSheet, Text, View } from 'react-native';
 import { OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
-import { getOrderProgressPercent } from '@/features/orders/orderProgress';
+import { getBopisProgressPercent, getOrderProgressPercent } from '@/features/orders/orderProgress';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -24,7 +24,8 @@ interface Props {
 }
 
 export function OrderProgress({ status, method, color, wording = identity }: Props) {
-  const percent = getOrderProgressPercent(status, method === OrderDeliveryMethod.BOPIS);
+  const isPickUp = method === OrderDeliveryMethod.BOPIS;
+  const percent = isPickUp ? getBopisProgressPercent(status) : getOrderProgressPercent(status);
   return (
     <View>
       <View

@@ -113,6 +113,8 @@ export const bagStrings = {
     orderNotPlacedContact: 'Contact Us',
     notOrderableCYOProducts:
       "We're sorry. Due to a product issue, we removed your custom item from your bag. Please attempt to re-add the item and contact customer support if the issue persists.",
+    notOrderableBopisProducts:
+      "We're sorry. Due to a product issue, we removed your item from your bag. Please attempt to re-add the item and contact customer support if the issue persists.",
     notOrderableNotification:
       'These products are not shoppable via the app.\nWe have added these items to your wishlist.',
     viewWishlist: 'View wishlist',
