@@ -123,10 +123,17 @@ describe('a member', () => {
       expect(new Set([...first.orders, ...second.orders].map(({ orderId }) => orderId)).size).toBe(7);
     });
 
-    it('gets a new session when the old one has ended', async () => {
+    it('gets a new session when the old one has ended, for a page and for one order', async () => {
+      const endSessions = () => sandbox().shop.logins.sessions.clear();
       await client.initSession();
-      sandbox().shop.logins.sessions.clear();
-      expect((await client.fetchOrders(customerNumber)).orders).toHaveLength(5);
+      endSessions();
+      const { orders } = await client.fetchOrders(customerNumber);
+      expect(orders).toHaveLength(5);
+
+      endSessions();
+      const number = orders[0]?.orderId ?? '';
+      expect(await client.fetchOrder(number, customerNumber)).toMatchObject({ id: number });
+      expect(requestsTo('/sessions')).toHaveLength(3);
     });
 
     it('gets a failure, not an empty list, when the error outlasts one repeat', async () => {

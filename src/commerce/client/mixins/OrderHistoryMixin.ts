@@ -6,6 +6,7 @@ import {
   ORDER_HISTORY_URL,
   storefrontOptions,
 } from '@/commerce/client/storefront';
+import type { RequestHeaders } from '@/commerce/client/types';
 import { normalizeOrders, normalizeSelectedOrder } from '@/commerce/normalizers/orderHistory';
 import type { OrderDetail } from '@/commerce/records/orderHistory';
 import { getToken } from '@/commerce/storage/credentials';
@@ -26,9 +27,15 @@ const ERROR_STATUS = 'Error';
 
 const hasSession = async () => hasStorefrontSession(await getSessionCookies());
 
+interface SessionOptions {
+  /** The session at hand may be another shopper's, or has ended. */
+  newSession?: boolean;
+  mayRepeat?: boolean;
+}
+
 /** A member's orders, which the storefront serves to whoever holds the session's cookies. */
 export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
-  return class extends Base {
+  abstract class Client extends Base {
     /** Trades the shopper's token for a storefront session. Never fails. */
     async initSession(): Promise<void> {
       let holderId: string | undefined;
@@ -49,22 +56,14 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
     }
 
     async fetchOrdersList(
-      customerNumber?: string,
+      _customerNumber?: string,
       pagingKey?: string,
       newSession = false,
       mayRepeat = false,
     ): Promise<OrderHistoryResult> {
-      if (newSession || !(await hasSession())) await this.initSession();
-      const options = await storefrontOptions({ 'x-last-order-header-key': pagingKey || undefined });
-      const { data } = await this.send<OrderHistoryResult | ''>({
-        ...options,
-        method: 'GET',
-        url: ORDER_HISTORY_URL,
-      });
-      const answer = data || {};
-
-      const isSessionError = answer.status === ERROR_STATUS && answer.description?.includes('session');
-      return mayRepeat && isSessionError ? this.fetchOrdersList(customerNumber, pagingKey, true) : answer;
+      const headers = { 'x-last-order-header-key': pagingKey || undefined };
+      const session = { newSession, mayRepeat };
+      return (await this.askOrderService<OrderHistoryResult>(ORDER_HISTORY_URL, headers, session)) ?? {};
     }
 
     /** One page of orders. Their details and the paging members come only with a customer number. */
@@ -100,17 +99,30 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
       return withPlainFailure(async () => {
         await this.checkAndGetRefreshedToken();
         if (!(await hasSession())) await this.fetchOrdersList(customerNumber);
-        const options = await storefrontOptions({
+        const answer = await this.askOrderService<OrderDetailDocument>(ORDER_DETAILS_URL, {
           'x-order-no': orderNumber,
           'dw-customer-no': customerNumber,
         });
-        const { data } = await this.send<OrderDetailDocument | ''>({
-          ...options,
-          method: 'GET',
-          url: ORDER_DETAILS_URL,
-        });
-        return normalizeSelectedOrder(data || undefined);
+        return normalizeSelectedOrder(answer);
       });
     }
-  };
+
+    /** Asks within the shopper's session and, when the service says that it has ended, once more in a new one. */
+    private async askOrderService<Answer extends OrderHistoryResult | OrderDetailDocument>(
+      url: string,
+      headers: RequestHeaders,
+      { newSession = false, mayRepeat = true }: SessionOptions = {},
+    ): Promise<Answer | undefined> {
+      if (newSession || !(await hasSession())) await this.initSession();
+      const options = await storefrontOptions(headers);
+      const { data } = await this.send<Answer | ''>({ ...options, method: 'GET', url });
+      const answer = data || undefined;
+
+      const hasEnded = answer?.status === ERROR_STATUS && answer.description?.includes('session');
+      return hasEnded && mayRepeat
+        ? this.askOrderService(url, headers, { newSession: true, mayRepeat: false })
+        : answer;
+    }
+  }
+  return Client;
 }
