@@ -94,9 +94,15 @@ it('tells which links lead somewhere', async () => {
   const products = [samples.polo.id, `${samples.polo.id}?x=`, ''];
   expect(await Promise.all(products.map((id) => client.checkProduct(id)))).toEqual([true, false, false]);
 
-  sandbox().breakRequest(/categories|products/, { status: 503, body: {} }, { times: 2 });
-  expect(await client.checkProductIndex(sampleCategories.of120)).toBeUndefined();
-  expect(await client.checkProduct(samples.polo.id)).toBeUndefined();
+  const tokenRefusal = { fault: { type: 'AuthorizationHeaderMissingException', message: 'No token' } };
+  for (const failure of [
+    { status: 503, body: {} },
+    { status: 401, body: tokenRefusal },
+  ]) {
+    sandbox().breakRequest(/categories|products/, failure, { times: 2 });
+    expect(await client.checkProductIndex(sampleCategories.of120)).toBeUndefined();
+    expect(await client.checkProduct(samples.polo.id)).toBeUndefined();
+  }
 });
 
 it('finds a product by its barcode, whose text cannot add parameters', async () => {

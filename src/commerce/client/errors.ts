@@ -26,9 +26,9 @@ export const isBasketGone = (error: unknown): boolean => faultOf(error)?.type ==
 export const isTokenRefused = (error: unknown): boolean =>
   isAxiosError(error) && error.response?.status === 401;
 
-/** Whether a thing exists that could not be read: it does not or, after an outage, nobody can tell. */
+/** Whether a thing exists that could not be read: it does not, or nobody can tell, as after an outage or a refused token. */
 export const existsDespite = (error: unknown): false | undefined =>
-  isRefusal(error) || (error instanceof Error && isRefusal(error.cause)) ? false : undefined;
+  isMissing(error) || (error instanceof Error && isMissing(error.cause)) ? false : undefined;
 
 export function wrapFailure(cause: unknown): Error {
   return new Error(String(cause), { cause });

@@ -56,11 +56,14 @@ test('a function guard is asked once per path, a failure to ask is not remembere
   expect(await match([{ path: 'store', component, canActivate: Open }], '/store?id=1')).toBeDefined();
 });
 
-test('a guard without a verdict refuses, and is asked again', async () => {
+test('a guard without a verdict refuses, and is asked again, whatever a later one says of the path', async () => {
   const canActivate = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue(true);
-  const guarded = [{ path: 'store', component, canActivate }];
+  const guarded = [
+    { path: 'store', component, canActivate },
+    { path: ':place+', component, canActivate: () => false },
+  ];
   expect(await match(guarded, '/store?id=3')).toBeUndefined();
-  expect(await match(guarded, '/store?id=3')).toBeDefined();
+  expect(await match(guarded, '/store?id=3')).toMatchObject({ path: 'store' });
 });
 
 test('outside routes go first, into the tab that has their path', async () => {

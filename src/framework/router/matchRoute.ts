@@ -47,35 +47,44 @@ export function buildMatchers(routes: RouteEntry[], defaultTab?: TabRecord): Rou
   }));
 }
 
+type Verdicts = Map<string, boolean>;
+
 // Guards may ask the backend, so each path is asked about once for the life of the process.
-const verdicts = new Map<string, boolean>();
+const verdicts: Verdicts = new Map();
 
 const isGuardClass = (guard: Guard): guard is GuardClass => typeof guard.prototype?.activate === 'function';
 
-async function guardRoute({ canActivate }: RouteRecord, context: MatchContext): Promise<boolean> {
+async function guardRoute(
+  { canActivate }: RouteRecord,
+  context: MatchContext,
+  known: Verdicts,
+): Promise<boolean | undefined> {
   if (!canActivate) return true;
   if (isGuardClass(canActivate)) return new canActivate(context).activate();
 
   const key = context.path.slice(1);
   if (!key) return false;
-  const known = verdicts.get(key);
-  if (known !== undefined) return known;
+  if (known.has(key)) return known.get(key);
 
   const verdict = await canActivate(context);
-  if (verdict !== undefined) verdicts.set(key, verdict);
-  return Boolean(verdict);
+  if (verdict !== undefined) known.set(key, verdict);
+  return verdict;
 }
 
 /** The first route that takes the path and whose guard passes, with redirects followed. */
 export async function matchRoute(matchers: RouteMatcher[], path: string): Promise<MatchedRoute | undefined> {
   const { pathname, search } = parseLocation(path);
   const query = parse(search, { ignoreQueryPrefix: true, arrayLimit: MAX_QUERY_LIST_LENGTH });
+  let known = verdicts;
 
   for (const { test, route } of matchers) {
     const params = test(pathname);
     if (!params) continue;
     const context = { params, query, path };
-    if (!(await guardRoute(route, context))) continue;
+    const verdict = await guardRoute(route, context, known);
+    // The path may yet turn out to be this route's, so what later guards make of it holds for this match alone.
+    if (verdict === undefined) known = new Map();
+    if (!verdict) continue;
 
     const { redirect } = route;
     if (redirect === undefined) return { ...route, params, query, matchedPath: path };
