@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { Fragment, type PropsWithChildren, type ReactElement } from 'react';
+import { ScreenProvider } from '@/app/ScreenProvider';
 import type { Destination } from '@/foundation/destinations/destination';
 import { makeScreenWrapper } from '@/framework/app/makeScreenWrapper';
 import type { AppStore } from '@/framework/app/types';
@@ -8,7 +9,6 @@ import { NavigatorContext } from '@/framework/navigator/tokens';
 import { useSessionId } from '@/framework/session/session';
 import { CloseScreenContext } from '@/platform/navigation/useCloseScreen';
 import { PlatformHost } from '@/platform/PlatformHost';
-import { QueryProvider } from '@/state/QueryProvider';
 import './clearQueries';
 import { createTestStore } from './createTestStore';
 
@@ -39,7 +39,7 @@ export function renderWithApp(ui: ReactElement, { store = createTestStore() }: {
     listen: () => () => undefined,
   };
   const closeScreen = jest.fn(async () => undefined);
-  const ScreenWrap = makeScreenWrapper({ app: () => undefined, store, provider: QueryProvider });
+  const ScreenWrap = makeScreenWrapper({ app: () => undefined, store, provider: ScreenProvider });
 
   const wrapper = ({ children }: PropsWithChildren) => (
     <PlatformHost>

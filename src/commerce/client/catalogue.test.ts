@@ -141,10 +141,14 @@ it('signs up for a back-in-stock e-mail', async () => {
   expect(sandbox().shop.notifyMeSignUps).toMatchObject([{ email: 'a+b@example.com' }]);
 });
 
-it('keeps the settings of one asset when the other cannot be read', async () => {
-  expect((await fetchProductAssetContent()).payPal).toBe(true);
+it('has an asset that cannot be read stand for what it said last, and tells that it could not be', async () => {
+  const read = async () => {
+    const { payPal, maxStockLevel, failure } = await fetchProductAssetContent();
+    return [payPal, maxStockLevel, Boolean(failure)];
+  };
   sandbox().breakRequest('mobilePaymentSitePrefContentAsset', 'drop');
-  const content = await fetchProductAssetContent();
-  expect(content.payPal).toBeUndefined();
-  expect(content.searchRedirects).not.toEqual({});
+  expect(await read()).toEqual([undefined, 10, true]);
+  expect(await read()).toEqual([true, 10, false]);
+  sandbox().breakRequest('mobilePaymentSitePrefContentAsset', { status: 200, body: { c_body: 'no JSON' } });
+  expect(await read()).toEqual([true, 10, true]);
 });

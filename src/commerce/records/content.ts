@@ -40,6 +40,8 @@ export interface ProductContent extends PaymentSettings {
   searchRedirects: Record<string, string>;
   maxStockLevel?: number;
   useDynamicSizeChart: boolean;
+  /** Why some could not be read. They are as they were last time or, when they never could be, at their defaults. */
+  failure?: Error;
 }
 
 export interface AmountPickerItem {

@@ -5,14 +5,22 @@ import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
 import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useReconnection } from '@/platform/network/useReconnection';
 import { askForBag } from '@/state/cart/askForBag';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { checkBag } from '@/state/cart/checkBag';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { forgetCheck } from '@/state/cart/notices';
+import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
-import { getCart, getHasCheckFailed, getIsBagUnchecked, getUncheckedLines } from '@/state/selectors/cart';
+import {
+  getCart,
+  getHasCheckFailed,
+  getHavePaymentsFailed,
+  getIsBagUnchecked,
+  getUncheckedLines,
+} from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 
 /** A guest whose token lapsed has been given the same lines in a new basket. */
@@ -42,7 +50,11 @@ export function useBagLoading(componentId: string) {
   const isUnchecked = useAppSelector((state) => !isOpening && getIsBagUnchecked(state));
   const isReady = isInView && !isOpening;
   const newLines = useAppSelector((state) => isReady && getUncheckedLines(state));
+  const havePaymentsFailed = useAppSelector(getHavePaymentsFailed);
   useReattachedBasket();
+  useReconnection(havePaymentsFailed && !arePaymentsLoading, () => {
+    fetchAvailablePayments(dispatch).catch(logError);
+  });
 
   // An order may have used the basket up meanwhile, without its answer having arrived.
   useComponentDidAppear(componentId, () => {

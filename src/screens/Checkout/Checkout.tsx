@@ -7,7 +7,6 @@ import { isGiftCardPayment } from '@/commerce/payments/amountDue';
 import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { isAndroid } from '@/foundation/utils/os';
@@ -17,16 +16,17 @@ import { useOnSessionEnd } from '@/framework/session/useOnSessionEnd';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
-import { fetchAvailablePayments, removePayment } from '@/state/cart/payments';
+import { removePayment } from '@/state/cart/payments';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { getAvailablePayments, getCart, getCartPayments } from '@/state/selectors/cart';
+import { getCart, getCartPayments } from '@/state/selectors/cart';
 import { CheckoutContainer } from './CheckoutContainer';
 import { useArrivedLines } from './useArrivedLines';
 import { useBagPassedBy } from './useBagPassedBy';
 import { useCheckoutGuard } from './useCheckoutGuard';
 import { useGuestTokenWatch } from './useGuestTokenWatch';
 import { usePaymentLock } from './usePaymentLock';
+import { useWaysToPay } from './useWaysToPay';
 
 const skipLoader = getBrandObject({ vevozadurodu: isAndroid, tamsel: false });
 
@@ -45,15 +45,6 @@ function useCheckoutStartReports() {
     afLogCheckoutInitiated(cart);
   });
   useEffect(() => report(), []);
-}
-
-/** The bag loads the ways to pay. A link can pass it by, and its load may have failed. */
-function useWaysToPay() {
-  const { dispatch, getState } = useAppStore();
-
-  useEffect(() => {
-    if (!getAvailablePayments(getState())) fetchAvailablePayments(dispatch).catch(logError);
-  }, [dispatch, getState]);
 }
 
 export function Checkout({ componentId }: ScreenProps) {

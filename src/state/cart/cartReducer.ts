@@ -51,9 +51,7 @@ export const cartReducer = mapReducersArray<CartState>(
       error: (state, { error }) => ({ ...state, check: { loading: false, error, value: state.data.value } }),
     }),
     [cartActions.forgetCheck, resetAsyncReducer('check')],
-    asyncReducer(cartActions.payments, 'availablePayments', {
-      loading: persistentLoading('availablePayments'),
-    }),
+    persistentAsyncReducer(cartActions.payments, 'availablePayments'),
     [cartActions.showRemovedItem, valueReducer('removedItems')],
     [cartActions.setAddressDraft, valueReducer('addressDraft')],
     [cartActions.editText, valueReducer('editedText')],

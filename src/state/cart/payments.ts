@@ -1,6 +1,5 @@
 import pick from 'lodash/pick';
 import type { Dispatch } from 'redux';
-import { withPlainFailure } from '@/commerce/client/errors';
 import { fetchProductAssetContent, ProductContentAsset } from '@/commerce/client/fetchProductAssetContent';
 import { assertApproved, type OrderParts } from '@/commerce/orders/orderParts';
 import { amountDue } from '@/commerce/payments/amountDue';
@@ -10,7 +9,6 @@ import type { PaymentInstruments } from '@/commerce/records/payment';
 import type { CommerceDataSource, PaymentOptions } from '@/commerce/types';
 import { paymentKeys } from '@/foundation/constants/commerce';
 import type { Currency } from '@/foundation/money/types';
-import { asyncAction } from '@/state/async/asyncAction';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { cartActions, paymentActions } from './cartActions';
 import { changeBasket, currentBasket } from './changeBasket';
@@ -54,10 +52,12 @@ export async function removePayment(dispatch: Dispatch, paymentId: string) {
   return changeBasket(dispatch, remove, { types: paymentActions.remove });
 }
 
-/** Loads which ways to pay the shop has switched on. */
+/** Loads which ways to pay the shop has switched on. While that cannot be read, they are as they were last time. */
 export async function fetchAvailablePayments(dispatch: Dispatch): Promise<void> {
-  const settings = fetchProductAssetContent(ProductContentAsset.MobilePaymentContentAsset).then((content) =>
-    pick(content, paymentKeys),
-  );
-  await withPlainFailure(() => asyncAction(settings, cartActions.payments, dispatch, { silent: true }));
+  const content = await fetchProductAssetContent(ProductContentAsset.MobilePaymentContentAsset);
+  dispatch({ type: cartActions.payments.done, value: pick(content, paymentKeys) });
+  const { failure: error } = content;
+  if (!error) return;
+  dispatch({ type: cartActions.payments.fail, error });
+  throw error;
 }

@@ -67,9 +67,10 @@ export async function fetchStartData(
   initializeOnetrust();
   startBackgroundTracking(dispatch, app);
 
-  if (!hasShopTab) await fetchCategory(dispatch, defaultRootCategory).catch(logError);
-  await fetchProductContent(dispatch).catch(logError);
-  await fetchPDPReturnDescription(dispatch, DEFAULT_RETURN_DESCRIPTION_ASSET_ID).catch(logError);
+  // No screen waits for these: what shows them follows them, and reads what is missing.
+  if (!hasShopTab) fetchCategory(dispatch, defaultRootCategory).catch(logError);
+  fetchProductContent(dispatch).catch(logError);
+  fetchPDPReturnDescription(dispatch, DEFAULT_RETURN_DESCRIPTION_ASSET_ID).catch(logError);
 
   const account = await loadAccount(dispatch);
   loadBag(dispatch, store).catch(logError);

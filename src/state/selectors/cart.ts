@@ -99,6 +99,7 @@ export const getEcoFriendlyShipmentStatus = (state: AppState) =>
 // Payments
 
 export const getAvailablePayments = (state: AppState) => state.cart.availablePayments.value;
+export const getHavePaymentsFailed = (state: AppState) => Boolean(state.cart.availablePayments.error);
 const getPayments = (state: AppState) => getCart(state)?.payments;
 export const getCartPayments = (state: AppState): NormalizedPayment[] => getPayments(state) ?? NO_ITEMS;
 export const getPaymentGitCard = (state: AppState) => getCartPayments(state).find(isGiftCardPayment);

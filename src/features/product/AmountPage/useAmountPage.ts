@@ -1,15 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
 import { toCart } from '@/foundation/destinations/checkout';
 import { explainFailure } from '@/foundation/errors/explainFailure';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { fetchProductContent } from '@/state/product/productContent';
 import { getProductContentSelector } from '@/state/selectors/product';
 import { type AmountContext, addAmountProductToCart } from './addAmountProductToCart';
 import { type AmountKind, type GiftCartEnum, getAmounts, getTopImage } from './amountRules';
@@ -24,10 +22,6 @@ export function useAmountPage(page: Page, scrollToAmount: () => void) {
   const navigator = useNavigator();
   const hasLeft = useHasLeft();
   const giftCards = useAppSelector((state) => getProductContentSelector(state).giftCards);
-  // A launch during an outage has left them out.
-  useEffect(() => {
-    if (!giftCards) fetchProductContent(store.dispatch).catch(logError);
-  }, [giftCards, store]);
   const [tab, setTab] = useState<GiftCartEnum>(page.isVirtualGiftCard ? 'virtual' : 'traditional');
   const [pageError, setPageError] = useState<string>();
   const [isAddingToCart, setIsAddingToCart] = useState(false);

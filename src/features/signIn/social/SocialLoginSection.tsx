@@ -1,20 +1,29 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text, View } from 'react-native';
 import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
+import { useKept } from '@/foundation/hooks/useKept';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue } from '@/foundation/storage/storageValues';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { identityOf } from '@/foundation/utils/identityOf';
 import { isIos } from '@/foundation/utils/os';
+import { useAppSelector } from '@/state/hooks';
+import { getProductContentSelector } from '@/state/selectors/product';
 import { AppleLogin, GoogleLogin } from './providerButtons';
 import { type SocialLoginOptions, useSocialLogin } from './useSocialLogin';
 
-/** A switch that the site preferences left in storage at launch. */
-const useStoredFlag = (key: AsyncStorageKeys) =>
-  useQuery({ queryKey: ['storedFlag', key], queryFn: async () => (await getStorageValue(key)) === 'true' })
-    .data ?? false;
+/** A switch that the site's settings leave in storage, whenever they are read. */
+function useStoredFlag(key: AsyncStorageKeys): boolean {
+  const settings = useAppSelector(getProductContentSelector);
+  const { data } = useQuery({
+    queryKey: ['storedFlag', key, identityOf(settings)],
+    queryFn: async () => (await getStorageValue(key)) === 'true',
+  });
+  return useKept(data) ?? false;
+}
 
 const useGoogleLogin = () => useStoredFlag(AsyncStorageKeys.EnableGoogleLogin);
 

@@ -1,4 +1,5 @@
 import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
+import { useWaysToPay } from '@/screens/Checkout/useWaysToPay';
 import { useAppSelector } from '@/state/hooks';
 import { getPaymentGitCard } from '@/state/selectors/cart';
 import { ExpressPayment } from './ExpressPayment';
@@ -9,6 +10,7 @@ import { useCheckoutPayment } from './useCheckoutPayment';
 
 /** The last step of checkout. */
 export function CheckoutPayment(props: CheckoutPaymentProps) {
+  useWaysToPay();
   const { typed } = usePaymentEntry();
   const step = useCheckoutPayment({ ...props, typed });
   const klarnaPaymentIsAvailable = useAppSelector(getKlarnaPaymentIsAvailable);

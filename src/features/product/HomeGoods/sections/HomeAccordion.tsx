@@ -1,5 +1,4 @@
 import compact from 'lodash/compact';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { pdpDetailsTabsOpenAnalyticsEvent } from '@/analytics/events/product';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
@@ -7,11 +6,10 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { AccordionComponent, type AccordionItem } from '@/components/Accordion/AccordionComponent';
 import { isUpholstery } from '@/features/product/HomeGoods/selection/linkedProducts';
 import type { HomeSelection } from '@/features/product/HomeGoods/selection/useHomeSelection';
+import { useReturnText } from '@/features/product/ProductPage/bars/useReturnText';
 import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/commerce';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { fetchPDPReturnDescription } from '@/state/product/productContent';
+import { useAppSelector } from '@/state/hooks';
 import { getReturnDescriptionSelector } from '@/state/selectors/product';
 import { DetailsContent } from './DetailsContent';
 import { DimensionsContent } from './DimensionsContent';
@@ -22,17 +20,11 @@ interface Props {
   selection: HomeSelection;
 }
 
-/** The product's own shipping text, which is fetched when first needed, or else the shop's. */
+/** The product's own shipping text, or else the shop's. */
 function useShippingText(overrideAssetId?: string): string | undefined {
-  const dispatch = useAppDispatch();
-  const asset = useAppSelector(getReturnDescriptionSelector)?.[
-    overrideAssetId || DEFAULT_RETURN_DESCRIPTION_ASSET_ID
-  ];
-  const missingId = asset ? undefined : overrideAssetId;
-  useEffect(() => {
-    if (missingId) fetchPDPReturnDescription(dispatch, missingId).catch(logError);
-  }, [dispatch, missingId]);
-  return asset?.c_body;
+  const assetId = overrideAssetId || DEFAULT_RETURN_DESCRIPTION_ASSET_ID;
+  const asset = useAppSelector(getReturnDescriptionSelector)[assetId];
+  return useReturnText(asset?.c_body, assetId).data;
 }
 
 function getAccordionItemsData(

@@ -1,21 +1,22 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { productActions } from '@/state/product/productActions';
 import { fakeDevice } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
 import { PDPFooterCta } from './PDPFooterCta';
 
-test('a product that the app cannot sell offers a call, once the number is known', async () => {
+test('a product that the app cannot sell offers a call, whose number the press reads when nobody has', async () => {
   const onClickCta = jest.fn();
-  const { store } = renderWithApp(<PDPFooterCta isNotShoppableViaApp onClickCta={onClickCta} />);
-  const call = () => act(async () => fireEvent.press(screen.getByText('Call customer service')));
+  renderWithApp(<PDPFooterCta isNotShoppableViaApp onClickCta={onClickCta} />);
   expect(screen.getByText('This product is not shoppable via the app.')).toBeOnTheScreen();
+  const call = () => act(async () => fireEvent.press(screen.getByText('Call customer service')));
+
+  const outage = sandbox().breakRequest('/content/', { status: 503 }, { times: 2 });
+  await call();
+  await outage.reached;
+  await waitFor(() => expect(screen.getByRole('button')).toBeEnabled());
+  expect(fakeDevice.openedLinks).toEqual([]);
 
   await call();
-  act(
-    () => void store.dispatch({ type: productActions.getContent, value: { homeCSPhoneNumber: '5550142' } }),
-  );
-  await call();
-
-  await waitFor(() => expect(fakeDevice.openedLinks).toEqual(['tel:5550142']));
+  await waitFor(() => expect(fakeDevice.openedLinks).toEqual(['tel:2125550100']));
   expect(onClickCta).not.toHaveBeenCalled();
 });

@@ -12,10 +12,12 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { pdpFooterCtaStyles as styles } from '@/foundation/theme/styles/pdpFooterCtaStyles';
+import type { AppStore } from '@/framework/app/types';
 import { KeyboardFrame } from '@/platform/keyboard/KeyboardFrame';
 import { linking } from '@/platform/linking/linking';
 import { ShortageError } from '@/state/cart/shortage';
-import { useAppSelector } from '@/state/hooks';
+import { useAppStore } from '@/state/hooks';
+import { fetchProductContent } from '@/state/product/productContent';
 import { getProductContentSelector } from '@/state/selectors/product';
 import { type CtaState, getCtaAction, getCtaTitle } from './getCtaAction';
 import { useDefaultCtaTitle } from './useDefaultCtaTitle';
@@ -84,14 +86,23 @@ function AddToBagButton(props: PDPFooterCtaProps) {
   );
 }
 
+/** The press of a shopper whose launch could not read the number has it read. */
+async function callCustomerService({ dispatch, getState }: AppStore): Promise<void> {
+  const getNumber = () => getProductContentSelector(getState()).homeCSPhoneNumber;
+  if (!getNumber()) await fetchProductContent(dispatch);
+  const number = getNumber();
+  if (!number) throw new Error('No customer-service number is known');
+  await linking.openURL(`tel:${number}`);
+}
+
 function CallCustomerServiceButton() {
-  const { homeCSPhoneNumber } = useAppSelector(getProductContentSelector);
+  const store = useAppStore();
   return (
     <CTAButton
       text={string(keys.pdp.callCustomerService)}
       icon={assetsImages.chat}
       iconStyle={[styles.chatIcon, { tintColor: palette.textButtonLabelPrimary }]}
-      handleOnPress={() => homeCSPhoneNumber && linking.openURL(`tel:${homeCSPhoneNumber}`).catch(logError)}
+      handleOnPress={() => callCustomerService(store).catch(reportFailure)}
       style={buttonStyle}
     />
   );
