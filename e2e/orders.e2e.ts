@@ -76,6 +76,13 @@ test('a failing history keeps the orders, and a failing order says so', async ({
   await expect.poll(() => shownOrders(page)).toEqual(pastNumbers);
 });
 
+test('an order opens though the storefront has ended the session', async ({ app, page, sandbox }) => {
+  await openOrders(app);
+  sandbox.shop.logins.sessions.clear();
+  await button(orderCard(page, pastOrders.inTwoParcels), 'View order').click();
+  await expect(section(page, 'Shipping Summary')).toBeVisible();
+});
+
 test('a card follows its delivery tab, and leads to the parcel and the product', async ({ app, page }) => {
   await app.launch();
   await signIn(page);

@@ -5,6 +5,7 @@ declare const simulator: {
   vendorCalls(vendor: string, method?: string): VendorCall[];
   sendVendorEvent(vendor: string, name: string, payload: unknown): void;
   stageVendorAnswer(vendor: string, method: string, answer: unknown): void;
+  setAppState(status: 'background' | 'active'): void;
 };
 
 export interface Launch {
@@ -53,6 +54,12 @@ export class App {
   /** Quits the app and starts it again; what it stored stays. */
   restart() {
     return this.launch(this.launched);
+  }
+
+  /** The shopper looks at another app for a moment. */
+  async leaveAndReturn() {
+    await this.page.evaluate(() => simulator.setAppState('background'));
+    await this.page.evaluate(() => simulator.setAppState('active'));
   }
 
   /** Hands a link to the running app. */
