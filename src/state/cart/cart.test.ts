@@ -16,6 +16,7 @@ import {
   getCartItems,
   getCartItemsCount,
   getHasNotOrderableLines,
+  getHavePaymentsFailed,
 } from '@/state/selectors/cart';
 import { newClient, requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
@@ -346,9 +347,12 @@ it('leaves a refused promo code to the caller, and stores an accepted one', asyn
   expect(getActivePromo(store.getState())).toMatchObject([{ valid: true }]);
 });
 
-it('keeps only the payment switches of the payment settings', async () => {
+it('keeps only the payment switches of the payment settings, and keeps them while they cannot be read', async () => {
   await fetchAvailablePayments(store.dispatch);
+  sandbox().breakRequest('/content/', 'drop');
+  await expect(fetchAvailablePayments(store.dispatch)).rejects.toThrow();
 
+  expect(getHavePaymentsFailed(store.getState())).toBe(true);
   expect(getAvailablePayments(store.getState())).toMatchObject({ payPal: true, giftCard: true });
   expect(getAvailablePayments(store.getState())).not.toHaveProperty('searchRedirects');
 });
