@@ -36,7 +36,9 @@ function Step({ isPickedUp, ...props }: Partial<CheckoutPaymentProps> & { isPick
 
   return (
     <PaymentEntry lock={lock} shippingAddress={isPickedUp ? undefined : shippingAddress}>
-      <ErrorLine message={lock.notice} />
+      {lock.notices.map((notice) => (
+        <ErrorLine key={notice} message={notice} />
+      ))}
       <CheckoutPayment
         cart={cart}
         lock={lock}

@@ -1,4 +1,5 @@
 import type { ShopContentInstance } from '@/commerce/cms/types';
+import type { KnownBag } from '@/commerce/orders/knownBag';
 import type { RecommenderKey } from '@/commerce/recommendations/types';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedCategory } from '@/commerce/records/category';
@@ -50,6 +51,8 @@ export interface CartState {
   /** The one of them that is being typed, and has yet to be judged. */
   editedText?: string;
   data: APIResult<NormalizedCart>;
+  /** The bag as the shopper has last seen it, with what they have changed since. */
+  known?: KnownBag;
   /** The bag as it was last checked for lines that this app cannot sell. */
   check: APIResult<NormalizedCart>;
   availablePayments: APIResult<AvailablePayments>;

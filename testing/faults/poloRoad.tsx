@@ -115,7 +115,7 @@ function usePaymentStep() {
     typed: [],
   });
   const applePay = useApplePay({ ...lock, runAlone: (flow) => step.run('applePay', flow) });
-  return { ...step, notice: lock.notice, payWithApplePay: applePay.onPress };
+  return { ...step, notices: lock.notices, payWithApplePay: applePay.onPress };
 }
 
 type PaymentStep = ReturnType<typeof usePaymentStep>;
@@ -141,7 +141,7 @@ export function paying(
       approval.latest = seeOrder(phone);
       await settle(() => press(state()));
       const opened = openedPaths().slice(earlier).at(-1);
-      expect(opened || state().paymentError.error || state().notice || mayCancel).toBeTruthy();
+      expect(opened || state().paymentError.error || state().notices.length > 0 || mayCancel).toBeTruthy();
       return { showsSuccess: opened === '/cart/order-review', isLoading: state().isHeldBack };
     },
     tookEffect: () => sandbox().shop.orders.length > 0,

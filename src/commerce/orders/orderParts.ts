@@ -30,6 +30,12 @@ const LINE_CHOICES: (keyof CartItem)[] = [
 const textOf = (record: object | undefined, members: string[]) =>
   JSON.stringify(pickBy(pick(record, members), Boolean));
 
+export const describeLines = (lines: CartItem[]): string =>
+  lines
+    .map((line) => textOf(line, LINE_CHOICES))
+    .sort()
+    .join();
+
 /**
  * What a checkout shows of its order, each part as a text to compare. The billing address and the payments beside gift
  * cards are not among them: paying writes them.
@@ -37,10 +43,7 @@ const textOf = (record: object | undefined, members: string[]) =>
 export function orderParts({ items, total, shipments, customerInfo, payments, promos }: NormalizedCart) {
   const home = findHomeShipment(shipments);
   return {
-    items: items
-      .map((line) => textOf(line, LINE_CHOICES))
-      .sort()
-      .join(),
+    items: describeLines(items),
     address: textOf(home?.address, PLACE_FIELDS),
     delivery: home?.shippingMethod?.id,
     store: shipments.find(isPickUp)?.c_fromStoreId,
@@ -73,12 +76,8 @@ export class OrderChangedError extends Error {
   }
 }
 
-export function changedParts(seen: OrderParts, cart: NormalizedCart): OrderPart[] {
-  const latest = orderParts(cart);
-  return (Object.keys(latest) as OrderPart[]).filter((part) => latest[part] !== seen[part]);
-}
-
 export function assertApproved(approved: OrderParts, cart: NormalizedCart): void {
-  const changes = changedParts(approved, cart);
+  const latest = orderParts(cart);
+  const changes = (Object.keys(latest) as OrderPart[]).filter((part) => latest[part] !== approved[part]);
   if (changes.length > 0) throw new OrderChangedError(changes);
 }

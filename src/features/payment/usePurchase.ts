@@ -1,5 +1,5 @@
 import { isBasketGone } from '@/commerce/client/errors';
-import { OrderChangedError } from '@/commerce/orders/orderParts';
+import { OrderChangedError, type OrderPart } from '@/commerce/orders/orderParts';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getSessionId } from '@/framework/session/session';
@@ -7,7 +7,6 @@ import { recordFailure } from '@/platform/failures/recordFailure';
 import { useHasClosed } from '@/platform/navigation/useHasClosed';
 import { OrderRefusedError, type Purchase, placeApprovedOrder } from '@/state/cart/placeOrder';
 import { useAppStore } from '@/state/hooks';
-import { describeOrderChanges } from './describeOrderChanges';
 import type { PaymentError, SetPaymentError } from './types';
 import { useOpenOrderNotPlaced } from './useOpenOrderNotPlaced';
 import type { OpenOrderReview } from './useOpenOrderReview';
@@ -16,8 +15,9 @@ import { whyNotPlaced } from './whyNotPlaced';
 interface PurchaseOptions {
   openOrderReview: OpenOrderReview;
   setPaymentError: SetPaymentError;
-  /** Says it in the checkout itself: what keeps the order back can close the payment step. */
-  setNotice: (notice: string) => void;
+  /** Both say it in the checkout itself: what keeps the order back can close the payment step. */
+  addNotice: (notice: string) => void;
+  addChanges: (changes: OrderPart[]) => void;
 }
 
 /** Gives the payment step's message for a failure. Without one, the order has not been placed for no known reason. */
@@ -29,7 +29,7 @@ type Withdraw = () => void;
 export type Purchases = ReturnType<typeof usePurchase>;
 
 /** What all ways to pay have in common: how the order is placed, and how the shopper hears of its end. */
-export function usePurchase({ openOrderReview, setPaymentError, setNotice }: PurchaseOptions) {
+export function usePurchase({ openOrderReview, setPaymentError, ...checkout }: PurchaseOptions) {
   const { dispatch } = useAppStore();
   const openOrderNotPlaced = useOpenOrderNotPlaced();
   const hasClosed = useHasClosed();
@@ -41,12 +41,12 @@ export function usePurchase({ openOrderReview, setPaymentError, setNotice }: Pur
     if (!reason?.mayBePlaced) withdraw?.();
 
     // Another device has ordered it. If it was another tab, the confirmation has closed this checkout.
-    if (isBasketGone(cause)) return setNotice(describeOrderChanges(['items']));
+    if (isBasketGone(cause)) return checkout.addChanges(['items']);
     if (hasClosed()) return openOrderNotPlaced(reason);
     // The basket has moved to a new guest, and the checkout goes back to the bag by itself.
     if (cause === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR)
-      return setNotice(string(keys.errors.orderSubmit));
-    if (cause instanceof OrderChangedError) return setNotice(describeOrderChanges(cause.changes));
+      return checkout.addNotice(string(keys.errors.orderSubmit));
+    if (cause instanceof OrderChangedError) return checkout.addChanges(cause.changes);
 
     const paymentError = reason ? undefined : explain(cause, isOrderRefused);
     if (paymentError) return setPaymentError(paymentError);

@@ -20,6 +20,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { addressRefusal, answerProviderPage } from '@/testing/providerPages';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
+import { describeOrderChanges } from './describeOrderChanges';
 import { useKlarna } from './klarna/useKlarna';
 import { usePayPal } from './payPal/usePayPal';
 import type { SetPaymentError } from './types';
@@ -31,11 +32,16 @@ type Handlers = ReturnType<typeof usePayPal> & ReturnType<typeof useKlarna>;
 interface StepProps {
   ref: Ref<Handlers>;
   setPaymentError: SetPaymentError;
-  setNotice: (notice: string) => void;
+  addNotice: (notice: string) => void;
 }
 
-function Step({ ref, setPaymentError, setNotice }: StepProps) {
-  const purchases = usePurchase({ openOrderReview: useOpenOrderReview(), setPaymentError, setNotice });
+function Step({ ref, setPaymentError, addNotice }: StepProps) {
+  const purchases = usePurchase({
+    openOrderReview: useOpenOrderReview(),
+    setPaymentError,
+    addNotice,
+    addChanges: (changes) => addNotice(describeOrderChanges(changes)),
+  });
   const payPal = usePayPal(purchases);
   const klarna = useKlarna({ ...purchases, setPaymentError });
   useImperativeHandle(ref, () => ({ ...payPal, ...klarna }));
@@ -70,11 +76,11 @@ async function atPaymentStep({ isInView = true } = {}) {
 
   const showPage = jest.spyOn(modals, 'showModal').mockImplementation(approve);
   const setPaymentError = jest.fn();
-  const setNotice = jest.fn();
+  const addNotice = jest.fn();
   const handlers = createRef<Handlers>();
   const { navigator } = renderWithApp(
     <InViewContext value={isInView}>
-      <Step ref={handlers} setPaymentError={setPaymentError} setNotice={setNotice} />
+      <Step ref={handlers} setPaymentError={setPaymentError} addNotice={addNotice} />
     </InViewContext>,
     { store },
   );
@@ -89,7 +95,7 @@ async function atPaymentStep({ isInView = true } = {}) {
       return act(async () => handlers.current?.[name](orderParts(cart)));
     },
     errors: () => setPaymentError.mock.calls.map(([{ error }]) => error),
-    notices: () => setNotice.mock.calls.map(([notice]) => notice),
+    notices: () => addNotice.mock.calls.map(([notice]) => notice),
   };
 }
 

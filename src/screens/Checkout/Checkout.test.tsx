@@ -348,7 +348,7 @@ it.each<[string, Bag, () => unknown]>([
   [
     'an e-mail',
     { lines: [{ ...samples.virtualGiftCard, custom: { c_gcPrice: 50 } }] },
-    () => type('Email', GUEST_EMAIL),
+    async () => fireEvent.changeText(await screen.findByLabelText('Email'), GUEST_EMAIL),
   ],
 ])('says that %s could not be saved, and saves it at the next press', async (_, bag, choose) => {
   await startCheckout(bag);

@@ -60,7 +60,7 @@ export function Checkout({ componentId }: ScreenProps) {
   useCheckoutStartReports();
   useWaysToPay();
   useGuestTokenWatch(componentId, () => {
-    lock.setNotice(string(keys.checkout.timedOut));
+    lock.addNotice(string(keys.checkout.timedOut));
     askForBag();
   });
   useArrivedLines(askForBag, isPaying);

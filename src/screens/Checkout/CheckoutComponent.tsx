@@ -38,7 +38,9 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
   return (
     <>
       {/* Above all that it asks the shopper to check. */}
-      <ErrorLine message={lock.notice} style={styles.notice} />
+      {lock.notices.map((notice) => (
+        <ErrorLine key={notice} message={notice} style={styles.notice} />
+      ))}
       <BagSummary cart={cart} />
 
       {!user?.email && (

@@ -47,9 +47,11 @@ export interface StepEdit {
 export type PaymentFlow = 'card' | 'giftCard' | 'payPal' | 'klarna' | 'applePay';
 
 export interface PaymentLock extends TaskLock<PaymentFlow> {
-  /** What concerns the whole checkout, such as why the last payment has ordered nothing. It goes with the next one. */
-  notice: string;
-  setNotice: (notice: string) => void;
+  /** What concerns the whole checkout, such as why the last payment has ordered nothing. They add up until the next one. */
+  notices: string[];
+  addNotice: (notice: string) => void;
+  /** For what has kept a payment back. What another device changes of the bag is told without it. */
+  addChanges: (changes: OrderPart[]) => void;
 }
 
 export interface CheckoutPaymentProps {

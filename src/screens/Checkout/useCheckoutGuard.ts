@@ -37,7 +37,7 @@ export function useCheckoutGuard(componentId: string, { lock, isBagDue }: Checko
     !lock.running &&
     (isBagDue || isBagEmpty || hasNotOrderableLines || isShopperKnown === false);
   const leave = useEffectEvent(() => {
-    if (lock.notice) Notification.showToast(lock.notice, { type: 'error' });
+    if (lock.notices.length > 0) Notification.showToast(lock.notices.join('\n'), { type: 'error' });
     void open(...toCart());
   });
   useEffect(() => {

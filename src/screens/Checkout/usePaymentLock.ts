@@ -1,22 +1,35 @@
-import { useState } from 'react';
+import compact from 'lodash/compact';
+import union from 'lodash/union';
+import { useCallback, useState } from 'react';
+import type { OrderPart } from '@/commerce/orders/orderParts';
+import { describeOrderChanges } from '@/features/payment/describeOrderChanges';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { doNothing } from '@/foundation/utils/noop';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { noteBagIsSeen } from '@/state/cart/notices';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getChangesElsewhere } from '@/state/selectors/cart';
 import type { PaymentFlow, PaymentLock } from './types';
 
-/** Lets one way to pay run at a time, and keeps what it has to say until the next. */
+/** Lets one way to pay run at a time, and keeps what there is to say until the next. */
 export function useNotedLock(): PaymentLock {
+  const dispatch = useAppDispatch();
   const { running, runAlone } = useTaskLock<PaymentFlow>();
-  const [notice, setNotice] = useState('');
+  const [notices, setNotices] = useState<string[]>([]);
+  const [changes, setChanges] = useState<OrderPart[]>([]);
+  const allChanges = union(useAppSelector(getChangesElsewhere), changes);
 
   return {
     running,
-    notice,
-    setNotice,
+    notices: compact([allChanges.length > 0 && describeOrderChanges(allChanges), ...notices]),
+    addNotice: useCallback((notice) => setNotices((earlier) => union(earlier, [notice])), []),
+    addChanges: useCallback((parts) => setChanges((earlier) => union(earlier, parts)), []),
     runAlone: (flow, task) =>
       runAlone(flow, () => {
-        setNotice('');
+        setNotices([]);
+        setChanges([]);
+        noteBagIsSeen(dispatch);
         return task();
       }),
   };

@@ -1,13 +1,14 @@
 import type { Dispatch } from 'redux';
 import { getSessionId, withinSession } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import type { AsyncActionTypes } from './types';
+import type { AsyncActionTypes, StoreAction } from './types';
 
 interface AsyncActionOptions {
   /** The start is not reported. */
   silent?: boolean;
   /** The value says nothing of the shopper who asked, as a product or the shop's content. */
   isForEverybody?: boolean;
+  about?: StoreAction['about'];
 }
 
 /**
@@ -18,13 +19,13 @@ export async function asyncAction<Stored, Value extends Stored>(
   operation: Promise<Value>,
   types: AsyncActionTypes<{ value: Stored }>,
   dispatch: Dispatch,
-  { silent, isForEverybody }: AsyncActionOptions = {},
+  { silent, isForEverybody, about }: AsyncActionOptions = {},
 ): Promise<Value> {
   const asking = getSessionId();
   if (!silent) dispatch({ type: types.start });
   try {
     const value = await (isForEverybody ? operation : withinSession(operation));
-    dispatch({ type: types.done, value });
+    dispatch({ type: types.done, value, ...(about && { about }) });
     return value;
   } catch (error) {
     recordFailure(error);

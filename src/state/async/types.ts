@@ -17,6 +17,8 @@ export interface StoreAction {
   error?: unknown;
   /** The entry of a field that holds one result for each id. */
   id?: string;
+  /** What the shopper has changed themselves, by ids. The value may tell of more. */
+  about?: string[];
 }
 
 /** Gives a changed copy of the slice, or the slice itself when nothing changes. */

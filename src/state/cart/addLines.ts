@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import { DeliveryOption } from '@/commerce/records/store';
 import type { CommerceDataSource, NewLine } from '@/commerce/types';
 import type { Currency } from '@/foundation/money/types';
 import { calculateExtras } from './calculateBasket';
@@ -31,11 +32,14 @@ export async function addLines(
   linesBeside: (held: CartItem[]) => NewLine[],
   skipCalculateBasket?: boolean,
 ): Promise<FilledCart> {
+  const about: string[] = [];
+
   async function add(basket: CommerceDataSource): Promise<FilledCart> {
     const { items: held } = await basket.fetchCart();
     const lines = linesBeside(held);
     const storeId = lines.find(({ fromStoreId }) => fromStoreId)?.fromStoreId;
     if (storeId) await assertPickUpsCanMove(held, storeId);
+    about.push(...lines.map(({ productId }) => productId), ...(storeId ? [DeliveryOption.Store] : []));
     const added = await basket.addLines(lines).catch(explainShortage(lines[0]));
     MonetateSingleton.getInstance().reportAddCartRows(added);
     const hasMonogram = lines.some(({ customProperties }) => customProperties?.c_isMonogramProduct);
@@ -43,5 +47,5 @@ export async function addLines(
     return { ...cart, addedLine: findAddedLine(held, cart.items, lines.at(-1)?.productId) };
   }
 
-  return changeBasket(dispatch, add, { types: cartActions.add });
+  return changeBasket(dispatch, add, { types: cartActions.add, about });
 }

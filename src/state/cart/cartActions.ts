@@ -15,6 +15,8 @@ export const cartActions = {
   addShipping: cart.async<NormalizedCart>('ADD_SHIPPING'),
   promo: cart.async<NormalizedCart>('PROMO'),
   updateShippingAddress: cart.async<NormalizedCart>('UPDATE_SHIPPING_ADDRESS'),
+  /** The shopper goes by the bag as it is on screen. */
+  seen: cart.value('SEEN'),
   /** Names the bag. */
   ordered: cart.value<string | undefined>('ORDERED'),
   forgetCheck: cart.value('FORGET_CHECK'),

@@ -1,8 +1,9 @@
+import { describeBag, withOwnChange } from '@/commerce/orders/knownBag';
 import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult, successAPIResult } from '@/state/async/apiResult';
-import { persistentLoading, resetAsyncReducer, valueReducer } from '@/state/async/handlers';
+import { persistentLoading, resetAsyncReducer, successReducer, valueReducer } from '@/state/async/handlers';
 import { asyncReducer, mapReducersArray, on, persistentAsyncReducer } from '@/state/async/mapReducers';
-import type { AsyncActionTypes, HandlerEntry } from '@/state/async/types';
+import type { AsyncActionTypes, Handler, HandlerEntry } from '@/state/async/types';
 import type { CartState } from '@/state/types';
 import { cartActions, paymentActions } from './cartActions';
 
@@ -19,6 +20,14 @@ const basketChanges: AsyncActionTypes[] = [
   paymentActions.remove,
 ];
 
+const keepChanged: Handler<CartState> = (state, action) => {
+  const next = successReducer('data')(state, action);
+  const before = state.data.value;
+  const after = next.data.value;
+  if (!action.about || !state.known || !before || !after) return next;
+  return { ...next, known: withOwnChange(state.known, action.about, before, after) };
+};
+
 const emptyCart: CartState = {
   errors: {},
   data: emptyAPIResult(),
@@ -31,13 +40,18 @@ export const cartReducer = mapReducersArray<CartState>(
   [
     // The next shopper has nothing to do with the member's bag.
     on(accountActions.logout, () => emptyCart),
-    ...basketChanges.map((types): HandlerEntry<CartState>[] => persistentAsyncReducer(types, 'data')),
+    ...basketChanges.map((types): HandlerEntry<CartState>[] =>
+      persistentAsyncReducer(types, 'data', { success: keepChanged }),
+    ),
     // What has been paid for must not be offered again while the next bag is on its way.
     on(cartActions.ordered, (state, { value }) =>
-      state.data.value?.id === value ? { ...state, data: emptyAPIResult(), addressDraft: undefined } : state,
+      state.data.value?.id === value
+        ? { ...state, data: emptyAPIResult(), known: undefined, addressDraft: undefined }
+        : state,
     ),
     asyncReducer(cartActions.get, 'data', { loading: persistentLoading('data') }),
     persistentAsyncReducer(cartActions.promo, 'data', {
+      success: keepChanged,
       // A refused code is the promo form's to show: nothing is wrong with the basket.
       error: (state) => ({ ...state, data: { loading: false, value: state.data.value } }),
     }),
@@ -55,6 +69,10 @@ export const cartReducer = mapReducersArray<CartState>(
     [cartActions.showRemovedItem, valueReducer('removedItems')],
     [cartActions.setAddressDraft, valueReducer('addressDraft')],
     [cartActions.editText, valueReducer('editedText')],
+    on(cartActions.seen, (state) => ({
+      ...state,
+      known: state.data.value && describeBag(state.data.value),
+    })),
     on(cartActions.setError, (state, { value }) => ({ ...state, errors: { ...state.errors, ...value } })),
   ],
   emptyCart,

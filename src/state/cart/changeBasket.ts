@@ -4,13 +4,16 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
+import { settlePresses } from '@/foundation/hooks/useSettledOnLeave';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
+import type { AppStore } from '@/framework/app/types';
 import { createSessionQueue } from '@/framework/session/createSessionQueue';
-import { withinSession } from '@/framework/session/session';
+import { onSessionEnd, withinSession } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
+import { getCanCheckOut, getCart } from '@/state/selectors/cart';
 import { cartActions } from './cartActions';
 
 const inTurn = createSessionQueue();
@@ -28,6 +31,39 @@ export const takeTurn = <Result>(task: (basket: CommerceDataSource) => Promise<R
     ),
   );
 
+/** What the shopper has asked for and not yet got. */
+const asked = new Set<Promise<unknown>>();
+onSessionEnd(() => asked.clear());
+
+/** Has what the shopper changes of the bag count from the press on, also while something else comes before its turn. */
+export function countFromPress<Result>(change: Promise<Result>): Promise<Result> {
+  const forget = () => void asked.delete(change);
+  asked.add(change);
+  change.then(forget, forget);
+  return change;
+}
+
+/**
+ * The way from the bag to paying: gives the bag once the changes to it have ended, those included whose presses have yet to
+ * pause. Gives none where the shopper has to see the bag first, as it holds nothing to order, or as a change that they asked
+ * for was not made.
+ */
+export async function readBagAtRest({ getState }: AppStore): Promise<NormalizedCart | undefined> {
+  try {
+    for (;;) {
+      settlePresses();
+      const changes = [...asked];
+      const cart = getCart(getState());
+      await Promise.all([...changes, takeTurn(async () => undefined).catch(recordFailure)]);
+      if (changes.length === 0 && cart === getCart(getState()))
+        return cart && getCanCheckOut(getState()) ? cart : undefined;
+    }
+  } catch {
+    // Whoever made the change tells of its failure.
+    return undefined;
+  }
+}
+
 /** Reads the bag without showing it as loading, and keeps the one held when that fails. */
 export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
   return takeTurn((basket) => basket.fetchCart()).then(
@@ -43,6 +79,8 @@ interface ChangeOptions {
   types?: AsyncActionTypes<{ value: NormalizedCart | null }>;
   /** The bag is not shown as loading meanwhile. */
   silent?: boolean;
+  /** For what the shopper changes of the bag: the ids of its lines, products, shipment or promo codes. */
+  about?: string[];
 }
 
 /**
@@ -53,10 +91,10 @@ interface ChangeOptions {
 export async function reportChange<Cart extends NormalizedCart | null>(
   dispatch: Dispatch,
   change: Promise<Cart>,
-  { types = cartActions.update, silent }: ChangeOptions = {},
+  { types = cartActions.update, ...options }: ChangeOptions = {},
 ): Promise<Cart> {
   try {
-    return await asyncAction(change, types, dispatch, { silent });
+    return await asyncAction(change, types, dispatch, options);
   } catch (error) {
     if (!isRefusal(error) || isMissing(error)) void catchUpWithBasket(dispatch);
     throw error;
@@ -68,7 +106,10 @@ export const changeBasket = <Cart extends NormalizedCart | null>(
   dispatch: Dispatch,
   change: (basket: CommerceDataSource) => Promise<Cart>,
   options?: ChangeOptions,
-): Promise<Cart> => takeTurn((basket) => reportChange(dispatch, change(basket), options));
+): Promise<Cart> => {
+  const turn = takeTurn((basket) => reportChange(dispatch, change(basket), options));
+  return options?.about ? countFromPress(turn) : turn;
+};
 
 export const sayLineIsGone = () => Notification.showToast(string(keys.cart.lineGone), { type: 'error' });
 
@@ -96,5 +137,5 @@ export const changeLine = (
         return basket.fetchCart();
       }
     },
-    options,
+    { about: [itemId], ...options },
   );

@@ -4,19 +4,19 @@ import type { NormalizedCart } from '@/commerce/records/cart';
 import { cartActions } from './cartActions';
 import { changeBasket } from './changeBasket';
 
-const OPTIONS = { types: cartActions.promo };
-
 export async function applyPromo(dispatch: Dispatch, code: string): Promise<void> {
   const isMade = ({ promos }: NormalizedCart) =>
     promos.some((promo) => promo.code.toLowerCase() === code.toLowerCase());
-  await changeBasket(dispatch, (basket) => unlessMade(basket, basket.applyPromo(code), isMade), OPTIONS);
+  await changeBasket(dispatch, (basket) => unlessMade(basket, basket.applyPromo(code), isMade), {
+    types: cartActions.promo,
+    about: [code.trim().toLowerCase()],
+  });
 }
 
 export async function removePromo(dispatch: Dispatch, couponItemId: string): Promise<void> {
   const isMade = ({ promos }: NormalizedCart) => !promos.some(({ id }) => id === couponItemId);
-  await changeBasket(
-    dispatch,
-    (basket) => unlessMade(basket, basket.removePromo(couponItemId), isMade),
-    OPTIONS,
-  );
+  await changeBasket(dispatch, (basket) => unlessMade(basket, basket.removePromo(couponItemId), isMade), {
+    types: cartActions.promo,
+    about: [couponItemId],
+  });
 }

@@ -7,6 +7,7 @@ import { changeBasket } from './changeBasket';
 export async function removeCartItem(dispatch: Dispatch, itemId: string): Promise<NormalizedCart> {
   const cart = await changeBasket(dispatch, (basket) => basket.customUpdateCartItemQty(itemId, 0), {
     types: cartActions.remove,
+    about: [itemId],
   });
   MonetateSingleton.getInstance().reportAddCartRows(cart);
   return cart;

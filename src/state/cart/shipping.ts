@@ -45,7 +45,7 @@ export const updateShipment = (
   dispatch: Dispatch,
   shipment: ShipmentRequest & { id: string },
   extraFields?: CustomAttributes,
-) => changeBasket(dispatch, (basket) => basket.updateShipment(shipment, extraFields));
+) => changeBasket(dispatch, (basket) => basket.updateShipment(shipment, extraFields), { about: [] });
 
 export const updateShippingAddress = (
   dispatch: Dispatch,

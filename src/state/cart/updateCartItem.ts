@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
+import { DeliveryOption } from '@/commerce/records/store';
 import type { CartItemChanges, CommerceDataSource } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
@@ -47,26 +48,36 @@ const move = (
 export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, storeId: string) =>
   withItsStore(
     dispatch,
-    changeLine(dispatch, itemId, async (basket, line) => {
-      await assertPickUpsCanMove((await currentBasket(basket)).items, storeId, itemId);
-      return move(basket, line, storeId);
-    }),
+    changeLine(
+      dispatch,
+      itemId,
+      async (basket, line) => {
+        await assertPickUpsCanMove((await currentBasket(basket)).items, storeId, itemId);
+        return move(basket, line, storeId);
+      },
+      // The other pick-ups come along.
+      { about: [itemId, DeliveryOption.Store] },
+    ),
   );
 
 /** Has all pick-ups wait at the store or, without one, delivered: all of them, or none. */
 export const movePickUps = (dispatch: Dispatch, storeId?: string): Promise<NormalizedCart> =>
   withItsStore(
     dispatch,
-    changeBasket(dispatch, async (basket) => {
-      let cart = await currentBasket(basket);
-      await assertPickUpsCanMove(cart.items, storeId);
-      for (const { itemId } of cart.items.filter(({ bopis }) => bopis)) {
-        // The bag has one store, so that the first line may have taken the others along.
-        const line = cart.items.find((item) => item.itemId === itemId && item.c_fromStoreId !== storeId);
-        if (line) cart = await move(basket, line, storeId);
-      }
-      return cart;
-    }),
+    changeBasket(
+      dispatch,
+      async (basket) => {
+        let cart = await currentBasket(basket);
+        await assertPickUpsCanMove(cart.items, storeId);
+        for (const { itemId } of cart.items.filter(({ bopis }) => bopis)) {
+          // The bag has one store, so that the first line may have taken the others along.
+          const line = cart.items.find((item) => item.itemId === itemId && item.c_fromStoreId !== storeId);
+          if (line) cart = await move(basket, line, storeId);
+        }
+        return cart;
+      },
+      { about: [DeliveryOption.Store] },
+    ),
   );
 
 /**

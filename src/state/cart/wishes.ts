@@ -33,9 +33,13 @@ export const moveToWishlist = (
   { itemId, productId }: CartItem,
   customPrice?: ProductListItem['c_customPrice'],
 ): Promise<NormalizedCart> =>
-  changeBasket(store.dispatch, async (basket) => {
-    const listId = await requireWishlistId(store);
-    const customerId = getCustomerId(store.getState());
-    await addToProductList(store.dispatch, listId, productId, customerId, customPrice);
-    return basket.updateCartItem(itemId, { quantity: 0 });
-  });
+  changeBasket(
+    store.dispatch,
+    async (basket) => {
+      const listId = await requireWishlistId(store);
+      const customerId = getCustomerId(store.getState());
+      await addToProductList(store.dispatch, listId, productId, customerId, customPrice);
+      return basket.updateCartItem(itemId, { quantity: 0 });
+    },
+    { about: [itemId] },
+  );

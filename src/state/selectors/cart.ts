@@ -4,6 +4,7 @@ import union from 'lodash/union';
 import { createSelector } from 'reselect';
 import { extractNotOrderableCartItems, getUnAvailableItems } from '@/commerce/cart/lines';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
+import { findNews } from '@/commerce/orders/knownBag';
 import { giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue';
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
 import type { NormalizedPayment } from '@/commerce/records/payment';
@@ -50,6 +51,9 @@ export const getCartItemsCount = (state: AppState) =>
 export const getHasNotOrderableLines = (state: AppState) =>
   getLeavingLines(state).length > 0 || getCartItems(state).some(({ available }) => available === false);
 
+export const getCanCheckOut = (state: AppState) =>
+  getCartItems(state).length > 0 && !getHasNotOrderableLines(state);
+
 const idOf = ({ itemId, productId, c_fromStoreId }: CartItem) =>
   compact([itemId, productId, c_fromStoreId]).join(' ');
 
@@ -71,6 +75,12 @@ export const getCartHasBopis = (state: AppState) => getCartItems(state).some((li
 
 export const getBopisStore = (state: AppState) =>
   getCartItems(state).find((line) => line.c_fromStoreId)?.c_fromStoreId;
+
+/** What another device has changed of the bag since the shopper saw it last. One that was emptied speaks for itself. */
+export const getChangesElsewhere = createSelector(
+  [(state: AppState) => state.cart.known, getCart],
+  (known, cart) => (known && cart?.items.length ? findNews(known, cart) : NO_ITEMS),
+);
 
 // Totals
 

@@ -14,6 +14,7 @@ import { useSettledOnLeave } from '@/foundation/hooks/useSettledOnLeave';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { countFromPress } from '@/state/cart/changeBasket';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getMaxStockLevel } from '@/state/selectors/product';
@@ -49,7 +50,7 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
     }
     const step = debounce(() => {
       // "+" and "−" undo each other. The last alone would remove a line of one.
-      if (direction !== 0) void runAlone(takeSteps);
+      if (direction !== 0) void countFromPress(runAlone(takeSteps));
     }, CTA_DEBOUNCE_TIMEOUT);
     function change(wanted: number) {
       direction += wanted - quantity.current;

@@ -4,6 +4,7 @@ import { toCartFindStore } from '@/foundation/destinations/stores';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { countFromPress } from '@/state/cart/changeBasket';
 import { readStock } from '@/state/cart/shortage';
 import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
@@ -38,7 +39,7 @@ export function useDeliveryMode({ itemId, productId }: CartItem) {
     const storeId =
       getBopisStore(state) ?? preferredStoreSelector(state)?.id ?? savedStoreSelector(state)?.id;
     return storeId
-      ? runPickUpSwitch(() => getProductStoreAvailable(storeId))
+      ? runPickUpSwitch(() => countFromPress(getProductStoreAvailable(storeId)))
       : navigator.open(...toCartFindStore({ isFromCart: true, itemId, productVariantId: productId }));
   }
 

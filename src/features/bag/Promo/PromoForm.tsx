@@ -8,10 +8,10 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';
-import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { useDebouncedChange } from '@/foundation/hooks/useDebouncedChange';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { countFromPress } from '@/state/cart/changeBasket';
 import { usePromo } from './usePromo';
 
 const validationSchema = object({ promoCode: text().required(string(keys.errors.promoCode)) });
@@ -27,7 +27,7 @@ export function PromoForm({ formFieldContainerStyle }: { formFieldContainerStyle
   // Kept beside the form's own errors, which leaving the field would work out anew.
   const [refusal, setRefusal] = useState<string>();
 
-  const applyAfterBurst = useDebouncedCallback(() => void apply(), CTA_DEBOUNCE_TIMEOUT);
+  const applyAfterBurst = useDebouncedChange(() => void apply());
   const form = useFormik({ initialValues: { promoCode: '' }, validationSchema, onSubmit: applyAfterBurst });
 
   async function apply() {
@@ -79,7 +79,7 @@ export function PromoForm({ formFieldContainerStyle }: { formFieldContainerStyle
         text={string(keys.promoForm.innerButtonText)}
         accessibilityLabel={string(keys.cart.applyPromoCode)}
         enableDebounce
-        handleOnPress={form.submitForm}
+        handleOnPress={() => countFromPress(form.submitForm())}
       />
     </View>
   );

@@ -2,21 +2,25 @@ import once from 'lodash/once';
 import { useState } from 'react';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent } from '@/analytics/events/checkout';
-import type { NormalizedCart } from '@/commerce/records/cart';
+import type { OrderPart } from '@/commerce/orders/orderParts';
 import { describeOrderChanges } from '@/features/payment/describeOrderChanges';
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { linking } from '@/platform/linking/linking';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { wallet } from '@/platform/vendors/wallet/wallet';
-import { catchUpWithBasket, takeTurn } from '@/state/cart/changeBasket';
+import { catchUpWithBasket, readBagAtRest } from '@/state/cart/changeBasket';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { getAvailablePayments, getCart, getIsCartBopisOnly, getPaymentGitCard } from '@/state/selectors/cart';
+import {
+  getAvailablePayments,
+  getChangesElsewhere,
+  getIsCartBopisOnly,
+  getPaymentGitCard,
+} from '@/state/selectors/cart';
 import { useWalletCheck } from './useWalletCheck';
 
 const WALLET_APP = 'wallet://';
@@ -27,13 +31,14 @@ export interface ApplePayOptions {
   /** The host's lock, which runs one way to pay at a time and drops a second press. */
   runAlone: (flow: () => Promise<void>) => Promise<void>;
   /** For a host whose order's changes can close the place of the button, and the error sheet with it. */
-  setNotice?: (notice: string) => void;
+  addChanges?: (changes: OrderPart[]) => void;
 }
 
 export type ApplePayFlow = ReturnType<typeof useApplePay>;
 
 export function useApplePay({ toggleModal, runAlone, ...host }: ApplePayOptions) {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch, getState } = store;
   const isApplePayEnabled = useAppSelector(
     (state) => Boolean(getAvailablePayments(state)?.applePay) && !getPaymentGitCard(state),
   );
@@ -44,24 +49,20 @@ export function useApplePay({ toggleModal, runAlone, ...host }: ApplePayOptions)
   const [isProcessing, setProcessing] = useState(false);
   const [error, setError] = useState<string>();
   const hideError = () => setError(undefined);
-  const { setNotice = setError } = host;
-
-  /** Once the changes under way have ended, such as a "+" in the bag, as the sheet will count them in. */
-  async function readBagAtRest() {
-    let cart: NormalizedCart | null;
-    do {
-      cart = getCart(getState());
-      await takeTurn(async () => undefined).catch(recordFailure);
-    } while (cart !== getCart(getState()));
-    return cart;
-  }
+  const tellChanges = host.addChanges ?? ((changes) => setError(describeOrderChanges(changes)));
 
   async function pay() {
     setProcessing(true);
     hideError();
-    const cart = await readBagAtRest();
-    if (!cart?.items.length) return setProcessing(false);
+    const cart = await readBagAtRest(store);
     const state = getState();
+    const changesElsewhere = getChangesElsewhere(state);
+    if (!cart || changesElsewhere.length > 0) {
+      setProcessing(false);
+      toggleModal?.();
+      if (cart) tellChanges(changesElsewhere);
+      return;
+    }
 
     const [{ payWithApplePay }, { restoreDelivery }] = await Promise.all([
       import('./payWithApplePay'),
@@ -98,7 +99,7 @@ export function useApplePay({ toggleModal, runAlone, ...host }: ApplePayOptions)
     toggleModal?.();
     if (notPlaced) await openOrderNotPlaced(notPlaced);
     if (failure) setError(failure);
-    if (changes) setNotice(describeOrderChanges(changes));
+    if (changes) tellChanges(changes);
     if (order?.orderId) await openOrderReview(order, cart);
   }
 

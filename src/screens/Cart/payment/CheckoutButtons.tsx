@@ -5,14 +5,9 @@ import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { ApplePayErrorSheet } from '@/features/payment/applePay/ApplePayErrorSheet';
 import { useApplePay } from '@/features/payment/applePay/useApplePay';
 import { palette } from '@/foundation/theme/palette';
-import { editText } from '@/state/cart/notices';
+import { editText, noteBagIsSeen } from '@/state/cart/notices';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import {
-  getCartError,
-  getCartItems,
-  getHasNotOrderableLines,
-  getIsBagUnchecked,
-} from '@/state/selectors/cart';
+import { getCanCheckOut, getCartError, getIsBagUnchecked } from '@/state/selectors/cart';
 import { EstimatedTotal } from './EstimatedTotal';
 import { NestingButtons } from './NestingButtons';
 import { PaymentChoice } from './PaymentChoice';
@@ -31,7 +26,7 @@ export const CheckoutButtons = memo(function CheckoutButtons({
   onLayoutContainer,
 }: CheckoutButtonsProps) {
   const { dispatch, getState } = useAppStore();
-  const canBuy = useAppSelector((state) => getCartItems(state).length > 0 && !getHasNotOrderableLines(state));
+  const canBuy = useAppSelector(getCanCheckOut);
   const error = useAppSelector(getCartError);
   const isHeldBack = useAppSelector(getIsBagUnchecked) || Boolean(error);
   const sheet = usePaymentSheet();
@@ -39,12 +34,13 @@ export const CheckoutButtons = memo(function CheckoutButtons({
   // Held here, not in the sheet: a failure is told after the sheet has closed.
   const applePay = useApplePay({
     toggleModal: sheet.dismissModal,
-    runAlone: (flow) => choices.runAlone(PaymentMethods.ApplePay, flow),
+    runAlone: (flow) => choices.leaveBag(PaymentMethods.ApplePay, flow),
   });
 
   // On a phone, the press leaves the cursor in a text that is being typed.
   function openSheet() {
     editText(dispatch, undefined);
+    noteBagIsSeen(dispatch);
     if (!getCartError(getState())) sheet.openModal();
   }
 

@@ -39,7 +39,7 @@ export function PaymentChoice({ paymentType, choices, applePay, sheet, isHeldBac
     case PaymentMethods.ApplePay:
       return (
         <ApplePayController
-          applePay={applePay}
+          applePay={{ ...applePay, isProcessing: choices.running === paymentType }}
           disabled={disabled}
           buttonContainerStyles={buttonStyles.button}
         />
@@ -82,6 +82,7 @@ export function PaymentChoice({ paymentType, choices, applePay, sheet, isHeldBac
             })}
             dtActionName={string(keys.dtCustomActions.checkout)}
             disabled={disabled}
+            loading={choices.running === paymentType}
             style={[buttonStyles.button, isHeldBack && buttonStyles.heldBack]}
             handleOnPress={choices.checkOut}
           />

@@ -3,13 +3,13 @@ import { askForPayPalApproval } from '@/features/payment/payPal/askForPayPalAppr
 import { failureMessage } from '@/features/payment/walletOutcomes';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { toCheckout } from '@/foundation/destinations/checkout';
-import { settlePresses } from '@/foundation/hooks/useSettledOnLeave';
 import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useModals } from '@/framework/modals/useModals';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { readBagAtRest } from '@/state/cart/changeBasket';
 import { useAppStore } from '@/state/hooks';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { addPayPalPayment, confirmPayPalPayment, prepareForKlarna, refreshBag } from './expressBasket';
@@ -26,10 +26,18 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
 
   const runAlone = (method: PaymentMethods, flow: () => Promise<void>) =>
     lock.runAlone(method, async () => {
-      settlePresses();
       sheet.clearError();
       if (await resumeMemberSession(store)) await flow();
       else sheet.showError(string(keys.errors.common));
+    });
+
+  /** For what leads to paying. */
+  const leaveBag = (method: PaymentMethods, flow: () => Promise<void>) =>
+    runAlone(method, async () => {
+      const bag = await readBagAtRest(store);
+      if (!bag) sheet.dismissModal();
+      // Whoever has closed the sheet meanwhile has thought better of it.
+      else if (sheet.isShown()) await flow();
     });
 
   async function openCheckout(data: CheckoutRouteData) {
@@ -71,8 +79,9 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
   return {
     running: lock.running,
     runAlone,
-    checkOut: () => runAlone(PaymentMethods.Checkout, checkOut),
-    payWithKlarna: () => runAlone(PaymentMethods.Klarna, handlePressKlarna),
-    payWithPayPal: () => runAlone(PaymentMethods.PayPal, handlePressPayPal),
+    leaveBag,
+    checkOut: () => leaveBag(PaymentMethods.Checkout, checkOut),
+    payWithKlarna: () => leaveBag(PaymentMethods.Klarna, handlePressKlarna),
+    payWithPayPal: () => leaveBag(PaymentMethods.PayPal, handlePressPayPal),
   };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { useLatest } from '@/platform/utils/useLatest';
 
 export type PaymentSheet = ReturnType<typeof usePaymentSheet>;
 
@@ -8,12 +9,14 @@ export function usePaymentSheet() {
   const [isVisible, setVisible] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
   const hasLeft = useHasLeft();
+  const isShown = useLatest(isVisible);
 
   return {
     isVisible,
     errorMessage,
     /** Whether the shopper has gone from the bag, after which a way to pay must put nothing in front of them. */
     hasLeft,
+    isShown: () => isShown.current,
     clearError: () => setErrorMessage(''),
     openModal: () => setVisible(true),
 

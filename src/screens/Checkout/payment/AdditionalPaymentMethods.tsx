@@ -36,7 +36,7 @@ export function AdditionalPaymentMethods({ step }: { step: PaymentStep }) {
             isRounded
             disabled={disabled}
             runAlone={(flow) => run('applePay', flow)}
-            setNotice={step.setNotice}
+            addChanges={step.addChanges}
           />
         )}
         {methods.includes(PaymentInstruments.PAYPAL) && (

@@ -14,12 +14,12 @@ export function useCheckoutPayment(props: CheckoutPaymentProps & PaymentFlowsPro
   });
   const flows = usePaymentFlows(props, openOrderReview);
   const { setPaymentError } = flows;
-  const { setNotice } = props.lock;
-  const purchases = usePurchase({ openOrderReview, setPaymentError, setNotice });
+  const { addNotice, addChanges } = props.lock;
+  const purchases = usePurchase({ openOrderReview, setPaymentError, addNotice, addChanges });
 
   return {
     ...flows,
-    setNotice,
+    addChanges,
     ...usePlaceOrder(purchases),
     ...usePayPal(purchases),
     ...useKlarna({ ...purchases, setPaymentError }),

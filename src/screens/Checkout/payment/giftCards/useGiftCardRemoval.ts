@@ -18,7 +18,7 @@ const [NOT_PLACED] = toOrderNotPlaced({});
  * A gift card stays in the basket for one visit to the checkout, as the bag may change after. Gives the function that takes
  * all of them out and has the shopper enter them anew.
  */
-export function useGiftCardRemoval({ running, setNotice }: PaymentLock): () => void {
+export function useGiftCardRemoval({ running, addNotice }: PaymentLock): () => void {
   const { dispatch, getState } = useAppStore();
   const navigator = useNavigator();
 
@@ -37,10 +37,10 @@ export function useGiftCardRemoval({ running, setNotice }: PaymentLock): () => v
     if (!running && !isToBeSentAgain && !navigator.location.pathname.startsWith(CHECKOUT)) removeAll(tell);
   }
 
-  const removeEarlier = useEffectEvent(() => removeAll(setNotice));
+  const removeEarlier = useEffectEvent(() => removeAll(addNotice));
   useEffect(() => removeEarlier(), []);
   useOnLeave(() => removeWhenLeft((message) => Notification.showToast(message)));
-  useNavigationEvent('componentDidAppear', () => removeWhenLeft(setNotice));
+  useNavigationEvent('componentDidAppear', () => removeWhenLeft(addNotice));
 
-  return () => removeAll(setNotice);
+  return () => removeAll(addNotice);
 }
