@@ -9,7 +9,7 @@ export default {
     'src/**/*.{web,release}.{ts,tsx}!',
     'src/*/dormant/index.ts',
     'scripts/plugins/*.js',
-    'e2e/phones/{*.phone,playwright.config}.ts',
+    'e2e/{phones,release}/{*.phone,*.release,playwright.config}.ts',
     'e2e/bench/phoneWork.ts',
     'testing/{commercetools/server.mts,emptyApp.tsx}',
   ],

@@ -1,4 +1,6 @@
+const { createHash } = require('node:crypto');
 const path = require('node:path');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const escapeRegExp = require('lodash/escapeRegExp');
 const { withLightLayout } = require('./scripts/metro/withLightLayout');
@@ -9,6 +11,9 @@ const config = getDefaultConfig(__dirname);
 // In a release build `x.release.ts` stands in for `x.ts`, so no sandbox code is even bundled.
 if (process.env.APP_VARIANT === 'release') {
   config.resolver.sourceExts = ['release.ts', 'release.tsx', ...config.resolver.sourceExts];
+  // Babel writes the settings into a browser's script, where the cache would keep those of an earlier release.
+  const { extra } = getConfig(__dirname).exp;
+  config.cacheVersion = createHash('sha1').update(JSON.stringify(extra)).digest('hex');
 }
 
 const notAppCode = ['sandbox', '.sandbox', 'e2e', 'dist', 'test-results'];

@@ -1,9 +1,10 @@
 import { existsSync } from 'node:fs';
+import once from 'lodash/once';
 import { findChromium } from '@/e2e/support/chromium';
 import { run } from './run';
 
 /** Debian's own package where we may install one (as in CI), Playwright's download elsewhere. */
-export async function installChromium() {
+export const installChromium = once(async () => {
   if (findChromium()) return;
   const mayUseApt = process.getuid?.() === 0 && existsSync('/etc/debian_version');
   if (mayUseApt) {
@@ -12,4 +13,4 @@ export async function installChromium() {
     ).catch(console.error);
   }
   if (!findChromium()) await run('playwright install chromium');
-}
+});

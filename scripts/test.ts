@@ -1,5 +1,5 @@
 import { exportPhones, prebuild } from './checkNativeBuilds';
-import { exportWeb } from './exportWeb';
+import { exportRelease, exportWeb } from './exportWeb';
 import { installChromium } from './installChromium';
 import { buildPhoneBundles } from './phoneBundles';
 import { run } from './run';
@@ -19,6 +19,10 @@ const LANES: Lane[] = [
     phones: exportPhones,
     prebuild,
     bundles: () => buildPhoneBundles().then(() => run('npm run --silent bundles')),
+    release: async () => {
+      await Promise.all([exportRelease(), installChromium()]);
+      await run('playwright test --config e2e/release');
+    },
     unit: () => run('npm run --silent unit -- --maxWorkers=40%'),
   },
 ];

@@ -1,6 +1,7 @@
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import once from 'lodash/once';
 import { createSandbox, type Sandbox } from '@/sandbox/createSandbox';
-import { bundledApp, exportedApp } from '@/sandbox/host/appSource';
+import { type AppSource, bundledApp, exportedApp } from '@/sandbox/host/appSource';
 import { createHost } from '@/sandbox/host/createHost';
 import { listen } from '@/sandbox/http/listen';
 import { App } from './App';
@@ -9,7 +10,7 @@ export { expect };
 
 // BUNDLER_URL runs the journeys on a running `expo start` in place of the exported build.
 const { BUNDLER_URL, WEB_BUILD = 'dist/web' } = process.env;
-const appSource = BUNDLER_URL ? bundledApp(BUNDLER_URL) : exportedApp(WEB_BUILD);
+const usualBuild = once(() => (BUNDLER_URL ? bundledApp(BUNDLER_URL) : exportedApp(WEB_BUILD)));
 
 let locatorPrototype: Locator | undefined;
 
@@ -59,6 +60,8 @@ function pressLikeAFinger(page: Page) {
 export interface JourneyOptions {
   /** Milliseconds by which each of the shop's answers comes late. */
   answerDelay: number;
+  /** A build of the app other than the usual one. */
+  build: AppSource | undefined;
 }
 
 interface Fixtures {
@@ -69,10 +72,11 @@ interface Fixtures {
 
 export const test = base.extend<Fixtures & JourneyOptions>({
   answerDelay: [0, { option: true }],
+  build: [undefined, { option: true }],
 
-  sandbox: async ({ context, answerDelay }, use) => {
+  sandbox: async ({ context, answerDelay, build }, use) => {
     const sandbox = createSandbox({ answerDelay });
-    const { origin, close } = await listen(createHost(sandbox.listener, appSource));
+    const { origin, close } = await listen(createHost(sandbox.listener, build ?? usualBuild()));
     await use({ ...sandbox, origin });
     // A page that outlives its shop would only report failed requests.
     for (const page of context.pages()) await page.goto('about:blank');

@@ -6,7 +6,6 @@ exports.launchModules = [
   'src/features/shell/TopBar/AnimatedTitle.tsx',
   'src/features/shell/TopBar/BagIcon.tsx',
   'src/features/shell/TopBar/TopBarLogo.tsx',
-  'src/platform/vendors/braze/sampleCards.ts',
   'src/screens/Account/Account.tsx',
   'src/screens/Cart/Cart.tsx',
   'src/screens/Feed/FeedScreen.tsx',

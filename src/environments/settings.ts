@@ -2,7 +2,7 @@
  * Every host, id and secret that differs between deployments. A release build reads each from the
  * build's environment variable of the same name; the sandbox has its own values.
  */
-const requiredSettings = [
+export const requiredSettings = [
   'APP_PACKAGE_NAME',
   'CONTACT_EMAIL',
   'CONTACT_PHONE',

@@ -1,6 +1,7 @@
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { storage } from '@/platform/storage/storage';
 import { onVendorEvent, vendorAnswer } from '@/platform/vendors/recording';
+import { sampleCards } from './sampleCards';
 import type { BrazeContentCard } from './types';
 
 type Mark = 'clicked' | 'viewed';
@@ -21,7 +22,7 @@ async function withMarks(card: BrazeContentCard): Promise<BrazeContentCard> {
 /** The stand-in's content cards: the samples until it is sent others. What was read stays read on the device. */
 export const heldCards = {
   async get(): Promise<BrazeContentCard[]> {
-    const cards = sentCards ?? (await import('./sampleCards')).sampleCards();
+    const cards = sentCards ?? sampleCards();
     return Promise.all(vendorAnswer('braze', 'getContentCards', cards).map(withMarks));
   },
   mark: (cardId: string, mark: Mark) =>
