@@ -35,7 +35,8 @@ const VorerozivoroDrawer = lazy(async () => ({
 
 /** Lets the sign-in forms lead into the quiz, whose code loads when one first does. */
 function provideStyleQuiz(): void {
-  Injector.provide({ provide: STYLE_QUIZ_DRAWER_TOKEN, useValue: VorerozivoroDrawer });
+  if (env.app.vorerozivoro)
+    Injector.provide({ provide: STYLE_QUIZ_DRAWER_TOKEN, useValue: VorerozivoroDrawer });
 }
 
 /** All that must be in place, once, before the app object is made. */

@@ -89,6 +89,32 @@ function consent({
   return { storageLocation: ONETRUST_HOST, domainIdentifier: { ios, android }, languageCode: 'en-us' };
 }
 
+function attribution(settings: Settings): AppSettings['appsflyer'] {
+  const { APPSFLYER_DEV_KEY: devKey, APPSFLYER_LINK_DOMAIN: linkDomain } = settings;
+  if (!devKey) return undefined;
+  return {
+    associatedDomains: linkDomain ? [linkDomain] : [],
+    onelinkTemplateId: settings.APPSFLYER_TEMPLATE_ID,
+    config: {
+      devKey,
+      appId: `id${settings.APP_STORE_ID ?? ''}`,
+      isDebug: false,
+      onInstallConversionDataListener: true,
+      onDeepLinkListener: true,
+      timeToWaitForATTUserAuthorization: 10,
+    },
+  };
+}
+
+function personalization({
+  MONETATE_ACCOUNT: accountName,
+  MONETATE_DOMAIN: domain,
+}: Settings): AppSettings['monetate'] {
+  return accountName && domain
+    ? { accountName, domain, instance: 'p', shortname: 'davrin-olvesk' }
+    : undefined;
+}
+
 function liveChat({ GLADLY_APP_ID, GLADLY_STYLIST_APP_ID }: Settings): AppSettings['gladlyConfig'] {
   if (!GLADLY_APP_ID) return undefined;
   return {
@@ -102,6 +128,29 @@ function liveChat({ GLADLY_APP_ID, GLADLY_STYLIST_APP_ID }: Settings): AppSettin
     secondaryFont: 'System',
     secondaryFontSize: 12,
   };
+}
+
+function klarnaExpress({
+  KLARNA_MERCHANT_ID: mid,
+  KLARNA_CDN_URL: cdnUrl,
+  STOREFRONT_URL: domain,
+}: Settings): AppSettings['klarnaExpress'] {
+  return mid && cdnUrl ? { mid, cdnUrl, domain, env: 'production' } : undefined;
+}
+
+function styleQuiz({
+  STYLE_QUIZ_URL: endpoint,
+  STYLE_QUIZ_API_KEY: apiKey,
+}: Settings): AppSettings['vorerozivoro'] {
+  return endpoint && apiKey ? { endpoint, apiKey, locale: 'en' } : undefined;
+}
+
+function surveys({
+  ALCHEMER_URL: baseURL,
+  ALCHEMER_API_KEY: apiKey,
+  ALCHEMER_API_SECRET: apiSecret,
+}: Settings): AppSettings['alchemerDataSource'] {
+  return baseURL && apiKey && apiSecret ? { networkClient: { apiKey, apiSecret, baseURL } } : undefined;
 }
 
 /** Lays a deployment's settings into the configuration that every environment shares. */
@@ -149,11 +198,11 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
       ],
       associatedDomains: linkDomains,
       features: featuresOf[brand],
-      adobeAnalytics: { appId: settings.ADOBE_APP_ID ?? '' },
+      adobeAnalytics: settings.ADOBE_APP_ID ? { appId: settings.ADOBE_APP_ID } : undefined,
       cms: {
-        productionURL: settings.CMS_URL ?? '',
-        developmentURL: settings.CMS_DEVELOPMENT_URL ?? '',
-        geoIpURL: settings.GEO_IP_URL ?? '',
+        productionURL: settings.CMS_URL,
+        developmentURL: settings.CMS_DEVELOPMENT_URL,
+        geoIpURL: settings.GEO_IP_URL,
       },
       siteFeedbackURL: settings.SITE_FEEDBACK_URL,
       applePay: { merchantId: settings.APPLE_PAY_MERCHANT_ID },
@@ -186,31 +235,10 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
         networkClient: { baseURL: settings.EXPERIAN_URL, headers: { 'Auth-Token': settings.EXPERIAN_TOKEN } },
       },
       adyen: { publicKey: settings.ADYEN_PUBLIC_KEY },
-      vorerozivoro: {
-        endpoint: settings.STYLE_QUIZ_URL ?? '',
-        apiKey: settings.STYLE_QUIZ_API_KEY ?? '',
-        locale: 'en',
-      },
+      vorerozivoro: styleQuiz(settings),
       retry: { retries: 3, factor: 1, minTimeout: 500, maxTimeout: 500, randomize: false },
-      alchemerDataSource: {
-        networkClient: {
-          apiKey: settings.ALCHEMER_API_KEY ?? '',
-          apiSecret: settings.ALCHEMER_API_SECRET ?? '',
-          baseURL: settings.ALCHEMER_URL ?? '',
-        },
-      },
-      appsflyer: {
-        associatedDomains: linkDomains,
-        onelinkTemplateId: settings.APPSFLYER_TEMPLATE_ID ?? '',
-        config: {
-          devKey: settings.APPSFLYER_DEV_KEY ?? '',
-          appId: `id${settings.APP_STORE_ID ?? ''}`,
-          isDebug: false,
-          onInstallConversionDataListener: true,
-          onDeepLinkListener: true,
-          timeToWaitForATTUserAuthorization: 10,
-        },
-      },
+      alchemerDataSource: surveys(settings),
+      appsflyer: attribution(settings),
       onetrust: consent(settings),
       gladlyConfig: liveChat(settings),
       keychain: {
@@ -221,18 +249,8 @@ export function createEnvironment(envName: string, brand: BrandPrefix, settings:
         BIOMETRICS_PASSWORD_ECOMMERCE: 'biometrics-password-davrinolvesk',
       },
       klarna: { termsURI: settings.KLARNA_TERMS_URL },
-      klarnaExpress: {
-        mid: settings.KLARNA_MERCHANT_ID,
-        env: 'production',
-        domain: siteName,
-        cdnUrl: settings.KLARNA_CDN_URL,
-      },
-      monetate: {
-        accountName: settings.MONETATE_ACCOUNT ?? '',
-        domain: settings.MONETATE_DOMAIN ?? '',
-        instance: 'p',
-        shortname: 'davrin-olvesk',
-      },
+      klarnaExpress: klarnaExpress(settings),
+      monetate: personalization(settings),
       dynatrace: { appId: settings.DYNATRACE_APP_ID ?? '', beaconUrl: settings.DYNATRACE_BEACON_URL ?? '' },
       socialLogin: {
         host: settings.SHOPPER_LOGIN_URL,

@@ -86,7 +86,7 @@ interface SocialLoginConfig {
 
 export interface AppsFlyerConfig {
   associatedDomains: string[];
-  onelinkTemplateId: string;
+  onelinkTemplateId?: string;
   config: {
     devKey: string;
     appId: string;
@@ -148,8 +148,8 @@ export interface AppSettings {
   hiddenEnvs: string[];
   associatedDomains: string[];
   features: FeatureTable;
-  adobeAnalytics: { appId: string };
-  cms: { productionURL: string; developmentURL: string; geoIpURL: string };
+  adobeAnalytics?: { appId: string };
+  cms: { productionURL?: string; developmentURL?: string; geoIpURL?: string };
   siteFeedbackURL?: string;
   applePay: { merchantId: string };
   engagement: EngagementConfig & { salesforceDataSourceId: number };
@@ -161,10 +161,10 @@ export interface AppSettings {
   einsteinDataSource?: { apiConfig: RecommendationApiConfig };
   experian: { country: string; networkClient: NetworkClientConfig };
   adyen: { publicKey: string };
-  vorerozivoro: { endpoint: string; apiKey: string; locale: string };
+  vorerozivoro?: { endpoint: string; apiKey: string; locale: string };
   retry: RetryConfig;
-  alchemerDataSource: { networkClient: { apiKey: string; apiSecret: string; baseURL: string } };
-  appsflyer: AppsFlyerConfig;
+  alchemerDataSource?: { networkClient: { apiKey: string; apiSecret: string; baseURL: string } };
+  appsflyer?: AppsFlyerConfig;
   onetrust?: {
     storageLocation: string;
     domainIdentifier: { ios: string; android: string };
@@ -179,8 +179,8 @@ export interface AppSettings {
     BIOMETRICS_PASSWORD_ECOMMERCE: string;
   };
   klarna: { termsURI: string };
-  klarnaExpress: { mid?: string; env?: string; domain?: string; cdnUrl?: string };
-  monetate: { accountName: string; domain: string; instance: string; shortname: string };
+  klarnaExpress?: { mid: string; env: string; domain: string; cdnUrl: string };
+  monetate?: { accountName: string; domain: string; instance: string; shortname: string };
   dynatrace: { appId: string; beaconUrl: string };
   socialLogin: SocialLoginConfig;
   similarItems: { endpoint: string; clientId: string };

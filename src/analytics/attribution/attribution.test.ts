@@ -19,8 +19,8 @@ it('starts the SDK first and hands over the slower identities when they arrive',
 
   expect(callsTo('appsFlyer')).toEqual([
     ['setAdditionalData', { brazeCustomerId: '0001' }],
-    ['setOneLinkCustomDomains', env.app.appsflyer.associatedDomains],
-    ['initSdk', env.app.appsflyer.config],
+    ['setOneLinkCustomDomains', env.app.appsflyer?.associatedDomains],
+    ['initSdk', env.app.appsflyer?.config],
     ['setPartnerData', 'aep_int', { puid: 'ecid' }],
     ['setAdditionalData', { brazeCustomerId: '0001', marketingCloudID: 'ecid' }],
     ['updateServerUninstallToken', ''],

@@ -33,13 +33,13 @@ const sendUninstallToken = neverRejecting(async () => {
 
 /** Starts the SDK. Its deep-link listener must be in place before. */
 export const initAppsFlyer = neverThrowing((customerNumber?: string) => {
-  if (!featureEnabled(Features.APPS_FLYER)) return;
+  const { appsflyer } = env.app;
+  if (!appsflyer || !featureEnabled(Features.APPS_FLYER)) return;
 
-  const { associatedDomains, config } = env.app.appsflyer;
   handOverIds(customerNumber);
-  appsFlyer.setOneLinkCustomDomains([...associatedDomains], doNothing, logError);
+  appsFlyer.setOneLinkCustomDomains([...appsflyer.associatedDomains], doNothing, logError);
   sendUninstallToken();
-  appsFlyer.initSdk(config, doNothing, logError);
+  appsFlyer.initSdk(appsflyer.config, doNothing, logError);
 });
 
 /** Without ids, what follows is reported of nobody. */

@@ -1,6 +1,4 @@
-import * as toast from '@/foundation/toast/presentToast';
 import { chat } from '@/platform/vendors/chat/chat';
-import { chat as unlinkedChat } from '@/platform/vendors/chat/chat.release';
 import { adobeHits, callsTo } from '@/testing/vendors';
 import { displayDefaultGladlyChat, displayStylistGladlyChat, logoutGladly, setGladlyUser } from './gladly';
 
@@ -26,13 +24,4 @@ test('a change of channel names the member again, until they have signed out', a
   ]);
   expect(display).toHaveBeenCalledTimes(3);
   expect(adobeHits('Chat Start')).toHaveLength(3);
-});
-
-test('a build without the SDK says that there is no chat', async () => {
-  jest.spyOn(chat, 'displayChat').mockImplementation(unlinkedChat.displayChat);
-  const presentToast = jest.spyOn(toast, 'presentToast').mockResolvedValue();
-  displayDefaultGladlyChat();
-  await allDone();
-
-  expect(presentToast).toHaveBeenCalledWith('Live chat is not available.');
 });

@@ -1,12 +1,10 @@
 import { initiatesChatAnalyticsEvent } from '@/analytics/events/navigation';
 import { logError } from '@/foundation/errors/logError';
-import { keys, string } from '@/foundation/i18n/i18n';
-import { presentToast } from '@/foundation/toast/presentToast';
+import { tellUnavailable } from '@/foundation/toast/tellUnavailable';
 import { env } from '@/framework/env/env';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
 import { createQueue } from '@/platform/utils/createQueue';
 import { chat } from '@/platform/vendors/chat/chat';
-import { VendorUnavailableError } from '@/platform/vendors/unlinked';
 import { gladlyIsAvailable } from './gladlyIsAvailable';
 import { displayGladlyNotification } from './gladlyNotifications';
 
@@ -59,15 +57,16 @@ async function switchChannel(id: string | undefined): Promise<void> {
   channelId = id;
 }
 
-const sayUnavailable = () => presentToast(string(keys.liveChat.unavailable)).catch(logError);
-
 function displayChat(id?: string): void {
-  if (!gladlyIsAvailable) return void sayUnavailable();
+  if (!gladlyIsAvailable) {
+    tellUnavailable('liveChat');
+    return;
+  }
   void initiatesChatAnalyticsEvent();
   inTurn(async () => {
     await switchChannel(id).catch(logError);
     await chat.displayChat();
-  }).catch((error) => (error instanceof VendorUnavailableError ? sayUnavailable() : logError(error)));
+  }).catch(logError);
 }
 
 export const displayDefaultGladlyChat = () => displayChat(gladlyConfig?.appId);

@@ -17,8 +17,6 @@ interface MonetateCartLine {
   value: string;
 }
 
-const { accountName, domain, instance, shortname } = env.app.monetate;
-
 function toLine(
   line: CartItemRecord,
   price: Currency | undefined,
@@ -34,11 +32,10 @@ function toLine(
 }
 
 async function createClient() {
+  if (!env.app.monetate) throw new Error('No personalisation service is configured');
+  const { accountName, ...account } = env.app.monetate;
   const deviceId = await device.getUniqueId();
-  return createMonetateClient(
-    { domain, name: accountName, instance, shortname },
-    { deviceId, monetateId: '' },
-  );
+  return createMonetateClient({ ...account, name: accountName }, { deviceId, monetateId: '' });
 }
 
 /** Owns the one personalisation client, and tells it what is in the bag and what was bought. */
@@ -71,9 +68,9 @@ export class MonetateSingleton {
     if (!order.productItems?.length) return;
 
     this.report(EventTypes.ContextPurchase, () => ({
-      account: accountName,
-      domain,
-      instance,
+      account: env.app.monetate?.accountName,
+      domain: env.app.monetate?.domain,
+      instance: env.app.monetate?.instance,
       purchaseId: order.orderId,
       purchaseLines: order.productItems.map((line) =>
         toLine(line, line.totalPrice ?? line.price, productDetails),
@@ -82,6 +79,7 @@ export class MonetateSingleton {
   }
 
   private async report(type: EventTypes, buildContext: () => object) {
+    if (!env.app.monetate) return;
     try {
       const context = buildContext();
       const client = await this.getPersonalizationInstance();

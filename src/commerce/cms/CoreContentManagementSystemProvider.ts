@@ -30,9 +30,9 @@ export class CoreContentManagementSystemProvider {
   private async fetchContent() {
     const { productionURL, developmentURL } = env.app.cms;
     const isLive = this.environment === ContentManagementSystemEnvironment.PROD;
-    const response = await new QVNetwork({
-      baseURL: isLive ? productionURL : developmentURL,
-    }).get<CmsContentDocument>(
+    const baseURL = isLive ? productionURL : developmentURL;
+    if (!baseURL) return { data: {} };
+    const response = await new QVNetwork({ baseURL }).get<CmsContentDocument>(
       `/prod/property${encodeURIComponent(this.propertyId)}/cms/${this.environment}.json`,
     );
     // A captive portal or a maintenance page answers 200 with HTML, which must not be kept as content.

@@ -1,4 +1,6 @@
-import { getContentEnvironment } from './fetchCMSShopData';
+import { env } from '@/framework/env/env';
+import { requestsTo } from '@/testing/commerce';
+import { fetchCMSShopData, getContentEnvironment } from './fetchCMSShopData';
 import { ContentManagementSystemEnvironment } from './types';
 
 const { UAT, NONE, PROD } = ContentManagementSystemEnvironment;
@@ -12,4 +14,11 @@ it.each([
   [undefined, NONE],
 ])('chooses the content environment for %s', (envName, environment) => {
   expect(getContentEnvironment(envName)).toBe(environment);
+});
+
+it('asks nobody where there is no content server, which is no failure', async () => {
+  const setting = jest.replaceProperty(env.app, 'cms', {});
+  expect(await fetchCMSShopData('shop')).toEqual([]);
+  expect(requestsTo('')).toEqual([]);
+  setting.restore();
 });

@@ -2,7 +2,7 @@ import { env } from '@/framework/env/env';
 import { sampleSurveys } from '@/sandbox/surveys/sampleSurveys';
 import { NotifySurveyDataSource } from './NotifySurveyDataSource';
 
-const source = new NotifySurveyDataSource(env.app.alchemerDataSource.networkClient);
+const source = new NotifySurveyDataSource(env.app.alchemerDataSource);
 
 test('a survey that only takes an address lists every member’s', async () => {
   const pollId = sampleSurveys.nextColour.id;

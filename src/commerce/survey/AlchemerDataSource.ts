@@ -47,7 +47,8 @@ function answerOf(record: SurveyResponse | undefined, questionId: string): strin
 export class AlchemerDataSource {
   private readonly client: QVNetwork;
 
-  constructor({ baseURL, apiKey, apiSecret }: typeof env.app.alchemerDataSource.networkClient) {
+  constructor(settings: typeof env.app.alchemerDataSource) {
+    const { baseURL, apiKey, apiSecret } = settings?.networkClient ?? {};
     this.client = new QVNetwork({ baseURL, params: { api_token: apiKey, api_token_secret: apiSecret } });
   }
 
@@ -100,4 +101,4 @@ export class AlchemerDataSource {
   }
 }
 
-export const alchemerDataSource = new AlchemerDataSource(env.app.alchemerDataSource.networkClient);
+export const alchemerDataSource = new AlchemerDataSource(env.app.alchemerDataSource);

@@ -11,8 +11,8 @@ export interface AccountLink extends Pick<LinkProps, 'title' | 'label' | 'showAr
 }
 
 interface LinkListProps {
-  /** A false entry is one that this brand or environment does not have. */
-  links: (AccountLink | false)[];
+  /** An empty entry is one that this brand or build does not have. */
+  links: (AccountLink | false | undefined)[];
   rowStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 }

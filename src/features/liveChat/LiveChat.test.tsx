@@ -1,4 +1,6 @@
 import { screen } from '@testing-library/react-native';
+import { displayDefaultGladlyChat } from '@/analytics/liveChat/gladly';
+import { Notification } from '@/foundation/toast/Notification';
 import { env } from '@/framework/env/env';
 import { linking } from '@/platform/linking/linking';
 import { pressWhenShown } from '@/testing/interactions';
@@ -17,4 +19,10 @@ test('without a chat, an account screen offers a call to customer service', asyn
 
   screen.rerender(<LiveChat accountPage disableTamselBrand />);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('where a way to the chat stands all the same, it says that there is none', () => {
+  const showToast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  displayDefaultGladlyChat();
+  expect(showToast).toHaveBeenCalledWith('Live chat is not available.');
 });

@@ -11,6 +11,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { WelcomeScreenVideos, welcomeScreenPosters } from '@/foundation/theme/images/WelcomeScreenVideos';
 import { isAndroid } from '@/foundation/utils/os';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
+import { tracksInBackground } from '@/state/inStore/getPermissions';
 import { OnboardingStepComponent } from './OnboardingStepComponent';
 import { type OnboardingComponentProps, type OnboardingPage, OnboardingSteps } from './types';
 import { useOnboardingController } from './useOnboardingController';
@@ -24,7 +25,7 @@ function LocationDescription() {
   return (
     <>
       {start}
-      {isAndroid ? <Text style={styles.bold}>{string(thirdStep.bold)}</Text> : null}
+      {isAndroid && tracksInBackground ? <Text style={styles.bold}>{string(thirdStep.bold)}</Text> : null}
       {end}
     </>
   );

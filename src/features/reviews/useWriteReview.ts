@@ -15,14 +15,13 @@ function isSubmission({ data }: WebViewMessage): boolean {
   return typeof message === 'string' && message.includes('returnSubmissionResponse');
 }
 
-/** Opens the reviews service's own form, which closes once the review is sent. */
-export function useWriteReview() {
+/** Gives the opener of the reviews service's own form, which closes once the review is sent, where there is one. */
+export function useWriteReview(): ((bvproductId: string) => void) | undefined {
   const navigator = useNavigator();
+  const { client_id, site_name, displayUrl } = env.app.dataSource.bazaarvoice ?? {};
+  if (!featureEnabled(Features.REVIEWS) || !displayUrl) return undefined;
 
-  function writeReview(bvproductId: string): void {
-    const { client_id, site_name, displayUrl } = env.app.dataSource.bazaarvoice ?? {};
-    if (!featureEnabled(Features.REVIEWS) || !client_id || !site_name || !displayUrl) return;
-
+  return (bvproductId) => {
     const query = getUrlsParams({ bvaction: 'rr_submit_review', bvproductId, bvpreventClose: 'true' });
     void navigator.open(
       ...toWebView({
@@ -43,7 +42,5 @@ export function useWriteReview() {
         },
       }),
     );
-  }
-
-  return { writeReview };
+  };
 }

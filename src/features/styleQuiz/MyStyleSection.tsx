@@ -32,6 +32,7 @@ export function MyStyleSection() {
     openSignInModal: useOpenSignInModal(INTO_THE_QUIZ),
     openJoinNowModal: useOpenJoinNowModal(INTO_THE_QUIZ),
   });
+  if (!showStyleQuiz) return null;
   const openTakeMyQuizModal = () =>
     void showStyleQuiz({ openModalDtAction: Dynatrace.enterManualAction('Take My Style') });
 

@@ -1,5 +1,6 @@
 import { logError } from '@/foundation/errors/logError';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { env } from '@/framework/env/env';
 import { useModals } from '@/framework/modals/useModals';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -8,12 +9,18 @@ import type { VorerozivoroModalProps, VorerozivoroModalResult } from './types';
 /** Long enough for the quiz to have left the screen. */
 const REDIRECT_DELAY_MS = 1000;
 
-/** Gives the opener of the style quiz, whose code loads on first use. A failure is logged, and gives an empty result. */
-export function useShowStyleQuiz() {
+type ShowStyleQuiz = (props?: Partial<VorerozivoroModalProps>) => Promise<VorerozivoroModalResult>;
+
+/**
+ * Gives the opener of the style quiz, whose code loads on first use, or nothing in a build without the quiz. A failure
+ * is logged, and gives an empty result.
+ */
+export function useShowStyleQuiz(): ShowStyleQuiz | undefined {
   const { showModal } = useModals();
   const currentScreenRoutePath = useRoutePath() ?? '';
 
-  return async (props?: Partial<VorerozivoroModalProps>): Promise<VorerozivoroModalResult> => {
+  if (!env.app.vorerozivoro) return undefined;
+  return async (props) => {
     try {
       const { VorerozivoroModal } = await import('./VorerozivoroModal');
       return (await showModal(VorerozivoroModal, { currentScreenRoutePath, ...props })) ?? {};

@@ -13,7 +13,7 @@ export function useStyleQuizRequest(): void {
   const openAfterQuiz = useOpenAfterQuiz();
 
   const show = useEffectEvent(async () =>
-    openAfterQuiz((await showStyleQuiz({ navigator })).redirectRoutePath),
+    openAfterQuiz((await showStyleQuiz?.({ navigator }))?.redirectRoutePath),
   );
   useEffect(() => {
     if (isRequested) void show();

@@ -25,6 +25,20 @@ describe('a release build', () => {
     expect(env.app.einsteinDataSource).toBeUndefined();
   });
 
+  it.each([
+    ['KLARNA_CDN_URL', 'klarnaExpress'],
+    ['STYLE_QUIZ_API_KEY', 'vorerozivoro'],
+    ['ALCHEMER_URL', 'alchemerDataSource'],
+    ['APPSFLYER_DEV_KEY', 'appsflyer'],
+    ['MONETATE_DOMAIN', 'monetate'],
+    ['ADOBE_APP_ID', 'adobeAnalytics'],
+    ['ONETRUST_HOST', 'onetrust'],
+  ] as const)('without %s leaves %s off', (setting, block) => {
+    expect(loadEnvironments(releaseTable(settings), undefined).env.app[block]).toBeDefined();
+    const { env } = loadEnvironments(releaseTable({ ...settings, [setting]: '' }), undefined);
+    expect(env.app[block]).toBeUndefined();
+  });
+
   it('names every required setting that is missing', () => {
     expect(() => releaseTable({ ...settings, COMMERCE_API_URL: '', ADYEN_PUBLIC_KEY: undefined })).toThrow(
       /settings: COMMERCE_API_URL, ADYEN_PUBLIC_KEY$/,

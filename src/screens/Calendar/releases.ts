@@ -1,6 +1,7 @@
 import type { EngagementMessage, InboxBlock } from '@/commerce/records/engagement';
 import { recordsOf } from '@/features/engagement/renderer/Block';
 import { palette } from '@/foundation/theme/palette';
+import { env } from '@/framework/env/env';
 
 export interface Release {
   item: EngagementMessage;
@@ -16,8 +17,9 @@ export const releasesOf = (items: EngagementMessage[]): Release[] =>
     return imageOverlay ? { item, imageOverlay } : [];
   });
 
-/** The release's survey. Its id also names the device's record of it, so only a number is taken. */
+/** The release's survey, where there are surveys. Its id also names the device's record of it, so only a number is taken. */
 export function pollIdOf({ eventInfo }: EngagementMessage): string {
+  if (!env.app.alchemerDataSource) return '';
   const pollId = String(eventInfo?.pollId ?? '');
   return /^\d+$/.test(pollId) ? pollId : '';
 }

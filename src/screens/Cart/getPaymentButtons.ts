@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 import { checkAvailabilityKlarnaPayment } from '@/commerce/payments/klarna';
 import { PaymentMethods } from '@/commerce/payments/types';
 import { isIos } from '@/foundation/utils/os';
+import { env } from '@/framework/env/env';
 import {
   getAvailablePayments,
   getCart,
@@ -18,6 +19,7 @@ export const getPaymentButtons = createSelector(
   (switches, cart, hasPickUp, isPickUpOnly, giftCard): PaymentMethods[] => [
     isIos && switches?.applePay && !hasPickUp ? ApplePay : Empty,
     switches?.payPalExpress && !isPickUpOnly && !giftCard ? PayPal : Empty,
+    env.app.klarnaExpress &&
     checkAvailabilityKlarnaPayment(switches?.klarnaExpress, switches?.klarnaSettings, cart ?? undefined)
       ? Klarna
       : Empty,

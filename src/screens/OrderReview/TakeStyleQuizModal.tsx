@@ -32,13 +32,13 @@ export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuiz
     if (isAnswered) return;
     const openModalDtAction = Dynatrace.enterManualAction('Take My Style');
     close();
-    void takeStyleQuiz({ openModalDtAction });
+    void takeStyleQuiz?.({ openModalDtAction });
   }
 
   return (
     <ModalHalfScreen
       accessibilityLabel={string(texts.title)}
-      visible={showModal && !isAnswered}
+      visible={showModal && !isAnswered && Boolean(takeStyleQuiz)}
       height={isIos ? HEIGHT + bottomBarHeight : HEIGHT}
       style={styles.sheet}
       onRequestClose={close}

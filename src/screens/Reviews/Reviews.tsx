@@ -1,6 +1,9 @@
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
+import { NotFound } from '@/features/shell/NotFound';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import type { ReviewsRouteData } from '@/foundation/destinations/product';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { decodeLeniently } from '@/foundation/utils/url';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
@@ -8,7 +11,7 @@ import type { ScreenProps } from '@/framework/router/types';
 import { PDPReviewComponent } from './PDPReviewComponent';
 import { useReviewPages } from './useReviewPages';
 
-export function Reviews({ componentId }: ScreenProps) {
+function ReviewsScreen({ componentId }: ScreenProps) {
   const data = useRouteData<ReviewsRouteData>();
   const params = useRouteParams();
   // A link brings no route data.
@@ -32,3 +35,6 @@ export function Reviews({ componentId }: ScreenProps) {
     </ScreenWrapper>
   );
 }
+
+/** A link can lead here where there are no reviews. */
+export const Reviews = featureEnabled(Features.REVIEWS) ? ReviewsScreen : NotFound;

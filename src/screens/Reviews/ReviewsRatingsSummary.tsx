@@ -24,7 +24,7 @@ export const ReviewsRatingsSummary = memo(function ReviewsRatingsSummary({
   reviewsCount,
   ratingDistribution,
 }: Props) {
-  const { writeReview } = useWriteReview();
+  const writeReview = useWriteReview();
 
   return (
     <View style={styles.summary}>
@@ -45,12 +45,14 @@ export const ReviewsRatingsSummary = memo(function ReviewsRatingsSummary({
           <Text style={styles.count}>{count}</Text>
         </View>
       ))}
-      <CTAButton
-        type={CTAButtonTypes.secondary}
-        text={string(texts.writeReview)}
-        handleOnPress={() => writeReview(productId)}
-        style={styles.write}
-      />
+      {writeReview ? (
+        <CTAButton
+          type={CTAButtonTypes.secondary}
+          text={string(texts.writeReview)}
+          handleOnPress={() => writeReview(productId)}
+          style={styles.write}
+        />
+      ) : null}
     </View>
   );
 });

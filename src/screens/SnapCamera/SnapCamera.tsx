@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/components/Loading/Spinner';
 import { palette } from '@/foundation/theme/palette';
+import { tellUnavailable } from '@/foundation/toast/tellUnavailable';
 import { decodeLeniently } from '@/foundation/utils/url';
 import { useRouteParams } from '@/framework/navigator/routeHooks';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -14,6 +15,11 @@ export function SnapCamera() {
   const closeScreen = useCloseScreen();
 
   useEffect(() => {
+    if (!arCamera.isAvailable) {
+      tellUnavailable('lensCamera');
+      void closeScreen();
+      return;
+    }
     arCamera
       .start(lensId && decodeLeniently(lensId))
       .catch(recordFailure)

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
 import { toSignIn } from '@/foundation/destinations/signIn';
+import { tellUnavailable } from '@/foundation/toast/tellUnavailable';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
@@ -25,6 +26,10 @@ export function StyleQuiz() {
 
   const show = useEffectEvent(async () => {
     if (hasLeft()) return closeScreen();
+    if (!showStyleQuiz) {
+      tellUnavailable('styleQuiz');
+      return closeScreen();
+    }
     if (!isLoggedIn) {
       await closeScreen();
       return navigator.open(...toSignIn({ openStyleQuizModal: true, redirectTo }));

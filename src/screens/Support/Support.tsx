@@ -8,9 +8,11 @@ import { toAbout } from '@/foundation/destinations/account';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toAccountDeletion, toFaq, toPrivacyNotice, toTermsOfUse } from '@/foundation/destinations/web';
 import { logError } from '@/foundation/errors/logError';
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { textSize } from '@/foundation/theme/textSize';
+import { tellUnavailable } from '@/foundation/toast/tellUnavailable';
 import { isIos } from '@/foundation/utils/os';
 import { env } from '@/framework/env/env';
 import { useRoutePath, useRouteQuery } from '@/framework/navigator/routeHooks';
@@ -23,7 +25,10 @@ import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 
 const texts = keys.account.accountSupport;
 
-const handleOneTrustPreferenceCenter = () => void consent.showPreferenceCenter().catch(logError);
+const handleOneTrustPreferenceCenter = () =>
+  consent.isAvailable && env.app.onetrust
+    ? void consent.showPreferenceCenter().catch(reportFailure)
+    : tellUnavailable('privacyChoices');
 
 const getStoreAppId = () => (isIos ? env.app.rateApp.iosStoreAppId : env.app.rateApp.androidStoreAppId);
 

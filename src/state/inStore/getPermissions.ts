@@ -16,14 +16,17 @@ async function requestBackgroundPermission(): Promise<LocationPermission> {
   return 'GRANTED_FOREGROUND_BLOCKED_BACKGROUND';
 }
 
-/** Asks for the location while the app is in use and then, for the main brand, at all times. Never rejects. */
+/** Who follows the shopper while the app is closed: the main brand, where the SDK does it. */
+export const tracksInBackground = brandRules.tracksInBackground && geofencing.isAvailable;
+
+/** Asks for the location while the app is in use and then, where it is followed, at all times. Never rejects. */
 export async function getPermissions(): Promise<LocationPermission | undefined> {
   try {
     let status = await geofencing.getPermissionsStatus();
     if (status === 'UNKNOWN' || status === 'NOT_DETERMINED')
       status = await geofencing.requestPermissions(false);
     if (status !== 'GRANTED_FOREGROUND') return status;
-    return brandRules.tracksInBackground ? await requestBackgroundPermission() : undefined;
+    return tracksInBackground ? await requestBackgroundPermission() : undefined;
   } catch (error) {
     logError(error);
     return undefined;

@@ -24,12 +24,7 @@ function storeRecommendations(dispatch: Dispatch, report: RecommendationsReport)
   dispatch({ type: recommendedProductActions.get, ...report });
 }
 
-export function requireRecommender() {
-  if (!einsteinDataSource) throw new Error('No recommendation service is configured');
-  return einsteinDataSource;
-}
-
-/** A failure leaves what the store holds. */
+/** A failure leaves what the store holds. A build without the service has no recommendations. */
 export async function fetchRecommendedProducts(
   dispatch: Dispatch,
   recommenderKey: RecommenderKey,
@@ -38,9 +33,12 @@ export async function fetchRecommendedProducts(
 ): Promise<NormalizedProduct[]> {
   const source = requireCommerceCloud();
   const checkSession = holdSession();
-  const ids = idsOf(
-    await requireRecommender().fetchRecommendedProducts(recommenderKey, requestProductIds, categoryId),
+  const found = await einsteinDataSource?.fetchRecommendedProducts(
+    recommenderKey,
+    requestProductIds,
+    categoryId,
   );
+  const ids = idsOf(found ?? []);
   const recommendationProducts = await source.fetchProducts(ids);
   checkSession();
   storeRecommendations(dispatch, {
@@ -79,8 +77,8 @@ export async function fetchRecommendedStyleQuizProducts(
   const source = requireCommerceCloud();
   const isOvertaken = beginQuizFetch();
   const fetchDivision = async (division: string) => {
-    const found = await requireRecommender().fetchStyleQuizRecommendedProducts(answersFor(division, answers));
-    return source.fetchProducts(idsOf(found), QUIZ_PARAMS, QUIZ_EXPAND);
+    const found = await einsteinDataSource?.fetchStyleQuizRecommendedProducts(answersFor(division, answers));
+    return source.fetchProducts(idsOf(found ?? []), QUIZ_PARAMS, QUIZ_EXPAND);
   };
   try {
     const products = await withinSession(Promise.all(answers.division.map(fetchDivision)));

@@ -8,8 +8,6 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { GiftBoxingMessage } from '@/features/bag/GiftBoxing/GiftBoxingMessage';
 import { useOpenOrderedProduct } from '@/features/orders/useOpenOrderedProduct';
 import { useWriteReview } from '@/features/reviews/useWriteReview';
-import { featureEnabled } from '@/foundation/features/featureEnabled';
-import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -54,7 +52,7 @@ export function ProductShortInfo({
   showCancelled,
 }: ProductShortInfoProps) {
   const goToPDP = useOpenOrderedProduct();
-  const { writeReview } = useWriteReview();
+  const writeReview = useWriteReview();
   const { skuId = '', imgLink, itemColor, itemSize } = product;
   const quantity = Number(product.quantity) || 0;
   if (!quantity && !showCancelled) return null;
@@ -87,7 +85,7 @@ export function ProductShortInfo({
           </View>
         </View>
       </View>
-      {REVIEWABLE.includes(orderStatus) && featureEnabled(Features.REVIEWS) && (
+      {REVIEWABLE.includes(orderStatus) && writeReview && (
         <CTAButton
           text={string(keys.order.leaveReview)}
           handleOnPress={() => writeReview(skuId)}

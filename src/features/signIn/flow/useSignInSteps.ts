@@ -4,6 +4,7 @@ import type { AccountHandler, SignInOrigin } from '@/features/signIn/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { toHome } from '@/foundation/destinations/browsing';
 import { logError } from '@/foundation/errors/logError';
+import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
@@ -22,7 +23,7 @@ export interface SignInStepsOptions extends SignInOrigin {
 }
 
 function isStyleQuizDue(origin: SignInOrigin, account: CustomerAccount): boolean {
-  if (origin.fromCheckout || origin.disableOpeningStyleQuizModal) return false;
+  if (!env.app.vorerozivoro || origin.fromCheckout || origin.disableOpeningStyleQuizModal) return false;
   return Boolean(origin.openStyleQuizModal) || !account.c_vorerozivoroStyleQuiz;
 }
 

@@ -48,8 +48,13 @@ export const memberExtrasStrings = {
     submittedTextMessage: 'THANK YOU FOR YOUR SUBMISSION. YOU CAN UPDATE YOUR RESPONSE AT ANY TIME',
     updatedTextMessage: 'YOU HAVE SUCCESSFULLY UPDATED YOUR RESPONSE',
   },
-  liveChat: {
-    unavailable: 'Live chat is not available.',
+  /** What a control says whose service this build lacks. */
+  unavailable: {
+    liveChat: 'Live chat is not available.',
+    privacyChoices: 'Privacy choices are not available.',
+    appFeedback: 'App feedback is not available.',
+    lensCamera: 'The lens camera is not available.',
+    styleQuiz: 'The style quiz is not available.',
   },
   gladlyNotification: {
     greeting: 'HELLO!',

@@ -5,6 +5,7 @@ const refuse = (_request: unknown, _onSuccess: unknown, onFailure: (error: unkno
   onFailure(new VendorUnavailableError('AppsFlyer'));
 
 export const appsFlyer: AppsFlyerSdk = {
+  isAvailable: false,
   initSdk: refuse,
   logEvent: ignored,
   setCustomerUserId: ignored,

@@ -20,6 +20,7 @@ function answer<Result>(
 }
 
 export const appsFlyer = recordingSdk<AppsFlyerSdk>('appsFlyer', {
+  isAvailable: true,
   initSdk: (_config, onSuccess, onFailure) => answer('initSdk', undefined, onSuccess, onFailure),
   logEvent: (_name, _values, onSuccess, onFailure) => answer('logEvent', undefined, onSuccess, onFailure),
   setCustomerUserId: noop,

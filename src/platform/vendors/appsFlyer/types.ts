@@ -18,6 +18,8 @@ interface InviteLinkRequest {
 }
 
 export interface AppsFlyerSdk {
+  /** Whether the SDK is linked into this build. */
+  isAvailable: boolean;
   initSdk(config: AppsFlyerConfig['config'], onSuccess: OnSuccess, onFailure: OnFailure): void;
   logEvent(name: string, values: AppsFlyerValues, onSuccess: OnSuccess, onFailure: OnFailure): void;
   /** An empty id names nobody. */

@@ -3,4 +3,8 @@ import type { ARCameraModule } from './types';
 
 const start = unavailable('The try-on camera');
 
-export const SnapCamerakit: ARCameraModule = { startSnap: start, startSnapWithLens: start };
+export const SnapCamerakit: ARCameraModule = {
+  isAvailable: false,
+  startSnap: start,
+  startSnapWithLens: start,
+};

@@ -3,6 +3,7 @@ import { requestPushPermission } from './requestPushPermission';
 import type { BrazeSdk } from './types';
 
 export const Braze: BrazeSdk = {
+  isAvailable: false,
   changeUser: ignored,
   setFirstName: ignored,
   setLastName: ignored,

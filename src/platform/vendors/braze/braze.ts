@@ -9,6 +9,7 @@ const findFlag = (flagId: string) =>
   vendorAnswer<BrazeFeatureFlag[]>('braze', 'featureFlags', []).find(({ id }) => id === flagId);
 
 export const Braze = recordingSdk<BrazeSdk>('braze', {
+  isAvailable: true,
   changeUser: noop,
   setFirstName: noop,
   setLastName: noop,

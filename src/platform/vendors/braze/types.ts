@@ -29,6 +29,8 @@ interface BrazePushOptions {
 }
 
 export interface BrazeSdk {
+  /** Whether the SDK is linked into this build. */
+  isAvailable: boolean;
   changeUser(userId: string): void;
   /** For these four, no value clears the attribute. */
   setFirstName(firstName: string | undefined): void;

@@ -4,6 +4,7 @@ import type { ChatSdk } from './types';
 const refuse = unavailable('Live chat');
 
 export const chat: ChatSdk = {
+  isAvailable: false,
   initialize: refuse,
   setNotificationListener: silent,
   setUser: refuse,

@@ -12,6 +12,7 @@ const isOpen = () => Navigation.isVisible(WINDOW);
 onVendorEvent<string>('chat', 'message', (text) => conversation.add('agent', text));
 
 export const chat = recordingSdk<ChatSdk>('chat', {
+  isAvailable: true,
   async initialize({ headerText }) {
     title = headerText ?? title;
   },

@@ -1,6 +1,8 @@
 import type { Unsubscribe } from '@/platform/events/createEmitter';
 
 export interface ChatSdk {
+  /** Whether the SDK is linked into this build. */
+  isAvailable: boolean;
   initialize(config: { appId?: string; headerText?: string }): Promise<void>;
   /** The listener gets the text of each new message. */
   setNotificationListener(listener: (message: string) => void): Unsubscribe;

@@ -3,4 +3,4 @@ import type { ConsentSdk } from './types';
 
 const refuse = unavailable('The consent service');
 
-export const consent: ConsentSdk = { startSDK: refuse, showPreferenceCenter: refuse };
+export const consent: ConsentSdk = { isAvailable: false, startSDK: refuse, showPreferenceCenter: refuse };

@@ -1,4 +1,6 @@
 export interface ConsentSdk {
+  /** Whether the SDK is linked into this build. */
+  isAvailable: boolean;
   startSDK(
     storageLocation: string,
     domainIdentifier: string,

@@ -3,6 +3,7 @@ import { getPermissionsStatus, requestPermissions } from './geofencingPermission
 import type { GeofencingSdk } from './types';
 
 export const geofencing: GeofencingSdk = {
+  isAvailable: false,
   // The store search needs the same permission, so asking for it works without the SDK.
   getPermissionsStatus,
   requestPermissions,

@@ -3,6 +3,7 @@ import { getPermissionsStatus, requestPermissions } from './geofencingPermission
 import type { GeofencingSdk } from './types';
 
 export const geofencing = recordingSdk<GeofencingSdk>('geofencing', {
+  isAvailable: true,
   getPermissionsStatus,
   requestPermissions,
   setUserId() {},

@@ -13,6 +13,8 @@ export interface TrackResult {
 }
 
 export interface GeofencingSdk {
+  /** Whether the SDK is linked into this build. */
+  isAvailable: boolean;
   getPermissionsStatus(): Promise<GeofencingPermission>;
   requestPermissions(background: boolean): Promise<GeofencingPermission>;
   /** An empty id names nobody. */

@@ -26,6 +26,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { tellUnavailable } from '@/foundation/toast/tellUnavailable';
 import { env } from '@/framework/env/env';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -38,15 +39,16 @@ import { getCustomerId } from '@/state/selectors/account';
 const texts = keys.account.accountSettings;
 const touches = keys.dtCustomActions;
 
-const onPressCameraKit = () => void arCamera.start().catch(recordFailure);
+const onPressCameraKit = () =>
+  arCamera.isAvailable ? void arCamera.start().catch(recordFailure) : tellUnavailable('lensCamera');
 
-/** Gives the press handler of the settings' quiz row. */
-function useStyleQuizSetting(): () => Promise<void> {
+/** Gives the press handler of the settings' quiz row, where there is a quiz. */
+function useStyleQuizSetting(): (() => Promise<void>) | undefined {
   const currentScreenRoutePath = `${useRoutePath() ?? ''}/settings`;
   const showStyleQuiz = useShowStyleQuiz();
   const openAfterQuiz = useOpenAfterQuiz();
 
-  return async () => openAfterQuiz((await showStyleQuiz({ currentScreenRoutePath })).path);
+  return showStyleQuiz && (async () => openAfterQuiz((await showStyleQuiz({ currentScreenRoutePath })).path));
 }
 
 export function AccountSettings() {
@@ -83,11 +85,12 @@ export function AccountSettings() {
       dtActionName: string(touches.customizeAppIcon),
       onPress: onChangeAppIcon,
     },
-    (brandRules.hasStyleQuiz || featureEnabled(Features.STYLE_QUIZ)) && {
-      title: string(texts.styleQuiz),
-      dtActionName: string(touches.styleQuiz),
-      onPress: onPressStyleQuiz,
-    },
+    (brandRules.hasStyleQuiz || featureEnabled(Features.STYLE_QUIZ)) &&
+      onPressStyleQuiz && {
+        title: string(texts.styleQuiz),
+        dtActionName: string(touches.styleQuiz),
+        onPress: onPressStyleQuiz,
+      },
     !brandRules.hasStoresTab && goToScreen(keys.screenTitles.storesFind, toStores),
     goToScreen(keys.accountDetails.managePassword, toManagePassword),
     goToScreen(texts.support, toSupport),

@@ -15,11 +15,13 @@ export function useStyleQuizOpeners(routePath = ''): StyleQuizOpeners {
   return {
     openSignInModal: useOpenSignInModal(origin),
     openJoinNowModal: useOpenJoinNowModal(origin),
-    showStyleQuizModal: (handleCompleteStyleQuiz) =>
-      void showStyleQuiz({
-        currentScreenRoutePath: `${routePath}/filter`,
-        fromFilterModal: true,
-        handleCompleteStyleQuiz,
-      }),
+    showStyleQuizModal:
+      showStyleQuiz &&
+      ((handleCompleteStyleQuiz) =>
+        void showStyleQuiz({
+          currentScreenRoutePath: `${routePath}/filter`,
+          fromFilterModal: true,
+          handleCompleteStyleQuiz,
+        })),
   };
 }

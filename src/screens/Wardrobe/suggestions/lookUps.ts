@@ -1,7 +1,7 @@
 import { commerceDataSource } from '@/commerce/dataSource';
+import { einsteinDataSource } from '@/commerce/recommendations/einsteinDataSource';
 import type { NormalizedProduct, ProductImage } from '@/commerce/records/product';
 import { ProductImageGroupsType } from '@/foundation/constants/product';
-import { requireRecommender } from '@/state/product/recommendations';
 
 const { ALTERNATE10, LIFESTYLE } = ProductImageGroupsType;
 
@@ -17,8 +17,10 @@ export async function getCompleteTheLookProducts({ c_lookProductIDs: ids }: Norm
   return ids?.length ? fetchOrderable(await commerceDataSource.fetchProducts(ids)) : [];
 }
 
+/** Nothing in a build without recommendations. */
 export async function getYouMayAlsoLikeItems({ id, master }: NormalizedProduct) {
-  return fetchOrderable(await requireRecommender().fetchRecommendedProducts('PDP', [master?.id || id]));
+  if (!einsteinDataSource) return null;
+  return fetchOrderable(await einsteinDataSource.fetchRecommendedProducts('PDP', [master?.id || id]));
 }
 
 /** Only products that have been photographed for a carousel are shown in one. */

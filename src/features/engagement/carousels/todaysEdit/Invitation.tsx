@@ -18,6 +18,7 @@ export function CreateMyStyle({ color = palette.textPrimary }: { color?: string 
   const navigator = useNavigator();
   const isLoggedIn = useAppSelector(getIsLoggedIn);
   const showStyleQuiz = useShowStyleQuiz();
+  if (!showStyleQuiz) return null;
   const onPressCurateMyStyle = () =>
     void (isLoggedIn ? showStyleQuiz() : navigator.open(...toSignIn({ openStyleQuizModal: true })));
 
@@ -36,14 +37,16 @@ export function CreateMyStyle({ color = palette.textPrimary }: { color?: string 
 export function UpdateMyStyle({ color, onRetry }: { color?: string; onRetry?: () => void }) {
   const showStyleQuiz = useShowStyleQuiz();
   const openAfterQuiz = useOpenAfterQuiz();
-  const onPressUpdateMyQuiz = async () => openAfterQuiz((await showStyleQuiz()).path);
+  const onPressUpdateMyQuiz = showStyleQuiz && (async () => openAfterQuiz((await showStyleQuiz()).path));
+  const onPress = onRetry ?? onPressUpdateMyQuiz;
+  if (!onPress) return null;
 
   return (
     <View style={styles.row}>
       <Text style={[styles.note, { color: color ?? palette.textPrimary }]}>
-        {string(texts.updateMyStyle)}
+        {showStyleQuiz && string(texts.updateMyStyle)}
       </Text>
-      <Pressable role="button" hitSlop={HIT_SLOP} onPress={onRetry ?? onPressUpdateMyQuiz}>
+      <Pressable role="button" hitSlop={HIT_SLOP} onPress={onPress}>
         <Text style={[styles.action, styles.underlined, { color: color ?? palette.textSecondary }]}>
           {capitalizeWords(string(onRetry ? texts.refreshNow : texts.updateNow))}
         </Text>

@@ -21,7 +21,7 @@ export function SnapARButton({ snapSKU, arButtonText }: Props) {
   const [isEnabled, setEnabled] = useState(false);
 
   useEffect(() => {
-    brazeFeatureEnabled(BrazeFeatureFlags.AR_BUTTON).then(setEnabled, logError);
+    if (arCamera.isAvailable) brazeFeatureEnabled(BrazeFeatureFlags.AR_BUTTON).then(setEnabled, logError);
   }, []);
 
   if (!isEnabled) return null;

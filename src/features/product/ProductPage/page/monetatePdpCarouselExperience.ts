@@ -9,6 +9,7 @@ const isHeroLayout = (value: unknown): value is HeroLayout => value === 'horizon
 
 /** Asks the personalisation service which way the hero pages for this shopper. */
 export async function monetatePdpCarouselExperience(): Promise<HeroLayout | undefined> {
+  if (!env.app.monetate) return undefined;
   const client = await MonetateSingleton.getInstance().getPersonalizationInstance();
   client.addEvent(EventTypes.ContextPageView, {
     url: `${env.app.monetate.domain}/PDP`,

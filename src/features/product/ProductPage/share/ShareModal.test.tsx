@@ -2,8 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ShareThisProductCTA } from '@/features/product/dormant/ShareThisProductCTA';
 import { logError } from '@/foundation/errors/logError';
 import { env } from '@/framework/env/env';
+import { appsFlyer } from '@/platform/vendors/appsFlyer/appsFlyer';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
-import { VendorUnavailableError } from '@/platform/vendors/unlinked';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice, pressBack } from '@/testing/device';
@@ -79,7 +79,7 @@ describe('ShareModal', () => {
   );
 
   it('shares the web shop’s page where no attribution SDK is linked', async () => {
-    stageVendorAnswer('appsFlyer', 'generateInviteLink', new VendorUnavailableError('AppsFlyer'));
+    const sdk = jest.replaceProperty(appsFlyer, 'isAvailable', false);
     const { onCloseModal } = showPanel({ isPDP: true, product, variant });
     pressShare();
     await passTime(0);
@@ -88,6 +88,7 @@ describe('ShareModal', () => {
       { url: `${env.app.siteName}/MEN/cable--knit-sweater/123.html` },
     ]);
     expect(onCloseModal).toHaveBeenCalledTimes(1);
+    sdk.restore();
   });
 
   it('stays open, without a timer, when no link can be made', async () => {

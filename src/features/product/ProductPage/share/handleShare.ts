@@ -7,7 +7,6 @@ import { env } from '@/framework/env/env';
 import { share } from '@/platform/share/share';
 import type { ShareContent } from '@/platform/share/types';
 import { appsFlyer } from '@/platform/vendors/appsFlyer/appsFlyer';
-import { VendorUnavailableError } from '@/platform/vendors/unlinked';
 
 interface ShareRequest {
   isPDP?: boolean;
@@ -55,7 +54,11 @@ export function handleShare({
   const close = () => onCloseModal?.();
   const openShareSheet = (link: string) => share(getShareOptions(product, link)).then(close, close);
 
-  appsFlyer.setAppInviteOneLinkID(env.app.appsflyer?.onelinkTemplateId ?? '');
+  const { onelinkTemplateId } = env.app.appsflyer ?? {};
+  if (!appsFlyer.isAvailable || !onelinkTemplateId)
+    return void openShareSheet(`${env.app.siteName}/${linkedPath}`);
+
+  appsFlyer.setAppInviteOneLinkID(onelinkTemplateId);
   appsFlyer.generateInviteLink(
     {
       channel: 'mobile_share',
@@ -67,9 +70,6 @@ export function handleShare({
       },
     },
     openShareSheet,
-    (error) =>
-      error instanceof VendorUnavailableError
-        ? openShareSheet(`${env.app.siteName}/${linkedPath}`)
-        : logError(error),
+    logError,
   );
 }

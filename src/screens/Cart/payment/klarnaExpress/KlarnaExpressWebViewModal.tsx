@@ -40,14 +40,14 @@ function KlarnaExpressWebView({ onKlarnaExpressCancel, onKlarnaExpressSuccess }:
     else if (result) onKlarnaExpressCancel();
   }
 
-  const { mid, env: klarnaEnv, domain, cdnUrl } = env.app.klarnaExpress;
-  if (!mid || !klarnaEnv || !domain || !cdnUrl) return null;
+  if (!env.app.klarnaExpress) return null;
+  const { domain, ...shop } = env.app.klarnaExpress;
 
   return (
     <View style={styles.page}>
       <WebView
         label={title}
-        source={{ html: buildExpressPage({ mid, env: klarnaEnv, cdnUrl, seal }), baseUrl: domain }}
+        source={{ html: buildExpressPage({ ...shop, seal }), baseUrl: domain }}
         onLoadEnd={onLoadEnd}
         onMessage={onMessage}
       />

@@ -8,7 +8,8 @@ import type { Listing } from '@/screens/ProductIndex/provider/listing';
 export interface StyleQuizOpeners {
   openSignInModal: (openModalDtAction?: DynatraceAction) => void;
   openJoinNowModal: (openModalDtAction?: DynatraceAction) => void;
-  showStyleQuizModal: (handleCompleteStyleQuiz: (account: CustomerAccount) => void) => void;
+  /** Not in a build without the quiz. */
+  showStyleQuizModal?: (handleCompleteStyleQuiz: (account: CustomerAccount) => void) => void;
 }
 
 export interface FilterAndSortProps extends StyleQuizOpeners {

@@ -107,9 +107,12 @@ export function ShopYourStyleFilterItem(props: Props) {
 
   const onPressLink = useDebouncedOpening((report: () => Promise<unknown>) => {
     void report();
-    if (customerId) props.showStyleQuizModal(resetSelectedShopYourStyleFilters);
+    if (customerId) props.showStyleQuizModal?.(resetSelectedShopYourStyleFilters);
     else openLoginBar();
   }, LINK_DEBOUNCE_MS);
+
+  const hasAnswers = Boolean(customerId && answers);
+  if (!hasAnswers && !props.showStyleQuizModal) return null;
 
   return (
     <>
@@ -118,19 +121,23 @@ export function ShopYourStyleFilterItem(props: Props) {
         titleCount={selectedCount}
         initialState={props.accordionOpened ? 'open' : 'closed'}
       >
-        {customerId && answers ? (
+        {hasAnswers ? (
           <>
             <Text style={styles.note}>{string(keys.plp.styleQuizNoteStart)}</Text>
             <View style={styles.editRow}>
-              <Text style={styles.note}>{string(keys.plp.styleQuizNoteEnd)}</Text>
-              <Pressable
-                role="button"
-                aria-label={string(keys.accessibilityLabels.editStyleQuiz)}
-                hitSlop={HIT_SLOP}
-                onPress={() => onPressLink(shopMyStyleFilterEditStyleQuizAnalyticsEvent)}
-              >
-                <Text style={[styles.note, styles.underlined]}>{string(keys.plp.here)}</Text>
-              </Pressable>
+              {props.showStyleQuizModal ? (
+                <>
+                  <Text style={styles.note}>{string(keys.plp.styleQuizNoteEnd)}</Text>
+                  <Pressable
+                    role="button"
+                    aria-label={string(keys.accessibilityLabels.editStyleQuiz)}
+                    hitSlop={HIT_SLOP}
+                    onPress={() => onPressLink(shopMyStyleFilterEditStyleQuizAnalyticsEvent)}
+                  >
+                    <Text style={[styles.note, styles.underlined]}>{string(keys.plp.here)}</Text>
+                  </Pressable>
+                </>
+              ) : null}
             </View>
             {offers.shopYourStyleRefinements.length > 0 ? <PersonalPills {...props} offers={offers} /> : null}
           </>
