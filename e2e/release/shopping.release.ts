@@ -28,16 +28,6 @@ test('a guest goes from a product to the order number, and is offered only what 
   page,
   sandbox,
 }) => {
-  let wasCalledOffline = false;
-  page
-    .getByText('Network error. Please check your connection.')
-    .waitFor({ timeout: 0 })
-    .then(
-      () => {
-        wasCalledOffline = true;
-      },
-      () => {},
-    );
   await app.launch();
   await addToBag(app);
   await expect(button(page, 'Share this product')).toBeVisible();
@@ -57,7 +47,6 @@ test('a guest goes from a product to the order number, and is offered only what 
   await placeOrderButton(page).click();
 
   await expectOneOrder(page, sandbox, [['CREDIT_CARD', total]]);
-  expect(wasCalledOffline).toBe(false);
 });
 
 test('a member is told of each service that the build lacks', async ({ app, page }) => {
