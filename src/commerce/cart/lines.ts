@@ -19,6 +19,11 @@ export function getCartItemsMasterProductIds(cart?: NormalizedCart): string[] {
 export const getUnAvailableItems = (lines: CartItem[]): CartItem[] =>
   lines.filter(({ available, bopis, isWithdrawn }) => isWithdrawn || (available === false && !bopis));
 
+/** Whether a line is the shopper's own design, also while its product is not known. */
+export const isDesign = (
+  line: Pick<CartItem, 'c_cyoProductId' | 'c_fluidRecipeId' | 'c_unmadeRecipeId'>,
+): boolean => Boolean(line.c_cyoProductId || line.c_fluidRecipeId || line.c_unmadeRecipeId);
+
 /** White-glove products cannot be ordered in the app. */
 export const extractNotOrderableCartItems = (cart?: NormalizedCart): CartItem[] =>
   cart?.items.filter((line) => line.c_iswgproduct) ?? [];

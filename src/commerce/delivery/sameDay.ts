@@ -1,3 +1,4 @@
+import { isCustomizable } from '@/commerce/products/isCustomizable';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -7,7 +8,7 @@ import { getZipCodeByCurrentCoords } from './getZipCodeByCurrentCoords';
 
 export function checkSDDAvailabilityForPDP(product?: NormalizedProduct): boolean {
   if (!product || !featureEnabled(Features.SDD)) return false;
-  return !product.c_isGiftCardProduct && !product.isCYOProduct && !product.isUnMadeProduct;
+  return !product.c_isGiftCardProduct && !isCustomizable(product);
 }
 
 export const validateSddZipCode = (zipCode: string): boolean => /^\d{5}(-\d{4})?$/.test(zipCode);

@@ -6,7 +6,6 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { Spinner } from '@/components/Loading/Spinner';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
-import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toScanner, toSearchResult } from '@/foundation/destinations/browsing';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -28,16 +27,14 @@ async function findProduct({ productId }: SearchModalResult): Promise<Normalized
 
 function SearchModal({ resolve, reject }: ModalProps) {
   const navigator = useNavigator();
-  const { openCustomizer } = useOpenCYOInWebView();
+  const { openDesigner } = useOpenCYOInWebView();
   // A product takes a moment to load. A later choice, or the closing of the search, overtakes it.
   const { mutate, isPending } = useMutation({ mutationFn: findProduct });
 
   async function openPage(result: SearchModalResult, product?: NormalizedProduct) {
     const { url, title, searchProductQuery, productFindingMethod } = result;
     if (product) reportPlpResultCount(1, true);
-    if (product && isCustomizable(product)) {
-      openCustomizer(product);
-    } else {
+    if (!product || !openDesigner(product)) {
       const productQuery = { ...searchProductQuery };
       await navigator.open(
         ...toSearchResult(url, { title, fromSearch: true, productQuery, productFindingMethod }),

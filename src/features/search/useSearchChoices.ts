@@ -6,7 +6,6 @@ import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
 import type { CategoryRecord } from '@/commerce/records/category';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
-import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toCategory } from '@/foundation/destinations/browsing';
 import { productPath } from '@/foundation/destinations/product';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -23,7 +22,7 @@ const REDIRECT_CLOSE_DELAY_MS = 1500;
 export function useSearchChoices({ resolveModal, rejectModal }: SearchOutcomes) {
   const navigator = useNavigator();
   const searchRedirects = useAppSelector((state) => getProductContentSelector(state)?.searchRedirects);
-  const { openCustomizer } = useOpenCYOInWebView();
+  const { openDesigner } = useOpenCYOInWebView();
   const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => () => clearTimeout(closeTimer.current), []);
@@ -59,10 +58,8 @@ export function useSearchChoices({ resolveModal, rejectModal }: SearchOutcomes) 
 
   const onPressRecommendedProductCarouselItem = (product: NormalizedProduct) => {
     const { id, title } = product;
-    if (!isCustomizable(product))
-      return resolveModal({ title, url: productPath(id), productFindingMethod: 'search' });
-    openCustomizer(product);
-    rejectModal();
+    if (openDesigner(product)) rejectModal();
+    else resolveModal({ title, url: productPath(id), productFindingMethod: 'search' });
   };
 
   const handleChatPress = () => {

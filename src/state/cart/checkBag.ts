@@ -3,7 +3,7 @@ import differenceBy from 'lodash/differenceBy';
 import get from 'lodash/get';
 import uniqBy from 'lodash/uniqBy';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
-import { removeGiftWrapItems } from '@/commerce/cart/lines';
+import { isDesign, removeGiftWrapItems } from '@/commerce/cart/lines';
 import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { keepCheckedItems, readCheckedItems } from '@/commerce/storage/checkedItems';
@@ -40,7 +40,7 @@ function toNote(line: CartItem): RemovedItem {
     id: idOf(line),
     productId: line.productId,
     imageUrl: typeof image === 'object' && 'uri' in image ? image.uri : undefined,
-    isDesign: Boolean(line.c_cyoProductId || line.c_fluidRecipeId || line.c_unmadeRecipeId),
+    isDesign: isDesign(line),
   };
 }
 

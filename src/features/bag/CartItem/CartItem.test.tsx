@@ -67,6 +67,19 @@ test.each(['c_isVirtualGiftCard', 'c_isDonationProduct'])(
   },
 );
 
+test.each([
+  [{ c_fluidRecipeId: 'r1', c_cyoProductId: 'CYO1' }, 'fluidRecipeId=r1&cyoProductId=CYO1'],
+  [{ c_unmadeRecipeId: 'r2' }, 'designId=r2'],
+])('a design is changed in its designer, also while its product cannot be read: %j', (design, saved) => {
+  const { navigator } = renderWithApp(<CartItem item={aCartLine(design)} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Cart product image' }));
+  expect(navigator.push).toHaveBeenCalledWith(
+    '/external',
+    expect.objectContaining({ uri: expect.stringContaining(saved) }),
+  );
+  expect(screen.queryByRole('button', { name: 'Increase' })).toBeNull();
+});
+
 test('promotion messages last from one basket check to the next', () => {
   const c_appliedProductPromotion = [
     { showMessageInCart: true, name: 'Internal', overridePromoNameInCart: '25% off' },

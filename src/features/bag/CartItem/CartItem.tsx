@@ -49,7 +49,7 @@ export const CartItem = memo(function CartItem({
   if (itemDetails?.isGiftWrapProduct) return null;
 
   const onPressProductImage = () => {
-    if (isCustomised(itemDetails)) {
+    if (isCustomised(item, itemDetails)) {
       openCYO({
         title: item.title,
         id: item.productId,

@@ -1,3 +1,5 @@
+import { isDesign } from '@/commerce/cart/lines';
+import { isCustomizable } from '@/commerce/products/isCustomizable';
 import { isGiftCard } from '@/commerce/products/isGiftCard';
 import { stockOf } from '@/commerce/products/stockOf';
 import type { CartItem } from '@/commerce/records/cart';
@@ -6,11 +8,12 @@ import { LOW_STOCK_LEVEL } from '@/foundation/constants/commerce';
 
 const isGiftOrDonation = (line: CartItem): boolean => isGiftCard(line) || Boolean(line.c_isDonationProduct);
 
-export const isCustomised = (product?: NormalizedProduct): boolean =>
-  Boolean(product?.isCYOProduct || product?.isUnMadeProduct);
+/** The line knows its design also when its product could not be read. */
+export const isCustomised = (line: CartItem, product?: NormalizedProduct): boolean =>
+  isDesign(line) || Boolean(product && isCustomizable(product));
 
 export const hasStepper = (line: CartItem, product?: NormalizedProduct): boolean =>
-  !isGiftOrDonation(line) && !isCustomised(product);
+  !isGiftOrDonation(line) && !isCustomised(line, product);
 
 /** The wishlist keeps a product, but no amount, monogram or design. */
 export const canMove = (line: CartItem, product?: NormalizedProduct): boolean =>

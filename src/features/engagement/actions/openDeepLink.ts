@@ -6,7 +6,6 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { findStoryMessage } from '@/commerce/engagement/stories';
 import { toAppointment } from '@/features/appointment/useAppointment';
 import type { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
-import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toShop } from '@/foundation/destinations/browsing';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toProduct } from '@/foundation/destinations/product';
@@ -26,7 +25,7 @@ import { getWebviewAddToWishlistScript, onWishlistMessage } from './wishlistBrid
 
 const STORY_LINK = /\/core\/(\w{8}(?:-\w{4}){3}-\w{12})(?:\?|$)/;
 
-interface LinkOrigin extends Pick<ReturnType<typeof useOpenCYOInWebView>, 'toCustomizer'> {
+interface LinkOrigin extends Pick<ReturnType<typeof useOpenCYOInWebView>, 'toDesigner'> {
   navigator: Navigator;
   state: AppState;
   routePath?: string;
@@ -56,9 +55,10 @@ async function findProductOrPage(link: string, origin: LinkOrigin): Promise<Dest
   if (!id || !product) return toPage(link, origin);
 
   const dynatraceAction = Dynatrace.enterAutoAction(string(keys.dtCustomActions.discoverPdp));
-  return isCustomizable(product)
-    ? origin.toCustomizer(product, dynatraceAction)
-    : toProduct(id, { referrer: origin.routePath, category: link, dynatraceAction });
+  return (
+    origin.toDesigner(product, dynatraceAction) ??
+    toProduct(id, { referrer: origin.routePath, category: link, dynatraceAction })
+  );
 }
 
 /** Editors link to the storefront, and the app shows its own screen wherever it has one. */

@@ -28,7 +28,7 @@ export function useActionHandler(fromOnboarding?: boolean): (action: EngagementA
   const navigator = useNavigator();
   const store = useAppStore();
   const routePath = useRoutePath();
-  const { toCustomizer } = useOpenCYOInWebView();
+  const { toDesigner } = useOpenCYOInWebView();
 
   return useDebouncedOpening((action: EngagementAction) => {
     const { type, value, name, id, position } = action;
@@ -42,7 +42,7 @@ export function useActionHandler(fromOnboarding?: boolean): (action: EngagementA
           state: store.getState(),
           routePath,
           fromOnboarding,
-          toCustomizer,
+          toDesigner,
         }).catch(logError);
       case 'blog-url':
         return navigator.push(...toWebView({ uri: value }));

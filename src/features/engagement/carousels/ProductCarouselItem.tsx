@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { reportTouch } from '@/analytics/monitoring/reporters';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { toShopProduct } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
@@ -12,6 +13,7 @@ import { Image } from '@/platform/image/Image';
 
 export function ProductCarouselItem({ item, height }: { item: NormalizedProduct; height: number }) {
   const navigator = useNavigator();
+  const { openDesigner } = useOpenCYOInWebView();
   const { id, title, c_CategoryCode: category } = item;
   const label = string(keys.accessibilityLabels.carouselProductCard);
   const isOnSale = item.priceType === 'sale';
@@ -19,7 +21,7 @@ export function ProductCarouselItem({ item, height }: { item: NormalizedProduct;
 
   function open() {
     reportTouch(title ? string(keys.dtCustomActions.carouselProductCard, { title }) : label);
-    void navigator.push(...toShopProduct(id, { title, category }));
+    if (!openDesigner(item)) void navigator.push(...toShopProduct(id, { title, category }));
   }
 
   return (

@@ -5,7 +5,6 @@ import { getPressedCorner, withProductPagePreset } from '@/features/engagement/A
 import { CARD_CLIPPING_MASK_WIDTH } from '@/features/engagement/carousels/cardSizes';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
-import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { WishlistItemPrice } from '@/features/tiles/WishlistCarousel/wishlistItemParts';
 import { WishlistIcon } from '@/features/tiles/WishlistIcon/WishlistIcon';
 import { imgQueryParams, qmDfRvSqLifImageQueryRatio } from '@/foundation/constants/images';
@@ -43,7 +42,7 @@ export const WishListItem = memo(function WishListItem({ item, contentColor, ...
   const { product, listItem } = item;
   const { getState } = useAppStore();
   const overlay = useContext(AnimatedScreenContext);
-  const { openCustomizer } = useOpenCYOInWebView();
+  const { openDesigner } = useOpenCYOInWebView();
   const opacity = useEasedValue(props.showsInformation ? 1 : 0, {
     from: 0,
     duration: props.showsInformation ? FADE_IN_MS : FADE_OUT_MS,
@@ -54,7 +53,7 @@ export const WishListItem = memo(function WishListItem({ item, contentColor, ...
   const tint = !!contentColor && { color: contentColor };
 
   function openProduct({ nativeEvent }: GestureResponderEvent) {
-    if (isCustomizable(product)) return openCustomizer(product);
+    if (openDesigner(product)) return;
     overlay.openProduct({
       ...pageOf(item, getProductSetsCollection(getState())),
       image: { uri: withProductPagePreset(uri) },

@@ -6,6 +6,7 @@ import { completeAdd } from '@/features/product/ProductPage/bag/addSelectionToBa
 import { HOME_PRODUCT_SELECTION_ERROR_ID } from '@/features/product/ProductPage/footer/getCtaAction';
 import type { useSwatchesModal } from '@/features/product/ProductPage/options/SwatchesModal';
 import type { PDPFrameModel } from '@/features/product/ProductPage/usePDPFrame';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
@@ -25,6 +26,7 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, s
   const latestSelection = useLatest(selection);
   const store = useAppStore();
   const closeScreen = useCloseScreen();
+  const { openDesigner } = useOpenCYOInWebView();
   const [isAddingToCart, setIsAddingToCart] = useState(false);
   const [addedLine, setAddedLine] = useState<CartItem>();
 
@@ -52,6 +54,8 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, s
       sheet.closeModal();
       return page.scroll.scrollToNotifyBox();
     }
+
+    if (openDesigner(selectedProduct)) return sheet.closeModal();
 
     const lines = updateProductMode ? getCart(store.getState())?.items : undefined;
     const line = lines?.find(({ itemId }) => itemId === page.editableCartItemID);

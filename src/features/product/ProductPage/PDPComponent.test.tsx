@@ -272,6 +272,58 @@ test('the store finder needs a size, and adds it for pick-up without the page’
   expect(screen.queryByText('Item Added to Bag')).toBeNull();
 });
 
+describe('a product of the shopper’s own design', () => {
+  const { designed, partnerDesigned } = samples;
+  const designerOf = (id: string) => ({ uri: expect.stringContaining(`/${id}.html`) });
+  const unsized = async () => {
+    const product = await load(designed.id);
+    const [size] = product.options ?? [];
+    if (!size?.values[0]) throw new Error('It comes in sizes');
+    const values = [...size.values, { ...size.values[0], value: 'Large', name: 'Large' }];
+    return { ...product, options: [{ ...size, values }] };
+  };
+
+  it.each([
+    ['its link', () => load(designed.id), designed.id],
+    ['a scanned tag', () => load(designed.variantId), designed.variantId],
+    ['the partner', () => load(partnerDesigned.id), partnerDesigned.id],
+    ['a link, in sizes', unsized, designed.id],
+  ])('that %s has brought goes to the designer, and not into the bag', async (_, find, id) => {
+    const { navigator } = renderWithApp(page(await find()));
+    expect(screen.getByTestId('product-cta')).toHaveAccessibleName('Add to bag');
+    pressFooterButton();
+    await waitFor(() =>
+      expect(navigator.push).toHaveBeenCalledWith('/external', expect.objectContaining(designerOf(id))),
+    );
+    expect(addedLines() ?? []).toEqual([]);
+  });
+
+  it('is not collected from a store either', async () => {
+    const product = { ...(await load(designed.id)), c_displayFindInStoreOption: true };
+    const { navigator } = renderWithApp(page(product));
+    await press('Find in store');
+    const { addToCart } = await routeDataOf<{ addToCart: HandlePressAddToCart }>(
+      navigator.open,
+      `/product/${designed.variantId}/store`,
+    );
+    await act(() => addToCart(false, false, sampleStores.stocked, true));
+    expect(navigator.push).toHaveBeenCalledWith(
+      '/external',
+      expect.objectContaining(designerOf(designed.id)),
+    );
+    expect(addedLines() ?? []).toEqual([]);
+  });
+
+  it('that has sold out offers to say when it is back', async () => {
+    sandbox().shop.sellOut(designed.variantId);
+    const { navigator } = renderWithApp(page(await load(designed.id)));
+    expect(screen.getByTestId('product-cta')).toHaveAccessibleName('Notify me when available');
+    pressFooterButton();
+    await act(() => sleep(CTA_DEBOUNCE_TIMEOUT + 100));
+    expect(navigator.push).not.toHaveBeenCalled();
+  });
+});
+
 describe('the delivery verdict', () => {
   const ELIGIBLE = /^Same Day Delivery Eligible/;
 

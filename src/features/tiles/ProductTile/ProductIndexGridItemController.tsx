@@ -14,7 +14,7 @@ import { toProduct } from '@/foundation/destinations/product';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
-import { getColorSwatches, getImageInColor, hasMoreColors, isCustomizable } from './tileRules';
+import { getColorSwatches, getImageInColor, hasMoreColors } from './tileRules';
 import type { ProductTileProps, ProductTileValues } from './types';
 
 // The list hands a tile to another product as it scrolls, so a picked colour is kept with the product.
@@ -32,7 +32,7 @@ export const ProductIndexGridItemController = memo(function ProductIndexGridItem
   children,
 }: ProductIndexGridItemControllerProps) {
   const navigator = useNavigator();
-  const { openCustomizer } = useOpenCYOInWebView();
+  const { openDesigner } = useOpenCYOInWebView();
   const giftCards = useAppSelector((state) => getProductContentSelector(state).giftCards);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const selectedColor = pickedColors.get(item) ?? getPreselectedColor(item, item.pipColorValueQuery);
@@ -58,12 +58,12 @@ export const ProductIndexGridItemController = memo(function ProductIndexGridItem
   const handlePressItemElements = useCallback(
     (event: GestureResponderEvent, image: Partial<PipCarouselImage>, color = image.colorValue) => {
       const { uri } = image;
-      if (isCustomizable(item)) openCustomizer(item);
+      if (openDesigner(item)) return;
       // The overlay grows out of the product's own picture, so it needs one.
-      else if (!uri || image.usePipFallbackImage) void navigator.open(...toProduct(item.id));
+      if (!uri || image.usePipFallbackImage) void navigator.open(...toProduct(item.id));
       else openProductDetailsPage(item, { ...image, uri }, color)(event);
     },
-    [item, navigator, openCustomizer, openProductDetailsPage],
+    [item, navigator, openDesigner, openProductDetailsPage],
   );
 
   const onTitlePress = (event: GestureResponderEvent) => {

@@ -1,11 +1,9 @@
+import { isCustomizable } from '@/commerce/products/isCustomizable';
 import { isGiftCard } from '@/commerce/products/isGiftCard';
 import { findOption, normalizeColorOptions } from '@/commerce/products/options';
 import type { NormalizedProduct, ProductImage, ProductOptionValue } from '@/commerce/records/product';
 import { OptionIDs } from '@/commerce/records/selection';
 import { ProductImageGroupsType } from '@/foundation/constants/product';
-
-export const isCustomizable = (product: NormalizedProduct) =>
-  Boolean(product.isCYOProduct || product.isUnMadeProduct);
 
 export function getColorSwatches(product: NormalizedProduct): ProductOptionValue[] | undefined {
   if (isCustomizable(product) || isGiftCard(product)) return [];

@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
-import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
+import { useOpenProduct } from '@/features/tiles/useOpenProduct';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { toProduct } from '@/foundation/destinations/product';
 import { Features } from '@/foundation/features/types';
@@ -16,7 +16,6 @@ import { clampPage } from '@/qvcomponents/MultiCarousel/paging';
 import { LookPager } from './LookPager';
 import { LookProductRow } from './LookProductRow';
 import { GUTTER, sectionStyles } from './sectionStyles';
-import { useOpenRecommendedProduct } from './useOpenRecommendedProduct';
 
 const PAGE_SIZE = 4;
 
@@ -26,9 +25,9 @@ interface Props {
 
 const LookProductsComponent = memo(function LookProductsComponent({ lookProducts }: Props) {
   const navigator = useNavigator();
-  const { openCustomizer } = useOpenCYOInWebView();
+  const { openDesigner } = useOpenCYOInWebView();
   const openProduct = useDebouncedOpening(
-    useOpenRecommendedProduct({ productFindingMethod: 'cross-sell', xSellType: 'CTL' }),
+    useOpenProduct({ productFindingMethod: 'cross-sell', xSellType: 'CTL' }),
     CTA_DEBOUNCE_TIMEOUT,
   );
   const [chosenPage, setChosenPage] = useState(0);
@@ -38,8 +37,7 @@ const LookProductsComponent = memo(function LookProductsComponent({ lookProducts
 
   // The shopper has a size to choose first, so nothing is added from here.
   const goOnToBuy = (product: NormalizedProduct) => {
-    if (isCustomizable(product)) return openCustomizer(product);
-    void navigator.open(...toProduct(product.id));
+    if (!openDesigner(product)) void navigator.open(...toProduct(product.id));
   };
 
   if (pages.length === 0) return null;

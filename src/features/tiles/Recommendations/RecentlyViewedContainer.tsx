@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useOpenProduct } from '@/features/tiles/useOpenProduct';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { ProductShelf } from './ProductShelf';
-import { useOpenRecommendedProduct } from './useOpenRecommendedProduct';
 import { useRecentlyViewed } from './useRecentlyViewed';
 
 /** The ids are those of the product on the page, which the carousel leaves out. */
@@ -19,7 +19,7 @@ export const RecentlyViewedContainer = memo(function RecentlyViewedContainer({
   ...pageIds
 }: Props) {
   const viewed = useRecentlyViewed();
-  const openProduct = useOpenRecommendedProduct();
+  const openProduct = useOpenProduct();
 
   if (!viewed) return null;
   return (

@@ -1,12 +1,10 @@
 import { memo } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
-import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
+import { useOpenProduct } from '@/features/tiles/useOpenProduct';
 import { Features } from '@/foundation/features/types';
 import { withFeature } from '@/foundation/features/withFeature';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { ProductShelf } from './ProductShelf';
-import { useOpenRecommendedProduct } from './useOpenRecommendedProduct';
 import { type RecommendationsRequest, useRecommendations } from './useRecommendations';
 
 interface Props extends RecommendationsRequest {
@@ -21,14 +19,7 @@ const RecommendedProductCarousel = memo(function RecommendedProductCarousel({
   ...request
 }: Props) {
   const products = useRecommendations(request);
-  const openProduct = useOpenRecommendedProduct({ productFindingMethod, xSellType });
-  const { openCustomizer } = useOpenCYOInWebView();
-
-  const onPressProduct = (product: NormalizedProduct) => {
-    if (onPressCarouselItem) onPressCarouselItem(product);
-    else if (isCustomizable(product)) openCustomizer(product);
-    else openProduct(product);
-  };
+  const openProduct = useOpenProduct({ productFindingMethod, xSellType });
 
   if (!products) return null;
   return (
@@ -36,7 +27,7 @@ const RecommendedProductCarousel = memo(function RecommendedProductCarousel({
       title={string(keys.pdp.youMayAlsoLike)}
       imageLabel={string(keys.accessibilityLabels.recommendedProductImage)}
       products={products}
-      onPressProduct={onPressProduct}
+      onPressProduct={onPressCarouselItem ?? openProduct}
       showNotes
     />
   );

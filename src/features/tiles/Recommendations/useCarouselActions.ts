@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { isCustomizable } from '@/commerce/products/isCustomizable';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
-import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { toProduct } from '@/foundation/destinations/product';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -30,13 +30,13 @@ function getOnlyVariantId({ id, type, variants, inventory, c_ProductSet }: Norma
 export function useCarouselActions(options: CarouselActionOptions) {
   const { onPressCarouselItem, navBackButtonHandler, productFindingMethod, xSellType } = options;
   const navigator = useNavigator();
-  const { openCustomizer } = useOpenCYOInWebView();
+  const { openDesigner } = useOpenCYOInWebView();
   const dispatch = useAppDispatch();
   const [addedCartItem, setAddedCartItem] = useState<CartItem>();
 
   function leaveFor(product: NormalizedProduct) {
     options.dismissModal?.();
-    if (isCustomizable(product)) return openCustomizer(product);
+    if (openDesigner(product)) return;
     void navigator.open(
       ...toProduct(product.id, {
         navBackButtonHandler,

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { wishlistMoveToBagAnalyticsEvent } from '@/analytics/events/wishlist';
 import { getProductIdForAddingToCart } from '@/commerce/productLists/listItems';
+import { isCustomizable } from '@/commerce/products/isCustomizable';
 import type { CartItem } from '@/commerce/records/cart';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
-import { isCustomizable } from '@/features/tiles/ProductTile/tileRules';
 import { CUSTOM_GIFT_CARD_ID } from '@/foundation/constants/commerce';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { logError } from '@/foundation/errors/logError';
@@ -31,7 +31,7 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
   const { dispatch, getState } = store;
   const navigator = useNavigator();
   const hasLeft = useHasLeft();
-  const { openCustomizer } = useOpenCYOInWebView();
+  const { openDesigner } = useOpenCYOInWebView();
   const { isRunning, runAlone } = useOneAtATime();
   const [failure, setFailure] = useState<string>();
   const { product } = item;
@@ -39,8 +39,8 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
   function open(forAdding = false) {
     // A press on "Add to bag" counts after its card has gone too, but opens nothing then.
     if (hasLeft()) return;
-    if (product && isCustomizable(product)) openCustomizer(product);
-    else goToProductListItemDetailsScreen(navigator, item, forAdding, listId).catch(logError);
+    if (product && openDesigner(product)) return;
+    goToProductListItemDetailsScreen(navigator, item, forAdding, listId).catch(logError);
   }
 
   async function move(productId: string, fromListId: string) {

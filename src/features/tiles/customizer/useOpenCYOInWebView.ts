@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { isCustomizable } from '@/commerce/products/isCustomizable';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toWebView } from '@/foundation/destinations/web';
@@ -21,13 +22,13 @@ interface Opening extends Design {
   dynatraceAction?: DynatraceAction;
 }
 
-/** Opens the storefront's designer for a customise-your-own product. */
+/** The storefront's designer. Whoever opens a product whose record is at hand asks here first. */
 export function useOpenCYOInWebView() {
   const navigator = useNavigator();
   const store = useAppStore();
 
   return useMemo(() => {
-    function toDesigner({ editedItemId, dynatraceAction, ...design }: Opening): Destination {
+    function toDesign({ editedItemId, dynatraceAction, ...design }: Opening): Destination {
       const uri = getProductWebViewUrl(design);
       const partnerListener = getPartnerListenerScript();
       return toWebView({
@@ -40,14 +41,21 @@ export function useOpenCYOInWebView() {
       });
     }
 
-    const toCustomizer = ({ id, title }: NormalizedProduct, dynatraceAction?: DynatraceAction) =>
-      toDesigner({ id, title, dynatraceAction });
+    /** Nothing for a product that is bought as it is. */
+    const toDesigner = (product: NormalizedProduct, dynatraceAction?: DynatraceAction) =>
+      isCustomizable(product)
+        ? toDesign({ id: product.id, title: product.title, dynatraceAction })
+        : undefined;
 
     return {
-      toCustomizer,
-      openCYO: (opening: Opening) => void navigator.push(...toDesigner(opening)),
-      openCustomizer: (...product: Parameters<typeof toCustomizer>) =>
-        void navigator.push(...toCustomizer(...product)),
+      toDesigner,
+      /** Tells whether the product has to be designed. Any other is left to the caller. */
+      openDesigner(product: NormalizedProduct): boolean {
+        const designer = toDesigner(product);
+        if (designer) void navigator.push(...designer);
+        return designer !== undefined;
+      },
+      openCYO: (opening: Opening) => void navigator.push(...toDesign(opening)),
     };
   }, [navigator, store]);
 }

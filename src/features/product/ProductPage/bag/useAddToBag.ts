@@ -7,12 +7,13 @@ import {
   isSoldInQuantities,
 } from '@/features/product/ProductPage/selection/selectionRules';
 import type { ProductSelection } from '@/features/product/ProductPage/selection/useProductSelection';
+import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { useLatest } from '@/platform/utils/useLatest';
 import type { FilledCart } from '@/state/cart/addLines';
 import { useAppStore } from '@/state/hooks';
 import { type AddContext, addQuantitiesToBag, addVariantToBag } from './addSelectionToBag';
 
-/** Resolves with the cart after an add, with nothing when the press only asked for a choice. */
+/** Resolves with the cart after an add, with nothing when the press led to a choice or to the designer. */
 export type HandlePressAddToCart = (
   updateProductMode?: boolean,
   notifyMode?: boolean,
@@ -26,10 +27,11 @@ interface Page extends AddContext {
   scrollToNotifyBox: () => void;
 }
 
-/** Puts the selection into the bag, and holds the line that was added for its confirmation. */
+/** Puts the selection into the bag, or has it designed first, and holds the line that was added for its confirmation. */
 export function useAddToBag(selection: ProductSelection, page: Page) {
   const store = useAppStore();
   const latestSelection = useLatest(selection);
+  const { openDesigner } = useOpenCYOInWebView();
   const [isAddingToCart, setIsAddingToCart] = useState(false);
   const [addedLine, setAddedLine] = useState<CartItem>();
 
@@ -39,6 +41,11 @@ export function useAddToBag(selection: ProductSelection, page: Page) {
     storeId,
     skipAddedSheet,
   ) => {
+    // Its size is chosen in the designer too. The store finder, which also calls this, may cover the page.
+    if (!notifyMode && openDesigner(selection.selectedProduct)) {
+      page.closeSwatchModal();
+      return undefined;
+    }
     // The button waits half a second for further presses, in which the shopper may have made the choice.
     const errors = getBlockingErrors(selection) && getBlockingErrors(latestSelection.current);
     if (errors) {

@@ -1,4 +1,5 @@
 import { type ImageSourcePropType, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { isCustomizable } from '@/commerce/products/isCustomizable';
 import type { NormalizedProduct, ProductImage, ProductVariant } from '@/commerce/records/product';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { PDPNotify } from '@/features/product/Notify/PDPNotify';
@@ -15,6 +16,7 @@ import { pdpFooterCtaStyles as styles } from '@/foundation/theme/styles/pdpFoote
 import type { AppStore } from '@/framework/app/types';
 import { KeyboardFrame } from '@/platform/keyboard/KeyboardFrame';
 import { linking } from '@/platform/linking/linking';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { ShortageError } from '@/state/cart/shortage';
 import { useAppStore } from '@/state/hooks';
 import { fetchProductContent } from '@/state/product/productContent';
@@ -55,11 +57,14 @@ const hasWishlist = featureEnabled(Features.WISHLIST);
 const buttonStyle = hasWishlist ? styles.addToBagButton : styles.addToBagButtonCentered;
 
 function AddToBagButton(props: PDPFooterCtaProps) {
-  const { selectedVariant, isAddingToCart } = props;
+  const { selectedProduct, selectedVariant, isAddingToCart } = props;
+  const hasLeft = useHasLeft();
   const action = getCtaAction(props);
   const title = getCtaTitle(action, useDefaultCtaTitle(props.enableCustomizationCtaText));
 
   async function handlePress() {
+    // The button waits for further presses. An add still counts after that, but a designer would open elsewhere.
+    if (selectedProduct && isCustomizable(selectedProduct) && hasLeft()) return;
     const press = props.onClickCta?.(props.updateProductMode, action === 'notify');
     if (!press) return;
     try {

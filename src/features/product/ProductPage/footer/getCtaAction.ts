@@ -1,3 +1,4 @@
+import { isCustomizable } from '@/commerce/products/isCustomizable';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import { type OptionErrors, OptionIDs } from '@/commerce/records/selection';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -6,7 +7,7 @@ import { isObjectKeysEmpty } from '@/foundation/utils/emptiness';
 export const HOME_PRODUCT_SELECTION_ERROR_ID = 'SELECT_CUSTOM_HOME_PRODUCT_OPTIONS';
 
 export interface CtaState {
-  selectedProduct?: Pick<NormalizedProduct, 'available'>;
+  selectedProduct?: Pick<NormalizedProduct, 'available' | 'isCYOProduct' | 'isUnMadeProduct'>;
   /** Absent while the choice is incomplete; null when it is complete and no variant has it. */
   selectedVariant?: Pick<ProductVariant, 'available'> | null;
   optionSelectionError?: OptionErrors;
@@ -30,7 +31,9 @@ type CtaAction = keyof typeof TITLES | 'add';
 
 /** The choice that is missing, or else what a press will do. */
 export function getCtaAction(state: CtaState): CtaAction {
-  const { selectedProduct, selectedVariant: variant, optionSelectionError: errors } = state;
+  const { selectedProduct, selectedVariant: variant } = state;
+  // What is designed first is chosen there.
+  const errors = selectedProduct && isCustomizable(selectedProduct) ? undefined : state.optionSelectionError;
   const lacksPrimarySize = errors?.[OptionIDs.primarysize];
 
   if (
