@@ -1,5 +1,5 @@
 import { logError } from '@/foundation/errors/logError';
-import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
+import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
 import { useModals } from '@/framework/modals/useModals';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
@@ -34,9 +34,8 @@ export function useShowStyleQuiz(): ShowStyleQuiz | undefined {
 /** Gives the function that opens a path of the quiz's result, when there is one. */
 export function useOpenAfterQuiz(): (path: string | undefined) => void {
   const navigator = useNavigator();
-  const open = useDebouncedCallback((path: string) => void navigator.open(path), REDIRECT_DELAY_MS);
   return (path) => {
-    // A shopper who is there already may have moved on a second later, and must not be pulled back.
-    if (path && path !== navigator.location.pathname) open(path);
+    if (path && path !== navigator.location.pathname)
+      void navigator.openWhenReady(sleep(REDIRECT_DELAY_MS).then(() => [path]));
   };
 }

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { brandRules } from '@/foundation/brand/brandRules';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { useAppSelector } from '@/state/hooks';
 import { getShowStyleQuizModal } from '@/state/selectors/global';
 import { useOpenAfterQuiz, useShowStyleQuiz } from './useShowStyleQuiz';
@@ -12,10 +12,7 @@ export function useStyleQuizRequest(): void {
   const showStyleQuiz = useShowStyleQuiz();
   const openAfterQuiz = useOpenAfterQuiz();
 
-  const show = useEffectEvent(async () =>
+  useWhenInView(isRequested, async () =>
     openAfterQuiz((await showStyleQuiz?.({ navigator }))?.redirectRoutePath),
   );
-  useEffect(() => {
-    if (isRequested) void show();
-  }, [isRequested]);
 }

@@ -19,13 +19,19 @@ import { AccountFrame } from './AccountFrame';
 import { AccountGuest } from './guest/AccountGuest';
 import { AccountLanding } from './landing/AccountLanding';
 
+/** The data that has led on already. The page itself starts afresh when a session ends. */
+const followed = new WeakSet<object>();
+
 function useRedirectPath() {
   const { open } = useNavigator();
   const routeData = useRouteData<AccountRouteData>();
+  const { redirectPath } = routeData;
 
   useEffect(() => {
-    if (routeData.redirectPath) void open(routeData.redirectPath);
-  }, [routeData, open]);
+    if (!redirectPath || followed.has(routeData)) return;
+    followed.add(routeData);
+    void open(redirectPath);
+  }, [routeData, redirectPath, open]);
 }
 
 /** A link can ask for the icon chooser. Afterwards the tab is opened again without the query. */

@@ -55,7 +55,7 @@ export function Checkout({ componentId }: ScreenProps) {
   const askForBag = useCallback(() => setBagDue(true), []);
   const isBagRead = useBagPassedBy(askForBag);
   const isPaying = Boolean(lock.running);
-  const showsSteps = useCheckoutGuard(componentId, { lock, isBagDue });
+  const showsSteps = useCheckoutGuard({ lock, isBagDue });
 
   useCheckoutStartReports();
   useWaysToPay();

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { toCart } from '@/foundation/destinations/checkout';
 import { Notification } from '@/foundation/toast/Notification';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { useIsVisible } from '@/platform/navigation/hooks';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { getIsLoggedIn } from '@/state/selectors/account';
@@ -19,10 +19,9 @@ interface CheckoutState {
  * Leads to the bag when that is due, when there is nothing to buy, or no telling who buys: a link can open checkout at
  * any time, and another tab can empty the bag. Tells whether the steps may be shown.
  */
-export function useCheckoutGuard(componentId: string, { lock, isBagDue }: CheckoutState): boolean {
+export function useCheckoutGuard({ lock, isBagDue }: CheckoutState): boolean {
   const store = useAppStore();
   const { open } = useNavigator();
-  const isVisible = useIsVisible(componentId);
   const isBagEmpty = useAppSelector((state) => getCart(state)?.items.length === 0);
   // They came with a sign-in or from another device, or have sold out. The bag takes them out, and says so.
   const hasNotOrderableLines = useAppSelector(getHasNotOrderableLines);
@@ -32,17 +31,11 @@ export function useCheckoutGuard(componentId: string, { lock, isBagDue }: Checko
 
   useEffect(() => void resumeMemberSession(store).then(setShopperKnown), [store]);
 
-  const mustLeave =
-    isVisible &&
-    !lock.running &&
-    (isBagDue || isBagEmpty || hasNotOrderableLines || isShopperKnown === false);
-  const leave = useEffectEvent(() => {
+  const mustLeave = isBagDue || isBagEmpty || hasNotOrderableLines || isShopperKnown === false;
+  useWhenInView(mustLeave && !lock.running, () => {
     if (lock.notices.length > 0) Notification.showToast(lock.notices.join('\n'), { type: 'error' });
     void open(...toCart());
   });
-  useEffect(() => {
-    if (mustLeave) leave();
-  }, [mustLeave]);
 
   return Boolean(isShopperKnown);
 }

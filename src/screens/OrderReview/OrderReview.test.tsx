@@ -3,12 +3,18 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { PlacedOrder } from '@/commerce/records/order';
 import { openOrderReview } from '@/features/payment/openOrderReview';
 import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
+import { toSignIn } from '@/foundation/destinations/signIn';
+import { sleep } from '@/foundation/utils/sleep';
+import type { Navigator } from '@/framework/navigator/types';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
+import { addToCart } from '@/state/cart/addToCart';
 import { getCustomerId, getIsOrdersLoading } from '@/state/selectors/account';
 import { getCartId } from '@/state/selectors/cart';
 import { signInAs } from '@/testing/commerce';
+import { signInMember } from '@/testing/createTestStore';
 import { fakeDevice, pressBack } from '@/testing/device';
 import { pressWhenShown } from '@/testing/interactions';
 import { acceptSignIn } from '@/testing/providerPages';
@@ -94,6 +100,47 @@ test('after a sign-out on another tab, the confirmation gives way when its tab i
 
   await act(() => Navigation.selectTab(2));
   await waitFor(() => expect(navigator.location.pathname).toBe('/discover'));
+});
+
+describe('a guest who signs in', () => {
+  const paths = (navigator: Navigator) => navigator.stacks[2]?.children.map(({ pathname }) => pathname);
+
+  it.each([
+    ['a product', []],
+    ['the next bag', ['/cart']],
+  ])('over %s stays there, and finds the confirmation gone on coming back to it', async (_, onwards) => {
+    const { navigator, store } = await confirm();
+    await act(() => addToCart(store.dispatch, samples.polo.variantId));
+    const shownOn = [`/product/${samples.polo.id}`, ...onwards];
+    for (const path of shownOn) await act(() => navigator.open(path));
+    await act(() => signInMember(store));
+    await act(() => sleep(100));
+    expect(paths(navigator)).toEqual(['/discover', '/cart/order-review', ...shownOn]);
+
+    for (const _path of shownOn) await act(() => navigator.pop());
+    await waitFor(() => expect(paths(navigator)).toEqual(['/discover']));
+  });
+
+  it('in a modal over a listing keeps the listing', async () => {
+    const { navigator, store } = await confirm();
+    await act(() => navigator.open('/inbox'));
+    await act(() => Navigation.showModal({ component: { id: 'filter', name: 'noop' } }));
+    await act(() => signInMember(store));
+    await act(() => Navigation.dismissModal('filter'));
+    await act(() => sleep(100));
+    expect(paths(navigator)).toEqual(['/discover', '/cart/order-review', '/inbox']);
+  });
+
+  it('on a page over the confirmation is led home, and not back', async () => {
+    const { navigator } = await confirm();
+    await act(() => navigator.open(...toSignIn()));
+    fireEvent.changeText(await screen.findByLabelText('Email Address'), shopSamples.member.email);
+    fireEvent.changeText(screen.getByLabelText('Password'), shopSamples.member.password);
+    await pressWhenShown('Sign In');
+    await waitFor(() => expect(navigator.location.pathname).toBe('/for-you'));
+    await act(() => sleep(100));
+    expect(navigator.location.pathname).toBe('/for-you');
+  });
 });
 
 test('the back key leads to the bag, and leaves the confirmation behind', async () => {

@@ -21,6 +21,7 @@ import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigato
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { PDPGhost } from './PDPGhost';
 import { useOncePerAppearance } from './useOncePerAppearance';
 
@@ -77,8 +78,11 @@ function Product({ componentId, productId }: ScreenProps & { productId: string }
 
 function ShopRedirect() {
   const { open } = useNavigator();
-  const openShop = useEffectEvent(() => void open(...toShop()));
-  useEffect(() => openShop(), []);
+  const closeScreen = useCloseScreen();
+  useWhenInView(true, () => {
+    void closeScreen();
+    void open(...toShop());
+  });
   return null;
 }
 

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { LinkList } from '@/features/account/LinkList';
+import { useFaqLink } from '@/features/account/useFaqLink';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { brandRules } from '@/foundation/brand/brandRules';
 import { toAbout } from '@/foundation/destinations/account';
@@ -56,6 +57,7 @@ function useRatingRequest(componentId: string) {
 export function Support({ componentId }: ScreenProps) {
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'support', 'account');
   useRatingRequest(componentId);
+  useFaqLink();
   const navigator = useNavigator();
 
   function page(key: TranslationKey, to: (title: string) => Destination) {

@@ -11,8 +11,8 @@ import { EDITORIAL_PATH } from '@/foundation/destinations/stories';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { sleep } from '@/foundation/utils/sleep';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { useIsInView } from '@/platform/navigation/InViewContext';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getDiscover } from '@/state/selectors/discover';
 
@@ -35,13 +35,11 @@ function useInbox() {
 function useLeaveForShop(isStoryGone: boolean): void {
   const navigator = useNavigator();
   const closeScreen = useCloseScreen();
-  const shouldLeave = useIsInView() && isStoryGone;
 
-  useEffect(() => {
-    if (!shouldLeave) return;
+  useWhenInView(isStoryGone, () => {
     void closeScreen();
     void navigator.openWhenReady(sleep(SHOP_DELAY_MS).then(toShop));
-  }, [shouldLeave, closeScreen, navigator]);
+  });
 }
 
 interface Props {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { afLogLogin } from '@/analytics/attribution/AfLogEvents';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { successfulLoginAnalyticsEvent } from '@/analytics/events/signIn';
@@ -13,7 +13,7 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { useNavigator } from '@/framework/navigator/useNavigator';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import type { SignIn } from '@/state/account/getLoggedInUserData';
 import { obtainMemberToken } from '@/state/account/obtainMemberToken';
 
@@ -43,16 +43,13 @@ export function useLogin({
 
   // An employee who is on another tab meanwhile finds the terms on return.
   const [employee, setEmployee] = useState<LoginAttempt>();
-  const isInView = useIsInView();
-  const askForEmployeeTerms = useEffectEvent((attempt: LoginAttempt) => {
+  useWhenInView(employee !== undefined, () => {
+    if (!employee) return;
     setEmployee(undefined);
-    const data = { ...origin, ...attempt, overrideLoginSuccess };
+    const data = { ...origin, ...employee, overrideLoginSuccess };
     if (overrideEmployeeLogin) overrideEmployeeLogin(data);
     else void navigator.open(...toEmployeeSignIn(data));
   });
-  useEffect(() => {
-    if (employee && isInView) askForEmployeeTerms(employee);
-  }, [employee, isInView]);
 
   async function completeSignIn(attempt: LoginAttempt, signIn: SignIn) {
     const account = await enterAccount({ ...attempt, ...signIn });

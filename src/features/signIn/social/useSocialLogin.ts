@@ -19,6 +19,7 @@ import { env } from '@/framework/env/env';
 import { useModals } from '@/framework/modals/useModals';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { findGuest } from '@/state/account/obtainMemberToken';
 import { ProviderPageModal } from './ProviderPageModal';
@@ -56,6 +57,7 @@ export function useSocialLogin({
   const attemptSignIn = useSignInAttempt();
   const [loading, setLoading] = useState(false);
   const { showModal } = useModals();
+  const hasLeft = useHasLeft();
   const isStarting = useRef(false);
 
   async function fetchSLASToken({ provider, codeVerifier, authUrl, isOvertaken }: AuthAnswer) {
@@ -99,8 +101,9 @@ export function useSocialLogin({
     }
   }
 
-  /** Shows the provider's page, and gives the address at which it ends. Nothing when the shopper gave up. */
+  /** Shows the provider's page, and gives the address at which it ends. Nothing when the shopper gave up or has gone on. */
   async function askProvider(uri: string): Promise<string | undefined> {
+    if (hasLeft()) return undefined;
     if (isAndroid) return showModal(ProviderPageModal, { uri });
     const result = await inAppBrowser.openAuth(uri, env.app.socialLogin.deeplink_url, {
       ephemeralWebSession: true,

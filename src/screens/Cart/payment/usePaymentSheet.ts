@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Notification } from '@/foundation/toast/Notification';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { useLatest } from '@/platform/utils/useLatest';
 
@@ -25,10 +26,11 @@ export function usePaymentSheet() {
       setErrorMessage('');
     },
 
-    /** Also when the shopper has closed the sheet meanwhile: there is no other place for the message. */
+    /** Also when the shopper has closed the sheet meanwhile: in the bag there is no other place for the message. */
     showError(message: string) {
+      if (hasLeft()) return Notification.showToast(message, { type: 'error' });
       setErrorMessage(message);
-      setVisible(!hasLeft());
+      setVisible(true);
     },
 
     /** Shows a full-screen page in the sheet's place. */

@@ -2,7 +2,6 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { isSameDay } from 'date-fns/isSameDay';
 import isEqual from 'lodash/isEqual';
 import pick from 'lodash/pick';
-import { useEffect } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { convertBopisShipmentToCheckoutDelivery } from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
 import { findHomeShipment, isPickUp, WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
@@ -13,7 +12,7 @@ import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useReturn } from '@/platform/appState/useReturn';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { DeliveryOptions } from '@/screens/Checkout/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';
@@ -67,13 +66,10 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   });
 
   // A shopper who is on another tab by now hears of it on coming back.
-  const isInView = useIsInView();
-  const mustLeave = isInView && !isPlaceholderData && data?.isUndeliverable;
-  useEffect(() => {
-    if (!mustLeave) return;
+  useWhenInView(!isPlaceholderData && data?.isUndeliverable === true, () => {
     setShowCheckoutNotication(dispatch, true);
     void open(...toCart());
-  }, [dispatch, mustLeave, open]);
+  });
 
   const options: DeliveryOptions = {
     me: data?.me ?? NO_ITEMS,

@@ -15,8 +15,8 @@ export function useRefinementsModal(expandShopYourStyle?: boolean) {
 
   const showFilterModal = async () => {
     const read = details ? { data: details, error: undefined } : await retryDetails();
-    if (hasLeft()) return;
     if (!read.data) return reportFailure(read.error);
+    if (hasLeft()) return;
     try {
       const { FilterAndSortModal } = await import('./modal/FilterAndSortModal');
       await showModal(FilterAndSortModal, {

@@ -6,6 +6,7 @@ import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { checkPermissionForDownloads } from '@/foundation/permissions/files';
 import { downloadFile } from '@/platform/files/downloadFile';
 import type { DownloadedFile } from '@/platform/files/types';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 
 const DOWNLOAD_TIMEOUT = 60_000;
 const PDF_HEADERS = { Accept: 'application/pdf', 'Content-Type': 'application/pdf' };
@@ -32,6 +33,11 @@ export function useTearSheetDownload() {
   const { isRunning, runAlone } = useOneAtATime();
   const [outcome, setOutcome] = useState<'success' | 'error'>();
   const [showsOutcome, setShowsOutcome] = useTimedFlag();
+  const [unopened, setUnopened] = useState<DownloadedFile>();
+  useWhenInView(unopened !== undefined, () => {
+    setUnopened(undefined);
+    if (unopened) openFile(unopened).catch(logError);
+  });
 
   const onDownloadSpecifications = (uri: string) =>
     runAlone(async () => {
@@ -39,7 +45,7 @@ export function useTearSheetDownload() {
       const file = await downloadTearSheet(uri).catch((error) => void logError(error));
       setOutcome(file?.size ? 'success' : 'error');
       setShowsOutcome(true);
-      if (file?.size) openFile(file).catch(logError);
+      if (file?.size) setUnopened(file);
     });
 
   return {
