@@ -1,15 +1,23 @@
 import type { Page } from '@playwright/test';
 import type { App } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
-import { chooseVariant } from '@/e2e/support/addToBag';
-import { openBag, totalsAmount } from '@/e2e/support/bag';
-import { checkOutAsGuest, field } from '@/e2e/support/checkout';
+import { orderCard } from '@/e2e/support/account';
+import { chooseVariant, productLink } from '@/e2e/support/addToBag';
+import { appLink } from '@/e2e/support/appLink';
+import { openBag, openFilledBag, totalsAmount } from '@/e2e/support/bag';
+import { currentSlide } from '@/e2e/support/carousel';
+import { checkOutAsGuest, checkOutAsMember, field } from '@/e2e/support/checkout';
+import { confirmedOrderNumber } from '@/e2e/support/confirmation';
+import { forYouTab } from '@/e2e/support/forYou';
 import { button, option } from '@/e2e/support/locators';
-import { expectOneOrder, fillCard, placeOrderButton, shownTotal } from '@/e2e/support/payment';
+import { expectOneOrder, fillCard, placeOrderButton, SECURITY_CODE, shownTotal } from '@/e2e/support/payment';
+import { answerPrompt } from '@/e2e/support/prompts';
 import { openSearch, openShopTab } from '@/e2e/support/shop';
+import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Sandbox } from '@/sandbox/createSandbox';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const { monogram, designed, partnerDesigned } = samples;
 
@@ -123,4 +131,61 @@ test('a scarf from the partner’s designer reaches the bag on a second try', { 
   expect(await order(app, sandbox, '195.00')).toMatchObject([
     { variantId: partnerDesigned.variantId, quantity: 1, custom: { c_unmadeColorValue: 'Camel' } },
   ]);
+});
+
+/** Presses "Add to bag" on the shown page of the cap, and goes back from the designer that this opens. */
+async function expectDesigner(page: Page) {
+  const add = button(page, 'Add to bag').and(page.getByTestId('product-cta')).filter({ visible: true });
+  await add.click();
+  await expect(designerOf(page).getByRole('textbox')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(add).toBeVisible();
+}
+
+for (const brand of ['qm', 'tamsel'] as const) {
+  test(`${brand}: the page of a design leads to its designer, whatever has led to the page`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch({ brand });
+    for (const link of [productLink(app.origin, designed.id), appLink(`shop/product/${designed.id}`)]) {
+      await app.openLink(link);
+      await expectDesigner(page);
+    }
+    await app.openLink(appLink('scan'));
+    await answerPrompt(page, /camera/i);
+    await field(page, 'Barcode').fill(`888${designed.variantId}`);
+    await button(page, 'Scan').click();
+    await expectDesigner(page);
+    expect(sandbox.shop.readBasket()?.lines ?? []).toEqual([]);
+  });
+}
+
+test('a design that was ordered is designed anew from the thanks, from For You and from the order', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await signIn(page);
+  const custom = { c_cyoProductId: designed.id, c_fluidRecipeId: btoa('Red/MAYA') };
+  await openFilledBag(app, sandbox, [{ variantId: designed.variantId, custom }]);
+  await checkOutAsMember(app);
+  await field(page, 'CVV').fill(SECURITY_CODE);
+  await placeOrderButton(page).click();
+  const number = await confirmedOrderNumber(page);
+  await button(page, `Order product title: ${designed.name}`).click();
+  await expectDesigner(page);
+
+  await forYouTab(page).click();
+  await forYouTab(page).click();
+  await button(currentSlide(page.getByTestId('recent-order')), 'Order product image').click();
+  await expectDesigner(page);
+
+  await app.openLink(appLink('account'));
+  await button(orderCard(page, { number }), 'View order').click();
+  await page.getByRole('button', { name: 'Order product title' }).click();
+  await expectDesigner(page);
+  expect(sandbox.shop.readBasket(shopSamples.member.id)?.lines ?? []).toEqual([]);
 });
