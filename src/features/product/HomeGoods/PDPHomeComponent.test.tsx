@@ -221,6 +221,14 @@ test('details that read the same are all listed', async () => {
   expect(screen.getAllByText('Dust')).toHaveLength(2);
 });
 
+test('a piece of the shopper’s own design is designed, and not bought as it is', async () => {
+  const { navigator } = await show(lamp.id, {}, (product) => ({ ...product, isUnMadeProduct: true }));
+  expect(cta()).toHaveAccessibleName('Add to bag');
+  fireEvent.press(cta());
+  await waitFor(() => expect(navigator.push).toHaveBeenCalledWith('/external', expect.anything()));
+  expect(sandbox().shop.readBasket()?.lines ?? []).toEqual([]);
+});
+
 test('a tear sheet that fails says so and opens nothing; the next try opens it', async () => {
   await show(lamp.id);
   await press('Dimensions');

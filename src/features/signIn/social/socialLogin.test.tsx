@@ -1,11 +1,16 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { SignInRouteData } from '@/foundation/destinations/signIn';
+import { sleep } from '@/foundation/utils/sleep';
+import { InViewContext } from '@/platform/navigation/InViewContext';
 import { getAccount } from '@/state/selectors/account';
+import { requestsTo } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
 import { pressWhenShown } from '@/testing/interactions';
 import { acceptSignIn } from '@/testing/providerPages';
+import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { launchAt } from '@/testing/signInForms';
+import { SocialLoginSection } from './SocialLoginSection';
 
 async function openWithFlags(google: string, apple: string, data?: SignInRouteData) {
   fakeDevice.storage.set('enableGoogleLogin', google).set('enableAppleLogin', apple);
@@ -46,6 +51,21 @@ test('who cancels on the provider’s page is told of no failure', async () => {
 
   await screen.findByRole('button', { name: 'Apple' });
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('no provider’s page opens once the shopper has gone to another tab', async () => {
+  fakeDevice.storage.set('enableAppleLogin', 'true');
+  fakeDevice.signIn = jest.fn(acceptSignIn);
+  renderWithApp(
+    <InViewContext value={false}>
+      <SocialLoginSection />
+    </InViewContext>,
+  );
+  await pressWhenShown('Apple');
+  // The login page's address needs a guest's token.
+  await waitFor(() => expect(requestsTo('/oauth2/token')).toHaveLength(1));
+  await act(() => sleep(500));
+  expect(fakeDevice.signIn).not.toHaveBeenCalled();
 });
 
 test('a sheet that fails is reported', async () => {

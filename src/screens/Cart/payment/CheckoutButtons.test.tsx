@@ -5,6 +5,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';
 import { useSettledOnLeave } from '@/foundation/hooks/useSettledOnLeave';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { Notification } from '@/foundation/toast/Notification';
 import type { AppStore } from '@/framework/app/types';
 import * as modals from '@/framework/modals/showModal';
 import { InViewContext } from '@/platform/navigation/InViewContext';
@@ -107,13 +108,18 @@ describe('PayPal', () => {
   });
 });
 
-it('puts no provider’s page in front of a shopper who has gone to another tab', async () => {
+it('puts no provider’s page in front of a shopper who has gone to another tab, and tells a failure there', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
   const { result } = renderHook(usePaymentSheet, {
     wrapper: ({ children }) => <InViewContext value={false}>{children}</InViewContext>,
   });
   const showPage = jest.fn();
   await act(() => result.current.makeWayFor(showPage));
   expect(showPage).not.toHaveBeenCalled();
+
+  act(() => result.current.showError('Declined'));
+  expect(toast).toHaveBeenCalledWith('Declined', { type: 'error' });
+  expect(result.current.isVisible).toBe(false);
 });
 
 it("makes Klarna's address the billing address of a pick-up bag", async () => {
