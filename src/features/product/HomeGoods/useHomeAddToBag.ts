@@ -3,7 +3,7 @@ import { getCustomPropertiesForATCRequest } from '@/commerce/products/personaliz
 import type { CartItem } from '@/commerce/records/cart';
 import type { ProductVariant } from '@/commerce/records/product';
 import { completeAdd } from '@/features/product/ProductPage/bag/addSelectionToBag';
-import { HOME_PRODUCT_SELECTION_ERROR_ID } from '@/features/product/ProductPage/footer/getCtaAction';
+import { HOME_PRODUCT_SELECTION_ERROR_ID } from '@/features/product/ProductPage/footer/getCtaConfig';
 import type { useSwatchesModal } from '@/features/product/ProductPage/options/SwatchesModal';
 import type { PDPFrameModel } from '@/features/product/ProductPage/usePDPFrame';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';

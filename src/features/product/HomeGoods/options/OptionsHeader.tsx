@@ -5,7 +5,7 @@ import { isUpholstery } from '@/features/product/HomeGoods/selection/linkedProdu
 import type { HomeSelection } from '@/features/product/HomeGoods/selection/useHomeSelection';
 import { PDPSwatchModal } from '@/features/product/HomeGoods/swatchDetails/PDPSwatchModal';
 import { TextLink } from '@/features/product/HomeGoods/TextLink';
-import { HOME_PRODUCT_SELECTION_ERROR_ID } from '@/features/product/ProductPage/footer/getCtaAction';
+import { HOME_PRODUCT_SELECTION_ERROR_ID } from '@/features/product/ProductPage/footer/getCtaConfig';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { RetryButton } from '@/foundation/navigation/RetryButton';

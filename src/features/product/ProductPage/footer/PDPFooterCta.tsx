@@ -21,7 +21,7 @@ import { ShortageError } from '@/state/cart/shortage';
 import { useAppStore } from '@/state/hooks';
 import { fetchProductContent } from '@/state/product/productContent';
 import { getProductContentSelector } from '@/state/selectors/product';
-import { type CtaState, getCtaAction, getCtaTitle } from './getCtaAction';
+import { type CtaState, getCtaConfig } from './getCtaConfig';
 import { useDefaultCtaTitle } from './useDefaultCtaTitle';
 
 export interface PDPFooterCtaProps extends CtaState {
@@ -59,8 +59,7 @@ const buttonStyle = hasWishlist ? styles.addToBagButton : styles.addToBagButtonC
 function AddToBagButton(props: PDPFooterCtaProps) {
   const { selectedProduct, selectedVariant, isAddingToCart } = props;
   const hasLeft = useHasLeft();
-  const action = getCtaAction(props);
-  const title = getCtaTitle(action, useDefaultCtaTitle(props.enableCustomizationCtaText));
+  const { action, title, type } = getCtaConfig(props, useDefaultCtaTitle(props.enableCustomizationCtaText));
 
   async function handlePress() {
     // The button waits for further presses. An add still counts after that, but a designer would open elsewhere.
@@ -83,6 +82,7 @@ function AddToBagButton(props: PDPFooterCtaProps) {
       testID="product-cta"
       enableDebounce
       text={title}
+      type={type}
       loading={isAddingToCart}
       disabled={props.disabled}
       handleOnPress={handlePress}

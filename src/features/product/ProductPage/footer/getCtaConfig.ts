@@ -1,6 +1,7 @@
 import { isCustomizable } from '@/commerce/products/isCustomizable';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import { type OptionErrors, OptionIDs } from '@/commerce/records/selection';
+import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { isObjectKeysEmpty } from '@/foundation/utils/emptiness';
 
@@ -29,8 +30,7 @@ const TITLES = {
 
 type CtaAction = keyof typeof TITLES | 'add';
 
-/** The choice that is missing, or else what a press will do. */
-export function getCtaAction(state: CtaState): CtaAction {
+function getCtaAction(state: CtaState): CtaAction {
   const { selectedProduct, selectedVariant: variant } = state;
   // What is designed first is chosen there.
   const errors = selectedProduct && isCustomizable(selectedProduct) ? undefined : state.optionSelectionError;
@@ -54,6 +54,9 @@ export function getCtaAction(state: CtaState): CtaAction {
   return isUnavailable ? 'notify' : 'add';
 }
 
-/** Marketing may reword the plain add. */
-export const getCtaTitle = (action: CtaAction, addTitle: string): string =>
-  action === 'add' ? addTitle : string(TITLES[action]);
+/** The choice that is missing, or else what a press will do. Marketing may reword the plain add. */
+export function getCtaConfig(state: CtaState, addTitle: string) {
+  const action = getCtaAction(state);
+  const title = action === 'add' ? addTitle : string(TITLES[action]);
+  return { action, title, type: CTAButtonTypes.primary };
+}

@@ -1,4 +1,4 @@
-import { type CtaState, getCtaAction, getCtaTitle } from './getCtaAction';
+import { type CtaState, getCtaConfig } from './getCtaConfig';
 
 const NOTIFY = 'Notify me when available';
 const inStock = { available: true };
@@ -26,5 +26,5 @@ test.each<[CtaState, string]>([
   [{ isSheetingTemplate: true, ...missing('primarysize', 'secondarysize') }, 'Select Size'],
   [{ isSheetingTemplate: true, ...missing('primarysize') }, 'Select Quantity'],
 ])('%j reads "%s"', (state, title) => {
-  expect(getCtaTitle(getCtaAction(state), 'Buy')).toBe(title);
+  expect(getCtaConfig(state, 'Buy').title).toBe(title);
 });
