@@ -51,14 +51,14 @@ function ColorGroup({ swatchesData, selectedSwatch, onPressSwatch, product }: Pr
   );
 }
 
-/** The selector of one option. */
+/** The selector of one option. Colours of which there are no pictures go by their names. */
 export function SwatchesGroup(props: Props) {
   const { swatchesData, selectedSwatch, ...shared } = props;
   const { id, name, values } = swatchesData;
 
   return (
     <View style={styles.group}>
-      {isColorOption(id) ? (
+      {isColorOption(id) && values.some(({ swatch }) => swatch) ? (
         <ColorGroup {...props} />
       ) : (
         <PDPSizeSwatches
