@@ -3,6 +3,8 @@ import type { NormalizedProduct, ProductOption, ProductVariant } from '@/commerc
 import { OptionIDs } from '@/commerce/records/selection';
 import { ProductImageGroupsType } from '@/foundation/constants/product';
 
+const { LIFESTYLE, SWATCH } = ProductImageGroupsType;
+
 interface Choices<Variant> {
   options?: ProductOption[];
   variants?: Variant[];
@@ -53,5 +55,5 @@ export function completeChoices<Variant extends Pick<ProductVariant, 'available'
 export const completeProduct = (product: NormalizedProduct): NormalizedProduct => ({
   ...product,
   ...completeChoices(product),
-  imageGroups: { [ProductImageGroupsType.LIFESTYLE]: product.images },
+  imageGroups: { [LIFESTYLE]: product.images, [SWATCH]: [] },
 });

@@ -3,8 +3,9 @@ import { notifyMeClickAnalyticsEvent } from '@/analytics/events/product';
 import { requestBackInStockEmail } from '@/commerce/products/requestBackInStockEmail';
 import type { NormalizedProduct, ProductImage, ProductVariant } from '@/commerce/records/product';
 import { PDP_FOOTER_AUTO_CLOSE } from '@/foundation/constants/timing';
-import { explainFailure } from '@/foundation/errors/explainFailure';
+import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -45,7 +46,8 @@ export function useNotifyRequest(subject: NotifySubject) {
       if (!getIsLoggedIn(getState())) void setStorageValue(AsyncStorageKeys.NotifyGuestEmail, email);
     } catch (error) {
       recordFailure(error);
-      setFailure({ variantId: variant?.id, message: explainFailure(error) });
+      const message = error instanceof ExplainedError ? error.message : string(keys.errors.common);
+      setFailure({ variantId: variant?.id, message });
     }
     setEnded(true);
   }

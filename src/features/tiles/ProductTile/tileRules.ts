@@ -7,7 +7,7 @@ import { ProductImageGroupsType } from '@/foundation/constants/product';
 
 export function getColorSwatches(product: NormalizedProduct): ProductOptionValue[] | undefined {
   const swatches = product.imageGroups?.[ProductImageGroupsType.SWATCH];
-  if (!swatches || isCustomizable(product) || isGiftCard(product)) return [];
+  if (swatches?.length === 0 || isCustomizable(product) || isGiftCard(product)) return [];
   const option = findOption(product.options, OptionIDs.colorname);
   return option && normalizeColorOptions(option, swatches, product.variants).values;
 }
