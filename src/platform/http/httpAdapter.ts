@@ -25,6 +25,13 @@ function readBody({ headers, body }: HttpAnswer): unknown {
   return isDocument ? JSON.parse(body) : body;
 }
 
+/** What a failure tells of its request. Failures are kept, as what was sent, such as a token or a PIN, must not be. */
+const withoutSecrets = (config: InternalAxiosRequestConfig): InternalAxiosRequestConfig => ({
+  ...config,
+  headers: new AxiosHeaders(),
+  data: undefined,
+});
+
 async function send(config: InternalAxiosRequestConfig) {
   const { method = 'get', headers, data, timeout, withCredentials, signal } = config;
   const hasBody = data !== undefined && data !== null && !/^(get|head)$/i.test(method);
@@ -50,8 +57,8 @@ async function send(config: InternalAxiosRequestConfig) {
     if (error instanceof URIError) throw error;
     if (signal?.aborted) throw new CanceledError();
     if (error instanceof TimeoutError)
-      throw new AxiosError(error.message, AxiosError.ECONNABORTED, config, {});
-    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, {});
+      throw new AxiosError(error.message, AxiosError.ECONNABORTED, withoutSecrets(config), {});
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, withoutSecrets(config), {});
   } finally {
     signal?.removeEventListener?.('abort', abort);
   }
@@ -72,5 +79,9 @@ export const httpAdapter: AxiosAdapter = async (config) => {
   if (!config.validateStatus || config.validateStatus(status)) return response;
 
   const code = status < 500 ? AxiosError.ERR_BAD_REQUEST : AxiosError.ERR_BAD_RESPONSE;
-  throw new AxiosError(`Request failed with status code ${status}`, code, config, request, response);
+  const about = withoutSecrets(config);
+  throw new AxiosError(`Request failed with status code ${status}`, code, about, request, {
+    ...response,
+    config: about,
+  });
 };
