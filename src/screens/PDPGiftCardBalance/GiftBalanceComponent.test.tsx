@@ -21,6 +21,11 @@ it('shows a balance to the cent', async () => {
   expect(await screen.findByText('Your Gift card balance is $1,234.56')).toBeOnTheScreen();
 });
 
+it('reads a number that was pasted in groups', async () => {
+  check({ number: ' 6006 4900-0000 0100 ', pin: medium.pin });
+  expect(await screen.findByText('Your Gift card balance is $100.00')).toBeOnTheScreen();
+});
+
 it('replaces each verdict with the next', async () => {
   check({ ...empty, pin: '9999' });
   expect(await screen.findAllByText('Invalid gift card code or Pin.')).toHaveLength(1);

@@ -14,6 +14,7 @@ import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { atLeast, defineSchema, inOrder, matches } from '@/foundation/validation/fieldRules';
+import { ungrouped } from '@/foundation/validation/ungrouped';
 
 const CARD_NUMBER_LENGTH = 16;
 const PIN_LENGTH = 4;
@@ -50,8 +51,9 @@ export function GiftBalanceForm({ loading, checked, verdict = {}, onSubmit }: Pr
   const form = useFormik({ initialValues: { cardNumber: '', cardPin: '' }, validationSchema, onSubmit });
   const { error, giftBalance } = isEqual(checked, form.values) ? verdict : {};
 
-  const field = (name: keyof GiftBalanceFormValues) => ({
+  const field = (name: keyof GiftBalanceFormValues, maxLength?: number) => ({
     ...formikField(form, name),
+    setFormField: (_: string, text: string) => form.setFieldValue(name, ungrouped(text, maxLength)),
     required: true,
     keyboardType: 'numeric' as const,
     errorsStatus: !!error,
@@ -61,7 +63,7 @@ export function GiftBalanceForm({ loading, checked, verdict = {}, onSubmit }: Pr
   return (
     <View style={styles.form}>
       <FormTextInput {...field('cardNumber')} title={string(keys.giftCardBalance.number)} />
-      <FormTextInput {...field('cardPin')} title={string(keys.giftCardBalance.pin)} maxLength={PIN_LENGTH} />
+      <FormTextInput {...field('cardPin', PIN_LENGTH)} title={string(keys.giftCardBalance.pin)} />
       {giftBalance && (
         <AlertText style={styles.balance}>
           {string(keys.giftCardBalance.balance, { value: getStringPrice(giftBalance) })}

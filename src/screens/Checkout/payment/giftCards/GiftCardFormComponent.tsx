@@ -7,6 +7,7 @@ import { formikField } from '@/components/FormTextInput/formikField';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { ungrouped } from '@/foundation/validation/ungrouped';
 import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import type { useGiftCardFormController } from './useGiftCardFormController';
 
@@ -21,8 +22,9 @@ export function GiftCardFormComponent({ form, error, disabled }: GiftCardFormPro
   const numberWidth = NUMBER_WIDTH + 30 + useTextGrowth(NUMBER_WIDTH);
   const pinWidth = PIN_WIDTH + 30 + useTextGrowth(PIN_WIDTH);
 
-  const field = (name: keyof typeof form.values) => ({
+  const field = (name: keyof typeof form.values, maxLength: number) => ({
     ...formikField(form, name),
+    setFormField: (_: string, text: string) => form.setFieldValue(name, ungrouped(text, maxLength)),
     // No message shows before the first press.
     onBlur: undefined,
     required: true,
@@ -36,17 +38,15 @@ export function GiftCardFormComponent({ form, error, disabled }: GiftCardFormPro
       <View>
         <View style={styles.fields}>
           <FormTextInput
-            {...field('giftCardNumber')}
+            {...field('giftCardNumber', 16)}
             title={string(keys.giftCardCheckout.giftCardNumber)}
-            maxLength={16}
             onSubmitEditing={() => pinInput.current?.focus()}
             containerStyles={[styles.field, styles.number, { minWidth: numberWidth }]}
           />
           <FormTextInput
-            {...field('pin')}
+            {...field('pin', 4)}
             ref={pinInput}
             title={string(keys.giftCardCheckout.giftCardPinNumber)}
-            maxLength={4}
             returnKeyType="done"
             containerStyles={[styles.field, { minWidth: pinWidth }]}
           />
