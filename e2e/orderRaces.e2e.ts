@@ -31,26 +31,29 @@ test('the checkout cannot be left or edited while its order is being placed', as
   expect(sandbox.requests.filter(({ method }) => method === 'DELETE')).toEqual([]);
 });
 
-test('a gift card that a cheaper delivery leaves too large is entered anew', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  await app.launch();
-  await openFilledBag(app, sandbox);
-  await checkOutAsGuest(app, { method: '2 Business Days' });
-  await addGiftCard(page, shopSamples.giftCards.large);
+for (const [from, to] of [
+  ['2 Business Days', 'Standard'],
+  ['Standard', 'Next Day'],
+] as const)
+  test(`a gift card pays for all when "${from}" becomes "${to}"`, { tag: '@slow-network' }, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch();
+    await openFilledBag(app, sandbox);
+    await checkOutAsGuest(app, { method: from });
+    await addGiftCard(page, shopSamples.giftCards.large);
 
-  await button(page, 'Edit delivery options').click();
-  await deliveryOption(page, 'Standard').click();
-  await button(page, 'Save').click();
-  await field(page, 'GIFT CARD NUMBER').fill(shopSamples.giftCards.large.number);
-  await field(page, 'PIN').fill(shopSamples.giftCards.large.pin);
-  await button(page, 'Apply gift card').click();
-  await expect(field(page, 'Card Number')).toBeHidden();
-  await placeOrderButton(page).click();
-  await expectOneOrder(page, sandbox, [['GIFT_CERTIFICATE', '127.76']]);
-});
+    await button(page, 'Edit delivery options').click();
+    await deliveryOption(page, to).click();
+    await button(page, 'Save').click();
+    await expect(field(page, 'Card Number')).toBeHidden();
+    await placeOrderButton(page).click();
+    await confirmedOrderNumber(page);
+    const [order] = sandbox.shop.orders;
+    await expectOneOrder(page, sandbox, [['GIFT_CERTIFICATE', order?.pricing.total.toFixed(2) ?? '']]);
+  });
 
 test('a cancelled Apple Pay leads to the bag, which tells what has sold out', async ({
   app,

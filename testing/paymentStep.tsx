@@ -70,7 +70,10 @@ export async function renderPaymentStep({ member, storeId, prepare, props }: Opt
   await prepare?.(id);
   await Promise.all([calculateBasket(store.dispatch), fetchAvailablePayments(store.dispatch)]);
   setNetworkStatus(store.dispatch, true);
-  const view = renderWithApp(<Step isPickedUp={storeId !== undefined} {...props} />, { store });
+  const view = renderWithApp(<Step isPickedUp={storeId !== undefined} {...props} />, {
+    store,
+    pathname: '/cart/checkout',
+  });
   // The wallet says whether it can pay just after the first drawing.
   await act(async () => {});
   return view;

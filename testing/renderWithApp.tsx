@@ -15,15 +15,25 @@ import { createTestStore } from './createTestStore';
 /** As the navigator does it for a whole screen. */
 const Afresh = ({ children }: PropsWithChildren) => <Fragment key={useSessionId()}>{children}</Fragment>;
 
+interface AppOptions {
+  store?: AppStore;
+  /** Where the navigator is. */
+  pathname?: string;
+}
+
 /**
  * Draws one component with a real store and a navigator that only records where it is sent.
  * A test that needs routes, modals or toasts uses `launchApp`.
  */
-export function renderWithApp(ui: ReactElement, { store = createTestStore() }: { store?: AppStore } = {}) {
+export function renderWithApp(
+  ui: ReactElement,
+  { store = createTestStore(), pathname = '' }: AppOptions = {},
+) {
   const navigate = () => jest.fn(async (..._destination: unknown[]) => undefined);
   const open = navigate();
   const navigator = {
     ...dummyHistory,
+    location: { ...dummyHistory.location, pathname },
     open,
     openOver: async (_screenId: string, ...destination: unknown[]) => {
       await open(...destination);

@@ -58,12 +58,16 @@ function readCard(shop: Shop, basket: Basket, request: PaymentRequest) {
   return saved;
 }
 
+function assertHolds(giftCard: { balance: Decimal } | undefined, amount = 0) {
+  if (!giftCard || giftCard.balance.lessThan(amount)) throw invalidPayment('The balance is too low.');
+}
+
 function readGiftCardNumber(shop: Shop, basket: Basket, request: PaymentRequest) {
-  const { c_giftCertificateCode: number = '', c_giftCertificatePin: pin, amount = 0 } = request;
+  const { c_giftCertificateCode: number = '', c_giftCertificatePin: pin, amount } = request;
   const giftCard = findGiftCard(shop, number, pin);
   const applied = giftCardPayments(basket);
   if (!giftCard) throw invalidPayment('The gift card number or PIN is wrong.');
-  if (giftCard.balance.lessThan(amount)) throw invalidPayment('The balance is too low.');
+  assertHolds(giftCard, amount);
   if (applied.some((payment) => payment.giftCardNumber === number)) {
     throw invalidPayment('The gift card is already in the basket.');
   }
@@ -110,10 +114,12 @@ function confirmPayPal(basket: Basket, payment: Extract<Payment, { method: 'PayP
   if (payment.approval.express) basket.shippingAddress = address;
 }
 
-export function updatePayment(basket: Basket, payment: Payment, request: PaymentRequest) {
+export function updatePayment(shop: Shop, basket: Basket, payment: Payment, request: PaymentRequest) {
   if (request.payment_method_id !== payment.method) {
     throw invalidPayment('The method of a payment cannot be changed.');
   }
+  if (payment.method === 'GIFT_CERTIFICATE')
+    assertHolds(shop.giftCards.get(payment.giftCardNumber), request.amount);
   if (request.amount) payment.amount = toCents(new Decimal(request.amount));
   if (payment.method === 'PayPal') confirmPayPal(basket, payment);
   if (payment.method === 'DW_APPLE_PAY') payment.authorizedAmount = authorizedAmount(request);

@@ -14,6 +14,11 @@ export interface OpenScreen<State> {
   hasGoneBack(): boolean;
 }
 
+interface ScreenOptions {
+  Provider?: ComponentType<PropsWithChildren>;
+  pathname?: string;
+}
+
 /** The running app: its store, and the logic of its screens without their drawing. */
 export class Phone {
   store = createTestStore();
@@ -38,7 +43,7 @@ export class Phone {
   /** Runs a screen's hook until it has loaded. It stays mounted, as a screen does below the next one. */
   async open<State>(
     useScreen: () => State,
-    Provider: ComponentType<PropsWithChildren> = Fragment,
+    { Provider = Fragment, pathname = '' }: ScreenOptions = {},
   ): Promise<OpenScreen<State>> {
     let latest: State;
     function Screen() {
@@ -50,7 +55,7 @@ export class Phone {
         <Screen />
       </Provider>
     );
-    const { navigator, closeScreen, unmount } = renderWithApp(screen, { store: this.store });
+    const { navigator, closeScreen, unmount } = renderWithApp(screen, { store: this.store, pathname });
     this.unmounts.push(unmount);
     await settle(() => undefined);
     return {

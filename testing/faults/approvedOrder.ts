@@ -55,5 +55,8 @@ export const readOrder = ({ basket, pricing }: Order): OrderAsSeen => ({
   total: pricing.total.toFixed(2),
 });
 
-/** What the shopper has approved: as it was on screen at the latest press, and what the wallet's sheet said instead. */
-export const approval: { latest?: OrderAsSeen } = {};
+/**
+ * What the shopper has approved: as it was on screen at the latest press, and what the wallet's sheet said instead. With it
+ * the numbers of the gift cards that they had entered.
+ */
+export const approval: { latest?: OrderAsSeen; giftCards: string[] } = { giftCards: [] };

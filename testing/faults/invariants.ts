@@ -74,6 +74,15 @@ export async function expectNextReadTrue({ store }: Phone) {
 /** What was ordered is what the shopper had seen when they approved. */
 export function expectOrderAsApproved() {
   for (const order of sandbox().shop.orders) expect(readOrder(order)).toEqual(approval.latest);
+  expectGiftCardsUsedFirst();
+}
+
+/** Another payment pays only what the gift cards cannot. */
+function expectGiftCardsUsedFirst() {
+  const { charges, giftCards } = sandbox().shop;
+  if (charges.every(({ method }) => method === 'GIFT_CERTIFICATE')) return;
+  const left = approval.giftCards.map((number) => giftCards.get(number)?.balance.toFixed(2));
+  expect(left).toEqual(left.map(() => '0.00'));
 }
 
 /** The road has ended in exactly the purchase that the shopper meant, charged once. */

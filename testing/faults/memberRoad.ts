@@ -10,9 +10,7 @@ import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { useGiftChoices } from '@/screens/Cart/gifts/useGiftChoices';
 import { useLineActions } from '@/screens/Cart/list/useLineActions';
-import { useGiftCardFormController } from '@/screens/Checkout/payment/giftCards/useGiftCardFormController';
 import { addToCart } from '@/state/cart/addToCart';
-import { removePayment } from '@/state/cart/payments';
 import { applyPromo } from '@/state/cart/promos';
 import { updateShipment } from '@/state/cart/shipping';
 import { getCustomerId, getDefaultPaymentInstrument } from '@/state/selectors/account';
@@ -21,7 +19,17 @@ import { getIsInWishlist, getWishlistId, getWishlistItem } from '@/state/selecto
 import { newYorkAddress, signInAs } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import type { Phone } from './Phone';
-import { checkingOut, launch, paying, type Road, type Step, spared, succeeds } from './poloRoad';
+import {
+  checkingOut,
+  launch,
+  openingPayment,
+  paying,
+  type Road,
+  redeeming,
+  type Step,
+  spared,
+  succeeds,
+} from './poloRoad';
 import { settle } from './settle';
 
 const { polo, singleVariant: cap, sale: sweater, giftBox, designed, partnerDesigned } = samples;
@@ -190,39 +198,32 @@ function choosing(phone: Phone): Step[] {
 }
 
 function payingForIt(phone: Phone): Step[] {
-  const giftCardsAtShop = () => basket()?.payments.length;
-
-  const redeeming = (name: string, { number, pin }: { number: string; pin: string }): Step => ({
-    name,
-    isInCheckout: true,
-    async take() {
-      const controller = await phone.open(() => useGiftCardFormController((apply) => apply()));
-      await settle(() => void controller.state().form.setValues({ giftCardNumber: number, pin }));
-      await settle(() => controller.state().form.submitForm());
-      return { showsSuccess: !controller.state().error };
-    },
-    tookEffect: () => giftCardsAtShop() === 1,
-  });
+  const openPayment = openingPayment(phone);
 
   return [
-    redeeming('gift card', giftCards.medium),
+    redeeming('gift card', giftCards.medium, openPayment),
     {
       name: 'removed gift card',
       isInCheckout: true,
       async take() {
+        const { remove } = (await openPayment()).state().giftCards;
         const [card] = getGiftCards(phone.store.getState());
-        return { showsSuccess: await succeeds(() => removePayment(phone.store.dispatch, card?.id ?? '')) };
+        return { showsSuccess: await succeeds(async () => card && remove(card)) };
       },
-      tookEffect: () => giftCardsAtShop() === 0,
+      tookEffect: () => basket()?.payments.length === 0,
     },
-    { ...redeeming('another gift card', giftCards.small), isSpared: true },
-    paying(phone, ({ run, placeOrderWithToken }) => {
-      const savedPayment = getDefaultPaymentInstrument(phone.store.getState());
-      if (!savedPayment) throw new Error('The member has no default card.');
-      return run('card', (approved) =>
-        placeOrderWithToken({ approved, billing: newYorkAddress }, savedPayment, '737'),
-      );
-    }),
+    spared(redeeming('another gift card', giftCards.small, openPayment)),
+    paying(
+      phone,
+      ({ run, placeOrderWithToken }) => {
+        const savedPayment = getDefaultPaymentInstrument(phone.store.getState());
+        if (!savedPayment) throw new Error('The member has no default card.');
+        return run('card', (approved) =>
+          placeOrderWithToken({ approved, billing: newYorkAddress }, savedPayment, '737'),
+        );
+      },
+      { openPayment },
+    ),
   ];
 }
 

@@ -1,3 +1,4 @@
+import once from 'lodash/once';
 import type { PropsWithChildren } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { usePromo } from '@/features/bag/Promo/usePromo';
@@ -11,6 +12,8 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { useBagLoading } from '@/screens/Cart/useBagLoading';
 import { useCheckoutDelivery } from '@/screens/Checkout/delivery/useCheckoutDelivery';
 import { useCheckoutFlow } from '@/screens/Checkout/flow/useCheckoutFlow';
+import { useGiftCardFormController } from '@/screens/Checkout/payment/giftCards/useGiftCardFormController';
+import { useGiftCards } from '@/screens/Checkout/payment/giftCards/useGiftCards';
 import { useCheckoutPayment } from '@/screens/Checkout/payment/useCheckoutPayment';
 import { CheckoutSteps } from '@/screens/Checkout/types';
 import { useNotedLock } from '@/screens/Checkout/usePaymentLock';
@@ -103,6 +106,7 @@ function usePaymentStep() {
   const cart = useAppSelector(getCart);
   if (!cart) throw new Error('There is nothing to pay for.');
   const lock = useNotedLock();
+  const giftCards = useGiftCards(lock);
   const step = useCheckoutPayment({
     cart,
     lock,
@@ -113,32 +117,59 @@ function usePaymentStep() {
     checkoutDeliveryMethods: [],
     showStyleQuizAfterCompleteOrder: false,
     typed: [],
+    giftCards,
   });
   const applePay = useApplePay({ ...lock, runAlone: (flow) => step.run('applePay', flow) });
-  return { ...step, notices: lock.notices, payWithApplePay: applePay.onPress };
+  const giftCardForm = useGiftCardFormController(step.enterGiftCard, giftCards.enter);
+  return { ...step, notices: lock.notices, payWithApplePay: applePay.onPress, giftCards, giftCardForm };
 }
 
 type PaymentStep = ReturnType<typeof usePaymentStep>;
+type OpenPayment = () => Promise<OpenScreen<PaymentStep>>;
 
-/**
- * The last step of a road: the shopper presses one of the payment step's buttons. One who `mayCancel` need not be told
- * of a failure.
- */
+/** Opens the payment step of one checkout, which stays so from the first gift card to the order. */
+export const openingPayment = (phone: Phone): OpenPayment =>
+  once(() => phone.open(usePaymentStep, { pathname: '/cart/checkout' }));
+
+export const redeeming = (
+  name: string,
+  { number, pin }: { number: string; pin: string },
+  openPayment: OpenPayment,
+): Step => ({
+  name,
+  isInCheckout: true,
+  async take() {
+    const { state } = await openPayment();
+    await settle(() => void state().giftCardForm.form.setValues({ giftCardNumber: number, pin }));
+    await settle(() => state().giftCardForm.form.submitForm());
+    return { showsSuccess: !state().giftCardForm.error };
+  },
+  tookEffect: () =>
+    [...sandbox().shop.baskets.values()].some(({ payments }) =>
+      payments.some((payment) => payment.method === 'GIFT_CERTIFICATE' && payment.giftCardNumber === number),
+    ),
+});
+
+interface PaymentOptions {
+  /** The shopper need not be told of a failure. */
+  mayCancel?: boolean;
+  openPayment?: OpenPayment;
+}
+
+/** The last step of a road: the shopper presses one of the payment step's buttons. */
 export function paying(
   phone: Phone,
   press: (step: PaymentStep) => Promise<unknown>,
-  mayCancel = false,
+  { mayCancel, openPayment = openingPayment(phone) }: PaymentOptions = {},
 ): Step {
-  let payment: OpenScreen<PaymentStep> | undefined;
-
   return {
     name: 'payment and order',
     isInCheckout: true,
     async take() {
-      payment ??= await phone.open(usePaymentStep);
-      const { state, openedPaths } = payment;
+      const { state, openedPaths } = await openPayment();
       const earlier = openedPaths().length;
       approval.latest = seeOrder(phone);
+      approval.giftCards = state().giftCards.entered.map(({ number }) => number);
       await settle(() => press(state()));
       const opened = openedPaths().slice(earlier).at(-1);
       expect(opened || state().paymentError.error || state().notices.length > 0 || mayCancel).toBeTruthy();
@@ -172,7 +203,7 @@ function shopping(phone: Phone): Step[] {
     {
       name: 'listing',
       async take() {
-        const { detailsFailed, grid } = (await phone.open(useListing, PoloShirts)).state();
+        const { detailsFailed, grid } = (await phone.open(useListing, { Provider: PoloShirts })).state();
         const showsSuccess = Boolean(grid?.commerceData && !grid.failed);
         if (showsSuccess) expect(grid?.commerceData?.products.map(({ title }) => title)).toContain(polo.name);
         return { showsSuccess, isLoading: grid ? !grid.commerceData && !grid.failed : !detailsFailed };
@@ -258,9 +289,18 @@ function signingIn(phone: Phone): Step[] {
   ];
 }
 
-export const payingByCard = (phone: Phone) =>
-  paying(phone, ({ run, handlePlaceWithCard }) =>
-    run('card', (approved) => handlePlaceWithCard({ approved, billing: newYorkAddress }, CARD, false)),
+/** The card pays only what the screen asks of it. */
+export const payingByCard = (phone: Phone, openPayment?: OpenPayment) =>
+  paying(
+    phone,
+    ({ run, isPaidByGiftCards, handlePlaceWithGiftCard, handlePlaceWithCard }) =>
+      run(
+        'card',
+        isPaidByGiftCards
+          ? handlePlaceWithGiftCard
+          : (approved) => handlePlaceWithCard({ approved, billing: newYorkAddress }, CARD, false),
+      ),
+    { openPayment },
   );
 
 export const useCheckout = () => useCheckoutFlow(useAppSelector(getCart));

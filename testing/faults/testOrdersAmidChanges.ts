@@ -14,7 +14,7 @@ import { poloRoad, type Road, type Step } from './poloRoad';
 import { holdTheClock } from './settle';
 import { breakTarget, type Target, targetsSince } from './targets';
 import { untilPayment } from './untilPayment';
-import { walletRoads } from './walletRoads';
+import { giftCardRoad, walletRoads } from './walletRoads';
 
 const ROAD_TIMEOUT_MS = 300_000;
 const { addresses, giftCards } = shopSamples;
@@ -119,6 +119,7 @@ export function testOrdersAmidChanges(): void {
     'a new card': poloRoad,
     'a pick-up': pickUpRoad,
     'a saved card': memberRoad,
+    'a gift card': giftCardRoad,
     ...walletRoads,
   };
   describe.each(Object.entries(roads))('%s', (_name, road) => testRoad(road));

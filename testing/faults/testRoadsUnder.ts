@@ -15,7 +15,7 @@ import { Phone } from './Phone';
 import { pickUpRoad } from './pickUpRoad';
 import { poloRoad, type Road, type Step } from './poloRoad';
 import { type Target, targetsSince, withBroken } from './targets';
-import { walletRoads } from './walletRoads';
+import { giftCardRoad, walletRoads } from './walletRoads';
 
 const ROAD_TIMEOUT_MS = 300_000;
 
@@ -93,5 +93,6 @@ export function testRoadsUnder(failure: Failure): void {
   describe('gift cards, a monogram and homeware', () => testRoad(giftRoad, failure));
   describe('a pick-up', () => testRoad(pickUpRoad, failure));
   describe('a wishlist, gift options and saved payments', () => testRoad(memberRoad, failure));
+  describe('a gift card', () => testRoad(giftCardRoad, failure));
   describe.each(Object.entries(walletRoads))('%s', (_name, road) => testRoad(road, failure));
 }

@@ -1,4 +1,3 @@
-import { PaymentInstruments } from '@/commerce/records/payment';
 import { getUrlQueryParam } from '@/foundation/utils/url';
 import * as modals from '@/framework/modals/showModal';
 import type { SheetState } from '@/platform/vendors/wallet/sandboxSheet/types';
@@ -7,13 +6,22 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { useCheckoutChoices } from '@/screens/Cart/payment/useCheckoutChoices';
 import { usePaymentSheet } from '@/screens/Cart/payment/usePaymentSheet';
 import { addToCart } from '@/state/cart/addToCart';
-import { addPayment } from '@/state/dormant/basketChanges';
 import { newYorkAddress } from '@/testing/commerce';
 import { answerProviderPage } from '@/testing/providerPages';
 import { sandbox } from '@/testing/sandbox';
 import { approval } from './approvedOrder';
 import type { Phone } from './Phone';
-import { checkingOut, paying, type Road, type Step, spared, starting, succeeds } from './poloRoad';
+import {
+  checkingOut,
+  openingPayment,
+  paying,
+  payingByCard,
+  type Road,
+  redeeming,
+  type Step,
+  spared,
+  starting,
+} from './poloRoad';
 import { settle } from './settle';
 
 // The shopper authorises as soon as the wallet's sheet lets them, and cancels when it can't go on.
@@ -68,7 +76,7 @@ const payingWith = (phone: Phone, wallet: Wallet) =>
       approveOnPages();
       return wallet === 'payWithApplePay' ? step[wallet]() : step.run('payPal', step[wallet]);
     },
-    wallet === 'payWithApplePay',
+    { mayCancel: wallet === 'payWithApplePay' },
   );
 
 const choosingInBag = (phone: Phone, wallet: 'payWithPayPal' | 'payWithKlarna'): Step => ({
@@ -110,24 +118,15 @@ const inPaymentStep = (method: string, wallet: Wallet) =>
 /** With a card. */
 export const cardRoad = buyingAPolo('CREDIT_CARD', checkingOut);
 
-const redeeming = (phone: Phone): Step => ({
-  name: 'gift card',
-  take: async () => ({
-    showsSuccess: await succeeds(() =>
-      addPayment(phone.store.dispatch, undefined, {
-        paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
-        giftCertificateCode: giftCards.large.number,
-        giftCertificatePin: giftCards.large.pin,
-      }),
-    ),
-  }),
+/** With one that holds enough. */
+export const giftCardRoad = buyingAPolo('GIFT_CERTIFICATE', (phone) => {
+  const openPayment = openingPayment(phone);
+  return [
+    ...checkingOut(phone).slice(0, -1).map(spared),
+    redeeming('gift card', giftCards.large, openPayment),
+    payingByCard(phone, openPayment),
+  ];
 });
-
-export const giftCardRoad = buyingAPolo('GIFT_CERTIFICATE', (phone) => [
-  ...checkingOut(phone).slice(0, -1),
-  redeeming(phone),
-  paying(phone, ({ run, handlePlaceWithGiftCard }) => run('card', handlePlaceWithGiftCard)),
-]);
 
 /** A guest buys a polo with each wallet, from the bag and in the payment step. */
 export const walletRoads: Record<string, Road> = {

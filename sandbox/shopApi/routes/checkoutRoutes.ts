@@ -110,7 +110,7 @@ export function checkoutRoutes(shop: Shop) {
 
   routes.patch('/payment_instruments/:paymentId', async (c) => {
     const body = await readBody(c, paymentSchema);
-    return changeBasket(shop, c, (basket) => updatePayment(basket, paymentOf(c, basket), body));
+    return changeBasket(shop, c, (basket) => updatePayment(shop, basket, paymentOf(c, basket), body));
   });
 
   routes.delete('/payment_instruments/:paymentId', (c) =>

@@ -5,6 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { getSessionId } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useHasClosed } from '@/platform/navigation/useHasClosed';
+import { GiftCardRefusedError } from '@/state/cart/giftCards';
 import { OrderRefusedError, type Purchase, placeApprovedOrder } from '@/state/cart/placeOrder';
 import { useAppStore } from '@/state/hooks';
 import type { PaymentError, SetPaymentError } from './types';
@@ -47,6 +48,7 @@ export function usePurchase({ openOrderReview, setPaymentError, ...checkout }: P
     if (cause === CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR)
       return checkout.addNotice(string(keys.errors.orderSubmit));
     if (cause instanceof OrderChangedError) return checkout.addChanges(cause.changes);
+    if (cause instanceof GiftCardRefusedError) return checkout.addNotice(cause.message);
 
     const paymentError = reason ? undefined : explain(cause, isOrderRefused);
     if (paymentError) return setPaymentError(paymentError);

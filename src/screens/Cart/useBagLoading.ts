@@ -15,7 +15,6 @@ import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
 import {
-  getAvailablePayments,
   getCart,
   getHasCheckFailed,
   getHavePaymentsFailed,
@@ -45,8 +44,7 @@ export function useBagLoading(componentId: string) {
   const isInView = useIsInView();
   const isBagThere = useAppSelector((state) => Boolean(getCart(state)));
   const [isOpening, setIsOpening] = useState(true);
-  // Those of the last visit stand in for them.
-  const [arePaymentsLoading, setArePaymentsLoading] = useState(() => !getAvailablePayments(store.getState()));
+  const [arePaymentsLoading, setArePaymentsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   // The bag that is opening must not be drawn again for its check.
   const isUnchecked = useAppSelector((state) => !isOpening && getIsBagUnchecked(state));

@@ -36,8 +36,7 @@ export function useBarcodeLookup() {
   function onBarCodeRead(text: string) {
     const code = trimBarCode(text);
     const source = commerceDataSource;
-    if (!code) return;
-    if (!isDataSource(source)) return setNotice(string(keys.errors.notOffered));
+    if (!code || !isDataSource(source)) return;
 
     void runAlone(async () => {
       try {

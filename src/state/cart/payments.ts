@@ -1,10 +1,12 @@
 import pick from 'lodash/pick';
 import type { Dispatch } from 'redux';
 import { fetchProductAssetContent, ProductContentAsset } from '@/commerce/client/fetchProductAssetContent';
+import { unlessMade } from '@/commerce/client/unlessMade';
 import { assertApproved, type OrderParts } from '@/commerce/orders/orderParts';
 import { amountDue } from '@/commerce/payments/amountDue';
 import { findPayment } from '@/commerce/payments/walletPayments';
 import type { AddressRequest } from '@/commerce/records/address';
+import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PaymentInstruments } from '@/commerce/records/payment';
 import type { CommerceDataSource, PaymentOptions } from '@/commerce/types';
 import { paymentKeys } from '@/foundation/constants/commerce';
@@ -47,7 +49,9 @@ export async function removePayment(dispatch: Dispatch, paymentId: string) {
   requireCommerceCloud();
   const remove = async (basket: CommerceDataSource) => {
     const cart = await currentBasket(basket);
-    return cart.payments.some(({ id }) => id === paymentId) ? basket.removePayment(paymentId) : cart;
+    const isThere = ({ payments }: NormalizedCart) => payments.some(({ id }) => id === paymentId);
+    if (!isThere(cart)) return cart;
+    return unlessMade(basket, basket.removePayment(paymentId), (latest) => !isThere(latest));
   };
   return changeBasket(dispatch, remove, { types: paymentActions.remove });
 }

@@ -14,6 +14,7 @@ import {
   getIsApplePayEnabled,
   getIsDonationProductOnlyCart,
   getIsGiftCardEnabled,
+  getIsGiftCardOnlyPaymentMethod,
   getIsPayPalEnabled,
   getIsVirtualGiftCardOnlyCart,
   getOrder,
@@ -50,8 +51,13 @@ it('tells e-gift cards and donations from other lines', () => {
   expect(bags.map(getIsDonationProductOnlyCart)).toEqual([false, false, true, false]);
 });
 
-it('finds the card among the payments', () => {
-  expect(getPaymentCreditCard(storeWith({ payments: [giftCard(10), card] }).getState())).toEqual(card);
+it('tells a credit card from gift cards', () => {
+  const states = [[], [giftCard(10)], [giftCard(10), card]].map((payments) =>
+    storeWith({ payments }).getState(),
+  );
+
+  expect(states.map(getPaymentCreditCard)).toEqual([undefined, undefined, card]);
+  expect(states.map(getIsGiftCardOnlyPaymentMethod)).toEqual([false, true, false]);
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import { isPickUp } from '@/commerce/delivery/shippingMethods';
+import { isGiftCardPayment } from '@/commerce/payments/amountDue';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import type { NormalizedStore, StoreEventItem } from '@/commerce/records/store';
 import { getCustomerId, getDefaultAddress, getSavedPayments } from '@/state/selectors/account';
@@ -42,6 +43,9 @@ export const getPaymentCreditCard = (state: AppState) =>
 export const getCartErrorMessages = (state: AppState) => state.cart.errors;
 
 export const getPaymentInstrumentsSelector = getSavedPayments;
+
+export const getIsGiftCardOnlyPaymentMethod = (state: AppState) =>
+  getCartPayments(state).length > 0 && getCartPayments(state).every(isGiftCardPayment);
 
 const getValidCard = (state: AppState) =>
   getSavedPayments(state).find(({ paymentCard }) => !paymentCard?.creditCardExpired);

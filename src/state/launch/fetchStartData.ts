@@ -20,7 +20,7 @@ import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { tellOfRemovedItems } from '@/state/cart/checkBag';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { removePayment } from '@/state/cart/payments';
+import { removeGiftCards } from '@/state/cart/giftCards';
 import { fetchCategory } from '@/state/category/fetchCategory';
 import { fetchShopData } from '@/state/cms/fetchShopData';
 import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
@@ -45,10 +45,10 @@ async function loadAccount(dispatch: Dispatch): Promise<CustomerAccount | undefi
 /** A checkout that was quit leaves its gift cards in the bag. As after every way out of it, they are entered anew. */
 async function loadBag(dispatch: Dispatch, store?: AppStore): Promise<void> {
   const { payments } = await fetchCart(dispatch, true);
-  const giftCards = payments.filter(isGiftCardPayment);
-  for (const { id } of giftCards) await removePayment(dispatch, id);
-  if (giftCards.length > 0)
-    Notification.showToast(string(keys.giftCardCheckout.enterAgain), { duration: null, dismissable: true });
+  if (payments.some(isGiftCardPayment))
+    await removeGiftCards(dispatch, () =>
+      Notification.showToast(string(keys.giftCardCheckout.enterAgain), { duration: null, dismissable: true }),
+    );
   if (store) await tellOfRemovedItems(store);
 }
 

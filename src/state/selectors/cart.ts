@@ -15,9 +15,6 @@ import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { AppState } from '@/state/types';
 import { NO_ITEMS } from './noItems';
 
-const holdsOnly = <Item>(items: Item[], isOfKind: (item: Item) => unknown) =>
-  items.length > 0 && items.every(isOfKind);
-
 export const getCart = (state: AppState) => state.cart.data.value ?? null;
 export const getIsCartLoading = (state: AppState) => state.cart.data.loading;
 export const isCartLoading = (state: AppState) => getIsCartLoading(state);
@@ -114,9 +111,6 @@ const getPayments = (state: AppState) => getCart(state)?.payments;
 export const getCartPayments = (state: AppState): NormalizedPayment[] => getPayments(state) ?? NO_ITEMS;
 export const getPaymentGitCard = (state: AppState) => getCartPayments(state).find(isGiftCardPayment);
 
-export const getIsGiftCardOnlyPaymentMethod = (state: AppState) =>
-  holdsOnly(getCartPayments(state), isGiftCardPayment);
-
 export const getGiftCards = createSelector([getCartPayments], (payments) =>
   payments.filter(isGiftCardPayment),
 );
@@ -133,9 +127,6 @@ export const getRemainingBalance = createSelector(
   [getReportedBalance, getCurrency],
   (balance, currencyCode) => makeCurrency({ value: typeof balance === 'number' ? balance : 0, currencyCode }),
 );
-
-export const getIsPaidByGiftCards = (state: AppState) =>
-  getIsGiftCardOnlyPaymentMethod(state) && getRemainingBalance(state).value.isZero();
 
 // Notices
 

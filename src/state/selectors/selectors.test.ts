@@ -43,13 +43,12 @@ it.each([
 });
 
 it.each([
-  [[], '0', false],
-  [[giftCard(10.1), giftCard(20.2)], '30.3', true],
-  [[giftCard(10.1), card], '10.1', false],
-])('sums the gift cards among %j exactly', (payments, total, isOnlyMethod) => {
+  [[], '0'],
+  [[giftCard(10.1), giftCard(20.2)], '30.3'],
+  [[giftCard(10.1), card], '10.1'],
+])('sums the gift cards among %j exactly', (payments, total) => {
   const state = storeWith({ payments }).getState();
   expect(cart.getGiftCardsTotal(state).toString()).toBe(total);
-  expect(cart.getIsGiftCardOnlyPaymentMethod(state)).toBe(isOnlyMethod);
 });
 
 it.each([

@@ -17,7 +17,6 @@ import { OrderCardFrame } from './OrderCardFrame';
 import { OrderDeliveryTabs } from './OrderDeliveryTabs';
 import { OrderImages } from './OrderImages';
 import { OrderProgress } from './OrderProgress';
-import { useDetailedOrder } from './useDetailedOrder';
 import { useOrderActions } from './useOrderActions';
 import { useOrderDelivery } from './useOrderDelivery';
 
@@ -30,8 +29,7 @@ const toAllFaq = () =>
   });
 
 /** An order with its progress, as the account's overview shows it. */
-export const Order = memo(function Order(props: { order: OrderSummary }) {
-  const order = useDetailedOrder(props.order);
+export const Order = memo(function Order({ order }: { order: OrderSummary }) {
   const navigator = useNavigator();
   const { tabs, items, showingBopis, status, estimatedDelivery } = useOrderDelivery(order);
   const actions = useOrderActions(order, { showingBopis, status });

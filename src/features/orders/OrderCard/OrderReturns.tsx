@@ -11,7 +11,6 @@ import { textSize } from '@/foundation/theme/textSize';
 import { OrderCardFrame } from './OrderCardFrame';
 import { OrderDeliveryTabs } from './OrderDeliveryTabs';
 import { OrderImages } from './OrderImages';
-import { useDetailedOrder } from './useDetailedOrder';
 import { type ShownDelivery, useOrderActions } from './useOrderActions';
 import { useOrderDelivery } from './useOrderDelivery';
 
@@ -33,8 +32,7 @@ function OrderReturnsActionButtons({ order, ...delivery }: ShownDelivery & { ord
 }
 
 /** An order as the orders-and-returns list shows it. */
-export const OrderReturns = memo(function OrderReturns(props: { order: OrderSummary }) {
-  const order = useDetailedOrder(props.order);
+export const OrderReturns = memo(function OrderReturns({ order }: { order: OrderSummary }) {
   const { tabs, items, showingBopis, status, estimatedDelivery } = useOrderDelivery(order);
 
   return (

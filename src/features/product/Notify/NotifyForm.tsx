@@ -22,7 +22,7 @@ const validationSchema = defineSchema({
 
 interface Props {
   onSubmit: (email: string) => Promise<void>;
-  errorSubmitting?: string;
+  errorSubmitting?: boolean;
   textInputContainerStyles?: StyleProp<ViewStyle>;
 }
 
@@ -60,7 +60,7 @@ export function NotifyForm({ onSubmit, errorSubmitting, textInputContainerStyles
       />
       <CTAButton text={string(keys.pdp.notifyButton)} enableLoading handleOnPress={form.submitForm} />
       {errorSubmitting && (
-        <TextInputError errorsMessage={errorSubmitting} errorContainerStyle={styles.error} />
+        <TextInputError errorsMessage={string(keys.errors.common)} errorContainerStyle={styles.error} />
       )}
     </View>
   );

@@ -1,7 +1,6 @@
 import { useFormik } from 'formik';
 import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
@@ -17,8 +16,7 @@ export function useResetPassword(userEmail: string, onRequested: () => void) {
     async onSubmit({ email }) {
       setFormError('', email);
       await commerceDataSource.forgotPassword(email).then(onRequested, (error: unknown) => {
-        const text = string(isRefusal(error) ? keys.errors.recoverPasswordEmail : keys.errors.common);
-        setFormError(error instanceof ExplainedError ? error.message : text, email);
+        setFormError(string(isRefusal(error) ? keys.errors.recoverPasswordEmail : keys.errors.common), email);
       });
     },
   });

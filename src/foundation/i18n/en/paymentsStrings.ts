@@ -60,6 +60,7 @@ export const paymentsStrings = {
     giftCardPinNumber: 'PIN',
     giftCard: 'GIFT CARD',
     giftCardLastFour: 'Gift Card {{lastFour}}',
+    spentElsewhere: 'Gift Card {{lastFour}} has {{balance}} left. Please check your order before you pay.',
     giftCardNumberError: 'Gift card number is required',
     giftCardPinError: 'Pin is required',
   },

@@ -37,8 +37,6 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   const pickUp = cart?.shipments.find(isPickUp);
   const place = shippingAddressIsRequired && pick(address, PLACE_FIELDS);
 
-  const isOffered = isDataSource(commerceDataSource);
-
   async function load() {
     const { id } = await calculateBasket(dispatch, undefined, { ...WITH_SHIPPING_PRICES, silent: true });
     const methods = shippingAddressIsRequired
@@ -59,7 +57,7 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
     },
     placeholderData: keepPreviousData,
     refetchOnWindowFocus: false,
-    enabled: isDue && isOffered,
+    enabled: isDue && isDataSource(commerceDataSource),
   });
 
   // What arrived "tomorrow" does so no more. That is all that ages here.
@@ -81,8 +79,6 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   // Those of the last address are none to choose from.
   const isForAnother = data !== undefined && !isEqual(data.place, place);
   return {
-    /** Without it, no order can be placed. */
-    isOffered,
     options,
     hasFailed: isError || (data !== undefined && hasNone && !isForAnother),
     isLoading: isLoading || isForAnother,

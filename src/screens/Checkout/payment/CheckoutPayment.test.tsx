@@ -7,9 +7,10 @@ import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
 import { deleteSavedPayment, setDefaultPaymentCard } from '@/state/account/savedPayments';
+import { updateCartItem } from '@/state/cart/updateCartItem';
 import { setNetworkStatus } from '@/state/global/setters';
 import { getSavedPayments } from '@/state/selectors/account';
-import { getUncheckedLines } from '@/state/selectors/cart';
+import { getCartItems, getUncheckedLines } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
 import { pressButton } from '@/testing/interactions';
 import { applyGiftCard, fillCard, fillIn, renderPaymentStep } from '@/testing/paymentStep';
@@ -28,6 +29,7 @@ const toggleBilling = () => fireEvent.press(screen.getByRole('switch'));
 
 async function placeOrder() {
   const button = () => screen.getByRole('button', { name: 'Place Order' });
+  await waitFor(() => expect(button()).toBeEnabled());
   fireEvent.press(button());
   await act(() => sleep(550));
   await waitFor(() => expect(button()).toBeEnabled());
@@ -237,6 +239,88 @@ describe('what was typed', () => {
   });
 });
 
+describe('no other payment pays what a gift card can', () => {
+  const payments = () =>
+    sandbox()
+      .shop.readBasket()
+      ?.payments.map(({ amount }) => amount.toFixed(2));
+
+  async function addAnother(card: { number: string; pin: string }) {
+    fireEvent.press(await screen.findByRole('button', { name: 'Add another gift card' }));
+    await applyGiftCard(card);
+    await screen.findByText(`Gift Card ${card.number.slice(-4)}`);
+  }
+
+  test('also when the one before it is removed', async () => {
+    await renderPaymentStep({ member: true });
+    await fillIn({ CVV: '737' });
+    await applyGiftCard(giftCards.small);
+    await addAnother(giftCards.large);
+    fireEvent.press(screen.getAllByRole('button', { name: 'Remove gift card' })[0] ?? screen.root);
+    await waitFor(() => expect(payments()).toEqual([MEMBER_TOTAL]));
+    await placeOrder();
+
+    expect(charges()).toEqual([['GIFT_CERTIFICATE', MEMBER_TOTAL]]);
+  });
+
+  test('also when what it is to pay could not be written, which the shopper sees before they pay', async () => {
+    const { store } = await renderPaymentStep();
+    await fillCard();
+    await applyGiftCard(giftCards.large);
+    await screen.findByText('Gift Card 5000');
+    const outage = sandbox().breakRequest(
+      /PATCH .*payment_instruments/,
+      { status: 500 },
+      { times: Infinity },
+    );
+    const [line] = getCartItems(store.getState());
+    await act(() => updateCartItem(store.dispatch, line?.itemId ?? '', { quantity: 2 }));
+    await placeOrder();
+    expect(screen.getByText(/could not be submitted/)).toBeOnTheScreen();
+    expect(screen.queryByLabelText('Card Number')).not.toBeOnTheScreen();
+
+    outage.mend();
+    await placeOrder();
+    await placeOrder();
+    expect(charges()).toEqual([['GIFT_CERTIFICATE', '239.53']]);
+  });
+
+  test('unless the basket has lost it and does not take it back, which is said', async () => {
+    await renderPaymentStep();
+    await fillCard();
+    await applyGiftCard(giftCards.small);
+    await screen.findByText('Gift Card 0025');
+    const { shop } = sandbox();
+    shop.baskets.get(shop.readBasket()?.id ?? '')?.payments.splice(0);
+    sandbox().breakRequest(/POST .*payment_instruments/, { status: 400, body: { fault: {} } }, { skip: 1 });
+    await placeOrder();
+    expect(charges()).toEqual([]);
+    expect(await screen.findByText(/gift card has been taken off/)).toBeOnTheScreen();
+
+    await placeOrder();
+    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+  });
+
+  test('and one that was spent elsewhere since is named, and pays what it still holds', async () => {
+    await renderPaymentStep();
+    await applyGiftCard(giftCards.medium);
+    await screen.findByText('Gift Card 0100');
+    await fillCard();
+    const card = sandbox().shop.giftCards.get(giftCards.medium.number);
+    if (card) card.balance = card.balance.minus(60);
+    await placeOrder();
+    expect(charges()).toEqual([]);
+    expect(screen.getByText(/Gift Card 0100 has \$40.00 left/)).toBeOnTheScreen();
+
+    await screen.findByText('REDEEM GIFT CARD ($40.00)');
+    await placeOrder();
+    expect(charges()).toEqual([
+      ['GIFT_CERTIFICATE', '40.00'],
+      ['CREDIT_CARD', '87.76'],
+    ]);
+  });
+});
+
 test('the order of a member who signs out before its answer is shown to nobody', async () => {
   const { navigator, store } = await renderPaymentStep({ member: true });
   const submitOrder = commerceDataSource.submitOrder.bind(commerceDataSource);
@@ -292,12 +376,8 @@ describe('one bag gives one order and one charge', () => {
     expect(screen.getByText(/items, order total/)).toBeOnTheScreen();
     expect(requestsTo('/orders')).toEqual([]);
 
-    await fillCard();
     await placeOrder();
-    expect(charges()).toEqual([
-      ['GIFT_CERTIFICATE', TOTAL],
-      ['CREDIT_CARD', '111.76'],
-    ]);
+    expect(charges()).toEqual([['GIFT_CERTIFICATE', '239.52']]);
   });
 
   test('when a cancelled PayPal payment is still in the basket', async () => {

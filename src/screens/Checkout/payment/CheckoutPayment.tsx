@@ -11,8 +11,8 @@ import { useCheckoutPayment } from './useCheckoutPayment';
 /** The last step of checkout. */
 export function CheckoutPayment(props: CheckoutPaymentProps) {
   useWaysToPay();
-  const { typed } = usePaymentEntry();
-  const step = useCheckoutPayment({ ...props, typed });
+  const { typed, giftCards } = usePaymentEntry();
+  const step = useCheckoutPayment({ ...props, typed, giftCards });
   const klarnaPaymentIsAvailable = useAppSelector(getKlarnaPaymentIsAvailable);
   // It would pay unseen: only the regular view shows it.
   const hasGiftCard = useAppSelector((state) => Boolean(getPaymentGitCard(state)));

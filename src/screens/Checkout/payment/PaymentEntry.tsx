@@ -4,7 +4,7 @@ import { useCardForm } from '@/features/payment/CreditCardForm/useCardForm';
 import type { PaymentLock } from '@/screens/Checkout/types';
 import { useBillingAddress } from './card/useBillingAddress';
 import { useSavedCard } from './card/useSavedCard';
-import { useGiftCardRemoval } from './giftCards/useGiftCardRemoval';
+import { useGiftCards } from './giftCards/useGiftCards';
 
 interface PaymentEntryProps {
   lock: PaymentLock;
@@ -22,7 +22,7 @@ function useEntry({ lock, shippingAddress }: PaymentEntryProps) {
     needSave,
     setNeedSave,
     ...saved,
-    removeGiftCards: useGiftCardRemoval(lock),
+    giftCards: useGiftCards(lock),
     billing,
     typed: [card.values, saved.code.values.cvv, billing.form.values, billing.useShippingAsBillingAddress],
   };

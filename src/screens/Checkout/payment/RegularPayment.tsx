@@ -10,7 +10,6 @@ import { useModals } from '@/framework/modals/useModals';
 import { EditLink } from '@/screens/Checkout/EditLink';
 import { useAppSelector } from '@/state/hooks';
 import { getSavedPayments } from '@/state/selectors/account';
-import { getIsPaidByGiftCards } from '@/state/selectors/cart';
 import { AdditionalPaymentMethods } from './AdditionalPaymentMethods';
 import { CheckoutPaymentFooter } from './CheckoutPaymentFooter';
 import { CreditCardPayment } from './card/CreditCardPayment';
@@ -20,10 +19,9 @@ import { usePaymentEntry } from './PaymentEntry';
 import type { PaymentStep } from './useCheckoutPayment';
 
 export function RegularPayment({ step }: { step: PaymentStep }) {
-  const { paymentError, runningFlow } = step;
+  const { paymentError, runningFlow, isPaidByGiftCards } = step;
   const { showModal } = useModals();
   const savedPayments = useAppSelector(getSavedPayments);
-  const isPaidByGiftCards = useAppSelector(getIsPaidByGiftCards);
   const { card, needSave, savedPayment, setSavedPayment, hasCardGone, code, billing } = usePaymentEntry();
   const isPaying = runningFlow !== undefined;
 
@@ -72,7 +70,7 @@ export function RegularPayment({ step }: { step: PaymentStep }) {
             }
           />
         ))}
-      <AdditionalPaymentMethods step={step} />
+      {!isPaidByGiftCards && <AdditionalPaymentMethods step={step} />}
       <CheckoutPaymentFooter
         hideRule={isPaidByGiftCards}
         step={step}

@@ -20,7 +20,7 @@ export function useCheckoutPayment(props: CheckoutPaymentProps & PaymentFlowsPro
   return {
     ...flows,
     addChanges,
-    ...usePlaceOrder(purchases),
+    ...usePlaceOrder(purchases, props.giftCards),
     ...usePayPal(purchases),
     ...useKlarna({ ...purchases, setPaymentError }),
   };

@@ -1,27 +1,33 @@
 import isEqual from 'lodash/isEqual';
 import { useState } from 'react';
 import { type OrderParts, orderParts } from '@/commerce/orders/orderParts';
-import type { PaymentError, PaymentErrorTypes } from '@/features/payment/types';
+import { isPaidByGiftCards } from '@/commerce/payments/giftCardShares';
+import { type PaymentError, PaymentErrorTypes } from '@/features/payment/types';
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import type { OpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { whyNotPlaced } from '@/features/payment/whyNotPlaced';
+import { explainFailure } from '@/foundation/errors/explainFailure';
 import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import type { CheckoutPaymentProps, PaymentFlow } from '@/screens/Checkout/types';
+import { GiftCardRefusedError } from '@/state/cart/giftCards';
 import { recoverOrder } from '@/state/cart/placeOrder';
 import { useAppSelector } from '@/state/hooks';
 import { getIsCartLoading } from '@/state/selectors/cart';
+import type { GiftCards } from './giftCards/useGiftCards';
 
 const NO_ERROR: PaymentError = { error: '' };
 
 export interface PaymentFlowsProps extends Pick<CheckoutPaymentProps, 'cart' | 'lock' | 'openEdit'> {
   /** What the shopper has typed to pay, to compare. */
   typed: unknown[];
+  giftCards: Pick<GiftCards, 'entered' | 'share' | 'explainRefusal'>;
 }
 
 /** Runs the ways to pay under the checkout's lock, and holds the one error that they all report into. */
 export function usePaymentFlows(
-  { cart, lock, openEdit, typed }: PaymentFlowsProps,
+  { cart, lock, openEdit, typed, giftCards }: PaymentFlowsProps,
   openOrderReview: OpenOrderReview,
 ) {
   const [failure, setFailure] = useState({ error: NO_ERROR, typed });
@@ -33,7 +39,8 @@ export function usePaymentFlows(
   const setPaymentError = (error: PaymentError) => setFailure({ error, typed });
   const clearError = () => setPaymentError(NO_ERROR);
 
-  const run = (flow: PaymentFlow, task: (approved: OrderParts) => Promise<unknown> | undefined) =>
+  /** Runs a task that is about the bag on screen. */
+  const runAlone = (flow: PaymentFlow, task: (approved: OrderParts) => Promise<unknown> | undefined) =>
     lock
       .runAlone(flow, async () => {
         clearError();
@@ -50,6 +57,21 @@ export function usePaymentFlows(
       })
       .catch(logError);
 
+  /** What the gift cards pay is written first, where that has failed before, and is for the shopper to see. */
+  async function shareFirst(): Promise<boolean> {
+    try {
+      const isDue = await giftCards.share();
+      if (isDue) lock.addChanges(['giftCards']);
+      return isDue;
+    } catch (error) {
+      recordFailure(error);
+      const reason = explainFailure(error, string(keys.errors.orderSubmit));
+      if (error instanceof GiftCardRefusedError) lock.addNotice(reason);
+      else setPaymentError({ type: PaymentErrorTypes.CREDIT_CARD, error: reason });
+      return true;
+    }
+  }
+
   return {
     paymentError,
     /** The message for one place of the step. */
@@ -61,6 +83,10 @@ export function usePaymentFlows(
     total: cart.total,
     /** Nothing is paid while what is on screen is about to change, such as for another delivery. */
     isHeldBack: lock.running !== undefined || isBasketChanging || openEdit !== undefined,
-    run,
+    isPaidByGiftCards: isPaidByGiftCards(cart, giftCards.entered),
+    enterGiftCard: (task: () => Promise<unknown>) => runAlone('giftCard', task),
+    /** Runs one of the ways to pay. */
+    run: (flow: PaymentFlow, pay: (approved: OrderParts) => Promise<unknown> | undefined) =>
+      runAlone(flow, async (approved) => (await shareFirst()) || pay(approved)),
   };
 }

@@ -15,7 +15,8 @@ import { addSavedPayment } from '@/state/account/savedPayments';
 import type { Purchase } from '@/state/cart/placeOrder';
 import { BillingRefusedError, payBesideGiftCards, storeBillingAddress } from '@/state/cart/prepareOrder';
 import { useAppStore } from '@/state/hooks';
-import { getBopisShipment, getCart, getIsCartBopisOnly, getIsPaidByGiftCards } from '@/state/selectors/cart';
+import { getBopisShipment, getCart, getIsCartBopisOnly, getRemainingBalance } from '@/state/selectors/cart';
+import type { GiftCards } from './giftCards/useGiftCards';
 import type { CardOrder } from './types';
 
 const { CREDIT_CARD, GIFT_CERTIFICATE } = PaymentInstruments;
@@ -28,14 +29,17 @@ const cardError = (text: TranslationKey, status: PaymentErrorStatuses): PaymentE
 });
 
 /** Placing an order that cards and gift cards pay. */
-export function usePlaceOrder({ attempt, placeOrder }: Purchases) {
+export function usePlaceOrder(
+  { attempt, placeOrder }: Purchases,
+  { explainRefusal }: Pick<GiftCards, 'explainRefusal'>,
+) {
   const { dispatch, getState } = useAppStore();
 
   const submitBy =
     (method: PaymentInstruments): Purchase['submit'] =>
-    (basket, { id }) => {
+    (basket, cart) => {
       reportPaymentMethod(method);
-      return basket.submitOrder(id);
+      return basket.submitOrder(cart.id).catch(explainRefusal(cart));
     };
 
   async function payWithCard(
@@ -70,7 +74,7 @@ export function usePlaceOrder({ attempt, placeOrder }: Purchases) {
 
   async function handlePlaceWithGiftCard(approved: OrderParts) {
     const state = getState();
-    if (!getIsPaidByGiftCards(state)) return;
+    if (!getRemainingBalance(state).value.isZero()) return;
     // There is no form in which to say whom to bill.
     const billing = getIsCartBopisOnly(state) ? storeBillingAddress(getBopisShipment(state)) : undefined;
     await placeOrder(

@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { lastFourOf, MAX_GIFT_CARDS } from '@/commerce/payments/giftCardShares';
 import type { NormalizedPayment } from '@/commerce/records/payment';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
@@ -18,8 +19,6 @@ interface GiftCardListProps {
   onAddAnother?: () => void;
 }
 
-const MAX_GIFT_CARDS = 3;
-
 interface GiftCardItemProps {
   giftCard: NormalizedPayment;
   disabled: boolean;
@@ -31,9 +30,7 @@ function GiftCardItemComponent({ giftCard, disabled, onRemove }: GiftCardItemPro
     <View style={[paymentStyles.row, styles.card]}>
       <View>
         <Text style={paymentStyles.text}>
-          {string(keys.giftCardCheckout.giftCardLastFour, {
-            lastFour: giftCard.maskedGiftCertificateCode?.slice(-4) ?? '',
-          })}
+          {string(keys.giftCardCheckout.giftCardLastFour, { lastFour: lastFourOf(giftCard) })}
         </Text>
         <Text style={paymentStyles.detail}>{getStringPrice(giftCard.amount)}</Text>
       </View>

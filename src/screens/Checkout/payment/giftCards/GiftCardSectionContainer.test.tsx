@@ -1,20 +1,27 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { Notification } from '@/foundation/toast/Notification';
+import { recentFailures } from '@/platform/failures/recordFailure';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { applyPromo } from '@/state/cart/promos';
+import { updateCartItem } from '@/state/cart/updateCartItem';
+import { getCartItems } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
+import { fakeDevice } from '@/testing/device';
 import { pressButton } from '@/testing/interactions';
 import { applyGiftCard, renderPaymentStep } from '@/testing/paymentStep';
 import { sandbox } from '@/testing/sandbox';
 
-const { small, medium, large, empty } = shopSamples.giftCards;
+const { coupons, giftCards } = shopSamples;
+const { small, medium, large, empty } = giftCards;
 const REFUSED = 'Invalid gift card code or Pin.';
 const amounts = () =>
   sandbox()
     .shop.readBasket()
     ?.payments.map(({ amount }) => amount.toFixed(2));
+
+const rest = (paid: number) => (Number(sandbox().shop.readBasket()?.total) - paid).toFixed(2);
 
 async function addAnother(card: { number: string; pin: string }) {
   fireEvent.press(await screen.findByRole('button', { name: 'Add another gift card' }));
@@ -31,6 +38,13 @@ test('three cards together pay no more than the total, and then nothing else is 
   expect(amounts()).toEqual(['25.00', '100.00', '2.76']);
   expect(screen.queryByRole('button', { name: 'Add another gift card' })).not.toBeOnTheScreen();
   expect(screen.queryByLabelText('Card Number')).not.toBeOnTheScreen();
+});
+
+test('a number is taken as it is printed, in groups, and no longer than it can be', async () => {
+  await renderPaymentStep();
+  await applyGiftCard({ number: ' 6006 4900-0000 0025 9', pin: `${small.pin} ` });
+
+  expect(await screen.findByText('Gift Card 0025')).toBeOnTheScreen();
 });
 
 test('a card is not added when nothing is left to pay', async () => {
@@ -69,10 +83,23 @@ test.each(['GCBalance', 'payment_instruments'])(
   },
 );
 
+test('what a card says stays out of the store and the list of failures, also when it is refused', async () => {
+  const { store } = await renderPaymentStep();
+  sandbox().breakRequest(/POST .*payment_instruments/, { status: 400, body: { fault: { type: 'Refused' } } });
+  await applyGiftCard(small);
+  await screen.findByText(REFUSED);
+  pressButton('Apply gift card');
+  await screen.findByText('Gift Card 0025');
+
+  const kept = JSON.stringify([store.getState(), recentFailures(), [...fakeDevice.storage]]);
+  expect(kept).toContain('payment_instruments');
+  expect(kept).not.toContain(small.number);
+});
+
 test('the form for another card outlasts a failed add and a reload of the basket', async () => {
   const { store } = await renderPaymentStep();
   await applyGiftCard(small);
-  await addAnother(small);
+  await addAnother({ ...medium, pin: '0000' });
   await screen.findByText(REFUSED);
   await act(() => calculateBasket(store.dispatch));
 
@@ -113,14 +140,19 @@ test('a card that cannot be removed stays, and the shopper is told', async () =>
   expect(await screen.findByText('Gift Card 0025')).toBeOnTheScreen();
 });
 
-test('a card that has outgrown the total is to be entered again', async () => {
+test('the cards pay what they can of each new total, and one with nothing left to pay waits outside the basket', async () => {
   const { store } = await renderPaymentStep();
-  await applyGiftCard(large);
+  await applyGiftCard(medium);
+  await addAnother(large);
   await screen.findByText('Gift Card 5000');
-  await act(() => applyPromo(store.dispatch, shopSamples.coupons.tenPercentOff));
+  await act(() => applyPromo(store.dispatch, coupons.tenPercentOff));
+  await waitFor(() => expect(amounts()).toEqual(['100.00', '15.79']));
 
-  expect(await screen.findByText(/gift card.*enter it again/)).toBeOnTheScreen();
-  await waitFor(() => expect(amounts()).toEqual([]));
+  await act(() => applyPromo(store.dispatch, coupons.twentyFiveOffHundred));
+  await waitFor(() => expect(amounts()).toEqual([sandbox().shop.readBasket()?.total]));
+  const [line] = getCartItems(store.getState());
+  await act(() => updateCartItem(store.dispatch, line?.itemId ?? '', { quantity: 3 }));
+  await waitFor(() => expect(amounts()).toEqual(['100.00', rest(100)]));
 });
 
 test('the cards of an earlier visit are taken out', async () => {

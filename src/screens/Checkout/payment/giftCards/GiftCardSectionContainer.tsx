@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Accordion } from '@/components/Accordion/Accordion';
 import { Spinner } from '@/components/Loading/Spinner';
@@ -9,15 +9,13 @@ import { palette } from '@/foundation/theme/palette';
 import { usePaymentEntry } from '@/screens/Checkout/payment/PaymentEntry';
 import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
 import type { PaymentStep } from '@/screens/Checkout/payment/useCheckoutPayment';
-import { removePayment } from '@/state/cart/payments';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import {
   getAvailablePayments,
   getCurrency,
   getGiftCards,
   getGiftCardsTotal,
   getHasGiftCard,
-  getTotal,
   isCartLoading,
 } from '@/state/selectors/cart';
 import { GiftCardFormComponent } from './GiftCardFormComponent';
@@ -43,22 +41,12 @@ function GiftCardTitleComponent() {
 }
 
 function GiftCardSectionComponent({ step }: GiftCardSectionProps) {
-  const dispatch = useAppDispatch();
   const disabled = step.runningFlow !== undefined;
   const giftCards = useAppSelector(getGiftCards);
   const isBuyingGiftCard = useAppSelector(getHasGiftCard);
   const isLoading = useAppSelector(isCartLoading) && !disabled;
-  const entry = useGiftCardFormController((apply) => step.run('giftCard', apply));
-  const { removeGiftCards } = usePaymentEntry();
-
-  // A card's amount is worked out for one total.
-  const exceedTotal = useAppSelector((state) =>
-    Boolean(getTotal(state)?.value.lessThan(getGiftCardsTotal(state))),
-  );
-  const removeFromEffect = useEffectEvent(removeGiftCards);
-  useEffect(() => {
-    if (exceedTotal && !disabled) removeFromEffect();
-  }, [exceedTotal, disabled]);
+  const { enter, remove } = usePaymentEntry().giftCards;
+  const entry = useGiftCardFormController(step.enterGiftCard, enter);
 
   // "Add another" holds until a card comes or goes.
   const ids = giftCards.map(({ id }) => id).join();
@@ -74,7 +62,7 @@ function GiftCardSectionComponent({ step }: GiftCardSectionProps) {
       <GiftCardListComponent
         giftCards={giftCards}
         disabled={disabled}
-        onRemove={({ id }) => void removePayment(dispatch, id).catch(reportFailure)}
+        onRemove={(giftCard) => void remove(giftCard).catch(reportFailure)}
         onAddAnother={isAddGiftCard || isBuyingGiftCard ? undefined : () => setAddingTo(ids)}
       />
       {isAddGiftCard && <GiftCardFormComponent {...entry} disabled={disabled} />}

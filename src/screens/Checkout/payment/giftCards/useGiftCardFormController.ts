@@ -1,17 +1,11 @@
-import Decimal from 'decimal.js';
 import { useFormik } from 'formik';
 import { string as text } from 'yup';
 import { isRefusal } from '@/commerce/client/errors';
-import { commerceDataSource } from '@/commerce/dataSource';
-import { PaymentInstruments } from '@/commerce/records/payment';
 import { logError } from '@/foundation/errors/logError';
 import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import type { Currency } from '@/foundation/money/types';
 import { defineSchema } from '@/foundation/validation/fieldRules';
-import { changeBasket } from '@/state/cart/changeBasket';
-import { payBesideGiftCards } from '@/state/cart/prepareOrder';
-import { useAppDispatch } from '@/state/hooks';
+import type { GiftCards } from './useGiftCards';
 
 const initialValues = { giftCardNumber: '', pin: '' };
 
@@ -21,27 +15,10 @@ const validationSchema = defineSchema({
 });
 
 /** The form whose submit puts a gift card towards the order, for as much as it holds and is still due. */
-export function useGiftCardFormController(runAlone: (apply: () => Promise<void>) => Promise<void>) {
-  const dispatch = useAppDispatch();
-
-  /** Tells whether the card has any money. */
-  async function applyGiftCard({ giftCardNumber, pin }: typeof initialValues): Promise<boolean> {
-    const { Status, Balance } = await commerceDataSource.checkGiftCardBalance(giftCardNumber, pin);
-    const balance = Number(Balance);
-    if (Status === 'error' || !(balance > 0)) return false;
-
-    // Alone beside other gift cards: else those that cover the total would not count as paying alone.
-    const pay = (due: Currency) => ({
-      paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE,
-      amount: { ...due, value: Decimal.min(balance, due.value) },
-      paymentCard: {},
-      giftCertificateCode: giftCardNumber,
-      giftCertificatePin: pin,
-    });
-    await changeBasket(dispatch, (basket) => payBesideGiftCards(basket, { pay }));
-    return true;
-  }
-
+export function useGiftCardFormController(
+  runAlone: (apply: () => Promise<void>) => Promise<void>,
+  enter: GiftCards['enter'],
+) {
   const form = useFormik({
     initialValues,
     validationSchema,
@@ -49,7 +26,8 @@ export function useGiftCardFormController(runAlone: (apply: () => Promise<void>)
       runAlone(async () => {
         setError('', values);
         try {
-          if (await applyGiftCard(values)) resetForm();
+          const { giftCardNumber: number, pin } = values;
+          if (await enter({ number, pin })) resetForm();
           else setError(string(keys.errors.giftCardBalanceIncorrect), values);
         } catch (failure) {
           logError(failure);

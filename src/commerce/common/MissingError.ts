@@ -1,0 +1,2 @@
+/** The data source has no such thing. */
+export class MissingError extends Error {}
