@@ -5,7 +5,8 @@ import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { sleep } from '@/foundation/utils/sleep';
 import { getExternalAction } from '@/framework/app/registries';
 import type { AppStore } from '@/framework/app/types';
-import { samples } from '@/sandbox/catalogue/samples';
+import { productsIn } from '@/sandbox/catalogue/catalogue';
+import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
 import {
@@ -22,6 +23,7 @@ import { aProduct, usd } from '@/testing/records';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 import { addToProductList } from './addToProductList';
+import { fetchListProducts } from './fetchListProducts';
 import { fetchProductLists, getGuestWishlist, requireWishlistId } from './fetchProductLists';
 import { GuestWishlist } from './GuestWishlist';
 import { goToProductListItemDetailsScreen } from './goToProductListItemDetailsScreen';
@@ -344,6 +346,62 @@ describe("a member's wishlist", () => {
     expect((await commerceDataSource.fetchProductList(memberId, wishListId ?? ''))?.items).toMatchObject([
       { productId: A },
     ]);
+  });
+});
+
+describe('a list that takes several requests', () => {
+  const ids = productsIn(sampleCategories.of120)
+    .slice(0, 60)
+    .map(({ id }) => id);
+  const [first = '', second = '', third = ''] = [ids[0], ids[24], ids[48]];
+  const lacking = () =>
+    getWishlistData(store.getState())?.items.flatMap(({ productId, product }) =>
+      product ? [] : [productId],
+    );
+  const storeOnDevice = () => {
+    const items = ids.map((id) => ({ id, productId: id, type: 'product', quantity: 1, public: false }));
+    fakeDevice.storage.set(GuestWishlist.storageKey, JSON.stringify(items));
+  };
+
+  it('is drawn as it comes, and what has yet to come is not taken for withdrawn', async () => {
+    storeOnDevice();
+    const slow = sandbox().breakRequest(second, 'stall');
+    await getGuestWishlist(store.dispatch);
+    await slow.reached;
+
+    expect(lacking()).toEqual(ids.slice(24));
+    expect(getWishlistData(store.getState())?.items.some(({ isWithdrawn }) => isWithdrawn)).toBe(false);
+    slow.mend();
+    await waitFor(() => expect(lacking()).toEqual([]));
+  });
+
+  it.each([
+    ['first', first, ids.slice(0, 24)],
+    ['second', second, ids.slice(24, 48)],
+    ['last', third, ids.slice(48)],
+  ])('lacks only what the %s could not tell, and still knows of it at the end', async (_which, id, lost) => {
+    storeOnDevice();
+    const outage = sandbox().breakRequest(id, { status: 500 }, { times: Infinity });
+    await getGuestWishlist(store.dispatch);
+    await waitFor(() => expect(lacking()).toEqual(lost));
+    await waitFor(() => expect(getProductListsError(store.getState())).toBeTruthy());
+
+    outage.mend();
+    await getGuestWishlist(store.dispatch);
+    await waitFor(() => expect(lacking()).toEqual([]));
+    expect(getProductListsError(store.getState())).toBeUndefined();
+  });
+
+  it('is read no further once its member has signed out', async () => {
+    await signInMember(store);
+    const slow = sandbox().breakRequest(second, 'stall');
+    const reading = fetchListProducts(store.dispatch, ids);
+    await slow.reached;
+    await logout(store.dispatch);
+    slow.mend();
+
+    await expect(reading).rejects.toThrow('signed out');
+    expect(requestsTo(third)).toEqual([]);
   });
 });
 

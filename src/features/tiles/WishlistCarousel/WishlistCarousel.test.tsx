@@ -1,13 +1,15 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { TRADITIONAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
-import { samples } from '@/sandbox/catalogue/samples';
+import { productsIn } from '@/sandbox/catalogue/catalogue';
+import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { addToProductList } from '@/state/productLists/addToProductList';
-import { requireWishlistId } from '@/state/productLists/fetchProductLists';
+import { getGuestWishlist, requireWishlistId } from '@/state/productLists/fetchProductLists';
+import { GuestWishlist } from '@/state/productLists/GuestWishlist';
 import { MINUTE, requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
-import { setAppState } from '@/testing/device';
+import { fakeDevice, setAppState } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
@@ -54,6 +56,24 @@ test('wishes that have lain in view for long are read again when the app comes b
 
   await waitFor(() => expect(requestsTo(samples.polo.variantId).length).toBeGreaterThan(before));
   jest.restoreAllMocks();
+});
+
+test('what a long list lacks after a hiccup is read when the shopper returns', async () => {
+  const wishes = productsIn(sampleCategories.of120).slice(0, 30);
+  const items = wishes.map(({ id }) => ({ id, productId: id }));
+  fakeDevice.storage.set(GuestWishlist.storageKey, JSON.stringify(items));
+  const [{ id, name } = samples.polo] = wishes;
+  const hiccup = sandbox().breakRequest(id, { status: 500 }, { times: 2 });
+  const store = createTestStore();
+  await getGuestWishlist(store.dispatch);
+  await hiccup.reached;
+  renderWithApp(<WishlistCarousel />, { store });
+  await screen.findAllByRole('button', { name: 'Add to bag' });
+  expect(screen.queryByText(name)).not.toBeOnTheScreen();
+
+  act(() => setAppState('background'));
+  act(() => setAppState('active'));
+  expect(await screen.findByText(name)).toBeOnTheScreen();
 });
 
 test('a product that has been withdrawn stays on the list, and cannot be bought', async () => {

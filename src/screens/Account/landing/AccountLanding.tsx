@@ -64,6 +64,7 @@ export function AccountLanding({ componentId }: { componentId: string }) {
           activeTabId={activeTabId}
           onChangeTab={onChangeAccountTab}
           ordersDataRefreshing={ordersDataRefreshing}
+          scrollY={animation.scrollAnimatedY}
         />
       </ScrollView>
     </AccountFrame>

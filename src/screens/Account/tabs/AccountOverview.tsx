@@ -52,11 +52,18 @@ function Orders({ isReloading }: { isReloading: boolean }) {
   );
 }
 
-function Wishlist({ handleNavigateToWishlist }: { handleNavigateToWishlist: () => void }) {
+interface WishlistProps extends Pick<AccountTabProps, 'scrollY'> {
+  handleNavigateToWishlist: () => void;
+}
+
+function Wishlist({ scrollY, handleNavigateToWishlist }: WishlistProps) {
   const hasItems = useAppSelector((state) => Boolean(getWishlistData(state)?.items.length));
   return (
     <Section title={string(texts.wishlist)}>
-      {getBrandObject({ vevozadurodu: <AccountWishlistCarousel />, tamsel: <AccountWishlistGrid /> })}
+      {getBrandObject({
+        vevozadurodu: <AccountWishlistCarousel />,
+        tamsel: <AccountWishlistGrid scrollY={scrollY} />,
+      })}
       {hasItems && (
         <TextLink
           text={string(texts.viewWishlist)}
@@ -68,7 +75,7 @@ function Wishlist({ handleNavigateToWishlist }: { handleNavigateToWishlist: () =
   );
 }
 
-export function AccountOverview({ onChangeTab, ordersDataRefreshing }: AccountTabProps) {
+export function AccountOverview({ onChangeTab, ordersDataRefreshing, scrollY }: AccountTabProps) {
   const hasWishlist = featureEnabled(Features.WISHLIST);
   const hasAppIcons = featureEnabled(Features.APP_ICONS);
 
@@ -78,7 +85,9 @@ export function AccountOverview({ onChangeTab, ordersDataRefreshing }: AccountTa
         <Section title={string(texts.orders)}>
           <Orders isReloading={ordersDataRefreshing} />
         </Section>
-        {hasWishlist && <Wishlist handleNavigateToWishlist={() => onChangeTab(AccountTabId.Wishlist)} />}
+        {hasWishlist && (
+          <Wishlist scrollY={scrollY} handleNavigateToWishlist={() => onChangeTab(AccountTabId.Wishlist)} />
+        )}
         {hasAppIcons && <ChangeAppIconBanner />}
       </View>
       {featureEnabled(Features.LIVECHAT) && (hasWishlist || hasAppIcons) && <View style={styles.separator} />}

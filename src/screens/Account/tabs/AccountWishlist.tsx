@@ -6,8 +6,9 @@ import { AccountWishlistGrid } from '@/features/wishlist/AccountWishlistGrid';
 import { useAppSelector } from '@/state/hooks';
 import { getProductListsLoading, getWishlistId } from '@/state/selectors/wishlist';
 import { TabSpinner } from './TabSpinner';
+import type { AccountTabProps } from './types';
 
-export function AccountWishlist() {
+export function AccountWishlist({ scrollY }: AccountTabProps) {
   const isReloading = useAppSelector(
     (state) => getProductListsLoading(state) && Boolean(getWishlistId(state)),
   );
@@ -20,7 +21,7 @@ export function AccountWishlist() {
   return (
     <View style={styles.tab}>
       {isReloading && <TabSpinner />}
-      <AccountWishlistGrid onAdded={onAdded} />
+      <AccountWishlistGrid scrollY={scrollY} onAdded={onAdded} />
       <AddedToCartModal {...sheet} closeModal={closeModal} />
     </View>
   );
