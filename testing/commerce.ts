@@ -1,8 +1,9 @@
+import { plainFetch } from '@/commerce/client/plainFetch';
 import { createCommerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { getToken, setToken } from '@/commerce/storage/credentials';
 import { SLASLogin } from '@/commerce/tokens/SLASLogin';
-import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
+import type { CommerceToken, CommerceTokenBody, Credentials } from '@/commerce/tokens/types';
 import type { CommerceDataSource } from '@/commerce/types';
 import { env } from '@/framework/env/env';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -39,6 +40,21 @@ export async function signInAs(
   const token = await SLASLogin(email, password);
   await setToken(token);
   return token;
+}
+
+/** A guest's token as apps had it before there was a login service. */
+export async function olderGuestToken(): Promise<CommerceToken> {
+  const { endpoint, clientId } = env.app.dataSource.apiConfig;
+  const answer = await plainFetch(`${endpoint}customers/auth`, {
+    method: 'POST',
+    body: JSON.stringify({ type: 'guest' }),
+    headers: { 'x-dw-client-id': clientId, 'Content-Type': 'application/json' },
+  });
+  const authorization = answer.headers.get('authorization') ?? undefined;
+  return {
+    token: { ...answer.json<CommerceTokenBody>(), authorization },
+    expiresAt: answer.headers.get('expires') ?? '',
+  };
 }
 
 export const quantitiesOf = ({ items }: NormalizedCart) =>

@@ -23,7 +23,7 @@ function readImports(file: string, code: string): Import[] {
   return [...imports, ...reExports, ...calls];
 }
 
-const breaches = ['src', 'sandbox']
+const breaches = ['src', 'sandbox', 'testing']
   .flatMap((root) =>
     readdirSync(root, { recursive: true, encoding: 'utf8' }).map(
       (file) => `${root}/${file.replaceAll('\\', '/')}`,

@@ -17,6 +17,9 @@ test.each([
   [CART, 'expo-haptics', 'native-modules'],
   [CART, 'react-native', 'native-modules'],
   ['sandbox/x.ts', '@/commerce/y', 'sandbox'],
+  [CART, '@/state/dormant/y', 'dormant'],
+  ['src/state/x.test.ts', './dormant/y', 'dormant'],
+  ['testing/x.ts', '@/state/dormant/y', 'dormant'],
 ])('%s may not take a value from %s', (file, from, rule) => {
   expect(findBreaches(file, [{ from, values: ['Platform'] }])).toEqual([
     expect.stringContaining(`: ${rule}: `),
@@ -30,6 +33,7 @@ test.each([
   ['src/foundation/x.ts', '@/state/selectors/cart', ['getCart']],
   ['src/platform/x.ts', 'expo-haptics', ['y']],
   ['src/foundation/x.test.ts', '@/testing/sandbox', ['sandbox']],
+  ['src/state/dormant/x.test.ts', '@/foundation/dormant/y', ['y']],
 ])('%s may import %s', (file, from, values) => {
   expect(findBreaches(file, [{ from, values }])).toEqual([]);
 });

@@ -41,8 +41,12 @@ function floorBreach(folder: string, target: string, { values }: Import): string
     return `floors: ${folder} imports only from lower floors, and ${other} is not one`;
 }
 
+const isDormant = (path: string) => path.includes('/dormant/');
+
 function importBreach(file: string, imported: Import): string | undefined {
   const target = resolve(file, imported.from);
+  if (target && isDormant(target) && !isDormant(file))
+    return 'dormant: what runs, and its tests, need nothing of what is there for other apps';
   if (file.startsWith('sandbox/') && target && !target.startsWith('sandbox/'))
     return "sandbox: it imports no app code, so that it cannot share the app's mistakes";
 

@@ -7,8 +7,6 @@ import { accountActions } from './account/accountActions';
 import { getLocationStores, getNearbyStores } from './bopis/findStores';
 import { fetchCategory } from './category/fetchCategory';
 import { discoverActions } from './discover/discoverActions';
-import { fetchProduct } from './dormant/fetchProduct';
-import { storesSelector } from './dormant/selectors';
 import { setShowCheckoutNotication, setShowStyleQuizModal } from './global/setters';
 import { getStoreDetails } from './inStore/getStoreDetails';
 import { pollsActions } from './polls/pollsActions';
@@ -33,15 +31,6 @@ it('keeps one result for each category', async () => {
 
   expect(store.getState().category.data).toEqual({
     root: { loading: false, value: expect.objectContaining({ id: 'root' }) },
-    unknown: { loading: false, error: expect.any(Error) },
-  });
-});
-
-it('keeps one result for each product, and a failed load to itself', async () => {
-  await Promise.all([fetchProduct(store.dispatch, samples.polo.id), fetchProduct(store.dispatch, 'unknown')]);
-
-  expect(store.getState().product.data).toEqual({
-    [samples.polo.id]: { loading: false, value: expect.objectContaining({ title: samples.polo.name }) },
     unknown: { loading: false, error: expect.any(Error) },
   });
 });
@@ -115,7 +104,7 @@ describe('a store search', () => {
     expect(found?.length).toBeGreaterThan(0);
 
     await expect(getLocationStores(store.dispatch, { radius: '30' })).rejects.toThrow();
-    expect(storesSelector(store.getState())).toBe(found);
+    expect(store.getState().bopis.data?.value).toBe(found);
 
     await getNearbyStores(store.dispatch, {});
     expect(store.getState().bopis.data).toEqual({ loading: false });
@@ -124,7 +113,7 @@ describe('a store search', () => {
   it('looks around the device', async () => {
     fakeDevice.permissions.location = 'granted';
     await getLocationStores(store.dispatch, { radius: '30' });
-    expect(storesSelector(store.getState()).map(({ id }) => id)).toContain(sampleStores.stocked);
+    expect(store.getState().bopis.data?.value?.map(({ id }) => id)).toContain(sampleStores.stocked);
   });
 });
 

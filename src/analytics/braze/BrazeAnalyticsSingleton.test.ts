@@ -1,6 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
 import { commerceReports } from '@/analytics/commerceReports';
-import { styleQuizSubmitBrazeEvent } from '@/analytics/dormant/events';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -134,9 +133,4 @@ it.each([
 
 it('turns gender codes into letters', () => {
   expect([0, 1, '2', 3, 4, 5, 8, undefined].map(convertToBrazeGenders).join('')).toBe('umfuonoo');
-});
-
-it('logs a submitted style quiz without its answers', () => {
-  styleQuizSubmitBrazeEvent();
-  expect(callsTo('braze')).toEqual([['logCustomEvent', 'Style Quiz Submit']]);
 });

@@ -1,12 +1,3 @@
-import get from 'lodash/get';
-import {
-  bitmojiAnalyticsEvent,
-  dreamWardrobeSliderClickClickAnalyticsEvent,
-  enterMyWardrobeClickAnalyticsEvent,
-  swatchViewAllAnalyticsEvent,
-  wardrobeDivisionFilterClickAnalyticsEvent,
-  wardrobeProductClickAnalyticsEvent,
-} from '@/analytics/dormant/events';
 import { getCommonEventProps } from '@/analytics/hits/getCommonEventProps';
 import { readAppState } from '@/analytics/hits/readAppState';
 import type { CustomerAccount } from '@/commerce/records/customer';
@@ -321,18 +312,4 @@ describe('the order confirmation', () => {
     });
     expect(JSON.stringify(vendorCalls())).not.toContain('secret');
   });
-});
-
-it.each([
-  ['Bitmoji', 'event264', () => bitmojiAnalyticsEvent('0001')],
-  ['Swatch view all', undefined, () => swatchViewAllAnalyticsEvent(aProduct())],
-  ['My Wardrobe', 'event281', () => enterMyWardrobeClickAnalyticsEvent()],
-  ['My Wardrobe', 'event282', () => wardrobeProductClickAnalyticsEvent('P1')],
-  ['My Wardrobe', 'event287', () => wardrobeDivisionFilterClickAnalyticsEvent('men')],
-  ['My Wardrobe', 'event288', () => dreamWardrobeSliderClickClickAnalyticsEvent('Linen')],
-])('counts "%s" under %s', async (name, counter, send) => {
-  startAppWith(anAccount());
-  await send();
-  expect(onlyHit()?.name).toBe(name);
-  expect(get(onlyHit()?.data, '&&events')).toBe(counter);
 });

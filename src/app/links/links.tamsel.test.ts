@@ -2,7 +2,6 @@
  * @brand tamsel
  */
 
-import { getBaseURL } from '@/app/dormant/getBaseURL';
 import { formatProductDeeplink } from '@/foundation/links/formatProductDeeplink';
 import { env } from '@/framework/env/env';
 import { signInAs } from '@/testing/commerce';
@@ -15,7 +14,3 @@ test.each(['', '/search?q=', '/pplp/account'])(
     expect(await formatUrl(formatProductDeeplink(env.app.siteName + path))).toBe('zuzir://feed');
   },
 );
-
-test('the brand’s own links begin with its scheme', () => {
-  expect(getBaseURL()).toBe('dazedeved://');
-});

@@ -1,4 +1,3 @@
-import { findDifferentStoreBOPIS } from '@/commerce/dormant/findDifferentStoreBOPIS';
 import { CartCommerceCloudNormalized } from '@/commerce/normalizers/cart/CartCommerceCloudNormalized';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import { CART_GIFT_BOX_ID } from '@/foundation/constants/commerce';
@@ -24,10 +23,6 @@ it('reads the gift-box line, and counts no boxes in a bag without one', () => {
   expect(read(items.slice(1))).toEqual([undefined, 0]);
 });
 
-it('finds the pick-up store and the lines that are not waiting there', () => {
-  const elsewhere = (all: boolean) =>
-    findDifferentStoreBOPIS({ items }, 's1', all).map(({ itemId }) => itemId);
+it('finds the pick-up store', () => {
   expect(pullStoreFromCart({ items })).toBe('s1');
-  expect(elsewhere(false)).toEqual(['there']);
-  expect(elsewhere(true)).toEqual(['boxes', 'there']);
 });

@@ -1,4 +1,3 @@
-import { getAllCookies } from '@/commerce/dormant/getAllCookies';
 import { removeToken } from '@/commerce/storage/credentials';
 import { env } from '@/framework/env/env';
 import { cookieStore } from '@/platform/http/cookieStore';
@@ -10,12 +9,11 @@ const { apiConfig } = env.app.dataSource;
 const polo = samples.polo.variantId;
 const cap = samples.singleVariant.variantId;
 
-it('gives the cookies of one host, or of every host', async () => {
+it('gives the cookies of one host', async () => {
   await cookieStore.setFromResponse(apiConfig.endpoint, 'a=1; Path=/');
   await cookieStore.setFromResponse('https://elsewhere.example', 'b=2; Path=/');
 
   expect(await getCookies(`${apiConfig.endpoint}/a/path?query`)).toBe('a=1');
-  expect(await getAllCookies()).toBe('a=1;b=2');
 });
 
 describe('what was designed in the web view', () => {

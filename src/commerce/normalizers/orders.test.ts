@@ -1,4 +1,3 @@
-import { fetchNormalizedOrder } from '@/commerce/dormant/fetchNormalizedOrder';
 import type { HistoryOrderDocument } from '@/commerce/wire/orderHistory';
 import { normalizeOrder, normalizeOrders, normalizeSelectedOrder } from './orderHistory';
 
@@ -52,16 +51,4 @@ it('joins each order with its own detail, line by line', () => {
   expect(details[0]).toBeUndefined();
   expect(orders.map(({ estimateDate }) => estimateDate)).toEqual(['March 09, 2024', undefined, '2024-03-05']);
   expect(orders[0]?.items?.map(({ shipType }) => shipType)).toEqual(['SHP', undefined]);
-});
-
-it('prices the lines of a fetched order after their discounts', () => {
-  const line = { quantity: 1, price: 100 };
-  const { productItems } = fetchNormalizedOrder({
-    product_items: [
-      line,
-      { ...line, price_after_item_discount: 70 },
-      { ...line, price_after_item_discount: null },
-    ],
-  });
-  expect(productItems.map(({ totalPrice }) => totalPrice?.value.toNumber())).toEqual([100, 70, undefined]);
 });

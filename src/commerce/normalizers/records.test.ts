@@ -1,4 +1,3 @@
-import { promotions } from '@/commerce/dormant/promotions';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { customerAccount } from './customerAccount';
 import { customerProductListsNormalizer } from './productList';
@@ -51,11 +50,4 @@ it('keeps the suggestions that are complete, and the phrases of a group without 
     categorySuggestions: { categories: [{ categoryId: 'men', title: 'Men' }] },
     productSuggestions: { suggestedPhrases: ['oxford'] },
   });
-});
-
-it('reads one promotion and a list of them alike', () => {
-  const staff = { id: 'staff', c_employeePromo: true };
-  for (const answer of [staff, { data: [staff] }]) {
-    expect(promotions(answer)).toEqual([{ id: 'staff', name: '', employeePromo: true }]);
-  }
 });

@@ -1,5 +1,3 @@
-import { getPLPProductVariant } from '@/commerce/dormant/getPLPProductVariant';
-import { getProductMasterID } from '@/commerce/dormant/getProductMasterID';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { Brands } from '@/foundation/brand/types';
@@ -91,18 +89,4 @@ it.each([
   ['', ''],
 ])('sizes the line picture %p', (uri, sized) => {
   expect(getProductVariantImage(uri)).toEqual({ uri: sized });
-});
-
-it("finds the variant in a listing's picture, also inside a set", () => {
-  const imageGroups = { lifestyle: [{ uri: '/s7-2_lifestyle', optionId: 'colorname', optionValue: 'Navy' }] };
-  const product = { ...shirt, imageGroups };
-  expect(getPLPProductVariant('/s7-2_lifestyle?$a_b$', { ...set, setProducts: [product] })?.id).toBe(
-    'Navy Blue',
-  );
-  expect(getPLPProductVariant('/s7-2_lifestyle', product)?.id).toBe('Red');
-});
-
-it('names the master of a master and of a variant', () => {
-  const products = [{ ...shirt, master: undefined }, { ...shirt, id: 'Red', type: { variant: true } }, set];
-  expect(products.map(getProductMasterID)).toEqual(['shirt', 'shirt', undefined]);
 });

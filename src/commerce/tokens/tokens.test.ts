@@ -1,7 +1,5 @@
 import { NoAnswerError } from '@/commerce/client/errors';
 import { setCommerceReporter } from '@/commerce/commerceReporter';
-import { CookieSessionClient } from '@/commerce/dormant/CookieSessionClient';
-import { shouldRefreshToken } from '@/commerce/dormant/shouldRefreshToken';
 import {
   getEmailPassword,
   getToken,
@@ -9,8 +7,7 @@ import {
   setEmailPassword,
   setToken,
 } from '@/commerce/storage/credentials';
-import { RNCache } from '@/foundation/dormant/RNCache';
-import { env } from '@/framework/env/env';
+import { storage } from '@/platform/storage/storage';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -19,6 +16,7 @@ import {
   expireTokenIn,
   MINUTE,
   newClient,
+  olderGuestToken,
   quantitiesOf,
   requestsTo,
   signInAs,
@@ -30,7 +28,7 @@ import { getAuthUrl } from './getAuthUrl';
 import { getSLASToken } from './getSLASToken';
 import { getUsidAndCode } from './loginService';
 import { SLASLogin } from './SLASLogin';
-import { isRefreshTokenExpired, isTokenExpired } from './tokenState';
+import { isRefreshTokenExpired, isTokenExpired, isTokenExpires } from './tokenState';
 import { LoginType } from './types';
 
 const { member, employee } = shopSamples;
@@ -41,12 +39,12 @@ afterEach(() => setCommerceReporter({}));
 it.each([
   [6 * MINUTE, [false, false, false]],
   [4 * MINUTE, [true, false, false]],
-  [-MINUTE, [false, true, false]],
-  [-30 * DAY, [false, true, true]],
+  [-MINUTE, [true, true, false]],
+  [-30 * DAY, [true, true, true]],
   [Number.NaN, [false, false, false]],
 ])('with %d ms left, a token is due, expired, lapsed: %j', (left, expected) => {
   const token = { token: { auth_type: 'guest' as const }, expiresAt: new Date(Date.now() + left) };
-  expect([shouldRefreshToken, isTokenExpired, isRefreshTokenExpired].map((test) => test(token))).toEqual(
+  expect([isTokenExpires, isTokenExpired, isRefreshTokenExpired].map((test) => test(token))).toEqual(
     expected,
   );
 });
@@ -283,7 +281,7 @@ describe('a stored token', () => {
     await newClient().addLines([{ productId: polo, quantity: 2 }]);
     const { basketId, ...earlier } = await expireTokenIn(-30 * DAY);
     await setToken(earlier);
-    await RNCache.getInstance().set('basketId', basketId);
+    await storage.setItem('vevozadurodu:basketId', JSON.stringify({ value: basketId }));
 
     expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 2 });
   });
@@ -365,8 +363,7 @@ describe.each([
 
 describe('a token of the older scheme', () => {
   beforeEach(async () => {
-    const olderApp = new CookieSessionClient({ ...env.app.dataSource.apiConfig, networkClient: undefined });
-    await setToken(await olderApp.createGuestToken());
+    await setToken(await olderGuestToken());
   });
 
   it.each([MINUTE, -MINUTE])(

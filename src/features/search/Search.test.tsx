@@ -1,13 +1,11 @@
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
-import { emit } from '@/platform/navigation/model/events';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { addToHistory } from '@/qvcomponents/Search/searchHistory';
 import { samples } from '@/sandbox/catalogue/samples';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
-import { useSearchButton } from './dormant/useSearchButton';
 import { Search } from './Search';
 import { SearchButton } from './SearchButton';
 
@@ -81,20 +79,6 @@ test('a burst of presses on the icon opens one search', async () => {
   await act(async () => {
     for (let presses = 0; presses < 5; presses++)
       fireEvent.press(screen.getByRole('button', { name: 'Search' }));
-  });
-
-  expect(showModal).toHaveBeenCalledTimes(1);
-});
-
-test('the native search button opens the search for its own screen only', async () => {
-  const showModal = jest
-    .spyOn(Navigation, 'showModal')
-    .mockImplementation(() => new Promise(() => undefined));
-  renderHook(() => useSearchButton('discover'));
-
-  await act(async () => {
-    for (const componentId of ['calendar', 'discover'])
-      emit('buttonPressed', { buttonId: 'header-search-btn', componentId });
   });
 
   expect(showModal).toHaveBeenCalledTimes(1);

@@ -1,6 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
 import { Dimensions, processColor } from 'react-native';
-import { darkMode, darkModeHighContrast, lightModeHighContrast } from '@/foundation/dormant/colorModes';
 import { keys } from '@/foundation/i18n/i18n';
 import { BrandText } from './BrandText';
 import { fontStyle } from './fontStyle';
@@ -32,11 +31,8 @@ it('has an image for every alternative app icon that the chooser names', () => {
   expect(Object.keys(qmAssetsAppIcons)).toEqual(expect.arrayContaining(Object.keys(offered)));
 });
 
-it.each(Object.entries({ lightMode, lightModeHighContrast, darkMode, darkModeHighContrast }))(
-  '%s holds only colours that can be drawn',
-  (_, mode) => {
-    expect(Object.values(mode).filter((color) => color !== '' && processColor(color) === undefined)).toEqual(
-      [],
-    );
-  },
-);
+it('has only colours that can be drawn', () => {
+  expect(
+    Object.values(lightMode).filter((color) => color !== '' && processColor(color) === undefined),
+  ).toEqual([]);
+});

@@ -1,5 +1,4 @@
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { expDateTextReplace } from '@/foundation/dormant/expDateTextReplace';
 import { capitalizeWords } from './capitalizeWords';
 import { isEmptyObj, isObjectKeysEmpty, removeEmptyKeys } from './emptiness';
 import { getCenterPosition } from './getCenterPosition';
@@ -47,16 +46,6 @@ it('tells the three kinds of emptiness apart', () => {
     false,
   ]);
   expect([{}, []].map(isEmptyObj)).toEqual([true, false]);
-});
-
-it('adds and removes the slash of an expiry date', () => {
-  expect(['1', '12', '12/', '123', '12/2'].map(expDateTextReplace)).toEqual([
-    '1',
-    '12/',
-    '12',
-    '123',
-    '12/2',
-  ]);
 });
 
 it('keys list items by a path, or else by their index', () => {

@@ -1,6 +1,5 @@
 import { appConfig } from '@/app/appConfig';
 import { Injector } from '@/framework/di/Injector';
-import { CreateWebStyles } from '@/framework/dormant/webHelpers';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { fakeDevice } from '@/testing/device';
 import { QVAppBeta } from './QVAppBeta';
@@ -39,9 +38,4 @@ test('bootstrap starts an app of the class it is called on, whose router setting
   expect(app.startApplication).toHaveBeenCalledTimes(1);
   expect(app.router.options.shell).toBe(webShell);
   expect(app.router.options.analytics).toBe(analytics);
-});
-
-test('a phone takes a page’s styles as they are', () => {
-  const styles = { page: { minHeight: '100vh' } };
-  expect(CreateWebStyles(styles)).toBe(styles);
 });

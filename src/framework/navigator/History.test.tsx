@@ -1,13 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button, Text } from 'react-native';
-import { headerSearch, navButtonsID } from '@/foundation/dormant/topBars';
 import { useDependencyContext } from '@/framework/di/useDependency';
-import { useButtonEffect } from '@/framework/dormant/buttons';
-import { makeScreen } from '@/framework/dormant/makeScreen';
-import { NotFound } from '@/framework/dormant/screenMap/pathForScreen';
 import { env } from '@/framework/env/env';
-import type { RouteEntry, ScreenProps } from '@/framework/router/types';
+import type { RouteEntry } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { storage } from '@/platform/storage/storage';
 import { fakeDevice, openLink } from '@/testing/device';
@@ -24,12 +20,6 @@ function Probe() {
       <Button title={`pressed ${presses}`} onPress={() => setPresses(presses + 1)} />
     </>
   );
-}
-
-function Searchable({ componentId }: ScreenProps) {
-  const [searching, setSearching] = useState(false);
-  useButtonEffect(() => setSearching(true), [navButtonsID.search, componentId]);
-  return <Text>{searching ? 'searching' : 'idle'}</Text>;
 }
 
 const Injected = () => <Text>{`item ${useDependencyContext(PARAM_CONTEXT_TOKEN)?.id}`}</Text>;
@@ -50,14 +40,12 @@ const routes: RouteEntry[] = [
   { path: 'cart', component: Probe },
   { path: 'form', exact: true, startsOver: true, component: Probe },
   { path: 'form/:step', component: Probe },
-  { path: 'searchable', component: makeScreen(Searchable, { buttons: { rightButtons: headerSearch } }) },
   { path: 'members', component: Probe, canActivate: ({ query }) => query.member === 'yes' },
   { path: 'unreachable', component: Probe, canActivate: () => Promise.reject(new Error('no answer')) },
   // Asked once each.
   { path: 'slow', component: Probe, canActivate: () => askSlowly() },
   { path: 'slower', component: Probe, canActivate: () => askSlowly() },
   { path: 'flaky', loadComponent: loadFlaky },
-  { path: 'gone', component: NotFound(true) },
   { title: 'Fallback', component: Probe },
 ];
 
@@ -196,13 +184,6 @@ test('a refused path and another site’s address reach the fallback; a guard th
   expect(onError).toHaveBeenCalledWith(new Error('no answer'));
 });
 
-test('a screen’s declared button reaches its handler', async () => {
-  const { navigator } = await launch();
-  await act(() => navigator.open('/searchable'));
-  await press('button', 'Search');
-  expect(screen.getByText('searching')).toBeOnTheScreen();
-});
-
 test('a screen whose code fails to load can be tried again', async () => {
   const { navigator } = await launch();
   loadFlaky.mockRejectedValue(new Error('lost'));
@@ -245,13 +226,6 @@ test('the router’s placeholder stands in until a tab’s code has loaded', asy
   await act(async () => arrive(Probe));
   expect(screen.queryByText('loading')).not.toBeOnTheScreen();
   expect(shownPaths()).toEqual(['at /shop']);
-});
-
-test('a screen may navigate as it first shows', async () => {
-  const { navigator } = await launch();
-  await act(() => navigator.open('/cart'));
-  await act(() => navigator.open('/gone'));
-  expect(shownPaths()).toEqual(['at /home']);
 });
 
 describe('at start', () => {

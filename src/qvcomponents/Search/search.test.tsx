@@ -1,6 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage/storage';
-import { SearchModal } from '@/qvcomponents/dormant/Search/SearchModal';
 import { highlightStr } from './highlightStr';
 import { addToHistory, getHistory } from './searchHistory';
 
@@ -31,17 +29,3 @@ it.each(['{broken', '{"title":"a"}', '[null, 7]'])(
     expect(await getHistory()).toEqual([]);
   },
 );
-
-it('lists a submitted search as recent until the list is cleared', async () => {
-  const onInputSubmit = jest.fn();
-  render(<SearchModal visible onInputSubmit={onInputSubmit} />);
-  fireEvent.changeText(screen.getByLabelText('search bar'), 'linen');
-  fireEvent(screen.getByLabelText('search bar'), 'submitEditing');
-
-  expect(onInputSubmit).toHaveBeenCalledWith('linen');
-  expect(await screen.findByLabelText('Search linen')).toBeOnTheScreen();
-  expect(screen.getByLabelText('search bar')).toHaveDisplayValue('');
-
-  fireEvent.press(screen.getByLabelText('Clear Recent Search'));
-  await waitFor(() => expect(screen.queryByLabelText('Search linen')).not.toBeOnTheScreen());
-});

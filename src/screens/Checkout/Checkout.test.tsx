@@ -12,8 +12,8 @@ import { cartActions } from '@/state/cart/cartActions';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { addShippingMethod } from '@/state/cart/shipping';
 import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
-import { addPayment } from '@/state/dormant/basketChanges';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
+import { addPayment } from '@/testing/addPayment';
 import { DAY, expireTokenIn, MINUTE, requestsTo } from '@/testing/commerce';
 import { setAppState } from '@/testing/device';
 import {

@@ -11,8 +11,8 @@ import { takeTurn } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { applyPromo } from '@/state/cart/promos';
 import { addShippingMethod, updateShippingAddress } from '@/state/cart/shipping';
-import { addPayment } from '@/state/dormant/basketChanges';
 import { getCart } from '@/state/selectors/cart';
+import { addPayment } from '@/testing/addPayment';
 import { signInMember } from '@/testing/createTestStore';
 import {
   deliveryOption,

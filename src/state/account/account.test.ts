@@ -25,8 +25,6 @@ import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { placeApprovedOrder } from '@/state/cart/placeOrder';
 import { updateShipment } from '@/state/cart/shipping';
-import { fetchOrder } from '@/state/dormant/fetchOrder';
-import { getOrder } from '@/state/dormant/selectors';
 import { fetchRecommendedProducts, fetchRecommendedStyleQuizProducts } from '@/state/product/recommendations';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import {
@@ -697,15 +695,4 @@ describe('a member', () => {
 
     expect(getAccountOrdersDetails(store.getState())).toMatchObject({ loading: false, value: { length: 7 } });
   });
-});
-
-it('holds the order that was asked for', async () => {
-  const store = createTestStore();
-  await signInMember(store);
-  const customerNumber = getAccount(store.getState())?.customerNumber;
-  await fetchOrders(store.dispatch, customerNumber);
-  const orderNumber = getOrders(store.getState())[1]?.orderId ?? 'none';
-
-  await fetchOrder(store.dispatch, orderNumber, customerNumber);
-  expect(getOrder(store.getState())).toMatchObject({ id: orderNumber });
 });

@@ -1,11 +1,10 @@
-import { isEmptyResult } from '@/state/dormant/isEmptyResult';
-import { errorAPIResult, loadingAPIResult, successAPIResult } from './apiResult';
+import { emptyAPIResult, errorAPIResult, loadingAPIResult, successAPIResult } from './apiResult';
 import { resetAsyncReducer } from './handlers';
 
 it.each([loadingAPIResult(), successAPIResult(0), successAPIResult(null), errorAPIResult('offline')])(
   'empties the slot that holds %j, and no other',
   (result) => {
     const state = resetAsyncReducer('data')({ data: result, other: result });
-    expect([state.data, state.other].map(isEmptyResult)).toEqual([true, false]);
+    expect(state).toEqual({ data: emptyAPIResult(), other: result });
   },
 );

@@ -2,20 +2,12 @@ import { waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
-import { bopisShippingMethodId } from '@/foundation/constants/commerce';
 import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { addPayment, removeShipment, setShipment } from '@/state/dormant/basketChanges';
-import { getRegularShipment } from '@/state/dormant/selectors';
 import { fetchStartData } from '@/state/launch/fetchStartData';
-import {
-  getBopisShipment,
-  getCart,
-  getCartShippingAddress,
-  getCustomerInfoEmail,
-  getGiftCards,
-} from '@/state/selectors/cart';
+import { getCart, getCartShippingAddress, getCustomerInfoEmail, getGiftCards } from '@/state/selectors/cart';
+import { addPayment } from '@/testing/addPayment';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { sandbox } from '@/testing/sandbox';
@@ -35,7 +27,7 @@ it('follows the basket through the steps of checkout', async () => {
   await addShippingMethod(dispatch, id, DeliveryOption.Home, methodId);
   expect(getCustomerInfoEmail(getState())).toBe('shopper@example.com');
   expect(getCartShippingAddress(getState())?.address1).toBe(newYorkAddress.address1);
-  expect(getRegularShipment(getState())?.shippingMethod?.id).toBe(methodId);
+  expect(getCart(getState())?.shipments[0]?.shippingMethod?.id).toBe(methodId);
 
   await changeBasket(dispatch, async (basket) => billTo(basket, await currentBasket(basket), newYorkAddress));
   expect(getCart(getState())?.billingAddress?.address1).toBe(newYorkAddress.address1);
@@ -61,18 +53,4 @@ it('follows the basket through the steps of checkout', async () => {
     expect(toast).toHaveBeenCalledWith(expect.stringMatching(/enter it again/), expect.anything()),
   );
   expect(sandbox().shop.readBasket()?.payments).toEqual([]);
-});
-
-it('takes the pick-up shipment off the basket', async () => {
-  const { dispatch, getState } = createTestStore();
-  await addToCart(dispatch, samples.polo.variantId);
-  await setShipment(dispatch, {
-    id: 'bopis',
-    shippingMethod: { id: bopisShippingMethodId },
-    fromStoreId: '1001',
-  });
-  expect(getBopisShipment(getState())).toBeDefined();
-
-  await removeShipment(dispatch, 'bopis');
-  expect(getBopisShipment(getState())).toBeUndefined();
 });

@@ -8,11 +8,13 @@ import { createTestStore } from '@/testing/createTestStore';
 import { usd } from '@/testing/records';
 import {
   addPayment,
+  removeShipment,
   removeShippingMethod,
   setShipment,
   updateBillingAddress,
   updatePayment,
 } from './basketChanges';
+import { getRegularShipment } from './selectors';
 
 it('shows the basket with its billing address, its payment and its delivery as they were changed', async () => {
   const { dispatch, getState } = createTestStore();
@@ -30,6 +32,11 @@ it('shows the basket with its billing address, its payment and its delivery as t
   const shippingMethod = { id: bopisShippingMethodId };
   await setShipment(dispatch, { id: 'bopis', shippingMethod, fromStoreId: '1001' });
   expect(getBopisShipment(getState())).toBeDefined();
+  expect(getRegularShipment(getState())?.id).not.toBe('bopis');
   await removeShippingMethod(dispatch, id, 'bopis');
+  expect(getBopisShipment(getState())).toBeUndefined();
+
+  await setShipment(dispatch, { id: 'bopis', shippingMethod, fromStoreId: '1001' });
+  await removeShipment(dispatch, 'bopis');
   expect(getBopisShipment(getState())).toBeUndefined();
 });

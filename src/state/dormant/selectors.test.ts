@@ -24,6 +24,7 @@ import {
   getSubtotal,
   getVirtualGiftCard,
   isRedirectedToLastStep,
+  storesSelector,
 } from './selectors';
 import { setStoreFilters } from './setStoreFilters';
 
@@ -91,6 +92,7 @@ it.each<[(state: AppState) => unknown, unknown]>([
   [getDiscoverFetchLoading, false],
   [getPermissionStatus, undefined],
   [getCurrentStoreEvents, []],
+  [storesSelector, []],
 ])('%p gives %j before anything has loaded', (select, expected) => {
   expect(select(storeWith().getState())).toEqual(expected);
 });

@@ -1,10 +1,8 @@
-import { CookieSessionClient } from '@/commerce/dormant/CookieSessionClient';
 import { setEmailPassword, setToken } from '@/commerce/storage/credentials';
-import { env } from '@/framework/env/env';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { newClient, quantitiesOf, storedToken } from '@/testing/commerce';
+import { newClient, olderGuestToken, quantitiesOf, storedToken } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { migrateTokenToSLASToken } from './migrateTokenToSLASToken';
 
@@ -17,8 +15,7 @@ describe('a token of the older scheme', () => {
     ['after a dropped connection', 'drop'],
     ['after an outage', { status: 503 }],
   ])('is replaced at launch, with the guest’s bag %s', async (_name, failure) => {
-    const olderApp = new CookieSessionClient({ ...env.app.dataSource.apiConfig, networkClient: undefined });
-    await setToken(await olderApp.createGuestToken());
+    await setToken(await olderGuestToken());
     const client = newClient();
     await client.addLines([{ productId: polo, quantity: 2 }]);
     if (failure) sandbox().breakRequest('/baskets/reference', failure);

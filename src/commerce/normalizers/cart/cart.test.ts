@@ -1,4 +1,3 @@
-import { CartNormalized } from '@/commerce/dormant/CartNormalized';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -116,7 +115,6 @@ it('totals an untaxed basket by its products, and leaves its tax unknown', () =>
 
   const taxed = basketOf({ order_total: 55, product_total: 50 });
   expect(DemandwareNormalizer.cart(taxed, 'USD').total?.value.toNumber()).toBe(55);
-  expect(CartNormalized.cart(taxed).total?.value.toNumber()).toBe(50);
 });
 
 it("adds a provider's members to its own payment, and the order number to all", () => {
@@ -156,13 +154,6 @@ it('lists automatic discounts, then coupons, then discounts on gift boxes', () =
     { id: 'p4', code: '', valid: true, isGiftBoxPromo: true, value: -5 },
   ]);
   expect(normalizePromos()).toEqual([]);
-});
-
-it('reads the eco-friendly flag of a shipment as text', () => {
-  const { shipments } = CartNormalized.cart(
-    basketOf({ shipments: [{ c_ecoFriendlyShipment: 'true' }, { c_ecoFriendlyShipment: 'false' }] }),
-  );
-  expect(shipments.map((shipment) => shipment.c_ecoFriendlyShipment)).toEqual([true, false]);
 });
 
 it('finds the products that a notice reports as sold out', () => {

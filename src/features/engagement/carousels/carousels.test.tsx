@@ -3,7 +3,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { memo } from 'react';
 import { Text } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
-import { Pagination } from '@/features/engagement/dormant/Pagination';
 import { registerBlocks } from '@/features/engagement/renderer/EngagementBlockRegistry';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
 import { EngagementContext } from '@/features/engagement/renderer/EngagementContext';
@@ -265,10 +264,4 @@ test('a product that a carousel could not fetch joins it once the connection is 
     onlineManager.setOnline(true);
   });
   await screen.findByText('$119.99');
-});
-
-test('a pagination tells where a carousel stands that has no frame', () => {
-  renderWithApp(<Pagination dotsLength={4} activeDotIndex={2} width={200} />);
-  expect(position()).toBe('Slide 3 of 4');
-  expect(screen.getByTestId('carousel-counter')).toHaveTextContent('3 / 4');
 });

@@ -1,11 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { ShareThisProductCTA } from '@/features/product/dormant/ShareThisProductCTA';
 import { logError } from '@/foundation/errors/logError';
 import { env } from '@/framework/env/env';
 import { appsFlyer } from '@/platform/vendors/appsFlyer/appsFlyer';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
-import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice, pressBack } from '@/testing/device';
 import { passTime } from '@/testing/interactions';
 import { aProduct } from '@/testing/records';
@@ -102,13 +99,4 @@ describe('ShareModal', () => {
     expect(fakeDevice.shared).toEqual([]);
     expect(onCloseModal).not.toHaveBeenCalled();
   });
-});
-
-it('shares from the row in the name of the signed-in customer', async () => {
-  const store = createTestStore();
-  await signInMember(store);
-  renderWithApp(<ShareThisProductCTA product={product} />, { store });
-
-  fireEvent.press(screen.getByRole('button', { name: 'Share this product' }));
-  expect(linkRequest()).toMatchObject({ customerID: shopSamples.member.id });
 });
