@@ -1,7 +1,7 @@
-import { getSentOrders, keepSentOrder } from '@/commerce/orders/sentOrders';
+import { forgetSentOrder, getSentOrders } from '@/commerce/orders/sentOrders';
 import { changeToken, setEmailPassword } from '@/commerce/storage/credentials';
-import { succeed } from '@/commerce/tokens/replaceToken';
 import { SLASLogin } from '@/commerce/tokens/SLASLogin';
+import { withToken } from '@/commerce/tokens/sessionChanges';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -101,7 +101,7 @@ describe('an order whose answers were all lost', () => {
     expect(await client.recoverOrder(nextId)).toBeUndefined();
     expect(await client.recoverOrder(basketId)).toMatchObject({ basketId, orderId: orderNumbers()[0] });
     expect((await recoverMissedOrder())?.basketId).toBe(basketId);
-    await keepSentOrder(basketId);
+    await forgetSentOrder(basketId);
     expect(await recoverMissedOrder()).toBeUndefined();
   });
 
@@ -131,7 +131,7 @@ describe('an order whose answers were all lost', () => {
       await expect(press).rejects.toThrow(UnsettledOrderError);
       const { number } = sandbox().shop.orderOnWebsite();
       const next = await client.submitOrder(await fillBag());
-      await keepSentOrder(next.basketId ?? '');
+      await forgetSentOrder(next.basketId ?? '');
 
       expect((await recoverMissedOrder())?.orderId).toBe(number);
     },
@@ -164,7 +164,7 @@ describe('an order whose answers were all lost', () => {
   describe('of a guest who signs in', () => {
     async function signInAsGuest() {
       const token = await SLASLogin(member.email, member.password, await storedToken());
-      await changeToken((before) => succeed(before, token));
+      await changeToken((before) => withToken(before, token));
       await setEmailPassword(member.email, member.password);
       return quantitiesOf(await newClient().fetchCart());
     }

@@ -1,6 +1,10 @@
-import partition from 'lodash/partition';
 import { changeToken, getToken } from '@/commerce/storage/credentials';
-import { isTokenExpired } from '@/commerce/tokens/tokenState';
+import {
+  findSentOrder,
+  isConfirmable,
+  withoutSentOrder,
+  withSentOrder,
+} from '@/commerce/tokens/sessionChanges';
 import type { CommerceToken } from '@/commerce/tokens/types';
 
 /** An order that has been sent, until the shopper has seen what became of it. There is one for each basket at most. */
@@ -16,41 +20,23 @@ export interface SentOrder {
   sender?: CommerceToken;
 }
 
-/** A shopper who comes back later than this has had the order's e-mail. */
-const CONFIRMABLE_MS = 24 * 60 * 60_000;
-
-const isConfirmable = ({ sentAt, sender }: SentOrder) =>
-  Date.now() - sentAt < CONFIRMABLE_MS && !(sender && isTokenExpired(sender));
-
 export const getSentOrders = async (): Promise<SentOrder[]> =>
   (await getToken())?.sentOrders?.filter(isConfirmable) ?? [];
 
 /**
  * Keeps what was sent of a basket with the session that holds it, as the app may be quit before the confirmation shows,
- * and gives what was kept of it before. Without an order there is nothing left to confirm.
+ * and gives what was kept of it before.
  */
-export async function keepSentOrder(basketId: string, sent?: SentOrder): Promise<SentOrder | undefined> {
+export async function keepSentOrder(sent: SentOrder): Promise<SentOrder | undefined> {
   let earlier: SentOrder | undefined;
-  function keep(session: CommerceToken): CommerceToken {
-    const [own, others] = partition(session.sentOrders?.filter(isConfirmable), { basketId });
-    earlier ??= own[0];
-    const isHolder = own.length > 0 || session.basketId === basketId;
-    return {
-      ...session,
-      inherits: session.inherits && keep(session.inherits),
-      sentOrders: isHolder && sent ? [...others, { sender: own[0]?.sender, ...sent }] : others,
-    };
-  }
-  await changeToken((session) => session && keep(session));
+  await changeToken((stored) => {
+    earlier = findSentOrder(stored, sent.basketId);
+    return stored && withSentOrder(stored, sent);
+  });
   return earlier;
 }
 
-/** What a guest has sent, for whoever has their bag from now on. Only the guest's own token can ask for it. */
-export function ordersSentBy(guest?: CommerceToken): SentOrder[] {
-  if (!guest) return [];
-  const { token, expiresAt, inherits, sentOrders = [] } = guest;
-  return [
-    ...ordersSentBy(inherits),
-    ...sentOrders.map((sent) => ({ sender: { token, expiresAt }, ...sent })),
-  ];
+/** The confirmation has been seen, or the shop has refused the order. */
+export async function forgetSentOrder(basketId: string): Promise<void> {
+  await changeToken((stored) => stored && withoutSentOrder(stored, basketId));
 }

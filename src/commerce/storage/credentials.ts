@@ -1,4 +1,5 @@
 import attempt from 'lodash/attempt';
+import { withoutMember } from '@/commerce/tokens/sessionChanges';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
@@ -123,7 +124,7 @@ export async function forgetMember(): Promise<boolean> {
     getToken(),
     // In this order: a launch that finds a password and no token signs in with it.
     removeEmailPassword(),
-    changeToken((session) => (isGuestWithToken(session) ? session : session?.inherits)),
+    changeToken(withoutMember),
   ]);
   if (await hasStoredAll()) return true;
   const id = !isGuestWithToken(left) && left?.token.customer_id;

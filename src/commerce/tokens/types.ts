@@ -30,7 +30,10 @@ export interface CommerceToken {
   isFilled?: boolean;
   /** The basket is to be packed with less. Only its lines come along to another shopper's. */
   reducesPackaging?: boolean;
-  /** The guest whose bag is still to come over: an earlier one, or the one who signed in. */
+  /**
+   * The guest who is owed their bag, or that it is packed as they chose: an earlier one, or the one who signed in. They may
+   * be owed another guest's in turn.
+   */
   inherits?: CommerceToken;
   /** Those whose confirmation has yet to show. */
   sentOrders?: SentOrder[];

@@ -3,7 +3,7 @@ import { afLogPurchase } from '@/analytics/attribution/AfLogEvents';
 import { orderConfirmationScreenViewEvent } from '@/analytics/events/orders';
 import { reportOrderConfirmation } from '@/analytics/monitoring/reporters';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
-import { keepSentOrder } from '@/commerce/orders/sentOrders';
+import { forgetSentOrder } from '@/commerce/orders/sentOrders';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { logError } from '@/foundation/errors/logError';
@@ -43,7 +43,7 @@ export function useOrderPlaced(
   // The app may be quit before the shopper is back to see it.
   function noteSeen() {
     if (order?.basketId && appState.current() !== 'background')
-      keepSentOrder(order.basketId).catch(recordFailure);
+      forgetSentOrder(order.basketId).catch(recordFailure);
   }
   useReturn(noteSeen);
 

@@ -9,7 +9,7 @@ import {
   removeEmailPassword,
   setEmailPassword,
 } from '@/commerce/storage/credentials';
-import { succeed } from '@/commerce/tokens/replaceToken';
+import { withToken } from '@/commerce/tokens/sessionChanges';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
@@ -55,7 +55,7 @@ async function becomeMember({ userToken, credentials, useBiometrics, isNew }: Si
   await Promise.all([
     // A password that is still there belongs to somebody else.
     credentials ? setEmailPassword(credentials.email, credentials.password) : removeEmailPassword(),
-    changeToken((before) => succeed(before, userToken)),
+    changeToken((before) => withToken(before, userToken)),
   ]);
   await forgetThoseBefore(userToken);
   await setStorageValue(AsyncStorageKeys.FirstTimeSignIn, isNew ? 'Y' : 'N');

@@ -1,4 +1,5 @@
-import { changeToken, getEmailPassword, getToken } from '@/commerce/storage/credentials';
+import { keepBasket } from '@/commerce/storage/basketId';
+import { getEmailPassword, getToken } from '@/commerce/storage/credentials';
 import { createGuestToken } from '@/commerce/tokens/createGuestToken';
 import { reloginNonSLASUser } from '@/commerce/tokens/SLASLogin';
 import { logError } from '@/foundation/errors/logError';
@@ -8,7 +9,7 @@ import { currentBasket, takeTurn } from '@/state/cart/changeBasket';
 /** The new guest takes over the bag, unless there is nothing in it. */
 async function migrateGuest(): Promise<void> {
   const cart = await takeTurn(currentBasket).catch(recordFailure);
-  if (cart?.items.length === 0) await changeToken((stored) => stored && { ...stored, basketId: '' });
+  if (cart?.items.length === 0) await keepBasket({ basketId: '' });
   await createGuestToken();
 }
 

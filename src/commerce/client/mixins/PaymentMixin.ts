@@ -13,7 +13,7 @@ import type { RequestHeaders } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import { findOrderOf } from '@/commerce/orders/findOrderOf';
-import { getSentOrders, keepSentOrder, type SentOrder } from '@/commerce/orders/sentOrders';
+import { forgetSentOrder, getSentOrders, keepSentOrder, type SentOrder } from '@/commerce/orders/sentOrders';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
@@ -140,14 +140,15 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
         reservedNumber,
         sentAt: Date.now(),
       };
-      const earlier = await keepSentOrder(basketId, sent);
+      const earlier = await keepSentOrder(sent);
       try {
         const order = await this.sendOrder(sent, headers);
         if (cart) void report((reporter) => reporter.orderPlaced?.(cart));
         return this.finishOrder(order, basketId);
       } catch (error) {
         // There is no order of this press. One before it may still be on its way.
-        if (!(error instanceof UnsettledOrderError)) await keepSentOrder(basketId, earlier);
+        if (!(error instanceof UnsettledOrderError))
+          await (earlier ? keepSentOrder(earlier) : forgetSentOrder(basketId));
         throw error;
       }
     }

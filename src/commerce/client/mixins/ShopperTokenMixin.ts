@@ -13,7 +13,6 @@ import type {
 } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
-import { ordersSentBy, type SentOrder } from '@/commerce/orders/sentOrders';
 import { DeliveryOption } from '@/commerce/records/store';
 import { handOverCheckedItems } from '@/commerce/storage/checkedItems';
 import { changeToken, getEmailPassword, getToken, removeEmailPassword } from '@/commerce/storage/credentials';
@@ -22,6 +21,12 @@ import { getSLASToken } from '@/commerce/tokens/getSLASToken';
 import { MergeRefusedError, mergeGuestCart } from '@/commerce/tokens/mergeGuestCart';
 import { replaceToken } from '@/commerce/tokens/replaceToken';
 import { signInWithPassword } from '@/commerce/tokens/SLASLogin';
+import {
+  isSameCustomer,
+  isSameToken,
+  withGuestsBag,
+  withoutRefusedMember,
+} from '@/commerce/tokens/sessionChanges';
 import {
   bagOwnerOf,
   createInvalidToken,
@@ -34,12 +39,6 @@ import { logError } from '@/foundation/errors/logError';
 import { path } from '@/foundation/utils/path';
 import { SignedOutError } from '@/framework/session/session';
 
-const isSame = ({ token }: CommerceToken, other?: CommerceToken) =>
-  token.authorization === other?.token.authorization;
-
-const isSameCustomer = ({ token }: CommerceToken, other: CommerceToken) =>
-  token.customer_id === other.token.customer_id;
-
 /** A guest remains one, though each new token makes them another customer. */
 const isSameShopper = (one: CommerceToken, other: CommerceToken) =>
   isSameCustomer(one, other) || (isGuestWithToken(one) && isGuestWithToken(other));
@@ -49,7 +48,7 @@ function guestOf({ inherits }: CommerceToken, guest: CommerceToken): CommerceTok
   return inherits && isSameCustomer(inherits, guest) ? inherits : guest;
 }
 
-const isStored = async (token: CommerceToken) => isSame(token, await getToken());
+const isStored = async (token: CommerceToken) => isSameToken(token, await getToken());
 
 /** Sends every request through the pipeline, with the shopper's token from the login service. */
 export function ShopperTokenMixin(Base: typeof ShopApiClient) {
@@ -101,7 +100,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
     /** Renews the stored token when it is due, and tells whether it did. */
     async checkAndGetRefreshedToken(): Promise<boolean> {
       const stored = await getToken();
-      return Boolean(stored && !isSame(await this.usableToken(), stored));
+      return Boolean(stored && !isSameToken(await this.usableToken(), stored));
     }
 
     /**
@@ -186,18 +185,11 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
         : await this.merge(heir, guest);
       const { token, expiresAt, ...owner } = bagOwnerOf(guest);
       if (basketId && owner.basketId) await handOverCheckedItems(owner.basketId, basketId);
-      // A basket that has come over was not ordered.
-      const mayBePlaced = (sent: SentOrder) => !basketId || sent.basketId !== owner.basketId;
       const isPacked = !owner.reducesPackaging || (await this.reducePackaging(heir, basketId));
       const owed = isPacked ? undefined : { token, expiresAt, reducesPackaging: true };
-      const settle = ({ inherits, sentOrders = [], ...session }: CommerceToken): CommerceToken => ({
-        ...session,
-        basketId,
-        inherits: owed,
-        sentOrders: [...sentOrders, ...ordersSentBy(inherits).filter(mayBePlaced)],
-      });
-      await changeToken((stored) => (stored && isSameCustomer(heir, stored) ? settle(stored) : stored));
-      return settle(heir);
+      const bag = { heir, basketId, formerId: owner.basketId, owed };
+      await changeToken((stored) => stored && withGuestsBag(stored, bag));
+      return withGuestsBag(heir, bag);
     }
 
     /** The lines come without it. Tells whether that is settled: else the next request for the bag tries again. */
@@ -252,7 +244,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
 
     /** Makes a session in place of another: by refreshing its token, when that is only due, or else anew. */
     private renew(old: CommerceToken, isDue = false): Promise<CommerceToken> {
-      if (!this.renewal || !isSame(old, this.renewal.of)) {
+      if (!this.renewal || !isSameToken(old, this.renewal.of)) {
         const session = this.makeSession(old, isDue);
         this.renewal = { of: old, session };
         // An outage settles nothing: the next request tries again.
@@ -273,7 +265,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       }
       // Somebody may have signed in or out meanwhile.
       const stored = await getToken();
-      if (!isSame(old, stored)) return stored ?? createInvalidToken();
+      if (!isSameToken(old, stored)) return stored ?? createInvalidToken();
       // One lost answer uses a refresh token up, which must cost neither a guest the bag nor a member the session.
       return isGuest ? this.goOnAsNewGuest(old) : this.signInAgainOrOut(old);
     }
@@ -308,9 +300,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       if (!hasLapsed) await removeEmailPassword();
       // The app ends the session on the device, too, at the moment at which its screens do.
       await report((reporter) => reporter.memberSessionRefused?.());
-      await changeToken((stored) =>
-        stored && isSame(refused, stored) ? (refused.inherits ?? token) : stored,
-      );
+      await changeToken((stored) => withoutRefusedMember(stored, refused, token));
       return hasLapsed ? createGuestToken() : token;
     }
   };
