@@ -174,3 +174,26 @@ it('is taken off when the shopper has gone to another tab while it was being ent
   expect(await screen.findByText(TAKEN_OFF)).toBeOnTheScreen();
   expect(sandbox().shop.readBasket()?.payments).toEqual([]);
 });
+
+it('is only its own checkout’s to raise, and another tab’s shows what is left to pay', async () => {
+  const goToTab = (index: number) => act(() => Navigation.selectTab(index));
+  const { openCheckout } = await reachPayment();
+  const { selectedIndex } = Navigation.getTabs();
+  await goToTab(1);
+  await openCheckout();
+  await chooseDelivery('Standard');
+  await paymentStep();
+  await goToTab(selectedIndex);
+  await applyGiftCard(large);
+  await screen.findByText('Gift Card 5000');
+
+  await goToTab(1);
+  await press('Edit delivery options');
+  await chooseDelivery('Next Day', 'Save');
+  expect(await screen.findByLabelText('Card Number')).toBeOnTheScreen();
+  expect(requestsTo(/PATCH .*payment_instruments/)).toEqual([]);
+  await goToTab(selectedIndex);
+  await shownToPay();
+  expect(screen.queryByLabelText('Card Number')).not.toBeOnTheScreen();
+  expect(requestsTo(/PATCH .*payment_instruments/)).toHaveLength(1);
+});
