@@ -1,6 +1,12 @@
 import type { App } from '@/e2e/support/App';
 import { openBag, openFilledBag } from '@/e2e/support/bag';
-import { checkOutAsGuest, checkOutAsMember, field } from '@/e2e/support/checkout';
+import {
+  checkOutAsGuest,
+  checkOutAsMember,
+  chooseDelivery,
+  field,
+  saveAndContinue,
+} from '@/e2e/support/checkout';
 import { button } from '@/e2e/support/locators';
 import {
   addGiftCard,
@@ -12,7 +18,7 @@ import {
 } from '@/e2e/support/payment';
 import { openPaymentChoices } from '@/e2e/support/paymentChoices';
 import { cancelSearch, openSearch } from '@/e2e/support/shop';
-import { signIn } from '@/e2e/support/signIn';
+import { signIn, submitSignIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Sandbox } from '@/sandbox/createSandbox';
@@ -110,6 +116,27 @@ test('gift cards alone pay the total', { tag: '@slow-network' }, async ({ app, p
   expect(
     sandbox.requests.filter(({ method, url }) => method === 'DELETE' && url.includes('payment')),
   ).toEqual([]);
+});
+
+test('a guest’s gift card still pays after they have signed in', { tag: '@slow-network' }, async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await reachPaymentAsGuest(app, sandbox);
+  await addGiftCard(page, giftCards.small);
+  await fillCard(page);
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await submitSignIn(page.getByRole('dialog'));
+  await expect(page.getByRole('radio', { name: 'Shipping address card', checked: true })).toBeVisible();
+  await saveAndContinue(page);
+  await chooseDelivery(page);
+  await placeOrderButton(page).click();
+
+  await expectOneOrder(page, sandbox, [
+    ['GIFT_CERTIFICATE', '25.00'],
+    ['CREDIT_CARD', '94.76'],
+  ]);
 });
 
 test('a card with a billing address of its own pays what a gift card leaves', async ({
