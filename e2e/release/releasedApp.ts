@@ -10,8 +10,8 @@ const FOLDER = 'dist/release';
 /** In the text of a text, as Expo writes them into the script. */
 const MADE_UP_SETTINGS = /\\"settings\\":\{.*?\}/;
 
-/** The sandbox's storefront asks for the credentials, so they are no choice of its release. */
-const neededBySandbox = [...requiredSettings, 'STOREFRONT_AUTH'] as const;
+/** The sandbox's storefront asks for credentials, and shares its origin with the providers' pages. */
+const neededBySandbox = [...requiredSettings, 'STOREFRONT_AUTH', 'STOREFRONT_HOME_URL'] as const;
 
 /** The exported release, with the sandbox's settings in place of those that it was built with. */
 export function releasedApp(given: 'every setting' | 'required settings'): AppSource {

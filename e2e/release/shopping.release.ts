@@ -49,7 +49,9 @@ test('a guest goes from a product to the order number, and is offered only what 
   await expectOneOrder(page, sandbox, [['CREDIT_CARD', total]]);
 });
 
-test('a member is told of each service that the build lacks', async ({ app, page }) => {
+test('a member is told of each service that the build lacks', async ({ app, page, sandbox }) => {
+  // The sign-in would open the quiz.
+  if (!whereOffered()) sandbox.shop.dropStyleAnswers();
   await app.launch();
   await signIn(page);
   await scrollFeedTo(page, button(page, 'Start a Message'));

@@ -37,10 +37,13 @@ const POST = `function post(type) {
     window.ReactNativeWebView.postMessage(JSON.stringify({ type: type }));
   }`;
 
+/** Where the partner's designer comes from, if this build knows it. */
+export const getPartnerOrigin = () =>
+  isDevelopment() ? env.app.designerOrigin.development : env.app.designerOrigin.production;
+
 /** The partner's designer runs in a frame, and tells the page when a design is saved. */
 export function getPartnerListenerScript(): string {
-  const { production, development } = env.app.designerOrigin;
-  const origin = (isDevelopment() ? development : production) ?? null;
+  const origin = getPartnerOrigin() ?? null;
   return `(function () {
   ${POST}
   window.addEventListener('message', function (event) {

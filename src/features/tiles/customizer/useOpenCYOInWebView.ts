@@ -3,6 +3,7 @@ import { isCustomizable } from '@/commerce/products/isCustomizable';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toWebView } from '@/foundation/destinations/web';
+import { tellUnavailable } from '@/foundation/toast/tellUnavailable';
 import { isIos } from '@/foundation/utils/os';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
@@ -11,6 +12,7 @@ import {
   type Design,
   designerPageScript,
   getPartnerListenerScript,
+  getPartnerOrigin,
   getProductWebViewUrl,
 } from './designerPage';
 import { onAddCartWebView } from './onAddCartWebView';
@@ -41,9 +43,9 @@ export function useOpenCYOInWebView() {
       });
     }
 
-    /** Nothing for a product that is bought as it is. */
+    /** Nothing for a product that is bought as it is, or whose designer this build lacks. */
     const toDesigner = (product: NormalizedProduct, dynatraceAction?: DynatraceAction) =>
-      isCustomizable(product)
+      isCustomizable(product) && (!product.isUnMadeProduct || getPartnerOrigin())
         ? toDesign({ id: product.id, title: product.title, dynatraceAction })
         : undefined;
 
@@ -53,9 +55,13 @@ export function useOpenCYOInWebView() {
       openDesigner(product: NormalizedProduct): boolean {
         const designer = toDesigner(product);
         if (designer) void navigator.push(...designer);
-        return designer !== undefined;
+        else if (isCustomizable(product)) tellUnavailable('designer');
+        return isCustomizable(product);
       },
-      openCYO: (opening: Opening) => void navigator.push(...toDesign(opening)),
+      openCYO(opening: Opening): void {
+        if (opening.designId && !getPartnerOrigin()) tellUnavailable('designer');
+        else void navigator.push(...toDesign(opening));
+      },
     };
   }, [navigator, store]);
 }

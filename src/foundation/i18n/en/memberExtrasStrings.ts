@@ -55,6 +55,7 @@ export const memberExtrasStrings = {
     appFeedback: 'App feedback is not available.',
     lensCamera: 'The lens camera is not available.',
     styleQuiz: 'The style quiz is not available.',
+    designer: 'This product’s designer is not available.',
   },
   gladlyNotification: {
     greeting: 'HELLO!',
