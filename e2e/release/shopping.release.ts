@@ -63,6 +63,8 @@ test('a member is told of each service that the build lacks', async ({ app, page
   await expect(button(page, 'Update My Style Preferences')).toHaveCount(whereOffered());
   await expectNoService(page, 'Launch Camera Kit', 'The lens camera is not available.');
 
+  await app.openLink(appLink('inbox'));
+  await expect(page.getByText('Messages are not available.')).toBeVisible();
   await app.openLink(appLink('account/support'));
   await expectNoService(page, 'Do Not Sell My Personal Information', 'Privacy choices are not available.');
   await app.openLink(appLink('account/contact'));

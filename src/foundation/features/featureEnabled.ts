@@ -1,7 +1,6 @@
 import { APP_LOCALE } from '@/foundation/i18n/locale';
 import { env } from '@/framework/env/env';
 import { appsFlyer } from '@/platform/vendors/appsFlyer/appsFlyer';
-import { Braze } from '@/platform/vendors/braze/braze';
 import { chat } from '@/platform/vendors/chat/chat';
 import { Features } from './types';
 
@@ -9,7 +8,6 @@ import { Features } from './types';
 const hasService: Partial<Record<Features, () => boolean>> = {
   [Features.LIVECHAT]: () => chat.isAvailable && Boolean(env.app.gladlyConfig),
   [Features.REVIEWS]: () => Boolean(env.app.dataSource.bazaarvoice),
-  [Features.BRAZE]: () => Braze.isAvailable,
   [Features.APPS_FLYER]: () => appsFlyer.isAvailable && Boolean(env.app.appsflyer),
 };
 

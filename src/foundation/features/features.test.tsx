@@ -1,7 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { env } from '@/framework/env/env';
-import { Braze } from '@/platform/vendors/braze/braze';
 import { chat } from '@/platform/vendors/chat/chat';
 import { featureEnabled } from './featureEnabled';
 import { filterByFeature } from './filterByFeature';
@@ -20,7 +19,6 @@ it('knows every feature by the name that the environment uses', () => {
 it.each([
   [Features.LIVECHAT, () => jest.replaceProperty(env.app, 'gladlyConfig', undefined)],
   [Features.LIVECHAT, () => jest.replaceProperty(chat, 'isAvailable', false)],
-  [Features.BRAZE, () => jest.replaceProperty(Braze, 'isAvailable', false)],
   [Features.APPS_FLYER, () => jest.replaceProperty(env.app, 'appsflyer', undefined)],
   [Features.REVIEWS, () => jest.replaceProperty(env.app.dataSource, 'bazaarvoice', undefined)],
 ])('%s is off in a build without its service', (feature, leaveOut) => {

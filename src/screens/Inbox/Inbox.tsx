@@ -10,6 +10,7 @@ import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { FlatList } from '@/platform/scroll/FlatList';
+import { Braze } from '@/platform/vendors/braze/braze';
 import { InboxMessagePreview } from './InboxMessagePreview';
 
 const InboxDividerComponent = () => <View style={styles.divider} />;
@@ -20,7 +21,9 @@ function InboxList() {
   if (cards?.length === 0) {
     return (
       <View style={styles.empty}>
-        <Text style={styles.emptyText}>{string(keys.inbox.noMessages)}</Text>
+        <Text style={styles.emptyText}>
+          {string(Braze.isAvailable ? keys.inbox.noMessages : keys.unavailable.messages)}
+        </Text>
       </View>
     );
   }
@@ -57,5 +60,5 @@ export function Inbox({ componentId }: ScreenProps) {
 const styles = StyleSheet.create({
   divider: { height: 1, backgroundColor: palette.dividerPrimary },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  emptyText: fontStyle('large', { fontSize: textSize.heading }),
+  emptyText: fontStyle('large', { fontSize: textSize.heading, textAlign: 'center' }),
 });

@@ -53,6 +53,7 @@ export const memberExtrasStrings = {
     liveChat: 'Live chat is not available.',
     privacyChoices: 'Privacy choices are not available.',
     appFeedback: 'App feedback is not available.',
+    messages: 'Messages are not available.',
     lensCamera: 'The lens camera is not available.',
     styleQuiz: 'The style quiz is not available.',
     designer: 'This product’s designer is not available.',
