@@ -52,7 +52,7 @@ test('with every backend down the app still reaches its tabs and follows links',
   await app.restart();
   await outage.reached;
 
-  await expect(page.getByRole('alert').first()).toContainText('Network error');
+  await expect(page.getByRole('alert').filter({ hasText: 'Network error' })).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(5);
   await app.openLink(appLink('account'));
   await expect(selectedTab(page)).toHaveAccessibleName('Account');
