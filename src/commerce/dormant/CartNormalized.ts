@@ -4,7 +4,7 @@ import { cartItem, couponEntry } from '@/commerce/normalizers/base/cart';
 import { instrument } from '@/commerce/normalizers/base/payments';
 import { customerAccount } from '@/commerce/normalizers/customerAccount';
 import { shipment } from '@/commerce/normalizers/shipment';
-import type { CartPromo, NormalizedCart } from '@/commerce/records/cart';
+import type { CartItem, CartPromo, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedPayment } from '@/commerce/records/payment';
 import type { BasketDocument } from '@/commerce/wire/basket';
 import type { PaymentInstrumentDocument } from '@/commerce/wire/payment';
@@ -32,7 +32,17 @@ function promos(basket: BasketDocument, fallbackCurrency: string): CartPromo[] {
   );
 }
 
-function cart(basket: BasketDocument): NormalizedCart {
+interface PlainLine extends CartItem {
+  masterID: string;
+  fromStoreId?: string;
+  deliveryOption?: string;
+}
+
+interface PlainCart extends NormalizedCart {
+  items: PlainLine[];
+}
+
+function cart(basket: BasketDocument): PlainCart {
   const currencyCode = basket.currency || defaultCurrency;
   const money = (value?: number | null) => makeCurrency({ value, currencyCode });
   return {

@@ -75,7 +75,7 @@ export interface CartItem extends CartItemRecord, LineAttributes {
   c_appliedProductPromotion?: AppliedProductPromotion[];
   c_fluidImageURL?: string;
 
-  // The lines of `CartNormalized.cart` have none of these flags, and alone have the last three members.
+  // The lines of `CartNormalized.cart` have none of these flags.
   /** The line is picked up in a store. */
   bopis?: boolean;
   backorderable?: boolean;
@@ -95,9 +95,6 @@ export interface CartItem extends CartItemRecord, LineAttributes {
   c_iswgproduct?: boolean;
   c_nextDayDelivery?: boolean;
   c_sameDayDelivery?: boolean;
-  masterID?: string;
-  fromStoreId?: string;
-  deliveryOption?: string;
 }
 
 export interface BonusDiscountLineItem {

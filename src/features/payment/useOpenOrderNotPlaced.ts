@@ -2,7 +2,7 @@ import { type OrderNotPlacedRouteData, toCart, toOrderNotPlaced } from '@/founda
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useOpenOver } from '@/framework/navigator/useOpenOver';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
-import { forgetCheck } from '@/state/cart/notices';
+import { forgetCheck } from '@/state/cart/checkBag';
 import { useAppDispatch } from '@/state/hooks';
 
 /** Gives the function that tells the shopper why their order is not confirmed: where they can send it again. */

@@ -52,8 +52,8 @@ export function Checkout({ componentId }: ScreenProps) {
   const closeScreen = useCloseScreen();
   const lock = usePaymentLock(componentId);
   const [isBagDue, setBagDue] = useState(false);
-  const askForBag = useCallback(() => setBagDue(true), []);
-  const isBagRead = useBagPassedBy(askForBag);
+  const sendToBag = useCallback(() => setBagDue(true), []);
+  const isBagRead = useBagPassedBy(sendToBag);
   const isPaying = Boolean(lock.running);
   const showsSteps = useCheckoutGuard({ lock, isBagDue });
 
@@ -61,9 +61,9 @@ export function Checkout({ componentId }: ScreenProps) {
   useWaysToPay();
   useGuestTokenWatch(componentId, () => {
     lock.addNotice(string(keys.checkout.timedOut));
-    askForBag();
+    sendToBag();
   });
-  useArrivedLines(askForBag, isPaying);
+  useArrivedLines(sendToBag, isPaying);
   useOnSessionEnd(() => Navigation.popToRoot(componentId));
 
   // The bag may change from here, and its payments would no longer fit the total. Gift cards leave with the steps.

@@ -9,7 +9,7 @@ import { getUncheckedLines } from '@/state/selectors/cart';
  * Products that join the order here, as a member's do at sign-in or all do after a link, have not been through the
  * bag's check. When it takes any out, the bag says so.
  */
-export function useArrivedLines(askForBag: () => void, isPaying: boolean): void {
+export function useArrivedLines(sendToBag: () => void, isPaying: boolean): void {
   const store = useAppStore();
   const isReady = useIsInView() && !isPaying;
   const newLines = useAppSelector((state) => isReady && getUncheckedLines(state));
@@ -17,7 +17,7 @@ export function useArrivedLines(askForBag: () => void, isPaying: boolean): void 
   useEffect(() => {
     if (!newLines) return;
     checkBag(store).then((isBagDue) => {
-      if (isBagDue) askForBag();
+      if (isBagDue) sendToBag();
     }, logError);
-  }, [askForBag, newLines, store]);
+  }, [sendToBag, newLines, store]);
 }

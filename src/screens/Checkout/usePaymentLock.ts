@@ -7,7 +7,7 @@ import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { doNothing } from '@/foundation/utils/noop';
 import { Navigation } from '@/platform/navigation/Navigation';
-import { noteBagIsSeen } from '@/state/cart/notices';
+import { noteBagIsSeen } from '@/state/cart/noteBagIsSeen';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getChangesElsewhere } from '@/state/selectors/cart';
 import type { PaymentFlow, PaymentLock } from './types';

@@ -2,6 +2,7 @@ import compact from 'lodash/compact';
 import differenceBy from 'lodash/differenceBy';
 import get from 'lodash/get';
 import uniqBy from 'lodash/uniqBy';
+import type { Dispatch } from 'redux';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import { isDesign, removeGiftWrapItems } from '@/commerce/cart/lines';
 import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
@@ -139,4 +140,9 @@ export async function checkBag(store: AppStore): Promise<boolean> {
   const telling = checking.catch(doNothing).then(() => tellOfRemovedItems(store));
   const [isBagDue] = await Promise.all([telling, checking]);
   return isBagDue;
+}
+
+/** Has the bag's lines checked again. */
+export function forgetCheck(dispatch: Dispatch): void {
+  dispatch({ type: cartActions.forgetCheck });
 }

@@ -80,7 +80,10 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       });
     }
 
-    /** This client, whose requests remain those of whoever shops now, with all of their bag. */
+    /**
+     * This client, whose requests remain those of whoever shops now, with all of their bag. It inherits from this one, so what
+     * either changes for both must lie within an object, as the latest cart does: a field that is set stays the setter's own.
+     */
     async forShopper(): Promise<this> {
       const bound: this = Object.create(this);
       bound.asker = await this.settled(await this.usableToken());

@@ -61,6 +61,8 @@ function placeOrder(
   const { shippingContact, billingContact } = payment;
   const cartId = cart.id;
   const { delivery, total } = orderParts(inSheet);
+  // Who gets the order, the sheet tells only with the payment. `prepare` fills that in, as the shop has taken it, and the
+  // comparison comes after.
   const approved = { ...orderParts(cart), delivery, total };
 
   async function prepare(basket: CommerceDataSource) {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { useOnLeave } from '@/framework/session/useOnLeave';
-import { setCartErrorMessage } from '@/state/cart/notices';
+import { setCartErrorMessage } from '@/state/cart/giftTexts';
 import { useAppDispatch } from '@/state/hooks';
 
 const MAX_LENGTH = 40;

@@ -10,7 +10,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import { editText } from '@/state/cart/notices';
+import { editText } from '@/state/cart/giftTexts';
 import { addGift } from '@/state/cart/updateCartItem';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';

@@ -7,7 +7,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Modal } from '@/platform/modal/Modal';
-import { forgetCheck } from '@/state/cart/notices';
+import { forgetCheck } from '@/state/cart/checkBag';
 import { setShowCheckoutNotication } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getShowCheckoutNotification } from '@/state/selectors/global';
