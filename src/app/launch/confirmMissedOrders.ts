@@ -6,7 +6,7 @@ import { onReturn } from '@/platform/appState/onReturn';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { distinctUntilChanged, map, Observable } from '@/platform/utils/rx';
-import { recoverMissedOrder } from '@/state/cart/placeOrder';
+import { findUnconfirmedOrder } from '@/state/cart/placeApprovedOrder';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCart, getCartId } from '@/state/selectors/cart';
 import { getNetworkStatus } from '@/state/selectors/global';
@@ -29,7 +29,7 @@ export function confirmMissedOrders(
   }
 
   async function find() {
-    const order = await recoverMissedOrder(mayShow);
+    const order = await findUnconfirmedOrder(mayShow);
     // The confirmation's code too, or the shopper may be somewhere else by the time it opens.
     if (order) await screens.OrderReview();
     return order;

@@ -3,6 +3,7 @@ import { AccountMixin } from './mixins/AccountMixin';
 import { CartLinesMixin } from './mixins/CartLinesMixin';
 import { CartMixin } from './mixins/CartMixin';
 import { ContentMixin } from './mixins/ContentMixin';
+import { OrderMixin } from './mixins/OrderMixin';
 import { PaymentMixin } from './mixins/PaymentMixin';
 import { ProductCatalogMixin } from './mixins/ProductCatalogMixin';
 import { ProductListMixin } from './mixins/ProductListMixin';
@@ -11,7 +12,7 @@ import { ShippingMixin } from './mixins/ShippingMixin';
 import { StoreMixin } from './mixins/StoreMixin';
 
 const Catalogue = ProductCatalogMixin(ProductMixin(DemandwareBase));
-const Checkout = PaymentMixin(ShippingMixin(CartLinesMixin(CartMixin(Catalogue))));
+const Checkout = OrderMixin(PaymentMixin(ShippingMixin(CartLinesMixin(CartMixin(Catalogue)))));
 const Customer = ProductListMixin(AccountMixin(Checkout));
 
 /** The operations that `DataSource` and `CommerceCloudDataSource` share, one family per mixin. */

@@ -91,23 +91,23 @@ describe('an order whose answers were all lost', () => {
   }
 
   /** The next launch has a client of its own. */
-  const recoverMissedOrder = () => newClient().recoverMissedOrder(() => true);
+  const findUnconfirmedOrder = () => newClient().findUnconfirmedOrder(() => true);
 
   it('is found for its own basket alone, until its confirmation has shown', async () => {
     const basketId = await loseOrderOfBag();
     await changeToken((session) => session && { ...session, expiresAt: new Date() });
     const nextId = await fillBag();
 
-    expect(await client.recoverOrder(nextId)).toBeUndefined();
-    expect(await client.recoverOrder(basketId)).toMatchObject({ basketId, orderId: orderNumbers()[0] });
-    expect((await recoverMissedOrder())?.basketId).toBe(basketId);
+    expect(await client.findOrderOfBag(nextId)).toBeUndefined();
+    expect(await client.findOrderOfBag(basketId)).toMatchObject({ basketId, orderId: orderNumbers()[0] });
+    expect((await findUnconfirmedOrder())?.basketId).toBe(basketId);
     await forgetSentOrder(basketId);
-    expect(await recoverMissedOrder()).toBeUndefined();
+    expect(await findUnconfirmedOrder()).toBeUndefined();
   });
 
   it('is told from a later one of the same things', async () => {
     const basketIds = [await loseOrderOfBag(), await loseOrderOfBag()];
-    const found = await Promise.all(basketIds.map((id) => client.recoverOrder(id)));
+    const found = await Promise.all(basketIds.map((id) => client.findOrderOfBag(id)));
     expect(found.map((order) => order?.orderId)).toEqual(orderNumbers());
   });
 
@@ -115,7 +115,7 @@ describe('an order whose answers were all lost', () => {
     const { now } = Date;
     const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 30 * MINUTE);
     await loseOrderOfBag();
-    expect((await recoverMissedOrder())?.orderId).toBe(orderNumbers()[0]);
+    expect((await findUnconfirmedOrder())?.orderId).toBe(orderNumbers()[0]);
     clock.mockRestore();
   });
 
@@ -133,7 +133,7 @@ describe('an order whose answers were all lost', () => {
       const next = await client.submitOrder(await fillBag());
       await forgetSentOrder(next.basketId ?? '');
 
-      expect((await recoverMissedOrder())?.orderId).toBe(number);
+      expect((await findUnconfirmedOrder())?.orderId).toBe(number);
     },
   );
 
@@ -145,7 +145,7 @@ describe('an order whose answers were all lost', () => {
     };
     await refuse();
     const outage = sandbox().breakRequest(/GET .*baskets/, 'drop', { times: 2 });
-    expect(await client.recoverOrder(basketId)).toBeUndefined();
+    expect(await client.findOrderOfBag(basketId)).toBeUndefined();
     outage.mend();
 
     sandbox().breakRequest(ORDER, 'drop');
@@ -158,7 +158,7 @@ describe('an order whose answers were all lost', () => {
   it('is not the next shopper’s', async () => {
     await loseOrderOfBag();
     await signInAs();
-    expect(await recoverMissedOrder()).toBeUndefined();
+    expect(await findUnconfirmedOrder()).toBeUndefined();
   });
 
   describe('of a guest who signs in', () => {
@@ -173,11 +173,11 @@ describe('an order whose answers were all lost', () => {
       const basketId = await loseOrderOfBag();
       sandbox().breakRequest(/GET .*orders/, { status: 503 });
       expect(await signInAsGuest()).toEqual({});
-      expect(await recoverMissedOrder()).toBeUndefined();
-      expect(await recoverMissedOrder()).toMatchObject({ basketId, orderId: orderNumbers()[0] });
+      expect(await findUnconfirmedOrder()).toBeUndefined();
+      expect(await findUnconfirmedOrder()).toMatchObject({ basketId, orderId: orderNumbers()[0] });
 
       await changeToken((session) => session?.inherits);
-      expect(await recoverMissedOrder()).toBeUndefined();
+      expect(await findUnconfirmedOrder()).toBeUndefined();
     });
 
     it('was never placed when the bag comes along', async () => {

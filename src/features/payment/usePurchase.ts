@@ -6,7 +6,7 @@ import { getSessionId } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useHasClosed } from '@/platform/navigation/useHasClosed';
 import { GiftCardRefusedError } from '@/state/cart/giftCards';
-import { OrderRefusedError, type Purchase, placeApprovedOrder } from '@/state/cart/placeOrder';
+import { OrderRefusedError, type Purchase, placeApprovedOrder } from '@/state/cart/placeApprovedOrder';
 import { useAppStore } from '@/state/hooks';
 import type { PaymentError, SetPaymentError } from './types';
 import { useOpenOrderNotPlaced } from './useOpenOrderNotPlaced';

@@ -23,7 +23,7 @@ import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { addToCart } from '@/state/cart/addToCart';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { placeApprovedOrder } from '@/state/cart/placeOrder';
+import { placeApprovedOrder } from '@/state/cart/placeApprovedOrder';
 import { updateShipment } from '@/state/cart/shipping';
 import { fetchRecommendedProducts, fetchRecommendedStyleQuizProducts } from '@/state/product/recommendations';
 import { addToProductList } from '@/state/productLists/addToProductList';

@@ -21,7 +21,7 @@ import type { ListResult } from '@/commerce/wire/common';
 import type { CustomerDocument } from '@/commerce/wire/customer';
 import type { CustomerPaymentInstrumentDocument } from '@/commerce/wire/payment';
 import { path } from '@/foundation/utils/path';
-import type { PaymentMixin } from './PaymentMixin';
+import type { OrderMixin } from './OrderMixin';
 
 const NO_ACCOUNT = 'cannot get customer account';
 /** Unless it is asked for more, the shop API gives ten entries of a list. */
@@ -33,7 +33,7 @@ export const registrationBody = ({ email, password, firstName, lastName }: Creat
 });
 
 /** The customer's profile, saved addresses and saved cards. */
-export function AccountMixin(Base: ReturnType<typeof PaymentMixin>) {
+export function AccountMixin(Base: ReturnType<typeof OrderMixin>) {
   abstract class Client extends Base {
     /** Makes the account without signing in to it. */
     async createAccount(

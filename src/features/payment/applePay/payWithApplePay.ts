@@ -14,7 +14,7 @@ import { recordFailure } from '@/platform/failures/recordFailure';
 import type { AuthorizedPayment, PaymentResponse } from '@/platform/vendors/wallet/types';
 import { wallet } from '@/platform/vendors/wallet/wallet';
 import { addWalletPayment } from '@/state/cart/payments';
-import { OrderRefusedError, placeApprovedOrder } from '@/state/cart/placeOrder';
+import { OrderRefusedError, placeApprovedOrder } from '@/state/cart/placeApprovedOrder';
 import { ApplePayRequestBuilder as builder } from './ApplePayRequestBuilder';
 import { addressValidator } from './addressValidator';
 import { followShippingChoices } from './followShippingChoices';
@@ -53,7 +53,7 @@ function checkAddress(address: AddressRequest, isPickUpOnly: boolean, isBilling:
 }
 
 /** Writes what the wallet tells of its holder to the basket, and orders what the sheet has shown. */
-function placeOrder(
+function orderFromSheet(
   { dispatch, cart, isPickUpOnly }: WalletPurchase,
   payment: AuthorizedPayment,
   inSheet: NormalizedCart,
@@ -148,7 +148,7 @@ export async function payWithApplePay(
     response = await request.show();
     onAuthorized();
     error = '';
-    ({ order } = await placeOrder(purchase, response.details, inSheet));
+    ({ order } = await orderFromSheet(purchase, response.details, inSheet));
     response.complete('success');
   } catch (cause) {
     // Without an answer, the shopper has closed the sheet.

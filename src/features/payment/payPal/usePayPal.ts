@@ -9,7 +9,7 @@ import { keys } from '@/foundation/i18n/i18n';
 import { useModals } from '@/framework/modals/useModals';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addWalletPayment, removePayment } from '@/state/cart/payments';
-import type { Purchase } from '@/state/cart/placeOrder';
+import type { Purchase } from '@/state/cart/placeApprovedOrder';
 import { useAppStore } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import { askForPayPalApproval } from './askForPayPalApproval';

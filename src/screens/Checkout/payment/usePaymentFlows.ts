@@ -12,7 +12,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import type { CheckoutPaymentProps, PaymentFlow } from '@/screens/Checkout/types';
 import { GiftCardRefusedError } from '@/state/cart/giftCards';
-import { recoverOrder } from '@/state/cart/placeOrder';
+import { findOrderOfBag } from '@/state/cart/placeApprovedOrder';
 import { useAppSelector } from '@/state/hooks';
 import { getIsCartLoading } from '@/state/selectors/cart';
 import type { GiftCards } from './giftCards/useGiftCards';
@@ -46,7 +46,7 @@ export function usePaymentFlows(
         clearError();
         try {
           // The press before may have placed the order, although its answer was lost.
-          const placed = await recoverOrder(cart.id);
+          const placed = await findOrderOfBag(cart.id);
           if (placed) return await openOrderReview(placed, cart);
         } catch (error) {
           recordFailure(error);

@@ -12,7 +12,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import type { CardFormValues } from '@/foundation/validation/cardRules';
 import { addSavedPayment } from '@/state/account/savedPayments';
-import type { Purchase } from '@/state/cart/placeOrder';
+import type { Purchase } from '@/state/cart/placeApprovedOrder';
 import { BillingRefusedError, payBesideGiftCards, storeBillingAddress } from '@/state/cart/prepareOrder';
 import { useAppStore } from '@/state/hooks';
 import { getBopisShipment, getCart, getIsCartBopisOnly, getRemainingBalance } from '@/state/selectors/cart';

@@ -9,15 +9,15 @@ import type { CommerceDataSource } from '@/commerce/types';
 import { reportChange, takeTurn } from './changeBasket';
 
 /** The order that a bag has become although the app never saw the answer, having been quit or cut off before. */
-export const recoverOrder = (basketId: string): Promise<PlacedOrder | undefined> =>
-  takeTurn(async (basket) => (isDataSource(basket) ? basket.recoverOrder(basketId) : undefined));
+export const findOrderOfBag = (basketId: string): Promise<PlacedOrder | undefined> =>
+  takeTurn(async (basket) => (isDataSource(basket) ? basket.findOrderOfBag(basketId) : undefined));
 
 /** Such an order of any bag whose confirmation may show now. Meanwhile the bag can change. */
-export async function recoverMissedOrder(
+export async function findUnconfirmedOrder(
   mayShow: (basketId: string) => boolean,
 ): Promise<PlacedOrder | undefined> {
   if (!isDataSource(commerceDataSource)) return undefined;
-  const order = await commerceDataSource.recoverMissedOrder(mayShow);
+  const order = await commerceDataSource.findUnconfirmedOrder(mayShow);
   // A press may be placing it still, or have confirmed it by now.
   const isMissed = async () => (await getSentOrders()).some(({ basketId }) => basketId === order?.basketId);
   return order && (await takeTurn(isMissed)) ? order : undefined;

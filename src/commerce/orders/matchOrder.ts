@@ -9,7 +9,7 @@ const createdAt = ({ creation_date = '' }: OrderDocument) => Date.parse(creation
  * What became of a basket that is gone. A customer has one basket at a time, so it is the first order since the basket
  * began, whatever was changed in it after it was sent. It fails while there is no telling.
  */
-export function findOrderOf({ basketCreatedAt }: SentOrder, orders: OrderDocument[]): OrderDocument {
+export function matchOrder({ basketCreatedAt }: SentOrder, orders: OrderDocument[]): OrderDocument {
   const since = Date.parse(basketCreatedAt ?? '');
   const candidates = orders.filter((order) => createdAt(order) >= since);
   return required(minBy(candidates, createdAt), 'No order matches the bag');
