@@ -27,7 +27,7 @@ export class DataSource extends OrderHistoryMixin(ShopperTokenMixin(ShopApiClien
   /** Reads the account of whoever is signed in, or of the shopper who is about to be. */
   override async fetchAccount(shopper?: CommerceToken): Promise<CustomerAccount> {
     try {
-      if (!shopper) await this.checkAndGetRefreshedToken();
+      if (!shopper) await repeatOnFailure(() => this.checkAndGetRefreshedToken());
       // Tested after the check, which may have put a guest in a lapsed member's place.
       if (isGuestWithToken(shopper ?? (await getToken()))) throw new NoMemberError('No member is signed in');
       // A member whose account cannot be read is shown as a guest.
