@@ -1,4 +1,5 @@
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
+import type { CartItem } from '@/commerce/records/cart';
 import { brandRules } from '@/foundation/brand/brandRules';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { masterDocument, variantEntry } from '@/testing/documents';
@@ -6,6 +7,7 @@ import { aCart, aCartLine, usd } from '@/testing/records';
 import { checkFreeGiftBoxing } from './checkFreeGiftBoxing';
 import { getCartVariantImage } from './getCartVariantImage';
 import { getCartItemDetails, getCartItemOptionsDetail } from './lineDetails';
+import { kindOf } from './lineKinds';
 import {
   checkIsVGCAndDonationOnlyCart,
   checkShippingAddressIsRequired,
@@ -45,6 +47,15 @@ it.each<[(keyof typeof LINES)[], boolean, boolean]>([
   expect(checkShippingAddressIsRequired(lines)).toBe(needsAddress);
   expect(checkIsVGCAndDonationOnlyCart(lines)).toBe(skipsDelivery);
 });
+
+it.each<[string, Partial<CartItem>]>([
+  ['product', { c_hasGiftBox: true }],
+  ['monogram', { c_isMonogramProduct: true, c_fluidImageURL: 'picture' }],
+  ['design', { c_unmadeRecipeId: 'recipe' }],
+  ['design', { c_fluidImageURL: 'picture' }],
+  ['design', { isCustomizable: true }],
+  ['eGiftCard', { c_isVirtualGiftCard: true, c_isGiftCardProduct: true }],
+])('is a %s: a line with %j', (kind, fields) => expect(kindOf(aCartLine(fields))).toBe(kind));
 
 it('drops only lines that are known not to be orderable', () => {
   const [soldOut, sofa] = [aCartLine({ available: false }), aCartLine({ c_iswgproduct: true })];

@@ -1,6 +1,8 @@
 import compact from 'lodash/compact';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { isGiftWrapItem } from './giftWrap';
+import { rulesOf } from './lineKinds';
 
 export const findLineProduct = (
   line: { productId: string },
@@ -19,22 +21,12 @@ export function getCartItemsMasterProductIds(cart?: NormalizedCart): string[] {
 export const getUnAvailableItems = (lines: CartItem[]): CartItem[] =>
   lines.filter(({ available, bopis, isWithdrawn }) => isWithdrawn || (available === false && !bopis));
 
-/** Whether a line is the shopper's own design, also while its product is not known. */
-export const isDesign = (
-  line: Pick<CartItem, 'c_cyoProductId' | 'c_fluidRecipeId' | 'c_unmadeRecipeId'>,
-): boolean => Boolean(line.c_cyoProductId || line.c_fluidRecipeId || line.c_unmadeRecipeId);
-
 /** White-glove products cannot be ordered in the app. */
 export const extractNotOrderableCartItems = (cart?: NormalizedCart): CartItem[] =>
   cart?.items.filter((line) => line.c_iswgproduct) ?? [];
 
-export const isGiftWrapItem = (line: Pick<CartItem, 'isGiftWrapProduct'>): boolean =>
-  Boolean(line.isGiftWrapProduct);
-
 export const removeGiftWrapItems = (lines: CartItem[]): CartItem[] =>
   lines.filter((line) => !isGiftWrapItem(line));
-
-const isIntangible = (line: CartItem) => line.c_isVirtualGiftCard || line.c_isDonationProduct;
 
 function holdsOnly(lines: CartItem[], test: (line: CartItem) => boolean | undefined): boolean {
   const goods = removeGiftWrapItems(lines);
@@ -43,7 +35,7 @@ function holdsOnly(lines: CartItem[], test: (line: CartItem) => boolean | undefi
 
 /** Only a bag of e-gift cards, donations and pick-up lines can do without a shipping address. */
 export const checkShippingAddressIsRequired = (lines: CartItem[] = []): boolean =>
-  !holdsOnly(lines, (line) => isIntangible(line) || line.bopis);
+  !holdsOnly(lines, (line) => rulesOf(line).isIntangible || line.bopis);
 
 export const checkIsVGCAndDonationOnlyCart = (lines: CartItem[] = []): boolean =>
-  holdsOnly(lines, isIntangible);
+  holdsOnly(lines, (line) => rulesOf(line).isIntangible);

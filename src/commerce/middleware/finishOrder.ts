@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { lightFormat } from 'date-fns/lightFormat';
 import Decimal from 'decimal.js';
+import { isGiftBoxId } from '@/commerce/cart/giftWrap';
 import { pullItemsPromos, pullOrderPriceAdjustments } from '@/commerce/normalizers/cart/promos';
 import type { OrderItemRecord, OrderRecord, PlacedOrder, PlacedOrderItem } from '@/commerce/records/order';
 import { DeliveryOption } from '@/commerce/records/store';
@@ -9,7 +10,6 @@ import type { OrderDocument } from '@/commerce/wire/order';
 import type { ShipmentDocument } from '@/commerce/wire/shipment';
 import {
   bopisShippingMethodId,
-  CART_GIFT_BOX_ID,
   nextDayShippingMethodId,
   sameDayShippingMethodId,
 } from '@/foundation/constants/commerce';
@@ -38,7 +38,7 @@ function placedItem(item: OrderItemRecord, line: Partial<ProductItemDocument> = 
     imageUrl: line.c_IMAGE_URL,
     designUrl: line.c_unmadeImageURL || line.c_fluidImageURL,
     bopis: Boolean(line.c_IsBopis),
-    isGiftWrapProduct: line.product_id === CART_GIFT_BOX_ID,
+    isGiftWrapProduct: isGiftBoxId(line.product_id),
     shipmentId:
       line.c_defaultEDDShippingMethod === bopisShippingMethodId ? DeliveryOption.Store : item.shipmentId,
     c_hasGiftBox: Boolean(line.c_hasGiftBox),

@@ -1,30 +1,11 @@
 import pick from 'lodash/pick';
 import pickBy from 'lodash/pickBy';
 import { isCoupon } from '@/commerce/cart/coupons';
+import { LINE_CHOICES } from '@/commerce/cart/lineAttributes';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
 import { isGiftCardPayment } from '@/commerce/payments/amountDue';
 import { PLACE_FIELDS } from '@/commerce/records/address';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
-
-/** What the shopper has said of a line. The rest of it is the catalogue's. */
-const LINE_CHOICES: (keyof CartItem)[] = [
-  'productId',
-  'quantity',
-  'bopis',
-  'optionItems',
-  'c_cyoAttributeSets',
-  'c_fluidRecipeId',
-  'c_gcPrice',
-  'c_giftFrom',
-  'c_giftRecipientEmail',
-  'c_giftTo',
-  'c_greeting',
-  'c_hasGiftBox',
-  'c_message1',
-  'c_message2',
-  'c_sender',
-  'c_unmadeRecipeId',
-];
 
 /** The members that say something, as a text to compare. */
 const textOf = (record: object | undefined, members: string[]) =>

@@ -73,7 +73,6 @@ export interface CartItem extends CartItemRecord, LineAttributes {
   shipmentId?: string;
   optionItems?: CartOptionItem[];
   c_appliedProductPromotion?: AppliedProductPromotion[];
-  c_fluidImageURL?: string;
 
   // The lines of `CartNormalized.cart` have none of these flags.
   /** The line is picked up in a store. */
@@ -84,17 +83,14 @@ export interface CartItem extends CartItemRecord, LineAttributes {
   isBasketCallData?: boolean;
   /** The shop sells the product no more, neither online nor in its stores. */
   isWithdrawn?: boolean;
+  /** The product is made to the shopper's own design. */
+  isCustomizable?: boolean;
   /** The line is the gift boxes themselves. */
   isGiftWrapProduct?: boolean;
   c_giftwrappable?: boolean;
-  c_hasGiftBox?: boolean;
   c_isDonationProduct?: boolean;
   c_isGiftCardProduct?: boolean;
-  c_isMonogramProduct?: boolean;
   c_isVirtualGiftCard?: boolean;
-  c_iswgproduct?: boolean;
-  c_nextDayDelivery?: boolean;
-  c_sameDayDelivery?: boolean;
 }
 
 export interface BonusDiscountLineItem {

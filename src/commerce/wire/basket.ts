@@ -26,13 +26,14 @@ interface OptionItemDocument {
   item_text?: string;
 }
 
-/** The custom attributes that a bag line carries exactly as the backend sent them. */
+/** The custom attributes that a bag line takes over from the backend's (`commerce/cart/lineAttributes.ts`). */
 export interface LineAttributes {
   c_CategoryCode?: string;
   /** JSON texts; the first holds a monogram's initials under `TX`. */
   c_cyoAttributeSets?: string[];
   c_cyoProductId?: string;
   c_cyoShellID?: string;
+  c_fluidImageURL?: string;
   c_fluidRecipeId?: string;
   /** The pick-up store. */
   c_fromStoreId?: string;
@@ -41,11 +42,16 @@ export interface LineAttributes {
   c_giftRecipientEmail?: string;
   c_giftTo?: string;
   c_greeting?: string;
+  c_hasGiftBox?: boolean;
   c_IMAGE_URL?: string;
+  c_isMonogramProduct?: boolean;
+  c_iswgproduct?: boolean;
   c_masterProdId?: string;
   c_message1?: string;
   c_message2?: string;
   c_monogramUniqueID?: string;
+  c_nextDayDelivery?: boolean;
+  c_sameDayDelivery?: boolean;
   c_sender?: string;
   c_tamselProductSetID?: string;
   c_unmadeColorValue?: string;
@@ -98,15 +104,9 @@ export interface ProductItemDocument extends LineAttributes {
   c_dateEDDFilled?: string;
   c_defaultEDDShippingMethod?: string;
   c_delivery_option?: string;
-  c_fluidImageURL?: string;
-  c_hasGiftBox?: boolean;
   c_IsBopis?: boolean;
-  c_isMonogramProduct?: boolean;
   c_isVGC?: boolean;
-  c_iswgproduct?: boolean;
-  c_nextDayDelivery?: boolean;
   c_productIntitials?: string;
-  c_sameDayDelivery?: boolean;
   c_size?: string;
   /** The list price of all units. */
   c_standardPrice?: number;

@@ -4,7 +4,8 @@ import get from 'lodash/get';
 import uniqBy from 'lodash/uniqBy';
 import type { Dispatch } from 'redux';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
-import { isDesign, removeGiftWrapItems } from '@/commerce/cart/lines';
+import { kindOf } from '@/commerce/cart/lineKinds';
+import { removeGiftWrapItems } from '@/commerce/cart/lines';
 import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { keepCheckedItems, readCheckedItems } from '@/commerce/storage/checkedItems';
@@ -41,7 +42,7 @@ function toNote(line: CartItem): RemovedItem {
     id: idOf(line),
     productId: line.productId,
     imageUrl: typeof image === 'object' && 'uri' in image ? image.uri : undefined,
-    isDesign: isDesign(line),
+    isDesign: kindOf(line) === 'design',
   };
 }
 

@@ -2,10 +2,15 @@ import compact from 'lodash/compact';
 import sumBy from 'lodash/sumBy';
 import union from 'lodash/union';
 import { createSelector } from 'reselect';
-import { extractNotOrderableCartItems, getUnAvailableItems } from '@/commerce/cart/lines';
+import {
+  extractNotOrderableCartItems,
+  getUnAvailableItems,
+  removeGiftWrapItems,
+} from '@/commerce/cart/lines';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
 import { findNews } from '@/commerce/orders/knownBag';
 import { giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue';
+import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
 import type { NormalizedPayment } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
@@ -26,12 +31,11 @@ export const getCustomerInfoEmail = (state: AppState) => getCart(state)?.custome
 export const getCartItems = (state: AppState): CartItem[] => getCart(state)?.items ?? NO_ITEMS;
 export const getCartProductDetails = (state: AppState) => getCart(state)?.productDetails;
 
-export const getHasGiftCard = (state: AppState) =>
-  getCartItems(state).some((line) => line.c_isVirtualGiftCard || line.c_isGiftCardProduct);
+export const getHasGiftCard = (state: AppState) => getCartItems(state).some(isGiftCard);
 
 /** Also true of an empty bag. */
 export const getIsCartBopisOnly = (state: AppState) =>
-  getCartItems(state).every((line) => line.bopis || line.isGiftWrapProduct);
+  removeGiftWrapItems(getCartItems(state)).every((line) => line.bopis);
 
 /** What the bag takes out once it is open. The main brand's app sells no white-glove products. */
 const getLeavingLines = (state: AppState) =>

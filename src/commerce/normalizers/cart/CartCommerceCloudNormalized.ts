@@ -1,8 +1,8 @@
+import { isGiftBoxId } from '@/commerce/cart/giftWrap';
 import { findLineProduct } from '@/commerce/cart/lines';
 import type { CartItem, CartItemRecord, CartRecord } from '@/commerce/records/cart';
 import type { NormalizedPayment, PaymentInstrumentRecord } from '@/commerce/records/payment';
 import type { BasketDocument } from '@/commerce/wire/basket';
-import { CART_GIFT_BOX_ID } from '@/foundation/constants/commerce';
 import { completeLine } from './completeLine';
 
 function items(
@@ -30,9 +30,7 @@ function itemsCount(
 ): number {
   return (
     givenCount ??
-    lines
-      .filter(({ productId }) => productId !== CART_GIFT_BOX_ID)
-      .reduce((sum, { quantity }) => sum + quantity, 0)
+    lines.filter(({ productId }) => !isGiftBoxId(productId)).reduce((sum, { quantity }) => sum + quantity, 0)
   );
 }
 

@@ -79,6 +79,12 @@ describe('a line', () => {
     });
   });
 
+  it('is told for the gift boxes or for a design by its product, the boxes also without its record', () => {
+    const designed = productNormalizer({ id: 'v1', c_isUnMadeProduct: true });
+    expect(finishedLine({}, [designed])).toMatchObject({ isCustomizable: true, isGiftWrapProduct: false });
+    expect(finishedLine({ product_id: CART_GIFT_BOX_ID })).toMatchObject({ isGiftWrapProduct: true });
+  });
+
   it.each(['[{"name":"Spr', 'null'])('stays in the bag when its promotions read %s', (text) => {
     const item = finishedLine({ c_appliedProductPromotion: text });
     expect(item).toMatchObject({ itemId: 'i1', c_appliedProductPromotion: undefined });

@@ -1,37 +1,14 @@
 import pick from 'lodash/pick';
+import { isGiftBoxId } from '@/commerce/cart/giftWrap';
+import { LINE_ATTRIBUTES } from '@/commerce/cart/lineAttributes';
 import { reduceImageSize } from '@/commerce/cart/reduceImageSize';
+import { isCustomizable } from '@/commerce/products/isCustomizable';
 import { stockOf } from '@/commerce/products/stockOf';
 import type { AppliedProductPromotion, CartItem, CartItemRecord } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import type { LineAttributes, ProductItemDocument } from '@/commerce/wire/basket';
+import type { ProductItemDocument } from '@/commerce/wire/basket';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { parseJson } from '@/foundation/utils/parseJson';
-
-const COPIED_ATTRIBUTES: (keyof LineAttributes)[] = [
-  'c_CategoryCode',
-  'c_cyoAttributeSets',
-  'c_cyoProductId',
-  'c_cyoShellID',
-  'c_fluidRecipeId',
-  'c_fromStoreId',
-  'c_gcPrice',
-  'c_giftFrom',
-  'c_giftRecipientEmail',
-  'c_giftTo',
-  'c_greeting',
-  'c_IMAGE_URL',
-  'c_masterProdId',
-  'c_message1',
-  'c_message2',
-  'c_monogramUniqueID',
-  'c_sender',
-  'c_tamselProductSetID',
-  'c_unmadeColorValue',
-  'c_unmadeImageURL',
-  'c_unmadeRecipeId',
-  'c_unmadeSizeValue',
-  'c_UPC',
-];
 
 function linePrices(line: Partial<ProductItemDocument>) {
   const { price_after_item_discount: discounted } = line;
@@ -55,7 +32,7 @@ function productFlags(product?: NormalizedProduct, storeId?: string) {
   return {
     available: stock === undefined ? undefined : stock > 0,
     backorderable: product?.backorderable,
-    isGiftWrapProduct: Boolean(product?.isGiftWrapProduct),
+    isCustomizable: Boolean(product && isCustomizable(product)),
     displayFindInStore: Boolean(product?.c_displayFindInStoreOption),
     c_giftwrappable: Boolean(product?.c_giftwrappable),
     c_isDonationProduct: Boolean(product?.c_isDonationProduct),
@@ -84,7 +61,8 @@ export function completeLine(
   return {
     ...item,
     ...productFlags(product, line.c_fromStoreId),
-    ...pick(line, COPIED_ATTRIBUTES),
+    isGiftWrapProduct: isGiftBoxId(item.productId) || Boolean(product?.isGiftWrapProduct),
+    ...pick(line, LINE_ATTRIBUTES),
     ...linePrices(line),
     options: line.options,
     variants: line.variants,

@@ -1,7 +1,7 @@
 import compact from 'lodash/compact';
+import { isGiftBoxId } from '@/commerce/cart/giftWrap';
 import type { CartPromo } from '@/commerce/records/cart';
 import type { PriceAdjustmentDocument, ProductItemDocument, PurchaseDocument } from '@/commerce/wire/basket';
-import { CART_GIFT_BOX_ID } from '@/foundation/constants/commerce';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { Currency } from '@/foundation/money/types';
 
@@ -37,7 +37,7 @@ export function pullOrderPriceAdjustments(
 /** The discounts on gift boxes. */
 export function pullItemsPromos(lines: ProductItemDocument[] = []): CartPromo[] {
   return lines
-    .filter(({ product_id }) => product_id === CART_GIFT_BOX_ID)
+    .filter(({ product_id }) => isGiftBoxId(product_id))
     .flatMap(({ price_adjustments }) => price_adjustments ?? [])
     .map((adjustment) => ({
       id: adjustment.promotion_id,

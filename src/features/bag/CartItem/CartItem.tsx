@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
+import { isGiftWrapItem } from '@/commerce/cart/giftWrap';
+import { kindOf, rulesOf } from '@/commerce/cart/lineKinds';
 import type { CartItem as CartLine } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { IconButton } from '@/components/IconButton/IconButton';
@@ -22,7 +24,7 @@ import { DeliveryModeButtons } from './DeliveryModeButtons';
 import { LineDetails } from './LineDetails';
 import { LineQuantity } from './LineQuantity';
 import { LineShortage } from './LineShortage';
-import { getPageProductId, hasStepper, isCustomised } from './lineRules';
+import { getPageProductId } from './lineRules';
 import { MonogramDetails } from './MonogramDetails';
 
 export interface CartItemProps {
@@ -46,10 +48,10 @@ export const CartItem = memo(function CartItem({
 }: CartItemProps) {
   const navigator = useNavigator();
   const { openCYO } = useOpenCYOInWebView();
-  if (itemDetails?.isGiftWrapProduct) return null;
+  if (isGiftWrapItem(item)) return null;
 
   const onPressProductImage = () => {
-    if (isCustomised(item, itemDetails)) {
+    if (kindOf(item) === 'design') {
       openCYO({
         title: item.title,
         id: item.productId,
@@ -93,7 +95,7 @@ export const CartItem = memo(function CartItem({
             )}
           </View>
           <LineDetails item={item} itemDetails={itemDetails} showsStock />
-          {hasStepper(item, itemDetails) ? (
+          {rulesOf(item).stepper !== 'none' ? (
             <LineQuantity item={item} customerId={props.customerId} />
           ) : (
             item.quantity > 1 && (

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
 import { reportTouch } from '@/analytics/monitoring/reporters';
+import { rulesOf } from '@/commerce/cart/lineKinds';
 import type { CartItem } from '@/commerce/records/cart';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { Stepper } from '@/components/Stepper/Stepper';
@@ -23,6 +24,7 @@ import { getMaxStockLevel } from '@/state/selectors/product';
 export function LineQuantity({ item, customerId }: { item: CartItem; customerId?: string }) {
   const dispatch = useAppDispatch();
   const maxQty = useAppSelector(getMaxStockLevel) ?? MAX_STOCK_LEVEL_DEFAULT;
+  const cannotGrow = rulesOf(item).stepper === 'minus';
   const { isRunning, runAlone } = useOneAtATime();
 
   const quantity = useLatest(item.quantity);
@@ -65,8 +67,8 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
       <Stepper
         qty={item.quantity}
         maxQty={maxQty}
-        disableIncreaseBtn={item.c_isMonogramProduct}
-        activeIncreaseBtnDisabledStyles={item.c_isMonogramProduct}
+        disableIncreaseBtn={cannotGrow}
+        activeIncreaseBtnDisabledStyles={cannotGrow}
         onChange={onChange}
       />
       {isRunning && <BusyVeil />}

@@ -1,27 +1,12 @@
-import { isDesign } from '@/commerce/cart/lines';
-import { isCustomizable } from '@/commerce/products/isCustomizable';
-import { isGiftCard } from '@/commerce/products/isGiftCard';
+import { rulesOf } from '@/commerce/cart/lineKinds';
 import { stockOf } from '@/commerce/products/stockOf';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { LOW_STOCK_LEVEL } from '@/foundation/constants/commerce';
 
-const isGiftOrDonation = (line: CartItem): boolean => isGiftCard(line) || Boolean(line.c_isDonationProduct);
-
-/** The line knows its design also when its product could not be read. */
-export const isCustomised = (line: CartItem, product?: NormalizedProduct): boolean =>
-  isDesign(line) || Boolean(product && isCustomizable(product));
-
-export const hasStepper = (line: CartItem, product?: NormalizedProduct): boolean =>
-  !isGiftOrDonation(line) && !isCustomised(line, product);
-
-/** The wishlist keeps a product, but no amount, monogram or design. */
-export const canMove = (line: CartItem, product?: NormalizedProduct): boolean =>
-  hasStepper(line, product) && !(line.c_isMonogramProduct || line.c_fluidImageURL || line.c_unmadeImageURL);
-
-/** The product page can change no more than that, nor a set of sheets. */
+/** The product's page cannot change a set of sheets. */
 export const canEdit = (line: CartItem, product?: NormalizedProduct): boolean =>
-  canMove(line, product) && !product?.c_sheetingPDP;
+  rulesOf(line).isPlain && !product?.c_sheetingPDP;
 
 export const isPickUpBlocked = ({ c_isMonogramProduct, c_CategoryCode = '' }: CartItem): boolean =>
   Boolean(c_isMonogramProduct) ||

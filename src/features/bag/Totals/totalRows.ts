@@ -1,7 +1,7 @@
 import type Decimal from 'decimal.js';
 import compact from 'lodash/compact';
 import { StyleSheet } from 'react-native';
-import { isGiftWrapItem } from '@/commerce/cart/lines';
+import { isGiftWrapItem } from '@/commerce/cart/giftWrap';
 import { getGiftBoxesTotalPrice, getTotalsPromoPrice } from '@/commerce/cart/totals';
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
 import { keys, string } from '@/foundation/i18n/i18n';

@@ -1,6 +1,6 @@
 import sumBy from 'lodash/sumBy';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
-import { isDesign } from '@/commerce/cart/lines';
+import { kindOf } from '@/commerce/cart/lineKinds';
 import { getCookies, getDwsidCookie } from '@/commerce/client/cookies';
 import { toCart } from '@/foundation/destinations/checkout';
 import { explainFailure } from '@/foundation/errors/explainFailure';
@@ -51,7 +51,7 @@ interface Designer {
 }
 
 const countDesigns = ({ getState }: AppStore) =>
-  sumBy(getCartItems(getState()), (line) => (isDesign(line) ? line.quantity : 0));
+  sumBy(getCartItems(getState()), (line) => (kindOf(line) === 'design' ? line.quantity : 0));
 
 /** Brings the design into the bag, unless its page has put it there: a member's storefront session is their own. */
 async function addFromWebViewCart({ uri, editedItemId, store }: Designer): Promise<void> {

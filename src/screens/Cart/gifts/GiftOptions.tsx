@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { removeGiftWrapItems } from '@/commerce/cart/lines';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CartItemAccordion } from '@/components/Accordion/CartItemAccordion';
@@ -17,7 +18,7 @@ interface GiftOptionsProps {
 /** The collapsible section with a block for each line that can be sent as a gift. */
 export function GiftOptions({ cartItems, cartItemsDetails, isGiftBoxFree }: GiftOptionsProps) {
   const [isChanging, change] = useRunning();
-  const lines = cartItems.filter((line) => line.c_giftwrappable && !line.isGiftWrapProduct);
+  const lines = removeGiftWrapItems(cartItems).filter((line) => line.c_giftwrappable);
   if (lines.length === 0) return null;
 
   const count = cartItems.filter((line) => line.gift).length;

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { hasCode, isInEffect } from '@/commerce/cart/coupons';
-import { isGiftWrapItem } from '@/commerce/cart/lines';
+import { isGiftWrapItem } from '@/commerce/cart/giftWrap';
 import { checkAvailabilityKlarnaPayment } from '@/commerce/payments/klarna';
 import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { CartPromo, NormalizedCart } from '@/commerce/records/cart';

@@ -1,6 +1,7 @@
 import { memo, useCallback, useEffect, useRef } from 'react';
+import { rulesOf } from '@/commerce/cart/lineKinds';
 import { CartItem, type CartItemProps } from '@/features/bag/CartItem/CartItem';
-import { canEdit, canMove } from '@/features/bag/CartItem/lineRules';
+import { canEdit } from '@/features/bag/CartItem/lineRules';
 import { actionButtons } from './actionButtons';
 import { SwipeCartActions } from './SwipeCartActions';
 import { SwipeRow, type SwipeRowHandle } from './SwipeRow';
@@ -58,7 +59,7 @@ export const SwipeableLine = memo(function SwipeableLine({
             afterClosing(handleEdit),
           )}
           hideEditButton={!canEdit(item, itemDetails)}
-          hideMoveButton={!canMove(item, itemDetails)}
+          hideMoveButton={!rulesOf(item).isPlain}
         />
       }
     >

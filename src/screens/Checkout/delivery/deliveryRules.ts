@@ -71,7 +71,8 @@ export interface ShipmentGroup {
   lines: CartItem[];
 }
 
-function fastestKind(line: CartItem): ShipmentGroup['kind'] {
+/** A courier takes no monogram, however soon its product can arrive. */
+export function fastestKind(line: CartItem): ShipmentGroup['kind'] {
   if (line.c_isMonogramProduct) return 'excluded';
   if (line.c_sameDayDelivery) return 'sameDay';
   return line.c_nextDayDelivery ? 'nextDay' : 'excluded';

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import { getCartItemOptionsDetail } from '@/commerce/cart/lineDetails';
+import { rulesOf } from '@/commerce/cart/lineKinds';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { LowStock } from '@/features/bag/CartItem/LowStock';
@@ -15,6 +16,7 @@ import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { Price, type PriceProps } from '@/qvcomponents/Price';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
+import { fastestKind } from '@/screens/Checkout/delivery/deliveryRules';
 
 const texts = keys.cartItemDetails;
 
@@ -54,10 +56,7 @@ function AmountDetails({ item }: CartShortInfoProps) {
 }
 
 function ProductDetails({ item, itemDetails }: CartShortInfoProps) {
-  const goesByCourier =
-    featureEnabled(Features.SDD) &&
-    (item.c_sameDayDelivery || item.c_nextDayDelivery) &&
-    !item.c_isMonogramProduct;
+  const goesByCourier = featureEnabled(Features.SDD) && fastestKind(item) !== 'excluded';
 
   return (
     <>
@@ -80,14 +79,17 @@ function ProductDetails({ item, itemDetails }: CartShortInfoProps) {
 
 /** One line of the bag, as checkout lists it. */
 export function CartShortInfo({ item, itemDetails }: CartShortInfoProps) {
-  const isAmount = item.c_isDonationProduct || item.c_isVirtualGiftCard;
   return (
     <View style={styles.line}>
       <Image source={getCartVariantImage(item)} contentFit="cover" style={styles.image} />
       <View style={styles.texts}>
         {!!item.brand && <Text style={styles.brand}>{item.brand}</Text>}
         <Text style={styles.title}>{item.title}</Text>
-        {isAmount ? <AmountDetails item={item} /> : <ProductDetails item={item} itemDetails={itemDetails} />}
+        {rulesOf(item).isIntangible ? (
+          <AmountDetails item={item} />
+        ) : (
+          <ProductDetails item={item} itemDetails={itemDetails} />
+        )}
         {item.c_hasGiftBox && <GiftBoxingMessage boxesCount={item.quantity} />}
       </View>
     </View>

@@ -1,6 +1,6 @@
 import Decimal from 'decimal.js';
 import partition from 'lodash/partition';
-import { isGiftWrapItem } from '@/commerce/cart/lines';
+import { isGiftWrapItem } from '@/commerce/cart/giftWrap';
 import type { PlacedOrder, PlacedOrderItem } from '@/commerce/records/order';
 import { type TotalRow, totals } from '@/features/bag/Totals/totalRows';
 import { makeCurrency } from '@/foundation/money/makeCurrency';

@@ -3,6 +3,7 @@ import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 import compact from 'lodash/compact';
+import { isGiftWrapItem } from '@/commerce/cart/giftWrap';
 import { isCourierMethod, isPickUp } from '@/commerce/delivery/shippingMethods';
 import type { NormalizedAddress } from '@/commerce/records/address';
 import type { PlacedOrder, PlacedOrderItem, PlacedOrderShipment } from '@/commerce/records/order';
@@ -15,7 +16,7 @@ export const goesByCourier = ({ shippingMethod }: PlacedOrderShipment) => isCour
 export const getShipmentLines = (order: PlacedOrder, shipment: PlacedOrderShipment): PlacedOrderItem[] =>
   order.productItems.filter(
     (line) =>
-      !line.isGiftWrapProduct && (line.shipmentId === shipment.id || (line.bopis && isPickUp(shipment))),
+      !isGiftWrapItem(line) && (line.shipmentId === shipment.id || (line.bopis && isPickUp(shipment))),
   );
 
 /** The backend keeps the home shipment in an order that is collected whole. It is not worth showing. */
