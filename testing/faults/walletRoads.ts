@@ -87,6 +87,7 @@ const choosingInBag = (phone: Phone, wallet: 'payWithPayPal' | 'payWithKlarna'):
       const sheet = usePaymentSheet();
       return { sheet, ...useCheckoutChoices(sheet) };
     });
+    await settle(async () => bag.state().sheet.openModal());
     await settle(bag.state()[wallet]);
     const { running, sheet } = bag.state();
     const showsSuccess = bag.openedPaths().includes('/cart/checkout');
