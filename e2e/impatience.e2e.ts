@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 import { samples } from '@/sandbox/catalogue/samples';
 import { addToBag, chooseVariant } from './support/addToBag';
 import { appLink } from './support/appLink';
+import { openFilledBag } from './support/bag';
 import { button, selectedTab, tab } from './support/locators';
+import { openPaymentChoices } from './support/paymentChoices';
 import { cancelSearch, openSearch } from './support/shop';
 import { expect, test } from './support/test';
 
@@ -75,4 +77,26 @@ test('the word that a slow add arrived waits under the search, and leads to the 
   await cancelSearch(dialog);
   await button(page, 'View my bag').click();
   await expect(page.getByRole('heading', { name: /Your Bag/i })).toBeVisible();
+});
+
+test('the bag’s last "+" is made before the checkout opens, however often that is pressed', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.launch();
+  await openFilledBag(app, sandbox);
+  const step = sandbox.breakRequest(/PATCH .*\/items\//, 'stall');
+  await button(page, 'Increase').click();
+  const choices = await openPaymentChoices(page);
+  const checkout = choices.getByRole('button', { name: 'Checkout' });
+  await checkout.dblclick();
+  await step.reached;
+  await expect(checkout).toHaveAttribute('aria-busy', 'true');
+  step.mend();
+
+  await expect(page.getByText('In your bag (2)')).toBeVisible();
+  await expect(page.getByText(/has changed/)).toHaveCount(0);
+  await button(page, 'Back').click();
+  await expect(button(page, 'Increase')).toBeVisible();
 });

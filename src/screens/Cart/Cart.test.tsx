@@ -12,6 +12,7 @@ import { cartActions } from '@/state/cart/cartActions';
 import { catchUpWithBasket, takeTurn } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchAvailablePayments } from '@/state/cart/payments';
+import { applyPromo } from '@/state/cart/promos';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { setReferenceGuestBasketUpdated, setShowCheckoutNotication } from '@/state/global/setters';
 import { GuestWishlist } from '@/state/productLists/GuestWishlist';
@@ -128,12 +129,16 @@ test('a member whose bag as a guest is refused by the shop is told, until it has
   await bagSettles();
 });
 
-test('a promo code that no longer applies says so while its section is closed', async () => {
+test('the closed section of the promo codes says when none applies any more, and else that one does', async () => {
   const store = await fillBag([singleVariant]);
+  const { twentyFiveOffHundred, tenPercentOff } = shopSamples.coupons;
   for (const { coupons } of sandbox().shop.baskets.values())
-    coupons.push({ id: 'lapsed', code: shopSamples.coupons.twentyFiveOffHundred });
+    coupons.push({ id: 'lapsed', code: twentyFiveOffHundred });
   await openBag(store);
   expect(await screen.findByText('A promo code does not apply')).toBeOnTheScreen();
+
+  await act(() => applyPromo(store.dispatch, tenPercentOff));
+  expect(screen.getByText('Promo code applied')).toBeOnTheScreen();
 });
 
 test('a line that arrives unseen, as from another device, is checked before the shopper can go on', async () => {

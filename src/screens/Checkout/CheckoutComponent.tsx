@@ -99,6 +99,6 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
 }
 
 const styles = StyleSheet.create({
-  notice: { marginHorizontal: STEP_PADDING, marginTop: 16 },
+  notice: { marginHorizontal: STEP_PADDING, marginTop: 16, marginBottom: 0 },
   signIn: { paddingHorizontal: STEP_PADDING, paddingTop: 24 },
 });

@@ -5,8 +5,9 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { getCartItems } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
+import { pressWhenShown } from '@/testing/interactions';
 import { bagLine, bagSettles } from '@/testing/openBag';
-import { type Bag, fillBag, placeOrder, press, reachPayment } from '@/testing/openCheckout';
+import { type Bag, fillBag, placeOrder, reachPayment } from '@/testing/openCheckout';
 import { fillCard } from '@/testing/paymentStep';
 import { sandbox } from '@/testing/sandbox';
 
@@ -30,7 +31,7 @@ async function openBag(bag: Bag = {}) {
 const checkoutButton = () => screen.getAllByRole('button', { name: 'Checkout' }).at(-1) ?? screen.root;
 
 async function checkOut() {
-  await press('Checkout');
+  await pressWhenShown('Checkout');
   await screen.findByText(/^Payment options at/);
   await act(async () => fireEvent.press(checkoutButton()));
 }
@@ -45,7 +46,7 @@ describe('a change of the bag that is under way', () => {
       'a promo code',
       /POST .*coupons/,
       async () => {
-        await press('Apply a Promo Code');
+        await pressWhenShown('Apply a Promo Code');
         fireEvent.changeText(await screen.findByLabelText('Promo Code'), shopSamples.coupons.tenPercentOff);
         fireEvent.press(screen.getByText('Apply Promo Code'));
       },
@@ -55,7 +56,7 @@ describe('a change of the bag that is under way', () => {
       'a gift box',
       LINE,
       async () => {
-        await press('Gift Options');
+        await pressWhenShown('Gift Options');
         fireEvent.press((await screen.findAllByLabelText('Add gift box'))[0] ?? screen.root);
       },
       { [samples.giftBox.variantId]: 1 },
@@ -100,7 +101,7 @@ describe('a change of the bag that is under way', () => {
     pressOnPolo('Increase');
     await checkOut();
     await act(() => step.reached);
-    await press('Close modal');
+    await pressWhenShown('Close modal');
     step.mend();
     await screen.findByText('Qty: 2');
     await waitFor(() => expect(checkoutButton()).not.toBeBusy());
@@ -147,7 +148,7 @@ describe('what another device has changed', () => {
     await openBag({ lines: [polo] });
     const step = sandbox().breakRequest(LINE, 'stall');
     pressOnPolo('Increase');
-    await press('Checkout');
+    await pressWhenShown('Checkout');
     const applePay = await screen.findByRole('button', { name: 'Apple Pay' });
     await act(async () => void fireEvent.press(applePay));
     await act(() => step.reached);

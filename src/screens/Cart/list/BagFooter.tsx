@@ -20,11 +20,11 @@ import { useAppSelector } from '@/state/hooks';
 import { getAvailablePayments } from '@/state/selectors/cart';
 import { getKlarnaSettings, getProductContentSelector } from '@/state/selectors/product';
 
-/** Tells also of a code that no longer applies, as the section is closed. */
+/** Tells also where no code applies any more, as the section is closed. */
 function promoTitleOf(promos: CartPromo[]): string {
   const entered = promos.filter((promo) => promo.id && hasCode(promo));
   if (entered.length === 0) return string(keys.cart.applyPromoCode);
-  return string(entered.every(isInEffect) ? keys.cart.appliedPromoCode : keys.cart.unappliedPromoCode);
+  return string(entered.some(isInEffect) ? keys.cart.appliedPromoCode : keys.cart.unappliedPromoCode);
 }
 
 /** What follows the lines: gift options, promo codes, packaging and the totals. */
