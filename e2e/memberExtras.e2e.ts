@@ -1,8 +1,25 @@
+import type { Page } from '@playwright/test';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { appLink } from '@/e2e/support/appLink';
 import { button, heading } from '@/e2e/support/locators';
 import { accountTab, signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
+
+/** What the app changes in its page while the browser draws 30 frames. */
+const changesAtRest = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((done) => {
+        let changes = 0;
+        let frames = 0;
+        const observer = new MutationObserver((records) => {
+          changes += records.length;
+        });
+        observer.observe(document, { subtree: true, childList: true, attributes: true });
+        const look = () => (++frames < 30 ? requestAnimationFrame(look) : done(changes));
+        look();
+      }),
+  );
 
 test('a card opens and is then read, and the badge follows', async ({ app, page, sandbox }) => {
   await app.launch();
@@ -30,6 +47,15 @@ test('a card opens and is then read, and the badge follows', async ({ app, page,
   await expect(accountTab(page)).toHaveAccessibleName('Account');
   await button(page, 'Account inbox').click();
   await expect(page.getByText('No Messages')).toBeVisible();
+});
+
+test('the inbox badge pulses without the page being drawn again', async ({ app, page }) => {
+  await app.launch();
+  await signIn(page);
+  await accountTab(page).click();
+  await expect(button(page, 'Account inbox, 3')).toBeVisible();
+  await expect.poll(() => changesAtRest(page)).toBe(0);
+  expect(await page.evaluate(() => document.getAnimations().length)).toBeGreaterThan(0);
 });
 
 test('a chat message shows its card, which opens the chat', async ({ app, page }) => {

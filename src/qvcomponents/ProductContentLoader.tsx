@@ -1,10 +1,14 @@
 import { memo } from 'react';
-import { Animated, processColor, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { processColor, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
-import { useLoop } from '@/platform/animation/useLoop';
+import { Looping } from '@/platform/animation/Looping';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 
 const SWEEP_MS = 1000;
+const SWEEP = [
+  { at: 0, translateX: -SCREEN_WIDTH },
+  { at: 1, translateX: SCREEN_WIDTH },
+];
 
 export interface Shape {
   left: number;
@@ -30,16 +34,15 @@ function faded(color: string, opacity: number) {
 }
 
 const Shimmer = memo(function Shimmer({ color }: { color: string }) {
-  const translateX = useLoop(SWEEP_MS, -SCREEN_WIDTH, SCREEN_WIDTH);
   return (
-    <Animated.View style={[styles.band, { transform: [{ translateX }] }]}>
+    <Looping frames={SWEEP} loopMs={SWEEP_MS} style={styles.band}>
       <LinearGradient
         colors={[faded(color, 0), faded(color, 0.7), faded(color, 0)]}
         start={[0, 0]}
         end={[1, 0]}
         style={styles.light}
       />
-    </Animated.View>
+    </Looping>
   );
 });
 

@@ -1,10 +1,17 @@
-import { Animated } from 'react-native';
-import type { TurningProps } from './types';
-import { useLoop } from './useLoop';
+import type { ViewProps } from 'react-native';
+import { Looping } from './Looping';
+
+const TURN = [
+  { at: 0, rotate: 0 },
+  { at: 1, rotate: 360 },
+];
+
+interface Props extends ViewProps {
+  /** How long one turn takes. */
+  turnMs?: number;
+}
 
 /** A view that turns round and round, for as long as it is shown. */
-export function Turning({ style, turnMs = 1000, ...props }: TurningProps) {
-  const turn = useLoop(turnMs);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return <Animated.View {...props} style={[style, { transform: [{ rotate }] }]} />;
-}
+export const Turning = ({ turnMs = 1000, ...props }: Props) => (
+  <Looping {...props} frames={TURN} loopMs={turnMs} />
+);

@@ -1,26 +1,29 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CountBadge } from '@/features/shell/TopBar/CountBadge';
 import { palette } from '@/foundation/theme/palette';
 import { useMayMove } from '@/platform/accessibility/useMayMove';
-import { useLoop } from '@/platform/animation/useLoop';
+import { Looping } from '@/platform/animation/Looping';
 
 const PULSE_MS = 1500;
 
-function PulsingCount({ count }: { count: number }) {
-  const pulse = useLoop(PULSE_MS);
-  const between = (from: number, to: number) =>
-    pulse.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  const opacity = pulse.interpolate({ inputRange: [0, 0.8, 1], outputRange: [0.8, 0, 0] });
+const GROWING = [
+  { at: 0, scale: 1 },
+  { at: 1, scale: 1.25 },
+];
+const SPREADING = [
+  { at: 0, scale: 0.75, opacity: 0.8 },
+  { at: 0.8, scale: 1.75, opacity: 0 },
+  { at: 1, scale: 2, opacity: 0 },
+];
 
-  return (
-    <>
-      <Animated.View style={[styles.ring, { opacity, transform: [{ scale: between(0.75, 2) }] }]} />
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ scale: between(1, 1.25) }] }]}>
-        <CountBadge count={count} style={styles.count} />
-      </Animated.View>
-    </>
-  );
-}
+const PulsingCount = ({ count }: { count: number }) => (
+  <>
+    <Looping frames={SPREADING} loopMs={PULSE_MS} style={styles.ring} />
+    <Looping frames={GROWING} loopMs={PULSE_MS} style={StyleSheet.absoluteFill}>
+      <CountBadge count={count} style={styles.count} />
+    </Looping>
+  </>
+);
 
 /** Lies over the corner of the inbox button's envelope. */
 export function UnreadBadge({ count }: { count: number }) {

@@ -1,8 +1,13 @@
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { usePulse } from '@/foundation/hooks/usePulse';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/foundation/theme/palette';
+import { Looping } from '@/platform/animation/Looping';
 
-const PULSE_MS = 700;
+const PULSE_MS = 1400;
+const PULSE = [
+  { at: 0, opacity: 1 },
+  { at: 0.5, opacity: 0.45 },
+  { at: 1, opacity: 1 },
+];
 
 const SHAPES = Object.entries({
   title: { left: 0, top: 0, width: 290, height: 23 },
@@ -22,15 +27,13 @@ export function CartItemGhost({
   style?: StyleProp<ViewStyle>;
   separator?: boolean;
 }) {
-  const opacity = usePulse(0.45, PULSE_MS);
-
   return (
     <View aria-hidden style={[separator && styles.separated, style]}>
-      <Animated.View style={[styles.drawing, { opacity }]}>
+      <Looping frames={PULSE} loopMs={PULSE_MS} style={styles.drawing}>
         {SHAPES.map(([name, frame]) => (
           <View key={name} style={[styles.shape, frame]} />
         ))}
-      </Animated.View>
+      </Looping>
     </View>
   );
 }

@@ -1,8 +1,13 @@
 import { memo } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { usePulse } from '@/foundation/hooks/usePulse';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Looping } from '@/platform/animation/Looping';
 
-const PULSE_MS = 600;
+const PULSE_MS = 1200;
+const PULSE = [
+  { at: 0, opacity: 1 },
+  { at: 0.5, opacity: 0 },
+  { at: 1, opacity: 1 },
+];
 
 interface Props {
   height?: number;
@@ -19,10 +24,9 @@ export const EngagementCompGhost = memo(function EngagementCompGhost({
   foregroundColor = '#F9F9F9',
   style,
 }: Props) {
-  const opacity = usePulse(0, PULSE_MS);
   const shape = (size: ViewStyle) => (
     <View style={[styles.shape, { backgroundColor: foregroundColor }, size]}>
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor, opacity }]} />
+      <Looping frames={PULSE} loopMs={PULSE_MS} style={[StyleSheet.absoluteFill, { backgroundColor }]} />
     </View>
   );
   return (

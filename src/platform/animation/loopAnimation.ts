@@ -1,4 +1,0 @@
-import { Animated } from 'react-native';
-
-/** Repeats an animation from its start until it is stopped. */
-export const loopAnimation = (animation: Animated.CompositeAnimation) => Animated.loop(animation);
