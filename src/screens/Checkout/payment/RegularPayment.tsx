@@ -19,7 +19,7 @@ import { usePaymentEntry } from './PaymentEntry';
 import type { PaymentStep } from './useCheckoutPayment';
 
 export function RegularPayment({ step }: { step: PaymentStep }) {
-  const { paymentError, runningFlow, isPaidByGiftCards } = step;
+  const { paymentError, runningFlow, isPaidByGiftCards, hasGiftCard } = step;
   const { showModal } = useModals();
   const savedPayments = useAppSelector(getSavedPayments);
   const { card, needSave, savedPayment, setSavedPayment, hasCardGone, code, billing } = usePaymentEntry();
@@ -70,7 +70,7 @@ export function RegularPayment({ step }: { step: PaymentStep }) {
             }
           />
         ))}
-      {!isPaidByGiftCards && <AdditionalPaymentMethods step={step} />}
+      {!isPaidByGiftCards && !hasGiftCard && <AdditionalPaymentMethods step={step} />}
       <CheckoutPaymentFooter
         hideRule={isPaidByGiftCards}
         step={step}

@@ -3,6 +3,7 @@ import { usePayPal } from '@/features/payment/payPal/usePayPal';
 import { useOpenOrderReview } from '@/features/payment/useOpenOrderReview';
 import { usePurchase } from '@/features/payment/usePurchase';
 import type { CheckoutPaymentProps } from '@/screens/Checkout/types';
+import { useShares } from './giftCards/useGiftCards';
 import { type PaymentFlowsProps, usePaymentFlows } from './usePaymentFlows';
 import { usePlaceOrder } from './usePlaceOrder';
 
@@ -13,6 +14,7 @@ export function useCheckoutPayment(props: CheckoutPaymentProps & PaymentFlowsPro
     showStyleQuiz: props.showStyleQuizAfterCompleteOrder,
   });
   const flows = usePaymentFlows(props, openOrderReview);
+  useShares(props.lock, props.giftCards);
   const { setPaymentError } = flows;
   const { addNotice, addChanges } = props.lock;
   const purchases = usePurchase({ openOrderReview, setPaymentError, addNotice, addChanges });

@@ -1,7 +1,7 @@
 import isEqual from 'lodash/isEqual';
 import { useState } from 'react';
 import { type OrderParts, orderParts } from '@/commerce/orders/orderParts';
-import { isPaidByGiftCards } from '@/commerce/payments/giftCardShares';
+import { giftCardShares, isPaidByGiftCards } from '@/commerce/payments/giftCardShares';
 import { type PaymentError, PaymentErrorTypes } from '@/features/payment/types';
 import { useOpenOrderNotPlaced } from '@/features/payment/useOpenOrderNotPlaced';
 import type { OpenOrderReview } from '@/features/payment/useOpenOrderReview';
@@ -22,7 +22,7 @@ const NO_ERROR: PaymentError = { error: '' };
 export interface PaymentFlowsProps extends Pick<CheckoutPaymentProps, 'cart' | 'lock' | 'openEdit'> {
   /** What the shopper has typed to pay, to compare. */
   typed: unknown[];
-  giftCards: Pick<GiftCards, 'entered' | 'share' | 'explainRefusal'>;
+  giftCards: GiftCards;
 }
 
 /** Runs the ways to pay under the checkout's lock, and holds the one error that they all report into. */
@@ -84,6 +84,8 @@ export function usePaymentFlows(
     /** Nothing is paid while what is on screen is about to change, such as for another delivery. */
     isHeldBack: lock.running !== undefined || isBasketChanging || openEdit !== undefined,
     isPaidByGiftCards: isPaidByGiftCards(cart, giftCards.entered),
+    /** Also one that the basket has yet to take. */
+    hasGiftCard: giftCardShares(cart, giftCards.entered).some(({ amount }) => !amount.isZero()),
     enterGiftCard: (task: () => Promise<unknown>) => runAlone('giftCard', task),
     /** Runs one of the ways to pay. */
     run: (flow: PaymentFlow, pay: (approved: OrderParts) => Promise<unknown> | undefined) =>

@@ -60,24 +60,6 @@ export function useGiftCards({ running, addNotice }: PaymentLock) {
     return true;
   }
 
-  // Once for each total. What has failed is written by the next press.
-  const mayShare = useIsInView() && !running;
-  const due = useAppSelector((state) => {
-    const cart = mayShare && getCart(state);
-    if (!cart) return '';
-    return openShares(cart, entered)
-      .map(({ payment, amount }) => `${payment?.id} ${amount}`)
-      .join();
-  });
-  const shareFromEffect = useEffectEvent(() =>
-    share().catch((error) => {
-      if (error instanceof GiftCardRefusedError) addNotice(error.message);
-    }),
-  );
-  useEffect(() => {
-    if (due) void shareFromEffect();
-  }, [due]);
-
   /** What is on its way out is not put back: it counts no more, unless it turns out that it has to stay. */
   async function forget<Result>(cards: EnteredGiftCard[], removal: () => Promise<Result>): Promise<Result> {
     setEntered((current) => current.filter((card) => !cards.includes(card)));
@@ -134,3 +116,24 @@ export function useGiftCards({ running, addNotice }: PaymentLock) {
 }
 
 export type GiftCards = ReturnType<typeof useGiftCards>;
+
+/** Has the basket follow while there is something to pay: once for each total. What has failed is written by the next press. */
+export function useShares({ running, addNotice }: PaymentLock, { entered, share }: GiftCards): void {
+  const mayShare = useIsInView() && !running;
+  const due = useAppSelector((state) => {
+    const cart = mayShare && getCart(state);
+    if (!cart) return '';
+    return openShares(cart, entered)
+      .map(({ payment, amount }) => `${payment?.id} ${amount}`)
+      .join();
+  });
+  const shareFromEffect = useEffectEvent(() =>
+    share().catch((error) => {
+      if (error instanceof GiftCardRefusedError) addNotice(error.message);
+    }),
+  );
+
+  useEffect(() => {
+    if (due) void shareFromEffect();
+  }, [due]);
+}
