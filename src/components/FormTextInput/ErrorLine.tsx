@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReveal } from '@/foundation/forms/reveal';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { TextInputError } from './TextInputError';
 
 interface ErrorLineProps {
@@ -12,12 +11,7 @@ interface ErrorLineProps {
 /** Comes into view with each new message, and once the shopper is back from another screen. The empty text draws nothing. */
 export function ErrorLine({ message, style }: ErrorLineProps) {
   const [line, revealLine] = useReveal();
-
-  const isInView = useIsInView();
-
-  useEffect(() => {
-    if (message && isInView) revealLine();
-  }, [message, isInView, revealLine]);
+  useWhenInView(message, revealLine);
 
   if (!message) return null;
   return (

@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { useScreenReader } from '@/platform/accessibility/settings';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useWhileInView } from '@/platform/navigation/useWhileInView';
 import { useLatest } from '@/platform/utils/useLatest';
 
 /**
@@ -8,17 +8,15 @@ import { useLatest } from '@/platform/utils/useLatest';
  * of view shows, and counts, once the shopper is back. Gives the function that keeps this opening from closing.
  */
 export function useAutoClose(isOpen: boolean, close: () => void, delay: number): () => void {
-  const latestClose = useLatest(close);
   const isReadOut = useScreenReader();
-  const isInView = useIsInView();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const clearTimer = useCallback(() => clearTimeout(timer.current), []);
 
-  useEffect(() => {
-    if (!isOpen || isReadOut || !isInView) return;
+  const latestClose = useLatest(close);
+  useWhileInView(isOpen && !isReadOut, () => {
     timer.current = setTimeout(() => latestClose.current(), delay);
     return clearTimer;
-  }, [isOpen, isReadOut, isInView, latestClose, delay, clearTimer]);
+  });
 
   return clearTimer;
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { backHandler } from '@/platform/backHandler/backHandler';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { usePlace } from '@/platform/navigation/InViewContext';
 import { useLatest } from '@/platform/utils/useLatest';
 
 /**
@@ -8,15 +8,16 @@ import { useLatest } from '@/platform/utils/useLatest';
  * lies on top, and is asked first.
  */
 export function useBackKey(onBack: (() => void) | undefined): void {
-  const latest = useLatest({ onBack, isInView: useIsInView() });
+  const { isInView } = usePlace();
+  const latest = useLatest(onBack);
   const takesKey = Boolean(onBack);
 
   useEffect(() => {
     if (!takesKey) return;
     return backHandler.onPress(() => {
-      if (!latest.current.isInView) return false;
-      latest.current.onBack?.();
+      if (!isInView()) return false;
+      latest.current?.();
       return true;
     });
-  }, [takesKey, latest]);
+  }, [takesKey, isInView, latest]);
 }

@@ -1,17 +1,17 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useIsInView } from './InViewContext';
+import { usePlace } from './InViewContext';
 
 /** Gives a test for the end of a wait: whether the caller's screen has been closed, covered or left for another tab. */
 export function useHasLeft(): () => boolean {
-  const isInView = useIsInView();
-  const isHere = useRef(true);
+  const place = usePlace();
+  const isGone = useRef(false);
 
   useEffect(() => {
-    isHere.current = isInView;
+    isGone.current = false;
     return () => {
-      isHere.current = false;
+      isGone.current = true;
     };
-  }, [isInView]);
+  }, []);
 
-  return useCallback(() => !isHere.current, []);
+  return useCallback(() => isGone.current || !place.isInView(), [place]);
 }

@@ -10,8 +10,7 @@ import { useHeaderOpacityAnimation } from '@/foundation/hooks/useHeaderOpacityAn
 import { useRouteData, useRouteQuery } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
-import { useIsVisible } from '@/platform/navigation/hooks';
-import { useLatest } from '@/platform/utils/useLatest';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { useAppSelector } from '@/state/hooks';
 import { getIsAccountKnown, getIsLoggedIn } from '@/state/selectors/account';
 import type { AppState } from '@/state/types';
@@ -35,25 +34,23 @@ function useRedirectPath() {
 }
 
 /** A link can ask for the icon chooser. Afterwards the tab is opened again without the query. */
-function useAppIconRequest(componentId: string) {
+function useAppIconRequest() {
   const { open } = useNavigator();
-  const showChangeAppIconModal = useLatest(useChangeAppIconModal());
+  const showChangeAppIconModal = useChangeAppIconModal();
   const isAsked = useRouteQuery().openIconModal === 'true' && featureEnabled(Features.APP_ICONS);
-  const isVisible = useIsVisible(componentId);
   const isShowing = useRef(false);
 
-  useEffect(() => {
+  useWhenInView(isAsked, () => {
     // The screen comes back into view while the chooser is closing.
-    if (!isAsked || !isVisible || isShowing.current) return;
+    if (isShowing.current) return;
     isShowing.current = true;
-    showChangeAppIconModal
-      .current()
+    showChangeAppIconModal()
       .then(() => open(...toAccount()))
       .catch(logError)
       .finally(() => {
         isShowing.current = false;
       });
-  }, [isAsked, isVisible, open, showChangeAppIconModal]);
+  });
 }
 
 /** Until start-up knows who shops. */
@@ -74,7 +71,7 @@ const getPage = (state: AppState) => {
 /** The account tab's first screen. Signing in or out swaps its page in place. */
 export function Account({ componentId }: ScreenProps) {
   useRedirectPath();
-  useAppIconRequest(componentId);
+  useAppIconRequest();
   const Page = useAppSelector(getPage);
   return <Page componentId={componentId} />;
 }

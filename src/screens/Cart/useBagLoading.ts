@@ -4,7 +4,7 @@ import type { CartRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { useReconnection } from '@/platform/network/useReconnection';
 import { askForBag } from '@/state/cart/askForBag';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
@@ -13,13 +13,7 @@ import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
-import {
-  getCart,
-  getHasCheckFailed,
-  getHavePaymentsFailed,
-  getIsBagUnchecked,
-  getUncheckedLines,
-} from '@/state/selectors/cart';
+import { getCart, getHasCheckFailed, getHavePaymentsFailed, getUncheckedLines } from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 
 /** A guest whose token lapsed has been given the same lines in a new basket. */
@@ -40,15 +34,12 @@ export function useBagLoading(componentId: string) {
   const store = useAppStore();
   const { dispatch } = store;
   const { takeRequests } = useRouteData<CartRouteData>();
-  const isInView = useIsInView();
   const isBagThere = useAppSelector((state) => Boolean(getCart(state)));
   const [isOpening, setIsOpening] = useState(true);
   const [arePaymentsLoading, setArePaymentsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   // The bag that is opening must not be drawn again for its check.
-  const isUnchecked = useAppSelector((state) => !isOpening && getIsBagUnchecked(state));
-  const isReady = isInView && !isOpening;
-  const newLines = useAppSelector((state) => isReady && getUncheckedLines(state));
+  const newLines = useAppSelector((state) => !isOpening && getUncheckedLines(state));
   const havePaymentsFailed = useAppSelector(getHavePaymentsFailed);
   useReattachedBasket();
   useReconnection(havePaymentsFailed && !arePaymentsLoading, () => {
@@ -80,9 +71,7 @@ export function useBagLoading(componentId: string) {
   });
   useEffect(() => void open(), []);
 
-  useEffect(() => {
-    if (newLines) checkBag(store).catch(logError);
-  }, [newLines, store]);
+  useWhenInView(newLines, () => checkBag(store).catch(logError));
 
   // A bag that could not be read is read again when the connection is back.
   useEffect(() => {
@@ -95,5 +84,5 @@ export function useBagLoading(componentId: string) {
     if (!isBagThere) fetchCart(dispatch).catch(logError);
   }
 
-  return { isBusy: isOpening || isUnchecked, arePaymentsLoading, hasFailed, dismissFailure };
+  return { isBusy: isOpening || Boolean(newLines), arePaymentsLoading, hasFailed, dismissFailure };
 }

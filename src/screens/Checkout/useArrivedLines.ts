@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { logError } from '@/foundation/errors/logError';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { checkBag } from '@/state/cart/checkBag';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getUncheckedLines } from '@/state/selectors/cart';
@@ -11,13 +10,11 @@ import { getUncheckedLines } from '@/state/selectors/cart';
  */
 export function useArrivedLines(sendToBag: () => void, isPaying: boolean): void {
   const store = useAppStore();
-  const isReady = useIsInView() && !isPaying;
-  const newLines = useAppSelector((state) => isReady && getUncheckedLines(state));
+  const newLines = useAppSelector((state) => !isPaying && getUncheckedLines(state));
 
-  useEffect(() => {
-    if (!newLines) return;
+  useWhenInView(newLines, () =>
     checkBag(store).then((isBagDue) => {
       if (isBagDue) sendToBag();
-    }, logError);
-  }, [sendToBag, newLines, store]);
+    }, logError),
+  );
 }

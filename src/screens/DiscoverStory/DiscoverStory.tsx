@@ -16,13 +16,11 @@ import type { ScreenProps } from '@/framework/router/types';
 import { useAppStore } from '@/state/hooks';
 import { getDiscoverMessages } from '@/state/selectors/discover';
 
-type Props = Pick<ShareModalProps, 'screenTitle' | 'path' | 'setShareAnimationState'> & {
-  componentId: string;
-};
+type Props = Pick<ShareModalProps, 'screenTitle' | 'path' | 'setShareAnimationState'>;
 
 /** Offers the story's link after a screenshot. */
-function StoryShare({ componentId, ...panel }: Props) {
-  const { showShareModal, onCloseModal } = useScreenshotShare(componentId);
+function StoryShare(panel: Props) {
+  const { showShareModal, onCloseModal } = useScreenshotShare();
   return <ShareModal {...panel} showModal={showShareModal} onCloseModal={onCloseModal} />;
 }
 
@@ -56,12 +54,7 @@ export function DiscoverStory({ componentId }: ScreenProps) {
         hidesTopBar={isSharing}
       />
       {featureEnabled(Features.SCREENSHOT_SHARE) ? (
-        <StoryShare
-          componentId={componentId}
-          screenTitle={title}
-          path={sharedStoryPath(id)}
-          setShareAnimationState={setIsSharing}
-        />
+        <StoryShare screenTitle={title} path={sharedStoryPath(id)} setShareAnimationState={setIsSharing} />
       ) : null}
     </>
   );

@@ -41,7 +41,7 @@ export function ProductIndexComponent({
   const { showGhostScreen } = useStyleRefinementQuery(query, routeQuery, setQuery, quizPreferences?.style);
   const isPathFilterPending = usePathFilter(refinementFilter);
   useLeaveClearedSection(Boolean(routeQuery.gridBreak));
-  useScreenViewReport(componentId, rows, hideCustomTopBar);
+  useScreenViewReport(rows, hideCustomTopBar);
   useDynatraceViewEvents();
   useSearchAnalyticsEvents();
 

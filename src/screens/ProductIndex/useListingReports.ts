@@ -11,35 +11,32 @@ import type { FiltersAvailability } from '@/commerce/records/listing';
 import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
-import { useIsVisible } from '@/platform/navigation/hooks';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
+import { useWhileInView } from '@/platform/navigation/useWhileInView';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { usePIPProvider } from './provider/usePIPProvider';
 import type { ListingRow } from './useGrids';
 
 /** Reports the listing each time it comes into view, as soon as its category is known and no product covers it. */
-export function useScreenViewReport(componentId: string, rows: ListingRow<unknown>[], isCovered: boolean) {
+export function useScreenViewReport(rows: ListingRow<unknown>[], isCovered: boolean) {
   const { category, query } = usePIPProvider();
   const path = useRoutePath() ?? '';
   const customerId = useAppSelector(getCustomerId);
-  const isVisible = useIsVisible(componentId);
   const isReported = useRef(false);
 
-  const report = useEffectEvent(() => {
+  useWhileInView(true, () => () => {
+    isReported.current = false;
+  });
+  useWhenInView(category !== undefined && !isCovered, () => {
+    if (isReported.current) return;
+    isReported.current = true;
     const breadcrumbs = category?.parentCategoryTree;
     void plpScreenViewEvent(rows, query.categoryId, breadcrumbs, path, previousRoute.value, customerId);
     afLogPLPView(breadcrumbs, query.categoryId);
     BrazeAnalyticsSingleton.getInstance()?.plpView();
     previousRoute.value = path;
   });
-
-  const canReport = category !== undefined && !isCovered;
-  useEffect(() => {
-    if (!isVisible) isReported.current = false;
-    if (!isVisible || !canReport || isReported.current) return;
-    isReported.current = true;
-    report();
-  }, [isVisible, canReport]);
 }
 
 function useFirstDetails(report: (details: FiltersAvailability) => void) {

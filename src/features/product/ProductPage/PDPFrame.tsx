@@ -68,7 +68,7 @@ interface Props extends AddedSheetProps {
 /** The hero, the scrolling content and the sheets that the standard page and the home-goods page share. */
 export function PDPFrame({ page, images, snapSKU, children, farContent, footer, ...added }: Props) {
   const { selection } = page;
-  const { showShareModal, onCloseModal } = useScreenshotShare(page.componentId);
+  const { showShareModal, onCloseModal } = useScreenshotShare();
   const [shareAnimationState, setShareAnimationState] = useState(false);
   const [videoItem, setVideoItem] = useState<ProductImage>();
   // In the overlay, nothing is built below the hero while its pictures still move.

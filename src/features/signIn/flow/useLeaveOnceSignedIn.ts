@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { usePlace } from '@/platform/navigation/InViewContext';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useAppSelector } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
@@ -7,11 +7,11 @@ import { getIsLoggedIn } from '@/state/selectors/account';
 /** For a sign-in's screens: those that are out of sight when somebody has signed in have nothing left to ask. */
 export function useLeaveOnceSignedIn(): void {
   const isLoggedIn = useAppSelector(getIsLoggedIn);
-  const isInView = useIsInView();
+  const { isInView } = usePlace();
   const closeScreen = useCloseScreen();
 
   const leaveUnseen = useEffectEvent(() => {
-    if (!isInView) void closeScreen();
+    if (!isInView()) void closeScreen();
   });
   useEffect(() => {
     if (isLoggedIn) leaveUnseen();

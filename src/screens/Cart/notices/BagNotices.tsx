@@ -1,8 +1,7 @@
 import partition from 'lodash/partition';
-import { useEffect } from 'react';
 import { NonShoppableItemsComponent } from '@/features/bag/NonShoppableItemsComponent';
 import { brandRules } from '@/foundation/brand/brandRules';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useWhileInView } from '@/platform/navigation/useWhileInView';
 import { forgetRemovedItems } from '@/state/cart/checkBag';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getRemovedItems } from '@/state/selectors/cart';
@@ -14,12 +13,9 @@ import { OwedBagNotice } from './OwedBagNotice';
 /** Tells what has left the bag by itself. It is told once: until the shopper closes the notice or leaves the bag. */
 export function BagNotices() {
   const store = useAppStore();
-  const isInView = useIsInView();
   const [designs, products] = partition(useAppSelector(getRemovedItems), 'isDesign');
 
-  useEffect(() => {
-    if (isInView) return () => forgetRemovedItems(store, getRemovedItems(store.getState()));
-  }, [isInView, store]);
+  useWhileInView(true, () => () => forgetRemovedItems(store, getRemovedItems(store.getState())));
 
   const noticeOf = (items: RemovedItem[]) => ({ items, onClose: () => forgetRemovedItems(store, items) });
   const ProductsNotice = brandRules.sellsPartOfTheShop

@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
 import { getUnAvailableItems } from '@/commerce/cart/lines';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { useIsInView } from '@/platform/navigation/InViewContext';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { removeUnAvailableItems } from '@/state/cart/removeUnAvailableItems';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCartItems } from '@/state/selectors/cart';
@@ -13,8 +12,6 @@ import { BagBanner } from './BagBanner';
 export function OutOfStockNotice() {
   const dispatch = useAppDispatch();
   const [isShown, setIsShown] = useTimedFlag();
-  // Under the checkout, a removal would change the order that the shopper is paying for.
-  const isInView = useIsInView();
   const hasLeft = useHasLeft();
   // As a text: a failed removal leads to a read that brings the same lines back, and trying again would never end.
   const soldOut = useAppSelector((state) =>
@@ -23,13 +20,11 @@ export function OutOfStockNotice() {
       .join(),
   );
 
-  // What an earlier removal has told stays, whatever becomes of this one.
-  const remove = useEffectEvent(() =>
+  // Under the checkout, a removal would change the order that the shopper is paying for.
+  useWhenInView(soldOut, () =>
+    // What an earlier removal has told stays, whatever becomes of this one.
     removeUnAvailableItems(dispatch, hasLeft, (isTold) => setIsShown(isTold || isShown)),
   );
-  useEffect(() => {
-    if (isInView && soldOut) void remove();
-  }, [isInView, soldOut]);
 
   return isShown ? <BagBanner text={string(keys.cart.outOfStockItems)} /> : null;
 }

@@ -3,7 +3,6 @@
  */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { device } from '@/platform/device/device';
-import { Navigation } from '@/platform/navigation/Navigation';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { deviceEvents, fakeDevice } from '@/testing/device';
 import { useScreenshotShare } from './useScreenshotShare';
@@ -18,10 +17,8 @@ test.each<[PermissionStatus, boolean]>([
   async (answer, isShared) => {
     jest.replaceProperty(device, 'apiLevel', 33);
     fakeDevice.permissionAnswer = answer;
-    Navigation.registerComponent('Page', async () => () => null);
-    await Navigation.showOverlay({ component: { name: 'Page', id: 'page' } });
 
-    const { result } = renderHook(() => useScreenshotShare('page'));
+    const { result } = renderHook(useScreenshotShare);
     await waitFor(() => expect(fakeDevice.permissionPrompts).toEqual(['readMediaImages']));
     await act(async () => undefined);
     act(() => deviceEvents.screenshot.emit());
