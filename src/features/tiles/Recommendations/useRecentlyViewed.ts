@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { useReadAgain } from '@/components/ReadState/useReadAgain';
 import { useSliceRead } from '@/components/ReadState/useSliceRead';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelectorInView } from '@/state/hooks';
 import { loadRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
 import { getRecentlyViewed } from '@/state/selectors/recentlyViewed';
 
-/** The products that were viewed last, which the first place to show them loads. */
+/** The products that were viewed last, which the first place to show them loads. Each product opened changes them. */
 export function useRecentlyViewed() {
   const dispatch = useAppDispatch();
-  const { data, refetch } = useSliceRead(useAppSelector(getRecentlyViewed), () =>
+  const { data, refetch } = useSliceRead(useAppSelectorInView(getRecentlyViewed), () =>
     loadRecentlyViewed(dispatch),
   );
   useReadAgain(data, () => loadRecentlyViewed(dispatch));
