@@ -4,6 +4,7 @@ import { removeGiftWrapItems } from '@/commerce/cart/lines';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CartItem } from '@/features/bag/CartItem/CartItem';
 import { getVirtualGiftCardImage } from '@/features/bag/CartItem/lineRules';
+import { usePickUpNotes } from '@/features/bag/CartItem/usePickUpNotes';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { toProduct } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -25,6 +26,7 @@ export function CartItems({ componentId }: ScreenProps) {
   const navigator = useNavigator();
   const closeScreen = useCloseScreen();
   const lines = removeGiftWrapItems(useAppSelector(getCartItems));
+  const notesOf = usePickUpNotes(lines);
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'cart-items', 'cart');
 
   return (
@@ -41,7 +43,7 @@ export function CartItems({ componentId }: ScreenProps) {
             tabIndex={-1}
             onPress={() => navigator.open(...toProduct(item.productId, { category: item.c_CategoryCode }))}
           >
-            <CartItem item={item} VGCImageUrl={getVirtualGiftCardImage(lines)} />
+            <CartItem item={item} VGCImageUrl={getVirtualGiftCardImage(lines)} {...notesOf(item)} />
           </Pressable>
         )}
       />

@@ -1,3 +1,6 @@
+import isEqual from 'lodash/isEqual';
+import type { Reducer } from 'redux';
+import { isSameLine } from '@/commerce/cart/isSameLine';
 import { describeBag, withOwnChange } from '@/commerce/orders/knownBag';
 import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult, successAPIResult } from '@/state/async/apiResult';
@@ -36,7 +39,7 @@ const emptyCart: CartState = {
   removedItems: [],
 };
 
-export const cartReducer = mapReducersArray<CartState>(
+const reduce = mapReducersArray<CartState>(
   [
     // The next shopper has nothing to do with the member's bag.
     on(accountActions.logout, () => emptyCart),
@@ -77,3 +80,33 @@ export const cartReducer = mapReducersArray<CartState>(
   ],
   emptyCart,
 );
+
+function keepSame<Item>(
+  items: Item[],
+  earlierItems: Item[],
+  idOf: (item: Item) => string,
+  isSame: (item: Item, earlier: Item) => boolean,
+): Item[] {
+  const earlierById = new Map(earlierItems.map((item) => [idOf(item), item]));
+  return items.map((item) => {
+    const earlier = earlierById.get(idOf(item));
+    return earlier && isSame(item, earlier) ? earlier : item;
+  });
+}
+
+/**
+ * Each answer brings the whole basket. A line or product that is the same as before stays the same object, so that a change
+ * draws anew only what it is about.
+ */
+export const cartReducer: Reducer<CartState> = (state, action) => {
+  const next = reduce(state, action);
+  const before = state?.data.value;
+  const after = next.data.value;
+  if (!before || !after || before === after) return next;
+
+  const items = keepSame(after.items, before.items, ({ itemId }) => itemId, isSameLine);
+  const productDetails =
+    after.productDetails &&
+    keepSame(after.productDetails, before.productDetails ?? [], ({ id }) => id, isEqual);
+  return { ...next, data: { ...next.data, value: { ...after, items, productDetails } } };
+};

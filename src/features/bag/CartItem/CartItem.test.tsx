@@ -1,8 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { BagSummary } from '@/screens/Checkout/summary/BagSummary';
 import { CartShortInfo } from '@/screens/Checkout/summary/CartShortInfo';
-import { getCartItems } from '@/state/selectors/cart';
-import { bagLine, fillBag, openBag } from '@/testing/openBag';
+import { getCart } from '@/state/selectors/cart';
+import { requestsTo } from '@/testing/commerce';
+import { bagLine, bagSettles, fillBag, openBag } from '@/testing/openBag';
 import { aCartLine, usd } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
@@ -47,9 +49,36 @@ test('few left are low stock where the line comes from: online, or in its store'
   expect(bagLine(1).queryByText('Low Stock')).toBeNull();
   unmount();
 
-  const [, , pickUp] = getCartItems(store.getState());
-  renderWithApp(<CartShortInfo item={pickUp ?? aCartLine()} />, { store });
-  expect(await screen.findByText('Low Stock')).toBeOnTheScreen();
+  renderWithApp(<BagSummary cart={getCart(store.getState())} />, { store });
+  fireEvent.press(screen.getByRole('button', { name: 'In your bag (3)' }));
+  await waitFor(() => expect(screen.getAllByText('Low Stock')).toHaveLength(2));
+});
+
+test('the stock of all pick-ups is read together, and stands until one asks for more and it has been read again', async () => {
+  const { stocked: storeId } = sampleStores;
+  const { stock } = sandbox().shop;
+  stock.set(samples.polo.variantId, 2, storeId);
+  stock.set(samples.sale.variantId, 3, storeId);
+  await openBag(
+    await fillBag([samples.polo, samples.sale, samples.dress].map((each) => ({ ...each, storeId }))),
+  );
+  expect(await screen.findAllByText('Low Stock')).toHaveLength(2);
+  const increase = async (place: number, quantity: string) => {
+    fireEvent.press(bagLine(place).getByRole('button', { name: 'Increase' }));
+    expect(await bagLine(place).findByText(quantity)).toBeOnTheScreen();
+  };
+  await increase(0, 'Qty: 2');
+  await bagSettles();
+  expect(requestsTo('bopis_stores')).toHaveLength(1);
+
+  stock.set(samples.polo.variantId, 30, storeId);
+  const reading = sandbox().breakRequest('bopis_stores', 'stall');
+  await increase(0, 'Qty: 3');
+  await waitFor(() => expect(requestsTo('bopis_stores')).toHaveLength(2));
+  expect(bagLine(1).getByText('Low Stock')).toBeOnTheScreen();
+  reading.mend();
+  await waitFor(() => expect(screen.getAllByText('Low Stock')).toHaveLength(1));
+  await bagSettles();
 });
 
 test.each(['c_isVirtualGiftCard', 'c_isDonationProduct'])(

@@ -26,8 +26,9 @@ import { LineQuantity } from './LineQuantity';
 import { LineShortage } from './LineShortage';
 import { getPageProductId } from './lineRules';
 import { MonogramDetails } from './MonogramDetails';
+import type { PickUpNotes } from './usePickUpNotes';
 
-export interface CartItemProps {
+export interface CartItemProps extends PickUpNotes {
   item: CartLine;
   /** The product record of the line's variant. */
   itemDetails?: NormalizedProduct;
@@ -94,7 +95,7 @@ export const CartItem = memo(function CartItem({
               />
             )}
           </View>
-          <LineDetails item={item} itemDetails={itemDetails} showsStock />
+          <LineDetails item={item} itemDetails={itemDetails} isLowInStore={props.isLowInStore} showsStock />
           {rulesOf(item).stepper !== 'none' ? (
             <LineQuantity item={item} customerId={props.customerId} />
           ) : (
@@ -102,7 +103,7 @@ export const CartItem = memo(function CartItem({
               <Text style={styles.quantity}>{string(keys.stepper.qtyPrefix, { value: item.quantity })}</Text>
             )
           )}
-          <LineShortage item={item} />
+          <LineShortage item={item} storeShortage={props.storeShortage} />
           <CartItemPromotions cartItem={item} />
           <View style={styles.price}>
             <Price

@@ -7,15 +7,17 @@ import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { LowStock } from './LowStock';
+import type { PickUpNotes } from './usePickUpNotes';
 
-interface LineDetailsProps {
+interface LineDetailsProps extends Pick<PickUpNotes, 'isLowInStore'> {
   item: CartItem;
   itemDetails?: NormalizedProduct;
   showsStock?: boolean;
 }
 
 /** A line's colour, size and product number. */
-export function LineDetails({ item, itemDetails, showsStock }: LineDetailsProps) {
+export function LineDetails({ showsStock, ...props }: LineDetailsProps) {
+  const { item, itemDetails } = props;
   return (
     <>
       {getCartItemDetails(item, itemDetails).map((text) => (
@@ -25,7 +27,7 @@ export function LineDetails({ item, itemDetails, showsStock }: LineDetailsProps)
       ))}
       <Text style={styles.text}>
         {`#${item.productId} `}
-        {showsStock && <LowStock item={item} itemDetails={itemDetails} style={styles.lowStock} />}
+        {showsStock && <LowStock {...props} style={styles.lowStock} />}
       </Text>
     </>
   );

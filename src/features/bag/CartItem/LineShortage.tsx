@@ -1,23 +1,24 @@
 import { StyleSheet } from 'react-native';
-import { stockOf } from '@/commerce/products/stockOf';
 import type { CartItem } from '@/commerce/records/cart';
 import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { describeStock } from '@/state/cart/shortage';
+import { describeShortage } from './lineRules';
 import { useLineStock } from './useLineStock';
+import type { PickUpNotes } from './usePickUpNotes';
+
+interface LineShortageProps extends Pick<PickUpNotes, 'storeShortage'> {
+  item: CartItem;
+}
 
 /**
  * Says that less is left than the line asks for, which an order would be refused for. The basket names the product
  * alone, of which another line can be the one that is short.
  */
-export function LineShortage({ item }: { item: CartItem }) {
-  const { c_fromStoreId: storeId, quantity } = item;
-  const product = useLineStock(item);
-
-  if (!product || (stockOf(product, storeId) ?? quantity) >= quantity) return null;
-  return <AlertText style={styles.text}>{describeStock(product, storeId)}</AlertText>;
+export function LineShortage({ item, storeShortage }: LineShortageProps) {
+  const shortage = describeShortage(item, useLineStock(item)) ?? storeShortage;
+  return shortage ? <AlertText style={styles.text}>{shortage}</AlertText> : null;
 }
 
 const styles = StyleSheet.create({

@@ -4,14 +4,17 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { isLowStock } from './lineRules';
 import { useLineStock } from './useLineStock';
+import type { PickUpNotes } from './usePickUpNotes';
 
-interface LowStockProps {
+interface LowStockProps extends Pick<PickUpNotes, 'isLowInStore'> {
   item: CartItem;
   itemDetails?: NormalizedProduct;
   style: StyleProp<TextStyle>;
 }
 
-export function LowStock({ item, itemDetails, style }: LowStockProps) {
+export function LowStock({ item, itemDetails, isLowInStore, style }: LowStockProps) {
   const product = useLineStock(item) ?? itemDetails;
-  return isLowStock(item, product) ? <Text style={style}>{string(keys.cart.lowStock)}</Text> : null;
+  return isLowInStore || isLowStock(item, product) ? (
+    <Text style={style}>{string(keys.cart.lowStock)}</Text>
+  ) : null;
 }

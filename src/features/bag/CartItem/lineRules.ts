@@ -3,6 +3,7 @@ import { stockOf } from '@/commerce/products/stockOf';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { LOW_STOCK_LEVEL } from '@/foundation/constants/commerce';
+import { describeStock } from '@/state/cart/shortage';
 
 /** The product's page cannot change a set of sheets. */
 export const canEdit = (line: CartItem, product?: NormalizedProduct): boolean =>
@@ -17,6 +18,13 @@ export const isPickUpBlocked = ({ c_isMonogramProduct, c_CategoryCode = '' }: Ca
 export function isLowStock(line: CartItem, product?: NormalizedProduct): boolean {
   const level = stockOf(product, line.c_fromStoreId) ?? 0;
   return level !== 0 && level < LOW_STOCK_LEVEL;
+}
+
+/** Says how many there are where the line comes from, when it asks for more. */
+export function describeShortage(line: CartItem, product?: NormalizedProduct): string | undefined {
+  const { c_fromStoreId: storeId, quantity } = line;
+  const isShort = product && (stockOf(product, storeId) ?? quantity) < quantity;
+  return isShort ? describeStock(product, storeId) : undefined;
 }
 
 /** The product whose page shows the line. */

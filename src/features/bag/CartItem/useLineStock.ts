@@ -7,18 +7,20 @@ import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 
 /**
- * The line's product, with what there is of it now. It is asked for when the bag's own products do not tell: for a pick-up,
- * as they know of no store, and for what the basket reports as short.
+ * The product of a delivered line that the basket reports as short, with what there is of it now. The stock of the pick-ups
+ * is read together (`usePickUpNotes`).
  */
 export function useLineStock({
   productId,
   c_fromStoreId,
   quantity,
 }: CartItem): NormalizedProduct | undefined {
-  const isShort = useAppSelector((state) => outOfStockIds(getCart(state)?.flash).includes(productId));
+  const isShort = useAppSelector(
+    (state) => !c_fromStoreId && outOfStockIds(getCart(state)?.flash).includes(productId),
+  );
   return useQuery({
-    queryKey: ['lineStock', productId, c_fromStoreId, quantity, isShort],
-    queryFn: () => readStock(productId, c_fromStoreId),
-    enabled: isShort || Boolean(c_fromStoreId),
+    queryKey: ['lineStock', productId, quantity],
+    queryFn: () => readStock(productId),
+    enabled: isShort,
   }).data;
 }

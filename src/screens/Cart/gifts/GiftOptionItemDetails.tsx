@@ -1,8 +1,10 @@
+import { memo, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
+import { isDrawnAlike } from '@/features/bag/CartItem/isDrawnAlike';
 import { LineDetails } from '@/features/bag/CartItem/LineDetails';
 import { GiftBoxingTooltip } from '@/features/bag/GiftBoxing/GiftBoxingTooltip';
 import { InfoTooltip } from '@/features/bag/GiftBoxing/InfoTooltip';
@@ -11,6 +13,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import { GiftMessageField } from './GiftMessageField';
 import { useGiftChoices } from './useGiftChoices';
 
@@ -23,8 +26,16 @@ interface GiftOptionItemDetailsProps {
   change: (task: () => Promise<unknown>) => void;
 }
 
+/** Stands there while a message is typed, and has it saved once that or the bag is left. */
+function Typing({ save }: { save: () => void }) {
+  // A phone takes no focus from the field for the back key.
+  const isInView = useIsInView();
+  useEffect(() => (isInView ? save : undefined), [isInView, save]);
+  return null;
+}
+
 /** The gift choices of one line. */
-export function GiftOptionItemDetails({
+export const GiftOptionItemDetails = memo(function GiftOptionItemDetails({
   item,
   itemDetails,
   isGiftBoxFree,
@@ -70,9 +81,10 @@ export function GiftOptionItemDetails({
         />
       </View>
       {gift.isMessageOpen && gift.fields.map((field) => <GiftMessageField key={field.id} {...field} />)}
+      {gift.isTyping && <Typing save={gift.saveTyped} />}
     </View>
   );
-}
+}, isDrawnAlike);
 
 const styles = StyleSheet.create({
   block: { paddingBottom: 20 },

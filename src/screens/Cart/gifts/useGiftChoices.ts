@@ -1,13 +1,12 @@
 import get from 'lodash/get';
 import isEmpty from 'lodash/isEmpty';
 import omitBy from 'lodash/omitBy';
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { selectGiftBoxAnalyticsEvent, selectGiftMessageAnalyticsEvent } from '@/analytics/events/bag';
 import type { CartItem } from '@/commerce/records/cart';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { useIsInView } from '@/platform/navigation/InViewContext';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { editText } from '@/state/cart/giftTexts';
@@ -68,15 +67,16 @@ export function useGiftChoices(item: CartItem) {
     }
   }
 
-  // A phone takes no focus from the field for the back key.
-  const isInView = useIsInView();
-  const editedText = useAppSelector(getEditedText);
-  const isTyping = isInView && editedText?.startsWith(itemId);
-  const saveLatest = useLatest(saveTyped);
-  useEffect(() => (isTyping ? () => void saveLatest.current() : undefined), [isTyping, saveLatest]);
+  const editedText = useAppSelector((state) => {
+    const id = getEditedText(state);
+    return id?.startsWith(itemId) ? id : undefined;
+  });
+  const latestSave = useLatest(saveTyped);
 
   return {
     isMessageOpen,
+    isTyping: Boolean(editedText),
+    saveTyped: useCallback(() => void latestSave.current(), [latestSave]),
     toggleGiftBox,
     toggleMessage: isMessageOpen ? removeMessage : openMessage,
     fields: MESSAGE_FIELDS.map(({ name, title }) => {

@@ -5,6 +5,7 @@ import { findLineProduct, removeGiftWrapItems } from '@/commerce/cart/lines';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { findStoreForBag } from '@/features/bag/CartItem/findStoreRoute';
 import { getPickUpProductIds, getVirtualGiftCardImage } from '@/features/bag/CartItem/lineRules';
+import { usePickUpNotes } from '@/features/bag/CartItem/usePickUpNotes';
 import { ChangeStoreCtaComponent } from '@/features/bag/ChangeStoreCtaComponent';
 import { toCartFindStore } from '@/foundation/destinations/stores';
 import { palette } from '@/foundation/theme/palette';
@@ -42,6 +43,7 @@ export const BagLines = memo(function BagLines({
 }) {
   const customerId = useAppSelector(getCustomerId);
   const lines = removeGiftWrapItems(cart.items);
+  const notesOf = usePickUpNotes(lines);
   const hintItemId = useSwipeHint(lines[0]?.itemId);
   const [lastOpenedId, setLastOpenedId] = useState<string>();
 
@@ -57,6 +59,7 @@ export const BagLines = memo(function BagLines({
                 itemDetails={findLineProduct(line, cart.productDetails)}
                 VGCImageUrl={getVirtualGiftCardImage(lines)}
                 customerId={customerId}
+                {...notesOf(line)}
                 playsHint={line.itemId === hintItemId}
                 isLastOpened={line.itemId === lastOpenedId}
                 onOpen={setLastOpenedId}

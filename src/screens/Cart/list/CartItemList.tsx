@@ -36,7 +36,7 @@ export const CartItemList = memo(function CartItemList({ showsSignIn, footerMarg
   const dispatch = useAppDispatch();
   const cart = useAppSelector(getCart);
   const { error, refetch } = useSliceRead(
-    useAppSelector((state) => state.cart.data),
+    { value: cart, error: useAppSelector((state) => state.cart.data.error) },
     () => fetchCart(dispatch),
   );
   const isFirstLoad = useAppSelector((state) => !getCart(state) && getIsCartLoading(state));

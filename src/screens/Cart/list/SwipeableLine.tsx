@@ -1,7 +1,9 @@
 import { memo, useCallback, useEffect, useRef } from 'react';
 import { rulesOf } from '@/commerce/cart/lineKinds';
 import { CartItem, type CartItemProps } from '@/features/bag/CartItem/CartItem';
+import { isDrawnAlike } from '@/features/bag/CartItem/isDrawnAlike';
 import { canEdit } from '@/features/bag/CartItem/lineRules';
+import type { PickUpNotes } from '@/features/bag/CartItem/usePickUpNotes';
 import { actionButtons } from './actionButtons';
 import { SwipeCartActions } from './SwipeCartActions';
 import { SwipeRow, type SwipeRowHandle } from './SwipeRow';
@@ -10,7 +12,8 @@ import { useLineActions } from './useLineActions';
 const HINT_MS = 1000;
 
 interface SwipeableLineProps
-  extends Pick<CartItemProps, 'item' | 'itemDetails' | 'VGCImageUrl' | 'customerId'> {
+  extends PickUpNotes,
+    Pick<CartItemProps, 'item' | 'itemDetails' | 'VGCImageUrl' | 'customerId'> {
   /** Slides the line open and back, to show that it can be swiped. */
   playsHint: boolean;
   /** Only the line that was opened last stays open. */
@@ -66,4 +69,4 @@ export const SwipeableLine = memo(function SwipeableLine({
       <CartItem {...line} onProductDetailedPress={toggle} removingItemLoading={isLeaving} />
     </SwipeRow>
   );
-});
+}, isDrawnAlike);

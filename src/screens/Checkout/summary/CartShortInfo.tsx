@@ -1,10 +1,13 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import { getCartItemOptionsDetail } from '@/commerce/cart/lineDetails';
 import { rulesOf } from '@/commerce/cart/lineKinds';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { isDrawnAlike } from '@/features/bag/CartItem/isDrawnAlike';
 import { LowStock } from '@/features/bag/CartItem/LowStock';
+import type { PickUpNotes } from '@/features/bag/CartItem/usePickUpNotes';
 import { GiftBoxingMessage } from '@/features/bag/GiftBoxing/GiftBoxingMessage';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
@@ -20,7 +23,7 @@ import { fastestKind } from '@/screens/Checkout/delivery/deliveryRules';
 
 const texts = keys.cartItemDetails;
 
-interface CartShortInfoProps {
+interface CartShortInfoProps extends Pick<PickUpNotes, 'isLowInStore'> {
   item: CartItem;
   itemDetails?: NormalizedProduct;
 }
@@ -37,12 +40,12 @@ function PriceRow({ label = string(texts.itemTotal), ...prices }: PriceProps & {
   );
 }
 
-const Quantity = ({ item }: CartShortInfoProps) => (
+const Quantity = ({ item }: Pick<CartShortInfoProps, 'item'>) => (
   <Detail>{string(texts.quantity, { value: item.quantity })}</Detail>
 );
 
 /** Of an e-gift card or a donation. */
-function AmountDetails({ item }: CartShortInfoProps) {
+function AmountDetails({ item }: Pick<CartShortInfoProps, 'item'>) {
   return (
     <>
       {!!item.c_giftFrom && <Detail>{string(texts.from, { value: item.c_giftFrom })}</Detail>}
@@ -55,7 +58,8 @@ function AmountDetails({ item }: CartShortInfoProps) {
   );
 }
 
-function ProductDetails({ item, itemDetails }: CartShortInfoProps) {
+function ProductDetails(props: CartShortInfoProps) {
+  const { item, itemDetails } = props;
   const goesByCourier = featureEnabled(Features.SDD) && fastestKind(item) !== 'excluded';
 
   return (
@@ -63,7 +67,7 @@ function ProductDetails({ item, itemDetails }: CartShortInfoProps) {
       {[...getCartItemOptionsDetail(itemDetails), `#${item.handle}`].map((detail) => (
         <Detail key={detail}>{detail}</Detail>
       ))}
-      <LowStock item={item} itemDetails={itemDetails} style={[checkoutStyles.small, styles.lowStock]} />
+      <LowStock {...props} style={[checkoutStyles.small, styles.lowStock]} />
       <PriceRow label={string(texts.price)} price={item.unitPrice} originalPrice={item.unitOriginalPrice} />
       <Quantity item={item} />
       <PriceRow price={item.price} originalPrice={item.originalPrice} />
@@ -78,23 +82,20 @@ function ProductDetails({ item, itemDetails }: CartShortInfoProps) {
 }
 
 /** One line of the bag, as checkout lists it. */
-export function CartShortInfo({ item, itemDetails }: CartShortInfoProps) {
+export const CartShortInfo = memo(function CartShortInfo(props: CartShortInfoProps) {
+  const { item } = props;
   return (
     <View style={styles.line}>
       <Image source={getCartVariantImage(item)} contentFit="cover" style={styles.image} />
       <View style={styles.texts}>
         {!!item.brand && <Text style={styles.brand}>{item.brand}</Text>}
         <Text style={styles.title}>{item.title}</Text>
-        {rulesOf(item).isIntangible ? (
-          <AmountDetails item={item} />
-        ) : (
-          <ProductDetails item={item} itemDetails={itemDetails} />
-        )}
+        {rulesOf(item).isIntangible ? <AmountDetails item={item} /> : <ProductDetails {...props} />}
         {item.c_hasGiftBox && <GiftBoxingMessage boxesCount={item.quantity} />}
       </View>
     </View>
   );
-}
+}, isDrawnAlike);
 
 const styles = StyleSheet.create({
   line: {
