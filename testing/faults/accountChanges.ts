@@ -180,7 +180,7 @@ export const accountChanges: AccountChange[] = [
       return {
         prepare: doNothing,
         submit: () => submit(member.email),
-        showsError: errorSubmitting,
+        showsError: Boolean(errorSubmitting),
         isLoading: false,
       };
     },

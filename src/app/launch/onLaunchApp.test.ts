@@ -8,6 +8,7 @@ import { fetchStories } from '@/state/discover/fetchDiscover';
 import { getCustomerNumber, getEmail, getOrders } from '@/state/selectors/account';
 import { getCart, getCartItemsCount } from '@/state/selectors/cart';
 import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
+import { getMaxStockLevel } from '@/state/selectors/product';
 import { getWishlistData } from '@/state/selectors/wishlist';
 import { signInAs } from '@/testing/commerce';
 import { fakeDevice, setOnline } from '@/testing/device';
@@ -72,6 +73,20 @@ test('a member’s start loads the account before all that is theirs, and tells 
   expect(sentTo('braze', 'changeUser')).toContainEqual([getCustomerNumber(store.getState())]);
   expect(adobeHits('Successful Login')).toHaveLength(1);
   expect(await firstValueFrom(getExternalData('customerId') ?? of())).toBe(id);
+});
+
+test('a member’s start waits for nothing of the shop but the account, and follows what comes later', async () => {
+  await signInAs();
+  const late = sandbox().breakRequest(/\/content\/|POST .*\/sessions/, 'stall', {
+    times: Number.POSITIVE_INFINITY,
+  });
+  const { store } = await startWholeApp();
+  expect(getEmail(store.getState())).toBe(shopSamples.member.email);
+  expect(getMaxStockLevel(store.getState())).toBeUndefined();
+
+  late.mend();
+  await waitFor(() => expect(getMaxStockLevel(store.getState())).toBe(10));
+  await waitFor(() => expect(getOrders(store.getState())).not.toEqual([]));
 });
 
 test('a member whose account could not be read at launch has it all after a pull on For You', async () => {

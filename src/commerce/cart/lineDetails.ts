@@ -12,8 +12,11 @@ const nameOptions = (product: NormalizedProduct | undefined, chosen: Record<stri
   });
 
 /** The colour and size texts of a line. A home good's options go by names of their own. */
-export function getCartItemDetails(line: Pick<CartItem, 'productId'>, product?: NormalizedProduct): string[] {
-  const chosen = getSelectedOptionsByVariantID(line.productId, product?.variants);
+export function getCartItemDetails(
+  line: Pick<CartItem, 'productId' | 'variants'>,
+  product?: NormalizedProduct,
+): string[] {
+  const chosen = getSelectedOptionsByVariantID(line.productId, (product ?? line).variants);
   if (product?.isCustomHomePDP) return nameOptions(product, chosen);
 
   const { colorname, primarysize, secondarysize } = chosen;

@@ -9,15 +9,20 @@ export function faultOf(error: unknown): FaultDocument['fault'] {
 /** An answer that says nothing about the request: it may well go through in a moment. */
 export const isPassingFailure = (status: number): boolean => status === 429 || status >= 500;
 
+/** How data sources other than Commerce Cloud say that they have no such thing. */
+export class MissingError extends Error {}
+
 /** Whether the backend answered and turned the request down. An outage says nothing about the request. */
 export function isRefusal(error: unknown): boolean {
+  if (error instanceof MissingError) return true;
   const status = isAxiosError(error) ? error.response?.status : undefined;
   return status !== undefined && !isPassingFailure(status) && faultOf(error) !== undefined;
 }
 
 /** Whether the backend answered that it has no such thing. */
 export const isMissing = (error: unknown): boolean =>
-  isRefusal(error) && isAxiosError(error) && error.response?.status === 404;
+  error instanceof MissingError ||
+  (isRefusal(error) && isAxiosError(error) && error.response?.status === 404);
 
 /** Whether the basket has been ordered or given up. */
 export const isBasketGone = (error: unknown): boolean => faultOf(error)?.type === 'BasketNotFoundException';

@@ -10,13 +10,14 @@ const inStock = (item: CartItem) => ({
 });
 
 /** The platform's stock figures are not relied on: every product counts as available. */
-export const commercetoolsMiddleware = (finishesCart: boolean): Middleware => ({
-  fetchProduct: (_raw, product) => ({
-    ...product,
-    available: true,
-    inventory: IN_STOCK,
-    stockLevel: IN_STOCK.stock,
-  }),
-  fetchCart: (_raw, cart) =>
-    finishesCart ? { ...cart, items: cart.items.map(inStock), subtotal: cart.total } : cart,
-});
+export const commercetoolsMiddleware = (finishesCart: boolean) =>
+  ({
+    fetchProduct: (_raw, product) => ({
+      ...product,
+      available: true,
+      inventory: IN_STOCK,
+      stockLevel: IN_STOCK.stock,
+    }),
+    fetchCart: (_raw, cart) =>
+      finishesCart ? { ...cart, items: cart.items.map(inStock), subtotal: cart.total } : cart,
+  }) satisfies Middleware;

@@ -3,10 +3,12 @@ import sumBy from 'lodash/sumBy';
 import type { CartItem, CartPromo, NormalizedCart } from '@/commerce/records/cart';
 import { DeliveryOption } from '@/commerce/records/store';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
+import { completeChoices } from './completeProduct';
 
-/** The screens show what all units cost together. */
+/** The screens show what all units cost together, and find a line's colour and size by its product's id. */
 const completeLine = ({ totalPrice, ...line }: CartItem): CartItem => ({
   ...line,
+  variants: completeChoices(line).variants.map((variant) => ({ ...variant, id: line.productId })),
   totalPrice,
   price: totalPrice ?? line.price,
   originalPrice: totalPrice ?? line.originalPrice,

@@ -2,27 +2,25 @@ import { isAxiosError } from 'axios';
 import { format } from 'date-fns/format';
 import compact from 'lodash/compact';
 import isEmpty from 'lodash/isEmpty';
+import { existsDespite, isMissing, MissingError } from '@/commerce/client/errors';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import type { FiltersAvailability, ProductQuery } from '@/commerce/records/listing';
+import type { NormalizedCategory } from '@/commerce/records/category';
+import type { FiltersAvailability, ProductIndex, ProductQuery } from '@/commerce/records/listing';
 import type { OrderRecord } from '@/commerce/records/order';
 import type { OrderDetail, OrderSummary } from '@/commerce/records/orderHistory';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { CartItemChanges, CommerceDataSource, NewLine, OrderHistoryPage } from '@/commerce/types';
+import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
 import type { CommonDataSource } from './CommonDataSource';
 import { completeBag } from './completeBag';
-import { MissingError } from './MissingError';
+import { completeProduct } from './completeProduct';
 import { NotOfferedError } from './NotOfferedError';
 
-/** Whether the backend answered that it has no such thing. An id that it cannot even read names nothing, either. */
-const isUnknown = (error: unknown): boolean =>
-  error instanceof MissingError || (isAxiosError(error) && [400, 404].includes(error.response?.status ?? 0));
-
-/** What is there, nothing when it is unknown. An outage is no answer. */
-const ifKnown = <Value>(reading: Promise<Value>): Promise<Value | undefined> =>
-  reading.catch((error: unknown) => {
-    if (isUnknown(error)) return undefined;
-    throw error;
-  });
+/** Tells what is unknown from what could not be read. An id that the backend cannot make out names nothing, either. */
+const explainMissing = (failure: unknown): never => {
+  const status = isAxiosError(failure) ? failure.response?.status : undefined;
+  throw status === 400 || status === 404 ? new MissingError(String(failure), { cause: failure }) : failure;
+};
 
 const toOrderSummary = (order: OrderRecord): OrderSummary => ({
   orderId: order.orderId,
@@ -36,12 +34,21 @@ export function inCommonTerms(source: CommonDataSource) {
   const asBag = (cart: Promise<NormalizedCart>) => cart.then(completeBag);
   const fetchCart = () => asBag(source.fetchCart());
 
-  const fetchProducts = async (ids: string[]): Promise<NormalizedProduct[]> =>
-    compact(await Promise.all(ids.map((id) => ifKnown(source.fetchProduct(id)))));
-
-  /** Nothing while the shop cannot tell. */
-  const check = (reading: Promise<boolean | undefined>): Promise<boolean | undefined> =>
-    ifKnown(reading).then(Boolean, () => undefined);
+  const fetchProduct = (id: string) => source.fetchProduct(id).then(completeProduct, explainMissing);
+  /** Unknown ones are left out. */
+  const fetchProducts = async (ids: string[]): Promise<NormalizedProduct[]> => {
+    const products = ids.map((id) =>
+      fetchProduct(id).catch((error: unknown) => {
+        if (isMissing(error)) return undefined;
+        throw error;
+      }),
+    );
+    return compact(await Promise.all(products));
+  };
+  const fetchProductIndex = async (query: ProductQuery): Promise<ProductIndex> => {
+    const page = await source.fetchProductIndex(query).catch(explainMissing);
+    return { ...page, products: page.products.map(completeProduct) };
+  };
 
   return {
     fetchCart,
@@ -74,18 +81,31 @@ export function inCommonTerms(source: CommonDataSource) {
       return asBag(source.updateCartItemQty(itemId, quantity));
     },
 
+    fetchProduct,
     fetchProducts,
     fetchAvailableProducts: fetchProducts,
-    checkProduct: (id: string) => check(source.fetchProduct(id).then(Boolean)),
+    checkProduct: (id: string) => fetchProduct(id).then(() => true, existsDespite),
     checkProductIndex: (categoryId: string) =>
-      check(source.fetchProductIndex({ categoryId, limit: 1 }).then(({ products }) => products.length > 0)),
+      fetchProductIndex({ categoryId, limit: 1 }).then(({ products }) => products.length > 0, existsDespite),
 
+    /** A brand that has a part of Commerce Cloud's catalogue has all of any other. */
+    async fetchCategory(id?: string): Promise<NormalizedCategory> {
+      const isRoot = !id || id === defaultRootCategory;
+      const category = await source.fetchCategory(isRoot ? undefined : id).catch(explainMissing);
+      return isRoot ? { ...category, id: id ?? category.id } : category;
+    },
+
+    fetchProductIndex,
     async fetchProductIndexDetails(query: ProductQuery): Promise<FiltersAvailability> {
-      const { total, sortingOptions = [], refinements = [] } = await source.fetchProductIndex(query);
+      const { total, sortingOptions = [], refinements = [] } = await fetchProductIndex(query);
       const { keyword, categoryId: fullCategoryId } = query;
       return { keyword, fullCategoryId, total, sortingOptions, refinements };
     },
 
+    forgotPassword: (email: string) =>
+      source.forgotPassword(email).catch((failure) => {
+        throw new NotOfferedError(String(failure));
+      }),
     async fetchOrders(): Promise<OrderHistoryPage> {
       const orders = await source.fetchOrders();
       return { orders: orders.map(toOrderSummary), numRecords: orders.length };

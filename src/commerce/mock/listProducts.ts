@@ -1,5 +1,5 @@
 import castArray from 'lodash/castArray';
-import { MissingError } from '@/commerce/common/MissingError';
+import { MissingError } from '@/commerce/client/errors';
 import type { ProductQuery, QueryRefinements } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CategoryProduct, Products } from './fixtures/catalogue';

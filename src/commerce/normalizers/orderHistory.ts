@@ -78,7 +78,7 @@ export function normalizeSelectedOrder(document?: OrderDetailDocument | null): O
   };
 }
 
-function withDetail(summary: OrderSummary, detail: OrderDetail): OrderSummary {
+export function withDetail(summary: OrderSummary, detail: OrderDetail): OrderSummary {
   const shipped = detail.shipments?.find(
     ({ deliveryMethod, status }) =>
       deliveryMethod === OrderDelieveryMethod.shipping && status !== CANCELLED_STATUS,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { NotOfferedError } from '@/commerce/common/NotOfferedError';
 import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
@@ -38,6 +39,7 @@ export function ReadState<Value>({
   children,
 }: ReadStateProps<Value>) {
   if (data !== undefined) return empty !== undefined && isEmpty(data) ? empty : children(data);
+  if (error instanceof NotOfferedError) return <PageNotice message={error.message} />;
   if (error) return <PageNotice message={failure} onRetry={() => void refetch()} />;
   return ghost;
 }

@@ -4,7 +4,7 @@ import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
 import { recordFailure } from '@/platform/failures/recordFailure';
 
-async function attempt(orderNumber: string, customerNumber?: string): Promise<OrderDetail> {
+export async function askForOrder(orderNumber: string, customerNumber?: string): Promise<OrderDetail> {
   const order = await commerceDataSource.fetchOrder(orderNumber, customerNumber);
   if (!order) throw new Error('The order service gave an empty answer');
   if (order.status === 'Error') throw new Error('Error while fetching Order data');
@@ -16,12 +16,12 @@ export async function fetchOrderData(orderNumber: string, customerNumber?: strin
   const { retries, factor, minTimeout, maxTimeout, randomize } = env.app.retry;
   for (let retry = 0; retry < retries; retry++) {
     try {
-      return await attempt(orderNumber, customerNumber);
+      return await askForOrder(orderNumber, customerNumber);
     } catch (error) {
       recordFailure(error);
       const spread = randomize ? 1 + Math.random() : 1;
       await sleep(Math.min(Math.round(spread * minTimeout * factor ** retry), maxTimeout));
     }
   }
-  return attempt(orderNumber, customerNumber);
+  return askForOrder(orderNumber, customerNumber);
 }

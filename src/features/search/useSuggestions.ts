@@ -20,15 +20,14 @@ const firstPhraseOf = ({ brandSuggestions, categorySuggestions, productSuggestio
     .flatMap((group) => group?.suggestedPhrases ?? [])
     .find(Boolean);
 
-const isWorthAsking = (text: string) => brandRules.hasSearchSuggestions && text.length >= SHORTEST_TEXT;
+const isWorthAsking = (text: string) =>
+  brandRules.hasSearchSuggestions && isDataSource(commerceDataSource) && text.length >= SHORTEST_TEXT;
 
 /** Asks for suggestions when the typing pauses. */
 export function useSuggestions(keyword: string) {
   async function fetchSuggestions({ signal }: { signal: AbortSignal }): Promise<SearchSuggestion> {
     await sleep(FETCH_SUGGESTIONS_DEBOUNCE_TIMEOUT);
-    return !signal.aborted && isDataSource(commerceDataSource)
-      ? commerceDataSource.customSearchSuggestion(keyword)
-      : { query: keyword };
+    return signal.aborted ? { query: keyword } : commerceDataSource.customSearchSuggestion(keyword);
   }
 
   const read = useQuery({

@@ -13,7 +13,13 @@ import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
-import { getCart, getHasCheckFailed, getHavePaymentsFailed, getUncheckedLines } from '@/state/selectors/cart';
+import {
+  getAvailablePayments,
+  getCart,
+  getHasCheckFailed,
+  getHavePaymentsFailed,
+  getUncheckedLines,
+} from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
 
 /** A guest whose token lapsed has been given the same lines in a new basket. */
@@ -36,7 +42,8 @@ export function useBagLoading(componentId: string) {
   const { takeRequests } = useRouteData<CartRouteData>();
   const isBagThere = useAppSelector((state) => Boolean(getCart(state)));
   const [isOpening, setIsOpening] = useState(true);
-  const [arePaymentsLoading, setArePaymentsLoading] = useState(true);
+  // Those of the last visit stand in for them.
+  const [arePaymentsLoading, setArePaymentsLoading] = useState(() => !getAvailablePayments(store.getState()));
   const [hasFailed, setHasFailed] = useState(false);
   // The bag that is opening must not be drawn again for its check.
   const newLines = useAppSelector((state) => !isOpening && getUncheckedLines(state));

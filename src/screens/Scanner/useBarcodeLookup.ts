@@ -36,7 +36,8 @@ export function useBarcodeLookup() {
   function onBarCodeRead(text: string) {
     const code = trimBarCode(text);
     const source = commerceDataSource;
-    if (!code || !isDataSource(source)) return;
+    if (!code) return;
+    if (!isDataSource(source)) return setNotice(string(keys.errors.notOffered));
 
     void runAlone(async () => {
       try {

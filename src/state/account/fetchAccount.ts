@@ -3,6 +3,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { createSessionQueue } from '@/framework/session/createSessionQueue';
 import { withinSession } from '@/framework/session/session';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { accountActions } from './accountActions';
 import { beginMemberSession } from './beginMemberSession';
@@ -13,7 +14,7 @@ export const inAccountTurn = createSessionQueue();
 async function readAccount(dispatch: Dispatch): Promise<CustomerAccount> {
   const account = await commerceDataSource.fetchAccount();
   void getSavedStore(dispatch, account.c_mystore);
-  await commerceDataSource.initSession();
+  commerceDataSource.initSession().catch(recordFailure);
   return account;
 }
 

@@ -18,6 +18,7 @@ import type {
   OrderHistoryResult,
 } from '@/commerce/wire/orderHistory';
 import { logError } from '@/foundation/errors/logError';
+import { getSessionId } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { cookieStore } from '@/platform/http/cookieStore';
 import type { ShopperTokenMixin } from './ShopperTokenMixin';
@@ -36,23 +37,16 @@ interface SessionOptions {
 /** A member's orders, which the storefront serves to whoever holds the session's cookies. */
 export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
   abstract class Client extends Base {
-    /** Trades the shopper's token for a storefront session. Never fails. */
-    async initSession(): Promise<void> {
-      let holderId: string | undefined;
-      const url = ({ token }: CommerceToken) => {
-        holderId = token.customer_id;
-        return `/sessions?client_id=${this.clientId}`;
-      };
-      try {
-        const { headers, request } = await this.authRequest('POST', url, { withCredentials: true });
-        for (const cookie of headers['set-cookie'] ?? []) {
-          await cookieStore.setFromResponse(request.responseURL, cookie);
-        }
-        // The holder may have signed out meanwhile, and the next member would be served their orders.
-        if (holderId !== (await getToken())?.token.customer_id) await clearCookies();
-      } catch (error) {
-        logError(error);
-      }
+    /** The storefront sessions that are being made, by the shopper's own. */
+    private readonly beginnings = new Map<number, Promise<void>>();
+
+    /** Trades the shopper's token for a storefront session, which those who ask meanwhile share. Never fails. */
+    initSession(): Promise<void> {
+      const shopper = getSessionId();
+      const beginning =
+        this.beginnings.get(shopper) ?? this.beginSession().finally(() => this.beginnings.delete(shopper));
+      this.beginnings.set(shopper, beginning);
+      return beginning;
     }
 
     async fetchOrdersList(
@@ -105,6 +99,24 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
         });
         return normalizeSelectedOrder(answer);
       });
+    }
+
+    private async beginSession(): Promise<void> {
+      let holderId: string | undefined;
+      const url = ({ token }: CommerceToken) => {
+        holderId = token.customer_id;
+        return `/sessions?client_id=${this.clientId}`;
+      };
+      try {
+        const { headers, request } = await this.authRequest('POST', url, { withCredentials: true });
+        for (const cookie of headers['set-cookie'] ?? []) {
+          await cookieStore.setFromResponse(request.responseURL, cookie);
+        }
+        // The holder may have signed out meanwhile, and the next member would be served their orders.
+        if (holderId !== (await getToken())?.token.customer_id) await clearCookies();
+      } catch (error) {
+        logError(error);
+      }
     }
 
     /** Asks within the shopper's session and, when the service says that it has ended, once more in a new one. */

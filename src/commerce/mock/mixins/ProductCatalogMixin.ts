@@ -1,5 +1,5 @@
 import pickBy from 'lodash/pickBy';
-import { MissingError } from '@/commerce/common/MissingError';
+import { MissingError } from '@/commerce/client/errors';
 import type { Base } from '@/commerce/mock/Base';
 import {
   BrandNames,

@@ -1,6 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { commerceDataSource } from '@/commerce/dataSource';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
+import { pastOrders } from '@/sandbox/shop/orders/samplePastOrders';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
 import { Order } from './Order';
 
 /** A dress that is on its way, and a polo that the shop could not have sent to the store. */
@@ -30,4 +34,16 @@ test('what has been cancelled is promised for no day', () => {
 
   screen.rerender(<Order order={order('Shipped')} />);
   expect(screen.getByText(/March 9/)).toBeOnTheScreen();
+});
+
+test('details that could not be read with the page of orders are read by the card', async () => {
+  const { number } = pastOrders.sameDayAndPickUp;
+  const store = createTestStore();
+  const { customerNumber } = await signInMember(store);
+  sandbox().breakRequest('OrderDetailsService', { status: 503 }, { times: 5 });
+  const { orders } = await commerceDataSource.fetchOrders(customerNumber);
+  const order = orders.find(({ orderId }) => orderId === number);
+  if (!order) throw new Error('The sample order is missing');
+  renderWithApp(<Order order={order} />, { store });
+  expect(await screen.findByRole('radio', { name: 'Pick Up' })).toBeOnTheScreen();
 });

@@ -17,6 +17,7 @@ import { OrderCardFrame } from './OrderCardFrame';
 import { OrderDeliveryTabs } from './OrderDeliveryTabs';
 import { OrderImages } from './OrderImages';
 import { OrderProgress } from './OrderProgress';
+import { useDetailedOrder } from './useDetailedOrder';
 import { useOrderActions } from './useOrderActions';
 import { useOrderDelivery } from './useOrderDelivery';
 
@@ -29,7 +30,8 @@ const toAllFaq = () =>
   });
 
 /** An order with its progress, as the account's overview shows it. */
-export const Order = memo(function Order({ order }: { order: OrderSummary }) {
+export const Order = memo(function Order(props: { order: OrderSummary }) {
+  const order = useDetailedOrder(props.order);
   const navigator = useNavigator();
   const { tabs, items, showingBopis, status, estimatedDelivery } = useOrderDelivery(order);
   const actions = useOrderActions(order, { showingBopis, status });

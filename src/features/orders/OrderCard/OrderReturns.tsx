@@ -11,6 +11,7 @@ import { textSize } from '@/foundation/theme/textSize';
 import { OrderCardFrame } from './OrderCardFrame';
 import { OrderDeliveryTabs } from './OrderDeliveryTabs';
 import { OrderImages } from './OrderImages';
+import { useDetailedOrder } from './useDetailedOrder';
 import { type ShownDelivery, useOrderActions } from './useOrderActions';
 import { useOrderDelivery } from './useOrderDelivery';
 
@@ -32,7 +33,8 @@ function OrderReturnsActionButtons({ order, ...delivery }: ShownDelivery & { ord
 }
 
 /** An order as the orders-and-returns list shows it. */
-export const OrderReturns = memo(function OrderReturns({ order }: { order: OrderSummary }) {
+export const OrderReturns = memo(function OrderReturns(props: { order: OrderSummary }) {
+  const order = useDetailedOrder(props.order);
   const { tabs, items, showingBopis, status, estimatedDelivery } = useOrderDelivery(order);
 
   return (

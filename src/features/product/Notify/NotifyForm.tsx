@@ -22,7 +22,7 @@ const validationSchema = defineSchema({
 
 interface Props {
   onSubmit: (email: string) => Promise<void>;
-  errorSubmitting?: boolean;
+  errorSubmitting?: string;
   textInputContainerStyles?: StyleProp<ViewStyle>;
 }
 
@@ -60,7 +60,7 @@ export function NotifyForm({ onSubmit, errorSubmitting, textInputContainerStyles
       />
       <CTAButton text={string(keys.pdp.notifyButton)} enableLoading handleOnPress={form.submitForm} />
       {errorSubmitting && (
-        <TextInputError errorsMessage={string(keys.errors.common)} errorContainerStyle={styles.error} />
+        <TextInputError errorsMessage={errorSubmitting} errorContainerStyle={styles.error} />
       )}
     </View>
   );

@@ -3,7 +3,9 @@ import { notifyMeClickAnalyticsEvent } from '@/analytics/events/product';
 import { requestBackInStockEmail } from '@/commerce/products/requestBackInStockEmail';
 import type { NormalizedProduct, ProductImage, ProductVariant } from '@/commerce/records/product';
 import { PDP_FOOTER_AUTO_CLOSE } from '@/foundation/constants/timing';
+import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -29,12 +31,12 @@ export function useNotifyRequest(subject: NotifySubject) {
     overrideColorOptionId: colorOptionId,
   } = subject;
   const { getState } = useAppStore();
-  const [failed, setFailed] = useState<ProductVariant>();
+  const [failure, setFailure] = useState<{ variantId?: string; message: string }>();
   const [hasEnded, setEnded] = useState(false);
   const [showModal, setShowModal] = useTimedFlag(PDP_FOOTER_AUTO_CLOSE);
 
   async function submit(email: string) {
-    setFailed(undefined);
+    setFailure(undefined);
     try {
       if (!product || !variant) throw new Error('There is no variant to be notified about');
       const image = chooseImage(subject.selectedImages);
@@ -44,12 +46,13 @@ export function useNotifyRequest(subject: NotifySubject) {
       if (!getIsLoggedIn(getState())) void setStorageValue(AsyncStorageKeys.NotifyGuestEmail, email);
     } catch (error) {
       recordFailure(error);
-      setFailed(variant);
+      const message = error instanceof ExplainedError ? error.message : string(keys.errors.common);
+      setFailure({ variantId: variant?.id, message });
     }
     setEnded(true);
   }
 
-  const errorSubmitting = failed !== undefined && failed.id === variant?.id;
+  const errorSubmitting = failure?.variantId === variant?.id ? failure?.message : undefined;
 
   return { submit, errorSubmitting, hasEnded, showModal, closeModal: () => setShowModal(false) };
 }

@@ -1,6 +1,7 @@
 import { useFormik } from 'formik';
 import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
@@ -16,7 +17,8 @@ export function useResetPassword(userEmail: string, onRequested: () => void) {
     async onSubmit({ email }) {
       setFormError('', email);
       await commerceDataSource.forgotPassword(email).then(onRequested, (error: unknown) => {
-        setFormError(string(isRefusal(error) ? keys.errors.recoverPasswordEmail : keys.errors.common), email);
+        const text = string(isRefusal(error) ? keys.errors.recoverPasswordEmail : keys.errors.common);
+        setFormError(error instanceof ExplainedError ? error.message : text, email);
       });
     },
   });

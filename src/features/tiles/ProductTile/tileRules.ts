@@ -6,9 +6,9 @@ import { OptionIDs } from '@/commerce/records/selection';
 import { ProductImageGroupsType } from '@/foundation/constants/product';
 
 export function getColorSwatches(product: NormalizedProduct): ProductOptionValue[] | undefined {
-  if (isCustomizable(product) || isGiftCard(product)) return [];
-  const option = findOption(product.options, OptionIDs.colorname);
   const swatches = product.imageGroups?.[ProductImageGroupsType.SWATCH];
+  if (swatches?.length === 0 || isCustomizable(product) || isGiftCard(product)) return [];
+  const option = findOption(product.options, OptionIDs.colorname);
   return option && normalizeColorOptions(option, swatches, product.variants).values;
 }
 

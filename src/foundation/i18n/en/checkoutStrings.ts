@@ -10,6 +10,7 @@ export const checkoutStrings = {
     priceFree: 'Free',
     tax: 'Tax',
     inBag: 'In your bag ({{count}})',
+    ordersNotOffered: 'Sorry, this shop does not take orders in the app.',
     signInTitle: 'Already a Member?',
     signInSubtitle: 'Sign in or Create an Account for a faster checkout.',
     screenTitle: 'Secure Checkout',

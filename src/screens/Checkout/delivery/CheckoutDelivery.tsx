@@ -30,6 +30,7 @@ export function CheckoutDelivery({ flow, cartItems }: CheckoutDeliveryProps) {
           onPress={edit.toggle}
         />
       )}
+      {!delivery.isOffered && <TextInputError errorsMessage={string(keys.checkout.ordersNotOffered)} />}
       {delivery.isLoading && <StepSpinner label={string(keys.checkout.steps.delivery)} />}
       {delivery.hasFailed && (
         <>

@@ -37,6 +37,8 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   const pickUp = cart?.shipments.find(isPickUp);
   const place = shippingAddressIsRequired && pick(address, PLACE_FIELDS);
 
+  const isOffered = isDataSource(commerceDataSource);
+
   async function load() {
     const { id } = await calculateBasket(dispatch, undefined, { ...WITH_SHIPPING_PRICES, silent: true });
     const methods = shippingAddressIsRequired
@@ -57,7 +59,7 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
     },
     placeholderData: keepPreviousData,
     refetchOnWindowFocus: false,
-    enabled: isDue && isDataSource(commerceDataSource),
+    enabled: isDue && isOffered,
   });
 
   // What arrived "tomorrow" does so no more. That is all that ages here.
@@ -79,6 +81,8 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   // Those of the last address are none to choose from.
   const isForAnother = data !== undefined && !isEqual(data.place, place);
   return {
+    /** Without it, no order can be placed. */
+    isOffered,
     options,
     hasFailed: isError || (data !== undefined && hasNone && !isForAnother),
     isLoading: isLoading || isForAnother,

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NotOfferedError } from '@/commerce/common/NotOfferedError';
 import { Spinner } from '@/components/Loading/Spinner';
 import { GROW_SLIDE_HEIGHT, GrowCarousel } from '@/features/engagement/carousels/GrowCarousel';
 import { Indicators } from '@/features/engagement/carousels/indicators/types';
@@ -8,6 +9,7 @@ import { AddedToCartModal } from '@/features/tiles/AddedToCart/AddedToCartModal'
 import { STYLE_QUIZ_CAROUSEL_ID } from '@/foundation/constants/engagement';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { toProduct } from '@/foundation/destinations/product';
+import { explainFailure } from '@/foundation/errors/explainFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { RetryButton } from '@/foundation/navigation/RetryButton';
 import { AlertText } from '@/foundation/theme/AlertText';
@@ -52,7 +54,8 @@ export function StyleQuizProductsCarousel({ options }: Pick<CarouselProps, 'opti
   const headerColor = options?.headerColor || undefined;
   const color = headerColor ?? palette.textPrimary;
   const navigator = useNavigator();
-  const { groups, hasAnswers, isLoading, hasFailed, handleFetchStyleQuiz } = useStyleQuizProducts();
+  const { groups, hasAnswers, isLoading, failure, handleFetchStyleQuiz } = useStyleQuizProducts();
+  const canRetry = failure !== undefined && !(failure instanceof NotOfferedError);
   const { isAdding, renderCarouselBagCTA, sheet } = useSlideBag();
   const [chosenDivision, handleSelectedCategory] = useState<string>();
   const shown = groups.find(({ division }) => division === chosenDivision) ?? groups[0];
@@ -82,12 +85,14 @@ export function StyleQuizProductsCarousel({ options }: Pick<CarouselProps, 'opti
     if (isLoading) {
       return <Spinner color={color} style={styles.waiting} />;
     }
-    if (hasFailed && !shown) {
+    if (failure !== undefined && !shown) {
       return (
         <View style={styles.failure}>
-          <AlertText style={[styles.failureText, { color }]}>{string(texts.somethingWrong)}</AlertText>
+          <AlertText style={[styles.failureText, { color }]}>
+            {canRetry ? string(texts.somethingWrong) : explainFailure(failure)}
+          </AlertText>
           {/* A member's stands above, in place of the quiz. */}
-          {!hasAnswers && <RetryButton onPress={handleFetchStyleQuiz} />}
+          {canRetry && !hasAnswers && <RetryButton onPress={handleFetchStyleQuiz} />}
         </View>
       );
     }
@@ -110,7 +115,7 @@ export function StyleQuizProductsCarousel({ options }: Pick<CarouselProps, 'opti
           {string(texts.title)}
         </Text>
         {hasAnswers ? (
-          <UpdateMyStyle color={headerColor} onRetry={hasFailed ? handleFetchStyleQuiz : undefined} />
+          <UpdateMyStyle color={headerColor} onRetry={canRetry ? handleFetchStyleQuiz : undefined} />
         ) : (
           <CreateMyStyle color={headerColor} />
         )}

@@ -47,7 +47,8 @@ export function useStyleQuizProducts() {
   const answers = useAppSelector(getStyleQuizPreferences);
   const isSigningIn = useAppSelector(getSigningInProgress);
   const products = useAppSelector(getRecommended)?.recommendations;
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
+  const hasFailed = failure !== undefined;
   // What is about to be fetched shows as loading from the start.
   const isDue = !products && !hasFailed && Boolean(answers || !customerId);
   const isLoading = useAppSelector((state) => isDue || getStyleQuizLoading(state));
@@ -56,11 +57,11 @@ export function useStyleQuizProducts() {
   function handleFetchStyleQuiz() {
     // Without answers, only a guest gets the defaults, and only once: else what the store holds stays.
     if (isSigningIn || (!answers && (customerId || products))) return;
-    if (hasFailed) setHasFailed(false);
+    if (hasFailed) setFailure(undefined);
     setStyleQuizLoading(dispatch, true);
     fetchRecommendedStyleQuizProducts(dispatch, answers ?? DEFAULT_ANSWERS).catch((error) => {
       setStyleQuizLoading(dispatch, false);
-      setHasFailed(true);
+      setFailure(error);
       logError(error);
     });
   }
@@ -73,5 +74,5 @@ export function useStyleQuizProducts() {
   useReconnection(hasFailed, handleFetchStyleQuiz);
 
   const groups = useMemo(() => getDivisionGroups(products ?? [], answers?.division), [products, answers]);
-  return { groups, hasAnswers: Boolean(answers), isLoading, hasFailed, handleFetchStyleQuiz };
+  return { groups, hasAnswers: Boolean(answers), isLoading, failure, handleFetchStyleQuiz };
 }

@@ -51,14 +51,15 @@ function ColorGroup({ swatchesData, selectedSwatch, onPressSwatch, product }: Pr
   );
 }
 
-/** The selector of one option. */
+/** The selector of one option. Where the shop has no pictures of its colours, they go by their names. */
 export function SwatchesGroup(props: Props) {
   const { swatchesData, selectedSwatch, ...shared } = props;
   const { id, name, values } = swatchesData;
+  const hasNoPictures = props.product.imageGroups?.swatch?.length === 0;
 
   return (
     <View style={styles.group}>
-      {isColorOption(id) ? (
+      {isColorOption(id) && !hasNoPictures ? (
         <ColorGroup {...props} />
       ) : (
         <PDPSizeSwatches

@@ -1,2 +1,0 @@
-/** The data source has no such thing. */
-export class MissingError extends Error {}
