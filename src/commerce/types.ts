@@ -1,6 +1,7 @@
 import type { DataSource } from '@/commerce/client/DataSource';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
+import type { Profile } from '@/commerce/records/customer';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 import type { Personalization } from '@/commerce/records/selection';
 import type { CustomAttributes } from '@/commerce/wire/common';
@@ -89,15 +90,10 @@ export interface CreateAccountForm {
   subscribe?: boolean;
 }
 
-export interface AccountChanges {
+export interface AccountChanges extends Profile {
   firstName?: string;
   lastName?: string;
   email?: string;
-  phone_mobile?: string;
-  gender?: number;
-  c_day?: number | string;
-  c_month?: number | string;
-  c_mystore?: string;
   c_styleQuizData?: { questionSlug: string; slug: string }[];
 }
 

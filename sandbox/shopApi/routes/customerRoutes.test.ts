@@ -53,17 +53,14 @@ it('changes the password only for someone who knows the current one', async () =
 it("edits the profile, but neither to another's e-mail address nor into an employee's", async () => {
   const { send } = await signedIn(sandbox, member);
   expect((await send('PATCH', account, { email: employee.email })).status).toBe(400);
+  expect((await send('PATCH', account, { c_activeEmployee: true })).status).toBe(400);
 
   const c_styleQuizData = [
     { questionSlug: 'style-women', slug: 'women_romantic' },
     { questionSlug: 'brand_pref-men-selection', slug: '' },
   ];
-  const { body } = await send(
-    'PATCH',
-    account,
-    { c_activeEmployee: true, c_styleQuizData },
-    { 'x-style-quiz-request': 'true' },
-  );
+  const headers = { 'x-style-quiz-request': 'true' };
+  const { body } = await send('PATCH', account, { c_styleQuizData }, headers);
   expect(body).toMatchObject({
     c_activeEmployee: false,
     c_vorerozivoroStyle: ['women_romantic'],

@@ -10,8 +10,6 @@ import { customerDocument } from '@/sandbox/shopApi/documents/customerDocuments'
 import { Fault } from '@/sandbox/shopApi/Fault';
 import { onPut, readBody, requireById } from '@/sandbox/shopApi/requests';
 
-const PROFILE_FIELDS = ['gender', 'phone_mobile', 'c_day', 'c_month', 'c_mystore'];
-
 const password = string().min(8).required();
 
 const registrationSchema = object({
@@ -24,17 +22,22 @@ const registrationSchema = object({
   }).required(),
 });
 
-const profileSchema = object({
-  email: string().email(),
-  first_name: string(),
-  last_name: string(),
+/** What is kept as it was sent. Any other field is refused. */
+const profileFields = {
   gender: number().integer().min(0).max(8),
   phone_mobile: string().max(32),
   c_day: number().integer().min(1).max(31),
   c_month: number().integer().min(1).max(12),
   c_mystore: string(),
+};
+
+const profileSchema = object({
+  ...profileFields,
+  email: string().email(),
+  first_name: string(),
+  last_name: string(),
   c_styleQuizData: array(object({ questionSlug: string().required(), slug: string().defined() })),
-});
+}).noUnknown();
 
 const passwordChangeSchema = object({ current_password: string().required(), password });
 
@@ -88,7 +91,7 @@ export function customerRoutes(shop: Shop) {
     member.email = body.email || member.email;
     member.firstName = body.first_name ?? member.firstName;
     member.lastName = body.last_name ?? member.lastName;
-    Object.assign(member.profile, pick(body, PROFILE_FIELDS));
+    Object.assign(member.profile, pick(body, Object.keys(profileFields)));
     if (body.c_styleQuizData && c.req.header('x-style-quiz-request') === 'true') {
       Object.assign(member.profile, styleQuizAttributes(body.c_styleQuizData));
     }

@@ -1,6 +1,7 @@
 import mapValues from 'lodash/mapValues';
+import pick from 'lodash/pick';
 import { type AccountAddress, SHOPPER_MEMBERS } from '@/commerce/records/address';
-import type { CustomerAccount, StyleQuizResults } from '@/commerce/records/customer';
+import { type CustomerAccount, PROFILE_FIELDS, type StyleQuizResults } from '@/commerce/records/customer';
 import type { AccountPaymentInstrument } from '@/commerce/records/payment';
 import type { AddressDocument } from '@/commerce/wire/address';
 import type { CustomerDocument } from '@/commerce/wire/customer';
@@ -78,11 +79,7 @@ export function customerAccount(document?: CustomerDocument): CustomerAccount | 
     ...customerInfo(document),
     addresses: document.addresses?.map(accountAddress),
     paymentInstruments: document.payment_instruments?.map(accountPaymentInstrument),
-    gender: document.gender,
-    phone_mobile: document.phone_mobile,
-    c_day: document.c_day,
-    c_month: document.c_month,
-    c_mystore: document.c_mystore,
+    ...pick(document, PROFILE_FIELDS),
     c_vorerozivoroStyleQuiz: customerAccountStyleQuiz(document),
   };
 }

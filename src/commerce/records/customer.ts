@@ -1,3 +1,4 @@
+import type { CustomerDocument } from '@/commerce/wire/customer';
 import type { AccountAddress } from './address';
 import type { AccountPaymentInstrument } from './payment';
 
@@ -21,16 +22,27 @@ export interface StyleQuizResults {
   style: string[];
 }
 
-export interface CustomerAccount extends CustomerInfoRecord {
+/**
+ * What members can say of themselves beyond their name and e-mail address, under the backend's names. A new field begins
+ * here: requests and records follow, and the compiler names the backend's document and the form that has to draw it.
+ */
+export const PROFILE_FIELDS = [
+  'gender',
+  'phone_mobile',
+  // The birthday's day and month.
+  'c_day',
+  'c_month',
+  // The id of the saved store.
+  'c_mystore',
+] as const satisfies (keyof CustomerDocument)[];
+
+export type ProfileField = (typeof PROFILE_FIELDS)[number];
+
+export type Profile = Pick<CustomerDocument, ProfileField>;
+
+export interface CustomerAccount extends CustomerInfoRecord, Profile {
   addresses?: AccountAddress[];
   paymentInstruments?: AccountPaymentInstrument[];
-  gender?: number;
-  phone_mobile?: string;
-  /** The birthday's day and month. */
-  c_day?: number | string;
-  c_month?: number | string;
-  /** The id of the saved store. */
-  c_mystore?: string;
   /** Absent until the quiz has been taken. */
   c_vorerozivoroStyleQuiz?: StyleQuizResults;
   c_activeEmployee?: boolean;

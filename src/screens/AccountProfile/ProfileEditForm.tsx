@@ -14,9 +14,7 @@ import { getStorageValue } from '@/foundation/storage/storageValues';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { Days, Genders, Months } from './profileOptions';
-import type { ProfileForm } from './useProfileForm';
-
-type FieldName = keyof ProfileForm['values'];
+import type { ProfileForm, ProfileFormField } from './useProfileForm';
 
 const { input, picker } = FormInputsTypes;
 const FIELDS = mapValues(
@@ -28,7 +26,7 @@ const FIELDS = mapValues(
     c_day: picker,
     gender: picker,
     phone: input,
-  },
+  } satisfies Record<ProfileFormField, FormInputsTypes>,
   (type, fieldName) => ({ fieldName, type }),
 );
 
@@ -49,23 +47,23 @@ export function ProfileEditForm({ form }: { form: ProfileForm }) {
   const inputs = getInputRefs(FIELDS);
   const isSocialLogin = useIsSocialLogin();
 
-  const moveOn = (name: FieldName) =>
+  const moveOn = (name: ProfileFormField) =>
     isSocialLogin && name === 'last_name' ? keyboard.dismiss() : focusNextField(inputs, name);
 
-  const field = (name: FieldName, title: TranslationKey) => ({
+  const field = (name: ProfileFormField, title: TranslationKey) => ({
     ...formikField(form, name),
     ref: inputs[name],
     title: string(title),
     required: true,
   });
 
-  const textField = (name: FieldName, title: TranslationKey) => ({
+  const textField = (name: ProfileFormField, title: TranslationKey) => ({
     ...field(name, title),
     autoCorrect: false,
     onSubmitEditing: () => moveOn(name),
   });
 
-  const pickerField = (name: FieldName, title: TranslationKey) => ({
+  const pickerField = (name: ProfileFormField, title: TranslationKey) => ({
     ...field(name, title),
     selectedValue: form.values[name],
   });

@@ -1,4 +1,5 @@
-import type { CustomerAccount } from '@/commerce/records/customer';
+import type { CustomerAccount, ProfileField } from '@/commerce/records/customer';
+import type { AccountChanges } from '@/commerce/types';
 import { useEditAccount } from '@/features/account/forms/useEditAccount';
 import { useRecordForm } from '@/features/account/forms/useRecordForm';
 import { defineSchema } from '@/foundation/validation/fieldRules';
@@ -7,16 +8,6 @@ import { useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 
 const presets = regexSchemaPresets();
-
-const validationSchema = defineSchema({
-  first_name: presets.firstName,
-  last_name: presets.lastName,
-  email: presets.email,
-  c_month: presets.month,
-  c_day: presets.day,
-  gender: presets.gender,
-  phone: presets.phone,
-});
 
 /** The backend's 0 means that nothing was chosen. */
 const asChoice = (code?: number | string) => (code ? String(code) : '');
@@ -30,6 +21,21 @@ const valuesOf = (account: Partial<CustomerAccount> | null) => ({
   gender: asChoice(account?.gender),
   phone: account?.phone_mobile?.trim() ?? '',
 });
+
+export type ProfileFormField = keyof ReturnType<typeof valuesOf>;
+
+const validationSchema = defineSchema({
+  first_name: presets.firstName,
+  last_name: presets.lastName,
+  email: presets.email,
+  c_month: presets.month,
+  c_day: presets.day,
+  gender: presets.gender,
+  phone: presets.phone,
+} satisfies Record<ProfileFormField, unknown>);
+
+/** The saved store is chosen among the stores. */
+type TypedProfile = { [Field in Exclude<ProfileField, 'c_mystore'>]: AccountChanges[Field] };
 
 const numberOf = (choice?: string) => (choice === undefined ? undefined : Number(choice));
 
@@ -46,7 +52,7 @@ export function useProfileForm(onSaved: () => void) {
       firstName: typed.first_name?.trim(),
       gender: numberOf(typed.gender),
       c_month: numberOf(typed.c_month),
-    }),
+    } satisfies AccountChanges & TypedProfile),
   );
 
   return { account, form, hasFailed };
