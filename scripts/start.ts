@@ -1,10 +1,12 @@
 import type { RequestListener, Server } from 'node:http';
 import { connect } from 'node:net';
 import { networkInterfaces } from 'node:os';
+import { createInterface } from 'node:readline';
+import type { Readable } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { createSandbox } from '@/sandbox/createSandbox';
-import { bundledApp } from '@/sandbox/host/appSource';
+import { bundledApp, explainBuildFailure } from '@/sandbox/host/appSource';
 import { createHost } from '@/sandbox/host/createHost';
 import { listen } from '@/sandbox/http/listen';
 import { getCardKey } from '@/sandbox/payments/cardKey';
@@ -66,12 +68,17 @@ async function warmUp(bundlerUrl: string) {
     if (script) {
       const bundle = await fetch(new URL(script.replaceAll('&amp;', '&'), bundlerUrl));
       const code = await bundle.text();
-      if (!bundle.ok) throw new Error(`The app does not build: ${code}`);
+      if (!bundle.ok) throw new Error(`The app does not build.\n${explainBuildFailure(code)}`);
       return;
     }
     await sleep(300);
   }
   throw new Error('The bundler did not start.');
+}
+
+/** The bundler's words, without its own stack. */
+async function showBundlerOutput(output: Readable) {
+  for await (const line of createInterface(output)) if (!/^ {4}at /.test(line)) console.log(line);
 }
 
 /** Beside another one that runs, the next port that is free. */
@@ -106,7 +113,7 @@ async function main() {
 
   const command = build ? [`run:${build}`, '--device'] : ['start'];
   const bundler = spawnExpo([...command, '--port', String(bundlerPort)], {
-    stdio: isForPhone ? 'inherit' : ['ignore', 'ignore', 'inherit'],
+    stdio: isForPhone ? 'inherit' : ['ignore', 'pipe', 'inherit'],
     env: {
       // Expo Go may ask for the developer's account, which needs the network.
       ...(isForPhone && { EXPO_OFFLINE: process.env.EXPO_OFFLINE ?? '0' }),
@@ -123,8 +130,11 @@ async function main() {
 
   // Expo reports the progress of a native build itself.
   if (build) return;
+  // Of the first build, only a failure is told.
+  bundler.stdout?.resume();
   console.log('Building the app…');
   await warmUp(bundlerUrl);
+  if (bundler.stdout) void showBundlerOutput(bundler.stdout);
   console.log(`\n  Open http://localhost:${port}${options.brand === 'tamsel' ? '/?brand=tamsel' : ''}\n`);
 }
 
