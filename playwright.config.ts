@@ -3,6 +3,7 @@ import { launchOptions, phoneViewport } from './e2e/support/chromium';
 import type { JourneyOptions } from './e2e/support/test';
 
 export default defineConfig<JourneyOptions>({
+  globalSetup: require.resolve('./e2e/support/checkBuild'),
   testDir: 'e2e',
   testMatch: '**/*.e2e.ts',
   fullyParallel: true,

@@ -38,6 +38,10 @@ test('a product that cannot be drawn says so until it is tried again', async ({ 
   await app.openLink(`${app.origin}/product/${id}`);
   await expect(button(page, 'Try again')).toBeVisible();
   await expect(page.getByText(SORRY)).toBeVisible();
+  await button(page, 'development menu').click();
+  await page.getByRole('button', { name: /^Failures/ }).click();
+  await expect(page.getByText(/is not a function|object/).first()).toBeVisible();
+  await button(page, 'Close').click();
 
   await page.unrouteAll({ behavior: 'wait' });
   await button(page, 'Try again').click();

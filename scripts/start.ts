@@ -1,10 +1,13 @@
+import { existsSync, watch } from 'node:fs';
 import type { RequestListener, Server } from 'node:http';
 import { connect } from 'node:net';
-import { networkInterfaces } from 'node:os';
+import { homedir, networkInterfaces } from 'node:os';
+import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import type { Readable } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
+import debounce from 'lodash/debounce';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { bundledApp, explainBuildFailure } from '@/sandbox/host/appSource';
 import { createHost } from '@/sandbox/host/createHost';
@@ -96,10 +99,31 @@ async function listenNear(
   }
 }
 
+/** The bundler serves each edit of the app, but this process goes on with the sandbox that it has loaded. */
+function watchSandbox() {
+  const tell = debounce(() => console.log('\nThe sandbox has changed. Start this anew to have it.\n'), 300);
+  watch('sandbox', { recursive: true }, tell).unref();
+}
+
+/** Without them, the build would fail after minutes, and in the words of a tool that a newcomer has never heard of. */
+function checkTools(build: 'ios' | 'android') {
+  if (build === 'ios') {
+    if (process.platform !== 'darwin') throw new Error('A build for iOS needs a Mac with Xcode.');
+    return;
+  }
+  const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
+  const usual = ['Library/Android/sdk', 'Android/Sdk'].map((folder) => join(homedir(), folder));
+  if (![ANDROID_HOME, ANDROID_SDK_ROOT, ...usual].some((folder) => folder && existsSync(folder)))
+    throw new Error(
+      'A build for Android needs its SDK: install Android Studio, or name the folder in ANDROID_HOME.',
+    );
+}
+
 async function main() {
   const { build } = options;
   if (build !== undefined && build !== 'ios' && build !== 'android')
     throw new Error('--build takes ios or android.');
+  if (build) checkTools(build);
   const bundlerPort = build ? NATIVE_BUNDLER_PORT : await freePort();
   const bundlerUrl = `http://localhost:${bundlerPort}`;
 
@@ -135,6 +159,7 @@ async function main() {
   console.log('Building the app…');
   await warmUp(bundlerUrl);
   if (bundler.stdout) void showBundlerOutput(bundler.stdout);
+  watchSandbox();
   console.log(`\n  Open http://localhost:${port}${options.brand === 'tamsel' ? '/?brand=tamsel' : ''}\n`);
 }
 

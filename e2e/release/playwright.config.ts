@@ -6,6 +6,8 @@ import { releasedApp } from './releasedApp';
 /** The release, exported to `dist/release`, in a browser and with the sandbox as its backends. */
 export default defineConfig<JourneyOptions>({
   ...journeys,
+  // It makes its own builds.
+  globalSetup: undefined,
   testDir: '.',
   testMatch: '*.release.ts',
   outputDir: '../../dist/release-results',

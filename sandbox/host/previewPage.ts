@@ -30,6 +30,8 @@ export const previewPage = `<!doctype html>
   #keys button { flex: 1; }
   iframe { box-sizing: content-box; width: 390px; height: 844px; border: 10px solid #14161b; border-radius: 52px;
     background: #fff; box-shadow: 0 30px 60px -20px #0006; }
+  /* Rounder corners would cut the version note, which stands upright in one. */
+  iframe.android { border-radius: 26px; }
   @media (max-height: 896px) { iframe { height: max(640px, 100vh - 52px); } }
 </style>
 </head>
@@ -58,7 +60,10 @@ export const previewPage = `<!doctype html>
   launch.brand.value = query.get('brand') === 'tamsel' ? 'tamsel' : 'qm';
   launch.os.value = query.get('os') === 'android' ? 'android' : 'ios';
 
-  const choices = () => new URLSearchParams(new FormData(launch));
+  const choices = () => {
+    phone.className = launch.os.value;
+    return new URLSearchParams(new FormData(launch));
+  };
   const first = choices();
   if (query.has('link')) first.set('link', query.get('link'));
   phone.src = '/app?' + first;

@@ -3,6 +3,7 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { NoticeScreen } from '@/foundation/navigation/NoticeScreen';
 import { RetryButton } from '@/foundation/navigation/RetryButton';
+import { VersionOverlay } from '@/framework/devMenu/VersionOverlay';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { LoadFailureProps } from '@/platform/navigation/views/types';
 
@@ -13,12 +14,15 @@ export function LoadFailure({ componentId, error, retry }: LoadFailureProps) {
   useEffect(() => Navigation.mergeOptions(componentId, { bottomTabs: { visible: true } }), [componentId]);
 
   return (
-    <NoticeScreen
-      componentId={componentId}
-      heading={string(keys.errors.error)}
-      message={string(keys.errors.common)}
-    >
-      <RetryButton onPress={retry} />
-    </NoticeScreen>
+    // Its menu tells a developer what has failed.
+    <VersionOverlay>
+      <NoticeScreen
+        componentId={componentId}
+        heading={string(keys.errors.error)}
+        message={string(keys.errors.common)}
+      >
+        <RetryButton onPress={retry} />
+      </NoticeScreen>
+    </VersionOverlay>
   );
 }

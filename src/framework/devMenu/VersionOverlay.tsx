@@ -1,17 +1,22 @@
 import noop from 'lodash/noop';
 import { type PropsWithChildren, useState } from 'react';
-import { useApp } from '@/framework/app/useApp';
-import { useModals } from '@/framework/modals/useModals';
+import { APP_VERSION_TOKEN, SCREEN_WRAP_TOKEN } from '@/framework/app/tokens';
+import { Injector } from '@/framework/di/Injector';
+import { useDependency } from '@/framework/di/useDependency';
+import { createModals } from '@/framework/modals/useModals';
 import { shouldShowDevMenu } from './shouldShowDevMenu';
 import { VersionNote } from './VersionNote';
 
+/** It needs none of the screen's contexts, as it also stands on one that has crashed. */
 function DevMenuOpener() {
-  const app = useApp();
-  const { showModal } = useModals();
+  const version = useDependency(APP_VERSION_TOKEN) ?? '';
 
-  const open = () => import('./DevMenu').then(({ DevMenu }) => showModal(DevMenu)).catch(noop);
+  async function open() {
+    const { DevMenu } = await import('./DevMenu');
+    await createModals(Injector.require(SCREEN_WRAP_TOKEN)).showModal(DevMenu);
+  }
 
-  return <VersionNote text={app?.version ?? ''} onPress={() => void open()} />;
+  return <VersionNote text={version} onPress={() => void open().catch(noop)} />;
 }
 
 /** Goes around every screen, and adds the version note where the build and the environment allow it. */
