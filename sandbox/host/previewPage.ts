@@ -31,7 +31,7 @@ export const previewPage = `<!doctype html>
   iframe { box-sizing: content-box; width: 390px; height: 844px; border: 10px solid #14161b; border-radius: 52px;
     background: #fff; box-shadow: 0 30px 60px -20px #0006; }
   /* Rounder corners would cut the version note, which stands upright in one. */
-  iframe.android { border-radius: 26px; }
+  iframe.android { border-radius: 18px; }
   @media (max-height: 896px) { iframe { height: max(640px, 100vh - 52px); } }
 </style>
 </head>
