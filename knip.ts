@@ -10,7 +10,7 @@ export default {
     'src/*/dormant/index.ts',
     'scripts/plugins/*.js',
     'e2e/{phones,release}/{*.phone,*.release,playwright.config}.ts',
-    'e2e/bench/phoneWork.ts',
+    'e2e/bench/{growth,phoneWork}.ts',
     'testing/{commercetools/server.mts,emptyApp.tsx}',
   ],
   project: [

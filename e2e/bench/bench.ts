@@ -8,7 +8,7 @@ import { installChromium } from '@/scripts/installChromium';
 import { buildPhoneBundles } from '@/scripts/phoneBundles';
 import { discover, feed, forYou, orders } from './contentScenarios';
 import type { Readings } from './figures';
-import { formatReport } from './formatReport';
+import { formatGrowth, formatReport } from './formatReport';
 import { productHeap, storyHeap } from './heapScenarios';
 import { rest } from './restScenario';
 import { bag, launch, listing, scrolling, typing } from './scenarios';
@@ -26,7 +26,8 @@ const execute = promisify(execFile);
 const onBaseline = [launch, listing, bag, scrolling, typing, productHeap];
 
 // `npm run bench -- --runs 9 --skip-build launch bag` measures only those, on the last build.
-// The name of a group stands for all of its scenarios, and `phone` for the first table.
+// The name of a group stands for all of its scenarios, `phone` for the first table, and `grow` for what presses cost
+// shoppers who have more and more.
 const { values: options, positionals: chosen } = parseArgs({
   allowPositionals: true,
   options: {
@@ -67,11 +68,21 @@ async function measurePhone() {
   );
 }
 
+/** Only counts, so the three shoppers can come at once, and a busy machine changes nothing. */
+async function measureGrowth() {
+  if (!options['skip-build']) await buildPhoneBundles(['android']);
+  const shop = async (at: number) =>
+    JSON.parse((await execute('npx', ['tsx', 'e2e/bench/growth.ts', String(at)])).stdout);
+  const [Few, Some, Many] = await Promise.all([0, 1, 2].map(shop));
+  console.log(`\n${formatGrowth({ Few, Some, Many })}\n`);
+}
+
 async function main() {
-  const names = chosen.length > 0 ? chosen : ['phone', ...Object.keys(groups)];
+  const names = chosen.length > 0 ? chosen : ['phone', 'grow', ...Object.keys(groups)];
   if (names.includes('phone')) await measurePhone();
+  if (names.includes('grow')) await measureGrowth();
   const plan = names
-    .filter((name) => name !== 'phone')
+    .filter((name) => name !== 'phone' && name !== 'grow')
     .flatMap((name) => (groups[name] ? Object.keys(groups[name]) : name))
     .map(findScenario);
   if (plan.length === 0) return;

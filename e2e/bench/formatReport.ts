@@ -36,3 +36,17 @@ export function formatReport({ Now: current, ...others }: { Now: Readings[]; [co
   });
   return [row('', [...Object.keys(columns), 'Target']), ...rows].join('\n');
 }
+
+export type GrowthReadings = [label: string, value: number][];
+
+/** What the same presses cost shoppers who have few, some and many things. */
+export function formatGrowth(columns: Record<string, GrowthReadings>) {
+  const [first = []] = Object.values(columns);
+  const rows = first.map(([label], at) =>
+    row(
+      label,
+      Object.values(columns).map((readings) => String(readings[at]?.[1])),
+    ),
+  );
+  return [row('', Object.keys(columns)), ...rows].join('\n');
+}

@@ -4,12 +4,10 @@ import { Phone } from '@/e2e/phones/Phone';
 import { samples } from '@/sandbox/catalogue/samples';
 import { createSandbox } from '@/sandbox/createSandbox';
 import type { BundleName } from '@/scripts/phoneBundles';
+import { countViews } from './countViews';
 import type { Readings } from './figures';
 
 const SETTLED_MS = 4000;
-
-const countViews = (views: NativeView[]): number =>
-  views.reduce((count, { children }) => count + 1 + countViews(children), 0);
 
 const depthOf = (views: NativeView[]): number =>
   views.reduce((depth, { children }) => Math.max(depth, 1 + depthOf(children)), 0);

@@ -165,6 +165,16 @@ export class Phone {
     this.openWindow(11);
   }
 
+  /** Milliseconds since the launch, by the phone's own clock. */
+  get elapsed() {
+    return this.hardware.clock.elapsed;
+  }
+
+  /** Where React tells its developer tools what it draws. A release has none. */
+  get reactTools() {
+    return this.runtime.__REACT_DEVTOOLS_GLOBAL_HOOK__;
+  }
+
   /** What the app keeps on the device under this name. */
   stored(name: string) {
     return this.hardware.storage.get(name);
