@@ -1,4 +1,5 @@
 import { displayDefaultGladlyChat } from '@/analytics/liveChat/gladly';
+import { PaymentInstruments } from '@/commerce/records/payment';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { readReturnLink } from '@/features/payment/providerPage/returnAddresses';
@@ -12,7 +13,9 @@ import { setStorageValue } from '@/foundation/storage/storageValues';
 import { isAndroid } from '@/foundation/utils/os';
 import { env } from '@/framework/env/env';
 import { alert } from '@/platform/alert/alert';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { currentBasket, takeTurn } from '@/state/cart/changeBasket';
 
 const LAUNCH_CHAT_DELAY = 5000;
 
@@ -56,10 +59,19 @@ async function getPersonalListingPath(): Promise<string> {
   return isGuestWithToken(await getToken()) ? 'account' : HOME_PATH;
 }
 
+const PROVIDERS: (string | undefined)[] = [PaymentInstruments.PAYPAL, PaymentInstruments.KLARNA];
+
+/** Anybody can write such a link, so the bag has the last word, unless it cannot be read. */
+async function tellOfApproval(): Promise<void> {
+  const bag = await takeTurn(currentBasket).catch(recordFailure);
+  if (!bag || bag.payments.some(({ paymentMethodId }) => PROVIDERS.includes(paymentMethodId)))
+    alert('', string(keys.cart.orderYetToPlace));
+}
+
 /** A payment page that still waits goes on by itself. Without one, nothing has been ordered. */
 function followPaymentReturn(outcome: 'approved' | 'cancelled'): string {
   if (Navigation.mustBeFinished()) return '';
-  if (outcome === 'approved') alert('', string(keys.cart.orderYetToPlace));
+  if (outcome === 'approved') void tellOfApproval();
   return appLink('cart');
 }
 

@@ -1,8 +1,13 @@
+import { commerceDataSource } from '@/commerce/dataSource';
+import { removeToken } from '@/commerce/storage/credentials';
 import { env } from '@/framework/env/env';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
+import { samples } from '@/sandbox/catalogue/samples';
+import { takeTurn } from '@/state/cart/changeBasket';
 import { signInAs } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
+import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 import { getInitialURL } from './getInitialURL';
 import { formatUrl } from './linkTargets';
@@ -26,16 +31,33 @@ test.each([
   expect(Object.fromEntries(fakeDevice.storage)).toEqual(flag ? { [flag]: 'deeplinked' } : {});
 });
 
-test.each([
-  ['return?isFromCart=false&token=EC-1', true],
-  ['us/checkoutPaymentReturn?result=success&redirectResult=abc', true],
-  ['us/checkoutPaymentReturn?result=cancel', false],
-  ['cancel?token=EC-1', false],
-])('a payment that returns by %s when its page has gone leads to the bag', async (path, isApproved) => {
-  expect(await formatUrl(site(path))).toBe('zuzir://cart');
-  expect(fakeDevice.alerts.map(({ message }) => message)).toEqual(
-    isApproved ? [expect.stringContaining('your order has yet to be placed')] : [],
-  );
+describe('a payment that returns when its page has gone', () => {
+  const openReturn = async (path: string) => {
+    expect(await formatUrl(site(path))).toBe('zuzir://cart');
+    await takeTurn(async () => undefined);
+    return fakeDevice.alerts.map(({ message }) => message);
+  };
+  const TOLD = [expect.stringContaining('your order has yet to be placed')];
+
+  it.each([
+    ['return?isFromCart=false&token=EC-1', TOLD],
+    ['us/checkoutPaymentReturn?result=success&redirectResult=abc', TOLD],
+    ['us/checkoutPaymentReturn?result=cancel', []],
+    ['cancel?token=EC-1', []],
+  ])('by %s leads to the bag', async (path, alerts) => {
+    await commerceDataSource.addLines([{ productId: samples.polo.variantId }]);
+    await commerceDataSource.addPayment(undefined, { paymentMethodId: 'PayPal' });
+    expect(await openReturn(path)).toEqual(alerts);
+  });
+
+  it('is not believed of a bag that holds none, but where the bag cannot be read', async () => {
+    await commerceDataSource.addLines([{ productId: samples.polo.variantId }]);
+    expect(await openReturn('return?isFromCart=true')).toEqual([]);
+
+    await removeToken();
+    sandbox().breakRequest(/baskets|oauth2/, 'drop', { times: Infinity });
+    expect(await openReturn('return?isFromCart=true')).toEqual(TOLD);
+  });
 });
 
 test('a payment that returns while its page waits leads nowhere', async () => {

@@ -16,6 +16,8 @@ export function startAFDeeplinkListener({ router }: RunningApp): void {
     const path = value.split(appLink())[1] ?? value;
     // The parameter comes as "name/value".
     const query = parameter ? `?${parameter.replace('/', '=')}` : '';
-    router.open(appLink(path + query), { deeplinkedProductId }).catch(logError);
+    // Data would have the link start its screen over, and close what is open there.
+    const routeData = deeplinkedProductId ? { deeplinkedProductId } : undefined;
+    router.open(appLink(path + query), routeData).catch(logError);
   });
 }

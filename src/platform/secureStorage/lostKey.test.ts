@@ -39,6 +39,9 @@ it.each(['Invalid key blob', 'Keystore operation failed', 'Key permanently inval
     fakeDevice.lostKey = undefined;
     expect(await readAtLaunch()).toBe('Theo');
     expect([...fakeDevice.secureStorage.values()]).toEqual(['Maya', 'Theo']);
+
+    await (await launch()).deleteItem('token', options);
+    expect([...fakeDevice.secureStorage.values()]).toEqual([]);
   },
 );
 

@@ -13,6 +13,15 @@ const KEY_LOSS =
 
 const LOST = 'lost';
 
+const markOf = (service: string) => `secureKey/${service}`;
+const successorOf = (service: string) => `${service}-next`;
+
+/** The services that were given up. What they hold can no longer be read, but a key that was hidden for a while might. */
+export async function formerServices(service?: string): Promise<string[]> {
+  if (os !== 'android' || !service || (await storage.getItem(markOf(service))) !== LOST) return [];
+  return [service, ...(await formerServices(successorOf(service)))];
+}
+
 /** Names this run of the app. */
 const launch = randomUUID();
 
@@ -36,8 +45,8 @@ export async function withLastingKey<Result>(
 ): Promise<Result> {
   if (os !== 'android' || !service) return use(service);
 
-  const mark = `secureKey/${service}`;
-  const next = `${service}-next`;
+  const mark = markOf(service);
+  const next = successorOf(service);
   const foundLostAt = await storage.getItem(mark);
   if (foundLostAt === LOST) return withLastingKey(next, use);
   try {
