@@ -1,4 +1,5 @@
 import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
+import { forgetSettings } from '@/commerce/client/fetchProductAssetContent';
 import { CMSProvider } from '@/commerce/cms/fetchCMSShopData';
 import { engagementService } from '@/commerce/engagement/fetchEngagementInbox';
 import { forgetHeldItems } from '@/platform/secureStorage/secureStorage';
@@ -35,6 +36,7 @@ export class Phone {
     jest.clearAllTimers();
     forgetAnswers();
     forgetHeldItems();
+    forgetSettings();
     Reflect.set(CMSProvider, 'content', undefined);
     Reflect.set(engagementService, 'profileId', undefined);
     this.store = createTestStore();

@@ -14,6 +14,9 @@ export enum ProductContentAsset {
 /** What each asset said last. */
 const answers = new Map<string, SitePreferences>();
 
+/** @internal For tests, which quit the app without ending its process. */
+export const forgetSettings = (): void => answers.clear();
+
 async function readAsset(id: string): Promise<void> {
   const { endpoint, clientId } = env.app.dataSource.apiConfig;
   const answer = await plainFetch(endpoint + path`content/${id}?client_id=${clientId}`);
