@@ -9,6 +9,7 @@ import type {
   ApplicablePayment,
   NormalizedPayment,
   PaymentInstrumentRequest,
+  PaymentMethodRecord,
   SavedPaymentMethod,
 } from '@/commerce/records/payment';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -32,7 +33,7 @@ export interface CommonDataSource {
   editSavedAddress(address: AddressRequest): Promise<SavedAddress>;
   deleteSavedAddress(addressId: string): Promise<boolean>;
   fetchSavedPayments(): Promise<SavedPaymentMethod[]>;
-  addSavedPayment(payment: PaymentInstrumentRequest): Promise<SavedPaymentMethod>;
+  addSavedPayment(payment: PaymentInstrumentRequest): Promise<PaymentMethodRecord>;
   deleteSavedPayment(paymentId: string): Promise<boolean>;
   fetchProductLists?(): Promise<ProductListRecord[]>;
   addItemToProductList?(listId: string, item: ProductListItemBody): Promise<ProductListItemRecord>;
@@ -48,7 +49,11 @@ export interface CommonDataSource {
   setShipmentAddress(request: ShipmentAddressOptions): Promise<NormalizedCart>;
   setBillingAddress(request: BillingAddressOptions): Promise<NormalizedCart>;
   fetchShippingMethods(cartId: string, shipmentId: string): Promise<ShippingMethodResponse>;
-  setShipmentMethod(request: { cartId: string; methodId: string }): Promise<NormalizedCart>;
+  setShipmentMethod(request: {
+    cartId: string;
+    shipmentId: string;
+    methodId: string;
+  }): Promise<NormalizedCart>;
   updateGiftOptions(options: GiftOptions): Promise<NormalizedCart>;
   fetchPaymentMethods(cartId: string): Promise<ApplicablePayment[]>;
   addPayment(cartId: string, payment: PaymentInstrumentRequest): Promise<NormalizedCart | NormalizedPayment>;

@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 import compact from 'lodash/compact';
 import isEmpty from 'lodash/isEmpty';
 import { existsDespite, isMissing, MissingError } from '@/commerce/client/errors';
+import { unlessMade } from '@/commerce/client/unlessMade';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { FiltersAvailability, ProductIndex, ProductQuery } from '@/commerce/records/listing';
@@ -22,6 +23,12 @@ const explainMissing = (failure: unknown): never => {
   throw status === 400 || status === 404 ? new MissingError(String(failure), { cause: failure }) : failure;
 };
 
+const ifKnown = <Value>(reading: Promise<Value>): Promise<Value | undefined> =>
+  reading.catch((error: unknown) => {
+    if (isMissing(error)) return undefined;
+    throw error;
+  });
+
 const toOrderSummary = (order: OrderRecord): OrderSummary => ({
   orderId: order.orderId,
   orderOn: order.creationDate ? format(order.creationDate, 'MM/dd/yyyy') : '',
@@ -33,18 +40,17 @@ const toOrderSummary = (order: OrderRecord): OrderSummary => ({
 export function inCommonTerms(source: CommonDataSource) {
   const asBag = (cart: Promise<NormalizedCart>) => cart.then(completeBag);
   const fetchCart = () => asBag(source.fetchCart());
+  const setQuantity = (itemId: string, quantity: number) =>
+    unlessMade(
+      { fetchCart },
+      asBag(source.updateCartItemQty(itemId, quantity)),
+      ({ items }) => (items.find((line) => line.itemId === itemId)?.quantity ?? 0) === quantity,
+    );
 
   const fetchProduct = (id: string) => source.fetchProduct(id).then(completeProduct, explainMissing);
   /** Unknown ones are left out. */
-  const fetchProducts = async (ids: string[]): Promise<NormalizedProduct[]> => {
-    const products = ids.map((id) =>
-      fetchProduct(id).catch((error: unknown) => {
-        if (isMissing(error)) return undefined;
-        throw error;
-      }),
-    );
-    return compact(await Promise.all(products));
-  };
+  const fetchProducts = async (ids: string[]): Promise<NormalizedProduct[]> =>
+    compact(await Promise.all(ids.map((id) => ifKnown(fetchProduct(id)))));
   const fetchProductIndex = async (query: ProductQuery): Promise<ProductIndex> => {
     const page = await source.fetchProductIndex(query).catch(explainMissing);
     return { ...page, products: page.products.map(completeProduct) };
@@ -71,14 +77,13 @@ export function inCommonTerms(source: CommonDataSource) {
       return fetchCart();
     },
 
-    customUpdateCartItemQty: (itemId: string, quantity: number) =>
-      asBag(source.updateCartItemQty(itemId, quantity)),
+    customUpdateCartItemQty: setQuantity,
 
     /** A line can leave, or have another quantity. */
     async updateCartItem(itemId: string, { quantity, ...others }: CartItemChanges): Promise<NormalizedCart> {
       if (quantity === undefined || (quantity > 0 && !isEmpty(others)))
         throw new NotOfferedError(`A line has no ${Object.keys(others)}`);
-      return asBag(source.updateCartItemQty(itemId, quantity));
+      return setQuantity(itemId, quantity);
     },
 
     fetchProduct,

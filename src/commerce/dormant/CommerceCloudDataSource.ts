@@ -6,6 +6,7 @@ import { type ListingQuery, normalizeProductIndexResponse } from '@/commerce/cli
 import { FULL_EXPAND } from '@/commerce/client/mixins/ProductMixin';
 import { addressRequest } from '@/commerce/client/mixins/ShippingMixin';
 import { basketPath, customerPath } from '@/commerce/client/paths';
+import type { CommonDataSource } from '@/commerce/common/CommonDataSource';
 import { customerAccount } from '@/commerce/normalizers/customerAccount';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import type { AddressRequest, SavedAddress } from '@/commerce/records/address';
@@ -54,7 +55,7 @@ interface RecommendationsResult {
  * The client for a shop without the retailer's extensions: it signs in and reads orders at the shop API
  * itself, and sends only that API's standard members. The app uses `DataSource`.
  */
-export class CommerceCloudDataSource extends CookieSessionClient {
+export class CommerceCloudDataSource extends CookieSessionClient implements CommonDataSource {
   override async fetchProduct(id: string): Promise<NormalizedProduct> {
     const document = await this.getDocument<ProductDocument>(path`/products/${id}?expand=${FULL_EXPAND}`);
     return this.middleware.fetchProduct(document);
