@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -15,7 +16,7 @@ async function checkBalance({ cardNumber, cardPin }: GiftBalanceFormValues): Pro
   } catch (error) {
     recordFailure(error);
     // This says nothing about the card, which may well be good.
-    return { error: string(keys.errors.common) };
+    return { error: error instanceof ExplainedError ? error.message : string(keys.errors.common) };
   }
 }
 
