@@ -9,6 +9,7 @@ import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { toCategory } from '@/foundation/destinations/browsing';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
@@ -51,10 +52,12 @@ export function RootCategoryComponent({ componentId }: ScreenProps) {
     if (!rootCategories) void refetch();
   });
 
-  const refresh = async () => {
-    const { error } = await refetch();
-    if (error) reportFailure(error);
-  };
+  const pull = useOneAtATime();
+  const refresh = () =>
+    void pull.runAlone(async () => {
+      const { error } = await refetch();
+      if (error) reportFailure(error);
+    });
 
   const handleNavigateToSubCategory = (category: CategoryRecord) => {
     // The category's page begins on the same ground.
@@ -80,7 +83,12 @@ export function RootCategoryComponent({ componentId }: ScreenProps) {
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
           refreshControl={
-            <RefreshControl refreshing={isFetching} onRefresh={refresh} tintColor={palette.textPrimary} />
+            <RefreshControl
+              // A reload by age leaves the list where it is.
+              refreshing={pull.isRunning || (isFetching && !rootCategories)}
+              onRefresh={refresh}
+              tintColor={palette.textPrimary}
+            />
           }
         >
           {isError && !rootCategories ? (

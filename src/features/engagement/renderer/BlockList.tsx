@@ -1,6 +1,7 @@
 import { memo, type ReactElement, useCallback, useState } from 'react';
 import { type FlatListProps, type ListRenderItem, View, type ViewToken } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useReadsAhead } from '@/platform/accessibility/settings';
 import { FlatList } from '@/platform/scroll/FlatList';
 import { stopAtNextOffset } from '@/platform/scroll/stopAtNextOffset';
@@ -17,7 +18,7 @@ export interface BlockListSettings {
   /** Scrolls freely, and reports the cards that come into view. */
   isTamselFeed?: boolean;
   /** Called by a pull to refresh, which is not offered without it. */
-  refreshControl?: () => void;
+  refreshControl?: () => unknown;
   isLoading?: boolean;
   renderInfo?: () => ReactElement | null;
   renderFooterInfo?: () => ReactElement | null;
@@ -83,6 +84,8 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
     [defaults, snaps, onHeight],
   );
 
+  const pull = useOneAtATime();
+
   // A list takes no second handler.
   const latestOnBlockVisible = useLatest(onBlockVisible);
   const onViewableItemsChanged = useCallback(
@@ -110,8 +113,9 @@ export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: Blo
       onEndReached={() => setIsEndNear(true)}
       ListHeaderComponent={settings.renderInfo?.()}
       ListFooterComponent={isEndNear ? settings.renderFooterInfo?.() : null}
-      onRefresh={refreshControl}
-      refreshing={refreshControl && (settings.isLoading ?? false)}
+      onRefresh={refreshControl && (() => void pull.runAlone(async () => refreshControl()))}
+      // A reload by age leaves the list where it is.
+      refreshing={refreshControl && (pull.isRunning || (blocks.length === 0 && Boolean(settings.isLoading)))}
       viewabilityConfig={FULLY_VISIBLE}
       onViewableItemsChanged={onViewableItemsChanged}
       onScroll={onScroll}
