@@ -56,8 +56,9 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
   const [failedUris, setFailedUris] = useState<readonly string[]>([]);
 
   const items = data.filter(({ uri }) => !failedUris.includes(uri));
-  // With no picture left, the connection was at fault. Bringing back single ones would shift those in view.
-  useReconnection(items.length === 0, () => setFailedUris([]));
+  // Once the shopper has swiped, bringing back single ones would shift those in view.
+  const mayBringBack = failedUris.length > 0 && (items.length === 0 || !isTouched);
+  useReconnection(mayBringBack, () => setFailedUris([]));
   // Until then the other pages are out of sight, but for the next one where the strip peeks.
   const reach = useDeferredValue(isTouched ? REACH : Number(shouldPeek));
 

@@ -1,11 +1,16 @@
-import { Image as ExpoImage, type ImageErrorEventData, type ImageProps } from 'expo-image';
+import {
+  Image as ExpoImage,
+  type ImageErrorEventData,
+  type ImageLoadEventData,
+  type ImageProps,
+} from 'expo-image';
 import { useState } from 'react';
 import { useReconnection } from '@/platform/network/useReconnection';
 
 export type { ImageProps } from 'expo-image';
 
 /** A cached picture. Without `alt` it is decoration, which screen readers skip. */
-export function Image({ alt = '', onError, ...props }: ImageProps) {
+export function Image({ alt = '', onError, onLoad, ...props }: ImageProps) {
   const [attempt, setAttempt] = useState(1);
   const [failedAttempt, setFailedAttempt] = useState<number>();
   // A view asks for its picture only once, and would stay blank after a moment without a connection.
@@ -18,6 +23,12 @@ export function Image({ alt = '', onError, ...props }: ImageProps) {
     onError?.(event);
   };
 
+  // In a list's cell that is used again, the next picture can load where the last one has failed.
+  const handleLoad = (event: ImageLoadEventData) => {
+    if (failedAttempt !== undefined) setFailedAttempt(undefined);
+    onLoad?.(event);
+  };
+
   // A browser would end a swipe by carrying off a copy of the picture.
   return (
     <ExpoImage
@@ -27,6 +38,7 @@ export function Image({ alt = '', onError, ...props }: ImageProps) {
       accessible={alt !== ''}
       accessibilityLabel={alt}
       onError={handleError}
+      onLoad={handleLoad}
       {...props}
     />
   );

@@ -1,5 +1,6 @@
 import { type ComponentType, createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useReconnection } from '@/platform/network/useReconnection';
 
 interface PageFailureProps {
   retry: () => void;
@@ -8,9 +9,10 @@ interface PageFailureProps {
 /** What tells that a page could not be loaded, in the app's words. */
 export const PageFailureContext = createContext<ComponentType<PageFailureProps>>(() => null);
 
-/** Covers a web view in place of its page. */
+/** Covers a web view in place of its page, which is asked for again at the next return. */
 export function PageFailure(props: PageFailureProps) {
   const Message = useContext(PageFailureContext);
+  useReconnection(true, props.retry);
   return (
     <View style={styles.cover}>
       <Message {...props} />

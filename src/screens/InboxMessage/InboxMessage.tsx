@@ -18,6 +18,7 @@ import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { copyText } from '@/platform/clipboard/copyText';
+import { awaited } from '@/platform/image/awaited';
 import { Image } from '@/platform/image/Image';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useAppSelector } from '@/state/hooks';
@@ -28,13 +29,18 @@ const BACK_SIZE = 38;
 
 /** As wide as the screen, and square until its own shape is known. */
 function CardImage({ uri }: { uri: string }) {
-  const [height, setHeight] = useState(SCREEN_WIDTH);
+  const [height, setHeight] = useState<number | undefined>(SCREEN_WIDTH);
   return (
     <Image
       source={uri}
-      style={{ height, backgroundColor: palette.imageBackground }}
-      onLoad={({ source }) => source.width > 0 && setHeight((source.height * SCREEN_WIDTH) / source.width)}
-      onError={() => setHeight(0)}
+      style={[
+        { width: SCREEN_WIDTH, height: height ?? SCREEN_WIDTH, backgroundColor: palette.imageBackground },
+        height === undefined && awaited,
+      ]}
+      onLoad={({ source }) =>
+        setHeight(source.width > 0 ? (source.height * SCREEN_WIDTH) / source.width : SCREEN_WIDTH)
+      }
+      onError={() => setHeight(undefined)}
     />
   );
 }

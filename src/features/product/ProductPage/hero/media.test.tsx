@@ -1,4 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { awaited } from '@/platform/image/awaited';
 import { Image } from '@/platform/image/Image';
 import { Video } from '@/platform/video/Video';
 import { pressBack } from '@/testing/device';
@@ -16,8 +18,12 @@ it('plays a product video until the shopper collapses it or goes back', async ()
   expect(handleStopVideo).toHaveBeenCalledTimes(2);
 });
 
-it('leaves no gap for a home picture that cannot be loaded', () => {
+it('leaves no gap for a home picture until it can be loaded', () => {
   renderWithApp(<HomeProductImage imageData={{ uri: 'lamp.jpg' }} />);
-  fireEvent(screen.UNSAFE_getByType(Image), 'error');
-  expect(screen.UNSAFE_queryAllByType(Image)).toHaveLength(0);
+  const picture = () => screen.UNSAFE_getByType(Image);
+  const isAwaited = () => StyleSheet.flatten(picture().props.style).position === awaited.position;
+  fireEvent(picture(), 'error');
+  expect(isAwaited()).toBe(true);
+  fireEvent(picture(), 'load');
+  expect(isAwaited()).toBe(false);
 });
