@@ -109,6 +109,8 @@ export interface BopisState {
   data: APIResult<NormalizedStore[]>;
   /** By id. The account says which is the customer's. */
   savedStores: Record<string, NormalizedStore>;
+  /** Why the latest of them could not be read. */
+  savedStoreError?: unknown;
   /** The store chosen for pick-up. */
   preferredStore?: NormalizedStore;
   filtersStore: FindStoreFields;

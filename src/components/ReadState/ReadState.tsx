@@ -21,6 +21,8 @@ interface ReadStateProps<Value> {
   isEmpty?: (value: Value) => boolean;
   /** What says that it could not be loaded, in place of the app's usual words. */
   failure?: string;
+  /** Of that, on a dark page. */
+  color?: string;
   children: (value: Value) => ReactNode;
 }
 
@@ -36,11 +38,12 @@ export function ReadState<Value>({
   empty,
   isEmpty = isEmptyList,
   failure = string(keys.errors.common),
+  color,
   children,
 }: ReadStateProps<Value>) {
   if (data !== undefined) return empty !== undefined && isEmpty(data) ? empty : children(data);
-  if (error instanceof NotOfferedError) return <PageNotice message={error.message} />;
-  if (error) return <PageNotice message={failure} onRetry={() => void refetch()} />;
+  if (error instanceof NotOfferedError) return <PageNotice message={error.message} color={color} />;
+  if (error) return <PageNotice message={failure} color={color} onRetry={() => void refetch()} />;
   return ghost;
 }
 

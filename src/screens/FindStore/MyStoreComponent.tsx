@@ -1,13 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { AccountInStoreComponent } from '@/features/stores/inStore/AccountInStoreComponent';
 import { OpenTime } from '@/features/stores/OpenTime';
 import { StoreLink } from '@/features/stores/StoreLink';
 import { storeStyles } from '@/features/stores/storeStyles';
+import { useSavedStore } from '@/features/stores/useSavedStore';
 import { toStoreDetails } from '@/foundation/destinations/stores';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
-import { savedStoreSelector } from '@/state/selectors/bopis';
 import { getInStoreStatus, getStoreId } from '@/state/selectors/inStore';
 
 /** The store that the shopper stands in, and the one that they have saved. */
@@ -15,8 +16,8 @@ export function MyStoreComponent() {
   const navigator = useNavigator();
   const isInStore = useAppSelector(getInStoreStatus);
   const inStoreId = useAppSelector(getStoreId);
-  const savedStore = useAppSelector(savedStoreSelector);
-  const isInOwnStore = isInStore && inStoreId === savedStore?.id;
+  const read = useSavedStore();
+  const isInOwnStore = isInStore && inStoreId === read.data?.id;
 
   return (
     <View style={styles.block}>
@@ -26,20 +27,30 @@ export function MyStoreComponent() {
           <Text role="heading" style={storeStyles.heading}>
             {string(keys.stores.myStore)}
           </Text>
-          <Text style={storeStyles.largeTitle}>{savedStore?.name ?? string(keys.stores.saveStore)}</Text>
-          {savedStore ? (
-            <>
-              <OpenTime time={savedStore.openTime} />
-              <StoreLink
-                text={string(keys.stores.storeDetails)}
-                dtActionName={string(keys.dtCustomActions.storeDetails)}
-                onPress={() => navigator.open(...toStoreDetails(savedStore.id))}
-                style={styles.link}
-              />
-            </>
-          ) : (
-            <Text style={[storeStyles.text, styles.description]}>{string(keys.stores.saveDescription)}</Text>
-          )}
+          <ReadState read={read} ghost={null}>
+            {(savedStore) => (
+              <>
+                <Text style={storeStyles.largeTitle}>
+                  {savedStore?.name ?? string(keys.stores.saveStore)}
+                </Text>
+                {savedStore ? (
+                  <>
+                    <OpenTime time={savedStore.openTime} />
+                    <StoreLink
+                      text={string(keys.stores.storeDetails)}
+                      dtActionName={string(keys.dtCustomActions.storeDetails)}
+                      onPress={() => navigator.open(...toStoreDetails(savedStore.id))}
+                      style={styles.link}
+                    />
+                  </>
+                ) : (
+                  <Text style={[storeStyles.text, styles.description]}>
+                    {string(keys.stores.saveDescription)}
+                  </Text>
+                )}
+              </>
+            )}
+          </ReadState>
         </View>
       )}
     </View>

@@ -19,10 +19,12 @@ export const bopisReducer = mapReducersArray<BopisState>(
       // A search without a place ends with no value, but it does end.
       success: (state, { value }) => ({ ...state, data: { loading: false, value } }),
     }),
+    [bopisActions.getSavedStore.start, (state) => ({ ...state, savedStoreError: undefined })],
     on(bopisActions.getSavedStore.done, (state, { value }) => ({
       ...state,
       savedStores: { ...state.savedStores, [value.id]: value },
     })),
+    [bopisActions.getSavedStore.fail, (state, { error }) => ({ ...state, savedStoreError: error })],
     // The next shopper's lines would be picked up where this member lives.
     on(accountActions.logout, () => noStores),
     [bopisActions.setFiltersStore, valueReducer('filtersStore')],

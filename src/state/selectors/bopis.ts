@@ -4,8 +4,9 @@ import { getAccount } from './account';
 import { getBopisShipment, getBopisStore } from './cart';
 
 /** The store that the customer made theirs. */
+export const getSavedStoreId = (state: AppState) => getAccount(state)?.c_mystore;
 export const savedStoreSelector = (state: AppState): NormalizedStore | undefined =>
-  state.bopis.savedStores[getAccount(state)?.c_mystore ?? ''];
+  state.bopis.savedStores[getSavedStoreId(state) ?? ''];
 export const preferredStoreSelector = (state: AppState) => state.bopis.preferredStore;
 
 /** Where the bag's pick-ups wait. The bag itself gives the address once their shipment has been set. */

@@ -8,7 +8,7 @@ import { countFromPress } from '@/state/cart/changeBasket';
 import { readStock } from '@/state/cart/shortage';
 import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
-import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
+import { getSavedStoreId, preferredStoreSelector } from '@/state/selectors/bopis';
 import { getBopisStore, getCartItems } from '@/state/selectors/cart';
 import { findStoreForBag } from './findStoreRoute';
 
@@ -36,8 +36,7 @@ export function useDeliveryMode({ itemId, productId }: CartItem) {
 
   function setItemToPickup() {
     const state = getState();
-    const storeId =
-      getBopisStore(state) ?? preferredStoreSelector(state)?.id ?? savedStoreSelector(state)?.id;
+    const storeId = getBopisStore(state) ?? preferredStoreSelector(state)?.id ?? getSavedStoreId(state);
     return storeId
       ? runPickUpSwitch(() => countFromPress(getProductStoreAvailable(storeId)))
       : navigator.open(...toCartFindStore({ isFromCart: true, itemId, productVariantId: productId }));

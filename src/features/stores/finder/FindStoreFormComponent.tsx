@@ -3,6 +3,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { FindStoresForm } from '@/features/stores/form/FindStoresForm';
 import { StoreLink } from '@/features/stores/StoreLink';
 import type { FindStoreRouteData } from '@/features/stores/types';
+import { useSavedStore } from '@/features/stores/useSavedStore';
 import { AddedToCartModal } from '@/features/tiles/AddedToCart/AddedToCartModal';
 import { toStorefrontPage } from '@/foundation/destinations/web';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -10,7 +11,6 @@ import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
-import { savedStoreSelector } from '@/state/selectors/bopis';
 import { FindStoreReceivedModal } from './FindStoreReceivedModal';
 import { SavedStore } from './SavedStore';
 import { type ResultOptions, SearchResult } from './SearchResult';
@@ -32,7 +32,7 @@ export function FindStoreFormComponent({ isThisStore, hideViewAll, screenScrollV
   const route = useRouteData<FindStoreRouteData>();
   const navigator = useNavigator();
   const customerId = useAppSelector(getCustomerId);
-  const savedStore = useAppSelector(savedStoreSelector);
+  const { data: savedStore } = useSavedStore();
   const { search, isLoading, handleSearchStore, handleLocationSearch } = useStoreSearch(
     Boolean(options.isShop),
     route,

@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { logError } from '@/foundation/errors/logError';
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getStoreDetails } from '@/state/inStore/getStoreDetails';
 import { getStoreId } from '@/state/selectors/inStore';
@@ -9,7 +8,9 @@ export function useInStoreDetails(): void {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(getStoreId);
 
-  useEffect(() => {
-    if (storeId) getStoreDetails(dispatch, storeId).catch(logError);
-  }, [dispatch, storeId]);
+  useQuery({
+    queryKey: ['inStore', storeId],
+    queryFn: storeId ? () => getStoreDetails(dispatch, storeId).then(() => null) : skipToken,
+    notifyOnChangeProps: [],
+  });
 }

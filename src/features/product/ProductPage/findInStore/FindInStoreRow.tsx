@@ -5,11 +5,12 @@ import {
   isVariantPersonalized,
 } from '@/features/product/ProductPage/selection/selectionRules';
 import type { ProductSelection } from '@/features/product/ProductPage/selection/useProductSelection';
+import { useSavedStore } from '@/features/stores/useSavedStore';
 import { toPDPFindStore } from '@/foundation/destinations/stores';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useLatest } from '@/platform/utils/useLatest';
 import { useAppSelector } from '@/state/hooks';
-import { preferredStoreSelector, savedStoreSelector } from '@/state/selectors/bopis';
+import { preferredStoreSelector } from '@/state/selectors/bopis';
 import { FindInStorePdpBar } from './FindInStorePdpBar';
 
 interface Props {
@@ -23,7 +24,8 @@ interface Props {
 export function FindInStoreRow({ selection, handlePressAddToCart, askForSize }: Props) {
   const { selectedProduct, selectedVariant } = selection;
   const navigator = useNavigator();
-  const storeData = useAppSelector((state) => preferredStoreSelector(state) ?? savedStoreSelector(state));
+  const { data: savedStore } = useSavedStore();
+  const storeData = useAppSelector(preferredStoreSelector) ?? savedStore ?? undefined;
   const latestAdd = useLatest({ handlePressAddToCart, variantId: selectedVariant?.id });
   const isPersonalized = isVariantPersonalized(selection);
 
