@@ -15,7 +15,7 @@ import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartI
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { addPayment } from '@/testing/addPayment';
 import { DAY, expireTokenIn, MINUTE, requestsTo } from '@/testing/commerce';
-import { setAppState } from '@/testing/device';
+import { leaveAndReturn, setAppState } from '@/testing/device';
 import {
   type Bag,
   deliveryOption,
@@ -139,6 +139,18 @@ it('saves the address on a bag that the app has lost sight of', async () => {
   await press('Save & Continue');
 
   expect(await deliveryOption('Standard')).toBeOnTheScreen();
+});
+
+it('takes no address book that cannot be read for an empty one', async () => {
+  const outage = sandbox().breakRequest(/GET .*\/addresses/, SERVER_FAULT, { times: Infinity });
+  await startCheckout({ member: true });
+  expect(await screen.findByText(COMMON_ERROR)).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Street Address')).not.toBeOnTheScreen();
+  expect(button('Add New Address')).toBeOnTheScreen();
+
+  outage.mend();
+  act(leaveAndReturn);
+  expect(await screen.findByRole('radio', { name: /Portland/ })).toBeOnTheScreen();
 });
 
 it('offers the address in use again to a member who edits it, not the default one', async () => {

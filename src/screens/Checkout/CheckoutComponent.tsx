@@ -59,6 +59,7 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
             {...firstStep}
             savedAddress={flow.savedAddress}
             accountAddressesLoading={flow.accountAddressesLoading}
+            addressBook={flow.addressBook}
             shippingAddressPresetting={flow.shippingAddressPresetting}
             onSaveAddress={flow.handleSaveAddress}
           />

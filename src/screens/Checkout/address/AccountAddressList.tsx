@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { isSameAddress } from '@/commerce/address/isSameAddress';
 import type { AccountAddress } from '@/commerce/records/address';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
-import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import type { CheckoutAddressValues } from '@/screens/Checkout/types';
+import { AddAddressButton } from './AddAddressButton';
 import { CheckoutAddressCard } from './CheckoutAddressCard';
 
 interface AccountAddressListProps {
@@ -64,14 +63,7 @@ export function AccountAddressList({ addresses, inUse, ...props }: AccountAddres
           />
         ))}
       </View>
-      <CTAButton
-        type={CTAButtonTypes.secondary}
-        text={string(texts.addNewAddress)}
-        icon={assetsImages.plusPrimaryIcon}
-        iconStyle={styles.plus}
-        disabled={isSaving}
-        handleOnPress={props.onAddAddress}
-      />
+      <AddAddressButton disabled={isSaving} onPress={props.onAddAddress} />
       <ErrorLine message={pressed && !chosen ? string(texts.addressGone) : failure} />
       <CTAButton text={string(keys.checkout.saveContinue)} enableLoading handleOnPress={save} />
     </View>
@@ -81,5 +73,4 @@ export function AccountAddressList({ addresses, inUse, ...props }: AccountAddres
 const styles = StyleSheet.create({
   list: { gap: 10 },
   cards: { gap: 12, marginBottom: 10 },
-  plus: { width: 10, height: 10 },
 });

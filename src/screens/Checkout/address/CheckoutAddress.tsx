@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { AccountAddress, NormalizedAddress } from '@/commerce/records/address';
+import { type Read, ReadState } from '@/components/ReadState/ReadState';
 import { ShippingAddressForm } from '@/features/address/ShippingAddressForm';
 import { useAddressDraft } from '@/features/address/useAddressDraft';
 import { toCheckoutAddAddress } from '@/foundation/destinations/checkout';
@@ -12,8 +13,9 @@ import { EditLink } from '@/screens/Checkout/EditLink';
 import { StepSpinner } from '@/screens/Checkout/StepSpinner';
 import type { CheckoutAddressValues, SaveAddress, StepEdit } from '@/screens/Checkout/types';
 import { useAppSelector } from '@/state/hooks';
-import { getAccountAddresses, getIsLoggedIn } from '@/state/selectors/account';
+import { getIsLoggedIn } from '@/state/selectors/account';
 import { AccountAddressList } from './AccountAddressList';
+import { AddAddressButton } from './AddAddressButton';
 import { CheckoutAddressCard } from './CheckoutAddressCard';
 
 interface CheckoutAddressProps {
@@ -23,6 +25,8 @@ interface CheckoutAddressProps {
   savedAddress?: NormalizedAddress;
   edit?: StepEdit;
   accountAddressesLoading: boolean;
+  /** A member's. */
+  addressBook: Read<AccountAddress[]>;
   shippingAddressPresetting: boolean;
   onSaveAddress: SaveAddress;
 }
@@ -37,7 +41,6 @@ export function CheckoutAddress({
 }: CheckoutAddressProps) {
   const { open } = useNavigator();
   const isLoggedIn = useAppSelector(getIsLoggedIn);
-  const addresses = useAppSelector(getAccountAddresses);
   const { draft, keepDraft, dropDraft } = useAddressDraft();
   // Joining starts the step anew, and its form is drawn before the old one has left what was typed.
   const [hasDraft, setHasDraft] = useState(Boolean(draft));
@@ -54,6 +57,8 @@ export function CheckoutAddress({
     await handleSaveAddress({ ...removeEmptyKeys(chosen), email });
   };
 
+  const addAddress = () => open(...toCheckoutAddAddress({ onSaveAddress, email }));
+
   function renderBody() {
     const spinner = <StepSpinner label={string(keys.checkout.steps.address)} />;
     if (props.shippingAddressPresetting) return spinner;
@@ -65,15 +70,24 @@ export function CheckoutAddress({
       );
     }
     if (isLoggedIn && props.accountAddressesLoading) return spinner;
-    if (isLoggedIn && addresses?.length) {
+    const { addressBook } = props;
+    if (isLoggedIn && addressBook.data?.length !== 0) {
       return (
-        <AccountAddressList
-          addresses={addresses}
-          inUse={savedAddress}
-          onAddAddress={() => open(...toCheckoutAddAddress({ onSaveAddress, email }))}
-          onSave={handleSaveSelectedAddress}
-          onKeep={edit?.toggle}
-        />
+        <>
+          <ReadState read={addressBook} ghost={spinner}>
+            {(addresses) => (
+              <AccountAddressList
+                addresses={addresses}
+                inUse={savedAddress}
+                onAddAddress={addAddress}
+                onSave={handleSaveSelectedAddress}
+                onKeep={edit?.toggle}
+              />
+            )}
+          </ReadState>
+          {/* Nobody has to wait for the others. */}
+          {!addressBook.data && addressBook.error ? <AddAddressButton onPress={addAddress} /> : null}
+        </>
       );
     }
     return (

@@ -19,7 +19,7 @@ import {
   type SaveAddress,
   type SaveDelivery,
 } from '@/screens/Checkout/types';
-import { fetchSavedAddresses, saveCustomerAddress } from '@/state/account/addresses';
+import { saveCustomerAddress } from '@/state/account/addresses';
 import { fetchSavedPayments } from '@/state/account/savedPayments';
 import {
   addShippingMethod,
@@ -28,7 +28,7 @@ import {
   updateShippingAddress,
 } from '@/state/cart/shipping';
 import type { useAppStore } from '@/state/hooks';
-import { getCustomerId, getEmail, getIsLoggedIn } from '@/state/selectors/account';
+import { getCustomerId, getEmail } from '@/state/selectors/account';
 import { getCartId, getCartItems, getCartShippingAddress } from '@/state/selectors/cart';
 import type { FlowState } from './flowState';
 
@@ -53,14 +53,6 @@ export function createFlowActions(
       useAsBilling: true,
       address: { ...address, emailAddress: email, countryCode: COUNTRY_CODE },
     });
-
-  async function fetchAccountParts() {
-    if (!getIsLoggedIn(getState())) return;
-    update(() => ({ accountAddressesLoading: true }));
-    fetchSavedPayments(dispatch).catch(logError);
-    await fetchSavedAddresses(dispatch).catch(logError);
-    update(() => ({ accountAddressesLoading: false }));
-  }
 
   /** Sending the basket's address again has the backend check it and use it for billing. */
   async function resendShippingAddress() {
@@ -140,7 +132,6 @@ export function createFlowActions(
       expressPayment: undefined,
       signedInHere: true,
     }));
-    void fetchAccountParts();
   }
 
   const closeEdit = (step: CheckoutSteps) =>
@@ -149,7 +140,6 @@ export function createFlowActions(
   const dismissExpress = () => update(() => ({ expressPayment: undefined }));
 
   return {
-    fetchAccountParts,
     resendShippingAddress,
     handleSaveAddress,
     handleSetCustomerInfo,

@@ -3,7 +3,6 @@ import { PaymentInstruments } from '@/commerce/records/payment';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { CheckoutSteps } from '@/screens/Checkout/types';
-import { getIsLoggedIn } from '@/state/selectors/account';
 import { getCart, getCartShippingAddress, getCustomerInfoEmail } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
 
@@ -14,7 +13,6 @@ export interface FlowState {
   /** The finished step that is open for a change. */
   editedStep?: CheckoutSteps;
   showsErrorSheet: boolean;
-  accountAddressesLoading: boolean;
   /** The address found on the basket is being sent again. */
   shippingAddressPresetting: boolean;
   /** The way to pay that was chosen in the bag. */
@@ -38,7 +36,6 @@ export function getStartingState(app: AppState, routeData: CheckoutRouteData): F
   return {
     reachedStep: expressPayment ? CheckoutSteps.third : CheckoutSteps.second,
     showsErrorSheet: false,
-    accountAddressesLoading: getIsLoggedIn(app),
     shippingAddressPresetting:
       !expressPayment && Boolean(getCartShippingAddress(app) && getCustomerInfoEmail(app)),
     expressPayment,

@@ -1,10 +1,10 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { checkIsVGCAndDonationOnlyCart, checkShippingAddressIsRequired } from '@/commerce/cart/lines';
 import { findHomeShipment } from '@/commerce/delivery/shippingMethods';
 import type { OrderPart } from '@/commerce/orders/orderParts';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
-import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { isCompleteDelivery, isOverCourierLimit } from '@/screens/Checkout/delivery/deliveryRules';
 import { useDeliveryOptions } from '@/screens/Checkout/delivery/useDeliveryOptions';
@@ -14,14 +14,17 @@ import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getBopisStore } from '@/state/selectors/cart';
 import { createFlowActions } from './createFlowActions';
 import { type FlowState, getStartingState } from './flowState';
+import { useAccountParts } from './useAccountParts';
 
 function usePickUpShipment() {
   const { dispatch } = useAppStore();
   const storeId = useAppSelector(getBopisStore);
 
-  useEffect(() => {
-    if (storeId) preparePickUp(dispatch, storeId).catch(logError);
-  }, [dispatch, storeId]);
+  useQuery({
+    queryKey: ['pickUpShipment', storeId],
+    queryFn: storeId ? () => preparePickUp(dispatch, storeId).then(() => null) : skipToken,
+    notifyOnChangeProps: [],
+  });
 }
 
 /** Which step is open, as the shopper's word and the basket have it, and the ways to move on. */
@@ -35,9 +38,9 @@ export function useCheckoutFlow(cart: NormalizedCart | null) {
     ),
   );
   usePickUpShipment();
+  const accountParts = useAccountParts();
 
   const start = useEffectEvent(() => {
-    void actions.fetchAccountParts();
     if (flow.shippingAddressPresetting) void actions.resendShippingAddress();
     routeData.dynatraceAction?.leaveAction();
   });
@@ -97,6 +100,7 @@ export function useCheckoutFlow(cart: NormalizedCart | null) {
 
   return {
     ...flow,
+    ...accountParts,
     actions,
     currentStep,
     getEdit,
