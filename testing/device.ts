@@ -114,3 +114,9 @@ export function setOnline(online: boolean): void {
   fakeDevice.online = online;
   deviceEvents.connection.emit(online);
 }
+
+/** The shopper looks at another app for a moment. */
+export function leaveAndReturn(): void {
+  setAppState('background');
+  setAppState('active');
+}

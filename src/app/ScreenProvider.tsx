@@ -1,15 +1,33 @@
 import type { PropsWithChildren } from 'react';
-import { useReconnection } from '@/platform/network/useReconnection';
+import { useSliceRead } from '@/components/ReadState/useSliceRead';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
+import { fetchStories } from '@/state/discover/fetchDiscover';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { fetchProductContent } from '@/state/product/productContent';
+import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { QueryProvider } from '@/state/QueryProvider';
+import { getCustomerId } from '@/state/selectors/account';
+import { getCart } from '@/state/selectors/cart';
 import { getProductContentSelector } from '@/state/selectors/product';
+import { getProductListsError } from '@/state/selectors/wishlist';
 
-/** Every screen shows some of the site's settings: prices of gift cards, most units of a line, ways to sign in. */
-function MissedSettings() {
-  const { dispatch } = useAppStore();
-  const areMissed = useAppSelector((state) => Boolean(getProductContentSelector(state).failure));
-  useReconnection(areMissed, () => void fetchProductContent(dispatch));
+/**
+ * The launch begins to load what many screens show a little of, and mostly without a "Try again": the site's settings, how
+ * much is in the bag, what the shopper wishes for, and the editors' stories.
+ */
+function SharedReads() {
+  const { dispatch, getState } = useAppStore();
+  const settingsError = useAppSelector((state) => getProductContentSelector(state).failure);
+  const bagError = useAppSelector((state) => (getCart(state) ? undefined : state.cart.data.error));
+  const wishesError = useAppSelector(getProductListsError);
+  const storiesError = useAppSelector(({ discover: { data } }) => (data.value ? undefined : data.error));
+
+  useSliceRead('settings', { error: settingsError }, () => fetchProductContent(dispatch));
+  useSliceRead('bag', { error: bagError }, () => catchUpWithBasket(dispatch));
+  useSliceRead('wishlist', { error: wishesError }, () =>
+    fetchProductLists(dispatch, getCustomerId(getState())),
+  );
+  useSliceRead('stories', { error: storiesError }, async () => fetchStories(dispatch));
   return null;
 }
 
@@ -17,7 +35,7 @@ function MissedSettings() {
 export function ScreenProvider({ children }: PropsWithChildren) {
   return (
     <QueryProvider>
-      <MissedSettings />
+      <SharedReads />
       {children}
     </QueryProvider>
   );

@@ -13,7 +13,7 @@ import { getSessionId } from '@/framework/session/session';
 import { createEmitter } from '@/platform/events/createEmitter';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useIsInView } from '@/platform/navigation/InViewContext';
-import { ReturnsContext, returns } from '@/platform/network/returns';
+import { type Place, PlaceContext, returns } from '@/platform/network/returns';
 import { useLatest } from '@/platform/utils/useLatest';
 
 // An answer is drawn at once, and not after a timer's turn.
@@ -80,23 +80,26 @@ returns.subscribe(followUp);
 export function QueryProvider({ children }: PropsWithChildren) {
   const isInView = useIsInView();
   const latest = useLatest(isInView);
-  const [client] = useState(() => createClient(() => latest.current));
-  const [placeReturns] = useState(() => createEmitter());
+  const [{ client, place, arrivals }] = useState(() => {
+    const arrivals = createEmitter();
+    const place: Place = { isInView: () => latest.current, onReturn: arrivals.subscribe };
+    return { client: createClient(place.isInView), place, arrivals };
+  });
 
   useEffect(() => {
     if (!isInView) return;
     const report = () => {
-      placeReturns.emit();
+      arrivals.emit();
       readAgain();
     };
     report();
     return returns.subscribe(report);
-  }, [isInView, placeReturns]);
+  }, [isInView, arrivals]);
 
   return (
-    <ReturnsContext value={placeReturns}>
+    <PlaceContext value={place}>
       <QueryClientProvider client={client}>{children}</QueryClientProvider>
-    </ReturnsContext>
+    </PlaceContext>
   );
 }
 

@@ -19,7 +19,6 @@ import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { GPCampaignModule } from '@/platform/vendors/installReferrer/GPCampaignModule';
 import { GPCampaignConnectionResult } from '@/platform/vendors/installReferrer/types';
-import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
 import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { fetchStartData } from '@/state/launch/fetchStartData';
@@ -66,12 +65,6 @@ async function reportInstallReferrer(): Promise<void> {
   }
 }
 
-/** The top bar counts the bag on every screen, and has no "Try again". */
-async function readWhatWasMissed(store: AppStore): Promise<void> {
-  await resumeMemberSession(store);
-  if (store.getState().cart.data.error) await catchUpWithBasket(store.dispatch);
-}
-
 /** The last step of start-up: starts the listeners that live for the process, then loads the start data. */
 export async function onLaunchApp(app: QVAppBeta): Promise<void> {
   if (featureEnabled(Features.APP_ICONS)) startAppStateListener(app);
@@ -83,7 +76,7 @@ export async function onLaunchApp(app: QVAppBeta): Promise<void> {
   const { store } = app;
   if (!store) return;
   overrideDefaultLinkingListener(app);
-  startNetworkInfoListener(store.dispatch, () => void readWhatWasMissed(store));
+  startNetworkInfoListener(store.dispatch, () => void resumeMemberSession(store));
   startReturnListener(store);
   followOtherTabs(store);
   confirmMissedOrders(store, app.router);

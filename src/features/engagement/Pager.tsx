@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InViewContext, useIsInView } from '@/platform/navigation/InViewContext';
 import { Layer } from '@/platform/navigation/views/Layer';
+import { QueryProvider } from '@/state/QueryProvider';
 
 interface PagerProps<Key extends string> {
   sceneKeys: readonly Key[];
@@ -21,7 +22,9 @@ export function Pager<Key extends string>({ sceneKeys, current, renderScene }: P
         .filter((key) => visited.includes(key))
         .map((key) => (
           <Layer key={key} covered={key !== current} hidden={key !== current}>
-            <InViewContext value={isInView && key === current}>{renderScene(key)}</InViewContext>
+            <InViewContext value={isInView && key === current}>
+              <QueryProvider>{renderScene(key)}</QueryProvider>
+            </InViewContext>
           </Layer>
         ))}
     </View>

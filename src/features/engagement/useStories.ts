@@ -6,30 +6,33 @@ import { fetchStories } from '@/state/discover/fetchDiscover';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getDiscover, getDiscoverMessages, getDiscoverTabs } from '@/state/selectors/discover';
 
-/** The inbox's stories. The launch begins to load them. */
-export function useStories(): Read<EngagementMessage[]> {
+/** The inbox's stories. The launch begins to load them. What else is missing to show them is read again with them. */
+export function useStories(missing?: Error): Read<EngagementMessage[]> {
   const dispatch = useAppDispatch();
   const value = useAppSelector(getDiscoverMessages);
   const error = useAppSelector((state) => getDiscover(state).data.error);
-  return useSliceRead({ value, error }, async () => fetchStories(dispatch));
+  const failure = error ?? (value && missing);
+  return useSliceRead('stories', { value, error: failure }, async () => fetchStories(dispatch));
 }
 
 const NO_TAB = new Error('Nothing says how the stories are shown');
 
 /** A tab of carousels. It is there once the stories are, and the tab's word on how to show them. */
 export function useStoryTab(id: string) {
-  const stories = useStories();
   const tabs = useAppSelector(getDiscoverTabs);
+  const tab = tabs.value?.find((each) => each.id === id);
+  // Failing the pages, the brand's tabs come without their carousels.
+  const stories = useStories(tabs.value && !tabs.loading && !tab?.categories ? NO_TAB : undefined);
   // The first load shows by what is missing.
   const isLoading = useAppSelector((state) => {
     const { loading, value } = getDiscover(state).data;
     return loading && value !== undefined;
   });
-  const tab = tabs.value?.find((each) => each.id === id);
   const isReady = stories.data !== undefined && tab?.categories !== undefined;
-  // Failing the pages, the brand's tabs come without their carousels.
-  const isWithoutCarousels = stories.data !== undefined && tabs.value !== undefined && !isReady;
-  const error = isLoading ? undefined : (stories.error ?? (isWithoutCarousels ? NO_TAB : undefined));
-  const read = useShallowMemo({ ...stories, data: isReady ? stories.data : undefined, error });
+  const read = useShallowMemo({
+    ...stories,
+    data: isReady ? stories.data : undefined,
+    error: isLoading ? undefined : stories.error,
+  });
   return { tab, isLoading, read };
 }

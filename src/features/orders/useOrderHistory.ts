@@ -8,6 +8,8 @@ import { getAccountOrdersDetails, getCustomerNumber } from '@/state/selectors/ac
 export function useOrderHistory() {
   const { dispatch, getState } = useAppStore();
   const history = useAppSelector(getAccountOrdersDetails);
-  useReadAgain(history?.value, () => fetchOrders(dispatch, getCustomerNumber(getState())));
-  return useSliceRead(history, () => fetchOrders(dispatch, getCustomerNumber(getState()), true));
+  useReadAgain(history?.error ? undefined : history?.value, () =>
+    fetchOrders(dispatch, getCustomerNumber(getState())),
+  );
+  return useSliceRead('orders', history, () => fetchOrders(dispatch, getCustomerNumber(getState()), true));
 }

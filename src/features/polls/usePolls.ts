@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { required } from '@/commerce/client/answers';
 import { alchemerQuestionId } from '@/commerce/survey/questionIds';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
@@ -28,7 +29,9 @@ const FREE_TEXT_ANSWER_ID = 'value';
 function usePollResponseData(pollId: string, questionId: string, email: string) {
   const { data: record, refetch } = useQuery({
     queryKey: ['poll-response', pollId, questionId, email],
-    queryFn: async () => (await getPollResponse({ pollId, questionId, email })) ?? null,
+    queryFn: async () =>
+      required(await getPollResponse({ pollId, questionId, email }), 'The answer cannot be read'),
+    enabled: pollId !== '' && email !== '',
   });
   return { record, readAgain: () => refetch({ throwOnError: true }) };
 }

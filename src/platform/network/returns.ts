@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 import { onReturn } from '@/platform/appState/onReturn';
-import { createEmitter, type Emitter } from '@/platform/events/createEmitter';
+import { createEmitter, type Emitter, type Unsubscribe } from '@/platform/events/createEmitter';
 import { network } from './network';
 
 /** The shopper is back in the app, or the connection is. */
@@ -13,7 +13,12 @@ network.onChange((isConnected) => {
   isOffline = !isConnected;
   if (hasReturned) returns.emit();
 });
-onReturn(() => returns.emit());
+onReturn(returns.emit);
 
-/** The returns to one place: those while it is in view, and each time that it comes into view. */
-export const ReturnsContext = createContext(returns);
+export interface Place {
+  isInView: () => boolean;
+  /** Tells of the returns while the place is in view, and each time that it comes into view. */
+  onReturn: (listener: () => void) => Unsubscribe;
+}
+
+export const PlaceContext = createContext<Place>({ isInView: () => true, onReturn: returns.subscribe });

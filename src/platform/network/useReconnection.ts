@@ -1,5 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { ReturnsContext, returns } from './returns';
+import { PlaceContext, returns } from './returns';
 
 let latestReturn = 0;
 returns.subscribe(() => {
@@ -11,7 +11,7 @@ returns.subscribe(() => {
  * place into view.
  */
 export function useReconnection(isWaiting: boolean, askAgain: () => void): void {
-  const placeReturns = useContext(ReturnsContext);
+  const place = useContext(PlaceContext);
   const answeredReturn = useRef(latestReturn);
   const answer = useEffectEvent(() => {
     answeredReturn.current = latestReturn;
@@ -21,7 +21,7 @@ export function useReconnection(isWaiting: boolean, askAgain: () => void): void 
   useEffect(() => {
     if (!isWaiting) return;
     // What was asked without a connection, or as the phone put the app to sleep, can fail only after the return.
-    if (answeredReturn.current < latestReturn) answer();
-    return placeReturns.subscribe(answer);
-  }, [isWaiting, placeReturns]);
+    if (answeredReturn.current < latestReturn && place.isInView()) answer();
+    return place.onReturn(answer);
+  }, [isWaiting, place]);
 }

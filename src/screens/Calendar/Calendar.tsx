@@ -1,3 +1,5 @@
+import { useQuery } from '@tanstack/react-query';
+import compact from 'lodash/compact';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { convertIAccountToInboxFetch } from '@/commerce/engagement/targeting';
@@ -6,7 +8,6 @@ import { IconButton } from '@/components/IconButton/IconButton';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { useSliceRead } from '@/components/ReadState/useSliceRead';
 import { HIT_SLOP, TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
-import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -27,11 +28,13 @@ function useNotices(items: EngagementMessage[]) {
   const dispatch = useAppDispatch();
   const email = useAppSelector(getEmail);
 
-  useEffect(() => {
-    for (const pollId of items.map(pollIdOf)) {
-      if (pollId) getNotifySurveyResponses(dispatch, { pollId, email }).catch(logError);
-    }
-  }, [dispatch, items, email]);
+  const pollIds = compact(items.map(pollIdOf));
+  const load = (pollId: string) => getNotifySurveyResponses(dispatch, { pollId, email });
+  useQuery({
+    queryKey: ['notices', pollIds, email],
+    queryFn: () => Promise.all(pollIds.map(load)).then(() => null),
+    notifyOnChangeProps: [],
+  });
 }
 
 /** Releases come with the feed, whose tab has not been opened when a link starts the app here. */
@@ -43,6 +46,7 @@ function useReleases() {
   useNotices(items);
 
   const { refetch, error } = useSliceRead(
+    'stories',
     useAppSelector((state) => getTamselEngagement(state).data),
     async () => fetchTamselEngagementAction(dispatch, convertIAccountToInboxFetch(getAccount(getState()))),
   );

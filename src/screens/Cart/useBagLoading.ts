@@ -3,7 +3,7 @@ import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton
 import type { CartRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
-import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
+import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { useReconnection } from '@/platform/network/useReconnection';
 import { askForBag } from '@/state/cart/askForBag';
@@ -55,12 +55,10 @@ export function useBagLoading(componentId: string) {
 
   // An order may have used the basket up meanwhile, without its answer having arrived.
   useComponentDidAppear(componentId, () => {
-    if (!isOpening) void catchUpWithBasket(dispatch);
+    if (!isOpening && isBagThere) void catchUpWithBasket(dispatch);
   });
-  // A check that failed is made again at the next visit, or by the checkout.
-  useComponentDidDisappear(componentId, () => {
-    if (getHasCheckFailed(store.getState())) forgetCheck(dispatch);
-  });
+  // A check that failed is made again at the next return, or by the checkout.
+  useReconnection(useAppSelector(getHasCheckFailed), () => forgetCheck(dispatch));
 
   const open = useEffectEvent(async () => {
     const requests = takeRequests?.() ?? askForBag(dispatch);

@@ -1,17 +1,19 @@
-import { useEffect, useMemo } from 'react';
-import { logError } from '@/foundation/errors/logError';
+import { useMemo } from 'react';
+import { useSliceRead } from '@/components/ReadState/useSliceRead';
 import { fetchShopData } from '@/state/cms/fetchShopData';
-import { useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getShopData } from '@/state/selectors/cms';
 import { getContentId } from './categoryNames';
 
 /** The pictures above and below a category's links. They may arrive after the page has opened. */
 export function useEditorialBlocks(categoryId: string) {
-  const { dispatch, getState } = useAppStore();
-  useEffect(() => {
-    // The launch asks for them once, and may have failed.
-    if (getState().cms.shop.error) fetchShopData(dispatch).catch(logError);
-  }, [dispatch, getState]);
+  const dispatch = useAppDispatch();
+  // The launch begins to load them.
+  useSliceRead(
+    'shopData',
+    useAppSelector((state) => state.cms.shop),
+    () => fetchShopData(dispatch),
+  );
 
   const instances = useAppSelector(useMemo(() => getShopData(getContentId(categoryId)), [categoryId]));
   const blockAt = (location: 'top' | 'bottom') =>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { convertIAccountToInboxFetch } from '@/commerce/engagement/targeting';
 import { ReadState } from '@/components/ReadState/ReadState';
@@ -15,29 +15,28 @@ import { getAccount, getIsAccountKnown } from '@/state/selectors/account';
 import { getSelectedFeed, getTamselEngagement } from '@/state/selectors/discover';
 
 /** Loads the shopper's feed now, and whenever the app comes back from the background. */
-function useUpdateInbox() {
-  const store = useAppStore();
+function useFeed() {
+  const { dispatch, getState } = useAppStore();
   const isAccountKnown = useAppSelector(getIsAccountKnown);
-  const updateInbox = useCallback(
-    () =>
-      fetchTamselEngagementAction(store.dispatch, convertIAccountToInboxFetch(getAccount(store.getState()))),
-    [store],
+  const { data } = useAppSelector(getTamselEngagement);
+  const read = useSliceRead('stories', data, async () =>
+    fetchTamselEngagementAction(dispatch, convertIAccountToInboxFetch(getAccount(getState()))),
   );
+  const { refetch } = read;
 
   useEffect(() => {
-    if (isAccountKnown) updateInbox();
-  }, [isAccountKnown, updateInbox]);
+    if (isAccountKnown) void refetch();
+  }, [isAccountKnown, refetch]);
   useReturn(() => {
-    if (isAccountKnown) updateInbox();
+    if (isAccountKnown) void refetch();
   });
 
-  return updateInbox;
+  return read;
 }
 
 export function FeedComponent() {
-  const updateInbox = useUpdateInbox();
+  const read = useFeed();
   const { data, showLoading } = useAppSelector(getTamselEngagement);
-  const read = useSliceRead(data, async () => updateInbox());
   const messages = useAppSelector(getSelectedFeed);
   const json = useMemo(
     () => ({
@@ -66,7 +65,7 @@ export function FeedComponent() {
       useScrollEventController
       json={json}
       discoverPath={FEED_PATH}
-      refreshControl={updateInbox}
+      refreshControl={read.refetch}
       renderInfo={messages.length === 0 ? renderEmpty : undefined}
     />
   );

@@ -13,6 +13,7 @@ import { onSessionEnd, withinSession } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { asyncAction } from '@/state/async/asyncAction';
 import type { AsyncActionTypes } from '@/state/async/types';
+import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { getCanCheckOut, getCart } from '@/state/selectors/cart';
 import { cartActions } from './cartActions';
 
@@ -65,11 +66,14 @@ export async function readBagAtRest({ getState }: AppStore): Promise<NormalizedC
 }
 
 /** Reads the bag without showing it as loading, and keeps the one held when that fails. */
-export function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
-  return takeTurn((basket) => basket.fetchCart()).then(
-    (value) => void dispatch({ type: cartActions.get.done, value }),
-    recordFailure,
-  );
+export async function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
+  try {
+    const value = await takeTurn((basket) => basket.fetchCart());
+    dispatch({ type: cartActions.get.done, value });
+    setPrefStoreFromCart(dispatch, value).catch(recordFailure);
+  } catch (error) {
+    recordFailure(error);
+  }
 }
 
 /** The basket as the changes before this one have left it. */

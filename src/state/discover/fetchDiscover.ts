@@ -57,10 +57,7 @@ export function fetchTabsAndCategories(dispatch: Dispatch): void {
     await Promise.race([inbox, sleep(STORIES_PATIENCE_MS)]);
     return tabs;
   };
-  asyncAction(load(), discoverActions.getTabs, dispatch, {
-    silent: true,
-    isForEverybody: true,
-  }).catch(logError);
+  asyncAction(load(), discoverActions.getTabs, dispatch, { isForEverybody: true }).catch(logError);
 }
 
 /** Loads the stories and how they are shown. */

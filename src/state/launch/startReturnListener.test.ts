@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { recentFailures } from '@/platform/failures/recordFailure';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
@@ -55,7 +56,12 @@ test('after a long absence a member finds the account as other devices have left
   stayAway(5);
   expect(sandbox().requests).toHaveLength(sent);
 
+  const outage = sandbox().breakRequest(/GET .*customers/, { status: 503 }, { times: Infinity });
+  const [earlier] = recentFailures();
   stayAway(60);
+  await waitFor(() => expect(recentFailures()[0]).not.toBe(earlier));
+  outage.mend();
+  stayAway(1);
   await waitFor(() => expect(getAccount(getState())?.email).toBe('maya@example.com'));
   await waitFor(() => expect(getWishlistProductIds(getState())).toEqual([]));
   stop();

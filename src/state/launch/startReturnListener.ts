@@ -9,20 +9,23 @@ import { getCustomerId } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 import { resumeMemberSession } from './resumeMemberSession';
 
-const LONG_ABSENCE_MS = 30 * 60_000;
+const HALF_AN_HOUR = 30 * 60_000;
 
 /**
- * Meanwhile the bag may have changed in another tab or on another device, or its prices and stock. In a long absence a
+ * Meanwhile the bag may have changed in another tab or on another device, or its prices and stock. In half an hour a
  * member may have ordered, or changed the account, too.
  */
 export function startReturnListener(store: AppStore): Unsubscribe {
   const { dispatch, getState } = store;
-  return onReturn((absence) => {
+  let readAt = Date.now();
+  return onReturn(() => {
     if (getCart(getState())) void catchUpWithBasket(dispatch);
     const customerId = getCustomerId(getState());
     if (!customerId) return void resumeMemberSession(store);
-    if (absence < LONG_ABSENCE_MS) return;
-    fetchAccount(dispatch).catch(logError);
+    if (Date.now() - readAt < HALF_AN_HOUR) return;
+    fetchAccount(dispatch).then(() => {
+      readAt = Date.now();
+    }, logError);
     fetchProductLists(dispatch, customerId).catch(logError);
   });
 }

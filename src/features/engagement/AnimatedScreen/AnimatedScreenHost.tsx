@@ -5,6 +5,7 @@ import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { doNothing } from '@/foundation/utils/noop';
 import { InViewContext, useIsInView } from '@/platform/navigation/InViewContext';
 import { useLatest } from '@/platform/utils/useLatest';
+import { QueryProvider } from '@/state/QueryProvider';
 import { AnimatedScreen } from './AnimatedScreen';
 import type { Opening } from './types';
 
@@ -56,7 +57,9 @@ export function AnimatedScreenHost({ setScreenVisible, opensStories, style, chil
         style={[styles.screen, style]}
       >
         <InViewContext value={isInView && !opening}>
-          <AnimatedScreenContext value={controls}>{children}</AnimatedScreenContext>
+          <QueryProvider>
+            <AnimatedScreenContext value={controls}>{children}</AnimatedScreenContext>
+          </QueryProvider>
         </InViewContext>
       </Animated.View>
       {opening && (

@@ -1,17 +1,16 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { CategoryRecord } from '@/commerce/records/category';
+import { useFreshRead } from '@/components/ReadState/useFreshRead';
 import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
 import { fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { CategoryLine } from '@/qvcomponents/Category/CategoryLine';
 import { fetchCategory } from '@/state/category/fetchCategory';
 import { getRootCategories } from '@/state/category/getRootCategories';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getCategoryResult } from '@/state/selectors/category';
 
 const GHOST_WIDTHS = { even: 207, odd: 142 };
 
@@ -36,25 +35,16 @@ interface Props {
 /** The root categories, as rows. When they cannot be loaded nothing shows, not even the header. */
 export function CategoryList({ header, onNavigate }: Props) {
   const dispatch = useAppDispatch();
-  const result = useAppSelector((state) => getCategoryResult(state, defaultRootCategory));
-  const categories = useAppSelector(getRootCategories);
-
-  useEffect(() => {
-    // The store keeps the failure.
-    fetchCategory(dispatch, defaultRootCategory).catch(recordFailure);
-  }, [dispatch]);
-
-  // The slice has no entry until the first answer is in.
-  const isLoading = !categories && (!result || result.loading);
-  if (!isLoading && !categories) return null;
+  const { data: categories, error } = useFreshRead('categoryList', useAppSelector(getRootCategories), () =>
+    fetchCategory(dispatch, defaultRootCategory),
+  );
+  if (!categories && error) return null;
 
   return (
     <View>
       {header}
-      {isLoading ? (
-        <CategoryListGhost />
-      ) : (
-        categories?.map((category) => (
+      {categories ? (
+        categories.map((category) => (
           <CategoryLine
             key={category.id}
             title={category.title}
@@ -65,6 +55,8 @@ export function CategoryList({ header, onNavigate }: Props) {
             titleStyle={styles.title}
           />
         ))
+      ) : (
+        <CategoryListGhost />
       )}
     </View>
   );

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
+import { useReconnection } from '@/platform/network/useReconnection';
 import { newConversation, postConversation } from './postConversation';
 import {
   getNewVorerozivoroData,
@@ -21,9 +22,14 @@ export function useConversation() {
   const { isRunning, runAlone } = useOneAtATime();
   const page = lastPageOf(held);
 
-  useEffect(() => {
-    postConversation(newConversation()).then(setAnswer, () => setHasFirstLoadFailed(true));
-  }, []);
+  const begin = () =>
+    void postConversation(newConversation()).then(setAnswer, () => setHasFirstLoadFailed(true));
+  const beginOnce = useEffectEvent(begin);
+  useEffect(() => beginOnce(), []);
+  useReconnection(hasFirstLoadFailed, () => {
+    setHasFirstLoadFailed(false);
+    begin();
+  });
 
   /** A failed step leaves the page as it was, so that the member can press again. */
   const updateVorerozivoroData = (document: VorerozivoroData) =>

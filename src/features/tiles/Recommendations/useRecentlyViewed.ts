@@ -8,10 +8,9 @@ import { getRecentlyViewed } from '@/state/selectors/recentlyViewed';
 /** The products that were viewed last, which the first place to show them loads. Each product opened changes them. */
 export function useRecentlyViewed() {
   const dispatch = useAppDispatch();
-  const { data, refetch } = useSliceRead(useAppSelectorInView(getRecentlyViewed), () =>
-    loadRecentlyViewed(dispatch),
-  );
-  useReadAgain(data, () => loadRecentlyViewed(dispatch));
+  const viewed = useAppSelectorInView(getRecentlyViewed);
+  const { data, refetch } = useSliceRead('recentlyViewed', viewed, () => loadRecentlyViewed(dispatch));
+  useReadAgain(viewed.error ? undefined : data, () => loadRecentlyViewed(dispatch));
   const isMissing = !data;
   useEffect(() => {
     if (isMissing) void refetch();

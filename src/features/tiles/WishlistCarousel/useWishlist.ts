@@ -13,8 +13,7 @@ export function useWishlist() {
   const error = useAppSelector(getProductListsError);
   // Each new wish comes first, with a product of its own.
   const oldest = wishlist?.items.findLast(({ product }) => product);
-  useReadAgain(oldest?.product, () => fetchProductLists(dispatch, getCustomerId(getState())));
-  return useSliceRead({ value: isLoaded ? wishlist : undefined, error }, () =>
-    fetchProductLists(dispatch, getCustomerId(getState())),
-  );
+  const load = () => fetchProductLists(dispatch, getCustomerId(getState()));
+  useReadAgain(error ? undefined : oldest?.product, load);
+  return useSliceRead('wishlist', { value: isLoaded ? wishlist : undefined, error }, load);
 }

@@ -35,10 +35,9 @@ interface CartItemListProps {
 export const CartItemList = memo(function CartItemList({ showsSignIn, footerMargin }: CartItemListProps) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(getCart);
-  const { error, refetch } = useSliceRead(
-    { value: cart, error: useAppSelector((state) => state.cart.data.error) },
-    () => fetchCart(dispatch),
-  );
+  // What is wrong with a bag that is there was a change to it.
+  const failure = useAppSelector((state) => (getCart(state) ? undefined : state.cart.data.error));
+  const { refetch } = useSliceRead('bag', { error: failure }, () => fetchCart(dispatch));
   const isFirstLoad = useAppSelector((state) => !getCart(state) && getIsCartLoading(state));
   const [showsMoved, setShowsMoved] = useState(false);
   const onMoved = useCallback(() => setShowsMoved(true), []);
@@ -53,7 +52,7 @@ export const CartItemList = memo(function CartItemList({ showsSignIn, footerMarg
     );
   }
 
-  if (!cart && error) return <PageNotice message={string(keys.errors.common)} onRetry={refetch} />;
+  if (failure) return <PageNotice message={string(keys.errors.common)} onRetry={refetch} />;
 
   const filledCart = cart?.items.length ? cart : undefined;
   return (

@@ -1,13 +1,15 @@
 import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useId, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { checkSDDAvailabilityForPDP, validateSddZipCode } from '@/commerce/delivery/sameDay';
 import type { NormalizedProduct } from '@/commerce/records/product';
+import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { recordFailure } from '@/platform/failures/recordFailure';
-import { useAppSelector } from '@/state/hooks';
-import { getDefaultAddress } from '@/state/selectors/account';
+import { useReconnection } from '@/platform/network/useReconnection';
+import { fetchSavedAddresses } from '@/state/account/addresses';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getAccountAddresses, getDefaultAddress, getIsLoggedIn } from '@/state/selectors/account';
 
 export interface PDPZipCode {
   zipCode?: string;
@@ -23,6 +25,17 @@ export interface PDPZipCode {
 
 const isOwnMaster = (product: NormalizedProduct) =>
   product.type?.master && !product.setProducts?.length && checkSDDAvailabilityForPDP(product);
+
+/** The launch or the sign-in has begun to load the member's addresses. */
+function useMissedAddresses(): void {
+  const dispatch = useAppDispatch();
+  const areMissing = useAppSelector(
+    (state) => getIsLoggedIn(state) && !getAccountAddresses(state) && !state.account.data?.loading,
+  );
+  useReconnection(areMissing && featureEnabled(Features.SDD), () =>
+    fetchSavedAddresses(dispatch).catch(logError),
+  );
+}
 
 /** The zip code for same-day delivery, and the master of the product on show as fetched for it. */
 export function usePDPZipCode(
@@ -60,12 +73,14 @@ export function usePDPZipCode(
   }
 
   // After a start by a link the page is there before the member's address.
-  const addressZipCode = useAppSelector((state) => getDefaultAddress(state)?.postalCode);
-  const followAddress = useEffectEvent((ownZipCode = '') => {
-    if (!zipCode && validateSddZipCode(ownZipCode)) updateMasterZipCodeData(ownZipCode).catch(recordFailure);
+  const addressZipCode = useAppSelector((state) => getDefaultAddress(state)?.postalCode ?? '');
+  useMissedAddresses();
+  const isDue = masterZipCodeData && !zipCode && validateSddZipCode(addressZipCode);
+  useQuery({
+    queryKey: ['ownZipCode', pageId, masterId, addressZipCode],
+    queryFn: isDue ? () => updateMasterZipCodeData(addressZipCode).then(() => null) : skipToken,
+    notifyOnChangeProps: [],
   });
-  const hasMaster = Boolean(masterZipCodeData);
-  useEffect(() => (hasMaster ? followAddress(addressZipCode) : undefined), [addressZipCode, hasMaster]);
 
   return {
     zipCode,

@@ -1,0 +1,33 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { WishlistCarousel } from '@/features/tiles/WishlistCarousel/WishlistCarousel';
+import { doNothing } from '@/foundation/utils/noop';
+import { samples } from '@/sandbox/catalogue/samples';
+import { fetchCart } from '@/state/cart/fetchCart';
+import { fetchProductLists } from '@/state/productLists/fetchProductLists';
+import { getCartItemsCount } from '@/state/selectors/cart';
+import { requestsTo } from '@/testing/commerce';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
+import { leaveAndReturn } from '@/testing/device';
+import { fillBag } from '@/testing/openBag';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
+
+const LISTS = /GET .*product_lists\?/;
+
+test('the bag’s count and the wishes come with the return to any screen, each asked for once', async () => {
+  const store = createTestStore();
+  const { customerId } = await signInMember(store);
+  await fillBag([samples.polo], store);
+  const outage = sandbox().breakRequest(/baskets|product_lists/, { status: 503 }, { times: Infinity });
+  await fetchCart(store.dispatch).catch(doNothing);
+  await fetchProductLists(store.dispatch, customerId).catch(doNothing);
+  renderWithApp(<WishlistCarousel />, { store });
+  await waitFor(() => expect(store.getState().productLists.data.loading).toBe(false));
+
+  outage.mend();
+  const before = requestsTo(LISTS).length;
+  act(leaveAndReturn);
+  expect(await screen.findByLabelText('Your Wishlist')).toBeOnTheScreen();
+  await waitFor(() => expect(getCartItemsCount(store.getState())).toBe(1));
+  expect(requestsTo(LISTS)).toHaveLength(before + 1);
+});
