@@ -1,60 +1,133 @@
+import type { Page } from '@playwright/test';
 import chunk from 'lodash/chunk';
+import uniq from 'lodash/uniq';
+import { App } from '@/e2e/support/App';
 import { appLink } from '@/e2e/support/appLink';
+import { currentShopper } from '@/e2e/support/bag';
+import { listingLink } from '@/e2e/support/listing';
 import { bottomTabs, button } from '@/e2e/support/locators';
 import { type Brand, EMPTY, routeSamples } from '@/e2e/support/routeSamples';
+import { shownPictures } from '@/e2e/support/shownPictures';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { wordsOn } from '@/e2e/support/wordsOn';
+import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import type { LoggedRequest } from '@/sandbox/http/requestLog';
 
 const ROUTES_PER_JOURNEY = 8;
 const FAILURES: Failure[] = [{ status: 503 }, 'drop', 'stall'];
+const UNTIL_MENDED = { times: Number.POSITIVE_INFINITY };
 
-/** What screens read, but for who the shopper is and which page a link names. */
+/** All that is read but for who the shopper is: also the bag, the site's settings, and whether there is what a link names. */
 const isRead = ({ method, path }: LoggedRequest) =>
-  (method === 'GET' || /fetchInbox|einstein/.test(path)) &&
-  !/\/(images|slas|content|baskets)|\/customers\/[^/]+$/.test(path);
+  (method === 'GET' || /fetchInbox|einstein/.test(path)) && !/\/(images|slas)|\/customers\/[^/]+$/.test(path);
+
+async function wishForFirst(page: Page) {
+  await button(page, 'Favorite').first().click();
+  await expect.poll(() => page.evaluate(() => Object.keys(localStorage).join())).toContain('WISHLIST');
+}
+
+interface Place {
+  pattern: string;
+  /** A path of the app, or of the website. */
+  path: string;
+  shows: RegExp[];
+  /** What a link names can be told once it is opened again. */
+  isWebsiteLink?: boolean;
+}
 
 /** The routes whose sample says what their reads bring. */
 const READING =
   /order|address-book|payments|wallet|reviews|pindex|product\/:productId$|Stores-Details|for-you|discover|core|feed|calendar|qmmag|shop\/:category/;
-const routesOf = (brand: Brand) =>
-  routeSamples(brand).filter(
-    ({ pattern }) => READING.test(pattern) && !/summary|review$|not-placed/.test(pattern),
-  );
+const WEBSITE_LINK = /\.html$|^\/:categories\+\/r/;
+
+const routesOf = (brand: Brand): Place[] =>
+  routeSamples(brand)
+    .filter(({ pattern }) => READING.test(pattern) || WEBSITE_LINK.test(pattern))
+    .filter(({ pattern }) => !/summary|review$|not-placed/.test(pattern))
+    .map(({ shows, ...route }) => ({
+      ...route,
+      shows: [shows],
+      isWebsiteLink: WEBSITE_LINK.test(route.pattern),
+    }));
+
+/** With something in the bag, and on the wishlist. */
+const BAG: Place = {
+  pattern: '/cart',
+  path: 'cart',
+  shows: [/The Everyday Cotton Polo Shirt/, /Your Wishlist/, /Klarna/],
+};
+
+const PLACES: Record<'guest' | 'member', (brand: Brand) => Place[]> = {
+  guest: () => [BAG, { pattern: '/sign-in', path: 'sign-in', shows: [/Google/] }],
+  member: (brand) => [
+    ...routesOf(brand),
+    BAG,
+    { pattern: '/cart/checkout', path: 'cart/checkout', shows: [/Portland|The Everyday Cotton Polo Shirt/] },
+  ],
+};
 
 for (const brand of ['qm', 'tamsel'] as const) {
-  for (const [part, routes] of chunk(routesOf(brand), ROUTES_PER_JOURNEY).entries()) {
-    test(`${brand}: a failed read never looks like an empty answer, and is made up for (${part + 1})`, async ({
+  for (const shopper of ['guest', 'member'] as const) {
+    for (const [part, places] of chunk(PLACES[shopper](brand), ROUTES_PER_JOURNEY).entries()) {
+      test(`${brand}: what a ${shopper} could not read never looks like an empty answer, and is there at the next return (${part + 1})`, async ({
+        app,
+        page,
+        sandbox,
+      }) => {
+        test.slow();
+        await app.launch({ brand, link: listingLink(sampleCategories.of120) });
+        if (shopper === 'member') await signIn(page);
+        else await wishForFirst(page);
+        sandbox.shop.putInBasket(await currentShopper(sandbox), samples.polo.variantId);
+
+        for (const [index, { pattern, path, shows, isWebsiteLink }] of places.entries()) {
+          await test.step(pattern, async () => {
+            const open = () => app.openLink(isWebsiteLink ? `${app.origin}/${path}` : appLink(path));
+            const failure = FAILURES[index % FAILURES.length] ?? 'drop';
+            const outage = sandbox.breakRequest(isRead, failure, UNTIL_MENDED);
+            await app.launch({ brand });
+            await expect(bottomTabs(page)).toBeVisible();
+            await open();
+            await page.waitForTimeout(2000);
+            expect.soft(await wordsOn(page), `${pattern}, during the outage`).not.toMatch(EMPTY);
+
+            outage.mend();
+            await app.leaveAndReturn();
+            if (isWebsiteLink) await open();
+            for (const text of shows)
+              await expect.soft.poll(() => wordsOn(page), `${pattern}, after the outage`).toMatch(text);
+          });
+        }
+      });
+    }
+  }
+
+  for (const [place, link] of [
+    ['first tab', undefined],
+    ['listing', listingLink(sampleCategories.of120)],
+  ]) {
+    test(`${brand}: pictures of the open ${place} that could not be loaded come with the return`, async ({
       app,
+      context,
       page,
       sandbox,
     }) => {
-      test.slow();
-      await app.launch({ brand });
-      await signIn(page);
-      for (const [index, { pattern, path, shows }] of routes.entries()) {
-        await test.step(pattern, async () => {
-          const outage = sandbox.breakRequest(isRead, FAILURES[index % FAILURES.length] ?? 'drop', {
-            times: Number.POSITIVE_INFINITY,
-          });
-          await app.launch({ brand });
-          await expect(bottomTabs(page)).toBeVisible();
-          await app.openLink(appLink(path));
-          await page.waitForTimeout(2000);
-          expect.soft(await wordsOn(page), `${pattern}, during the outage`).not.toMatch(EMPTY);
+      const outage = sandbox.breakRequest('GET /images/', 'drop', UNTIL_MENDED);
+      await app.launch({ brand, link });
+      // Each is tried twice.
+      const asked = () => sandbox.requests.map(({ url }) => url).filter((url) => url.startsWith('/images/'));
+      await expect.poll(() => asked().length - uniq(asked()).length).toBeGreaterThan(0);
+      expect(await shownPictures(page)).toEqual([]);
+      outage.mend();
+      await app.leaveAndReturn();
 
-          outage.mend();
-          const tryAgain = button(page, 'Try again').filter({ visible: true });
-          // A slow screen may only now find out that its read has failed, or recover just before the press.
-          await expect
-            .poll(async () => (await tryAgain.count()) > 0 || shows.test(await wordsOn(page)))
-            .toBe(true);
-          await tryAgain.evaluateAll((buttons: HTMLElement[]) => buttons.at(-1)?.click());
-          await expect.soft.poll(() => wordsOn(page), `${pattern}, after the outage`).toMatch(shows);
-        });
-      }
+      const other = await context.newPage();
+      await new App(other, app.origin).launch({ brand, link });
+      await expect.poll(() => shownPictures(other)).not.toHaveLength(0);
+      const expected = await shownPictures(other);
+      await expect.poll(() => shownPictures(page)).toEqual(expect.arrayContaining(expected));
     });
   }
 }
