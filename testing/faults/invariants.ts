@@ -28,7 +28,7 @@ export const shopperOnDevice = async () => (await getToken())?.token.customer_id
 
 export function expectNoFalseSuccess(step: Step, { showsSuccess }: Outcome) {
   const isFalseSuccess = showsSuccess && step.tookEffect?.() === false;
-  expect({ isFalseSuccess }).toEqual({ isFalseSuccess: false });
+  expect({ step: step.name, isFalseSuccess }).toEqual({ step: step.name, isFalseSuccess: false });
 }
 
 export function expectNothingLoading({ store }: Phone, { isLoading }: Outcome) {

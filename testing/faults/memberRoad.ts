@@ -147,6 +147,8 @@ function choosing(phone: Phone): Step[] {
         if (!gift.state().isMessageOpen) await succeeds(gift.state().toggleMessage);
         await settle(async () => greeting()?.onInputChange(GREETING));
         await settle(async () => greeting()?.onBlur());
+        // As the bag does when the field is left.
+        await settle(async () => gift.state().saveTyped());
         return { showsSuccess: !greeting()?.error };
       },
       tookEffect: () => lineAtShop(polo.variantId)?.custom.c_greeting === GREETING,

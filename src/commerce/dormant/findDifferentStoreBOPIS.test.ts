@@ -4,8 +4,8 @@ import { findDifferentStoreBOPIS } from './findDifferentStoreBOPIS';
 it('finds the lines that are not waiting at the pick-up store', () => {
   const items = [
     aCartLine({ itemId: 'home' }),
-    aCartLine({ itemId: 'here', c_fromStoreId: 's1' }),
-    aCartLine({ itemId: 'there', c_fromStoreId: 's2' }),
+    aCartLine({ itemId: 'here', bopis: true, c_fromStoreId: 's1' }),
+    aCartLine({ itemId: 'there', bopis: true, c_fromStoreId: 's2' }),
   ];
   const elsewhere = (all: boolean) =>
     findDifferentStoreBOPIS({ items }, 's1', all).map(({ itemId }) => itemId);

@@ -28,7 +28,7 @@ test('the stories that load after the quiz follow its new answers', async () => 
   renderWithApp(<Modal />, { store });
   await act(async () => modal?.handleSuccess(account));
   const c_styleQuizData = [{ questionSlug: 'division-selection', slug: 'kids' }];
-  await act(() => editAccount(store.dispatch, account.customerId ?? '', { ...account, c_styleQuizData }));
+  await act(() => editAccount(store.dispatch, account.customerId ?? '', { c_styleQuizData }));
 
   await act(async () => close?.());
   await waitFor(() => expect(requestsTo('/fetchInbox/')).toHaveLength(1));
