@@ -62,11 +62,16 @@ for (const launch of LAUNCHES) {
     for (const { id, values } of sale) if (Object.values(values).includes('L')) sandbox.shop.sellOut(id);
     await leaveForDays(page, 1);
     await expect(page.getByText('$168.00').first()).toBeVisible();
-    await expect(page.getByText('$119.99')).toHaveCount(0);
+    const product = isLinked ? page : page.getByTestId('product-overlay');
+    await expect(product.getByText('$119.99')).toHaveCount(0);
     await expect(option(page, 'Color - Navy')).toBeChecked();
     await expect(option(page, 'M')).toBeChecked();
     await expect(option(page, 'L, unavailable')).toBeVisible();
     expect(await reports()).toBe(before);
+    if (isLinked) return;
+    // What lay under it catches up when it is back.
+    await button(page, 'Back').click();
+    await expect(page.getByText('$119.99')).toHaveCount(0);
   });
 
   test(`a listing that was left open has today's prices where it was scrolled to (${launch.brand})`, async ({

@@ -1,5 +1,7 @@
 import get from 'lodash/get';
-import { aProduct } from '@/testing/records';
+import { readAppState } from '@/analytics/hits/readAppState';
+import type { AppState } from '@/state/types';
+import { aCart, anAccount, aProduct } from '@/testing/records';
 import { adobeHits, callsTo } from '@/testing/vendors';
 import {
   bitmojiAnalyticsEvent,
@@ -10,6 +12,16 @@ import {
   wardrobeDivisionFilterClickAnalyticsEvent,
   wardrobeProductClickAnalyticsEvent,
 } from './events';
+
+jest.mock('@/analytics/hits/readAppState');
+
+beforeEach(() => {
+  jest.mocked(readAppState).mockResolvedValue({
+    account: { data: { loading: false, value: anAccount() } },
+    cart: { data: { loading: false, value: aCart() } },
+    inStore: { data: {}, storeDetails: { loading: false } },
+  } as AppState);
+});
 
 it.each([
   ['Bitmoji', 'event264', () => bitmojiAnalyticsEvent('0001')],
