@@ -77,14 +77,31 @@ async function measureGrowth() {
   console.log(`\n${formatGrowth({ Few, Some, Many })}\n`);
 }
 
+/** Names each part as it begins, and says how long the rest takes, going by those before it. */
+function announceParts(count: number) {
+  const start = performance.now();
+  let done = 0;
+  return (name: string) => {
+    const minutes = Math.ceil((((performance.now() - start) / done) * (count - done)) / 60_000);
+    console.log(`▸ ${name}${done > 0 ? ` (about ${minutes} min left)` : ''}`);
+    done += 1;
+  };
+}
+
 async function main() {
   const names = chosen.length > 0 ? chosen : ['phone', 'grow', ...Object.keys(groups)];
-  if (names.includes('phone')) await measurePhone();
-  if (names.includes('grow')) await measureGrowth();
+  const onPhone = names.filter((name): boolean => name === 'phone' || name === 'grow');
   const plan = names
-    .filter((name) => name !== 'phone' && name !== 'grow')
+    .filter((name) => !onPhone.includes(name))
     .flatMap((name) => (groups[name] ? Object.keys(groups[name]) : name))
     .map(findScenario);
+
+  console.log('Leave the machine alone meanwhile: what else runs slows down what is measured.');
+  const announce = announceParts(onPhone.length + plan.length);
+  for (const name of onPhone) {
+    announce(name);
+    await (name === 'phone' ? measurePhone() : measureGrowth());
+  }
   if (plan.length === 0) return;
   if (!options['skip-build']) {
     console.log('▸ build');
@@ -99,7 +116,7 @@ async function main() {
   const browser = await chromium.launch({ ...browserOptions, args: [...args, '--js-flags=--expose-gc'] });
   try {
     for (const { name, scenario } of plan) {
-      console.log(`▸ ${name}`);
+      announce(name);
       const measure = (build: string, into: Readings[]) =>
         visit(browser, { build, slowdown }, scenario).then(
           (readings) => into.push(readings),
