@@ -38,7 +38,7 @@ export function useCheckoutFlow(cart: NormalizedCart | null) {
     ),
   );
   usePickUpShipment();
-  const accountParts = useAccountParts();
+  const accountParts = useAccountParts(flow.signedInHere);
 
   const start = useEffectEvent(() => {
     if (flow.shippingAddressPresetting) void actions.resendShippingAddress();
