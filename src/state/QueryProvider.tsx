@@ -7,14 +7,13 @@ import {
   QueryClient,
   QueryClientProvider,
 } from '@tanstack/react-query';
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
 import { getSessionId } from '@/framework/session/session';
-import { createEmitter } from '@/platform/events/createEmitter';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { useIsInView } from '@/platform/navigation/InViewContext';
-import { type Place, PlaceContext, returns } from '@/platform/network/returns';
-import { useLatest } from '@/platform/utils/useLatest';
+import { usePlace } from '@/platform/navigation/InViewContext';
+import { useWhileInView } from '@/platform/navigation/useWhileInView';
+import { returns } from '@/platform/network/returns';
 
 // An answer is drawn at once, and not after a timer's turn.
 notifyManager.setScheduler(queueMicrotask);
@@ -73,34 +72,16 @@ function followUp() {
 
 returns.subscribe(followUp);
 
-/**
- * Gives every screen and modal the same cache of server queries, and tells what it shows of the shopper's returns. A part
- * of a screen that hides its own pages provides it again.
- */
+/** Gives every screen and modal the same cache of server queries. A part of a screen that hides its own pages does so again. */
 export function QueryProvider({ children }: PropsWithChildren) {
-  const isInView = useIsInView();
-  const latest = useLatest(isInView);
-  const [{ client, place, arrivals }] = useState(() => {
-    const arrivals = createEmitter();
-    const place: Place = { isInView: () => latest.current, onReturn: arrivals.subscribe };
-    return { client: createClient(place.isInView), place, arrivals };
+  const { isInView } = usePlace();
+  const [client] = useState(() => createClient(isInView));
+  useWhileInView(true, () => {
+    readAgain();
+    return returns.subscribe(readAgain);
   });
 
-  useEffect(() => {
-    if (!isInView) return;
-    const report = () => {
-      arrivals.emit();
-      readAgain();
-    };
-    report();
-    return returns.subscribe(report);
-  }, [isInView, arrivals]);
-
-  return (
-    <PlaceContext value={place}>
-      <QueryClientProvider client={client}>{children}</QueryClientProvider>
-    </PlaceContext>
-  );
+  return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
 }
 
 /** @internal For tests, which start without an answer. */

@@ -1,5 +1,6 @@
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { PlaceContext, returns } from './returns';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { usePlace } from '@/platform/navigation/InViewContext';
+import { returns } from './returns';
 
 let latestReturn = 0;
 returns.subscribe(() => {
@@ -11,9 +12,10 @@ returns.subscribe(() => {
  * place into view.
  */
 export function useReconnection(isWaiting: boolean, askAgain: () => void): void {
-  const place = useContext(PlaceContext);
+  const { isInView, changes } = usePlace();
   const answeredReturn = useRef(latestReturn);
   const answer = useEffectEvent(() => {
+    if (!isInView()) return;
     answeredReturn.current = latestReturn;
     askAgain();
   });
@@ -21,7 +23,10 @@ export function useReconnection(isWaiting: boolean, askAgain: () => void): void 
   useEffect(() => {
     if (!isWaiting) return;
     // What was asked without a connection, or as the phone put the app to sleep, can fail only after the return.
-    if (answeredReturn.current < latestReturn && place.isInView()) answer();
-    return place.onReturn(answer);
-  }, [isWaiting, place]);
+    if (answeredReturn.current < latestReturn) answer();
+    const endings = [returns.subscribe(answer), changes.subscribe(answer)];
+    return () => {
+      for (const end of endings) end();
+    };
+  }, [isWaiting, changes]);
 }
