@@ -11,9 +11,10 @@ import { shownPictures } from '@/e2e/support/shownPictures';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { wordsOn } from '@/e2e/support/wordsOn';
-import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
+import { sampleCategories, sampleStores, samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import type { LoggedRequest } from '@/sandbox/http/requestLog';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const ROUTES_PER_JOURNEY = 8;
 const FAILURES: Failure[] = [{ status: 503 }, 'drop', 'stall'];
@@ -63,6 +64,7 @@ const PLACES: Record<'guest' | 'member', (brand: Brand) => Place[]> = {
   guest: () => [BAG, { pattern: '/sign-in', path: 'sign-in', shows: [/Google/] }],
   member: (brand) => [
     ...routesOf(brand),
+    ...(brand === 'qm' ? [{ pattern: '/stores', path: 'stores', shows: [/Store Details/] }] : []),
     BAG,
     { pattern: '/cart/checkout', path: 'cart/checkout', shows: [/Portland|The Everyday Cotton Polo Shirt/] },
   ],
@@ -77,6 +79,8 @@ for (const brand of ['qm', 'tamsel'] as const) {
         sandbox,
       }) => {
         test.slow();
+        const { profile } = sandbox.shop.members.get(shopSamples.member.id) ?? {};
+        Object.assign(profile ?? {}, { c_mystore: sampleStores.stocked });
         await app.launch({ brand, link: listingLink(sampleCategories.of120) });
         if (shopper === 'member') await signIn(page);
         else await wishForFirst(page);

@@ -7,6 +7,7 @@ import type { AppStore } from '@/framework/app/types';
 import { dummyHistory } from '@/framework/navigator/dummyHistory';
 import { NavigatorContext } from '@/framework/navigator/tokens';
 import { useSessionId } from '@/framework/session/session';
+import { InViewContext } from '@/platform/navigation/InViewContext';
 import { CloseScreenContext } from '@/platform/navigation/useCloseScreen';
 import { PlatformHost } from '@/platform/PlatformHost';
 import './clearQueries';
@@ -53,13 +54,15 @@ export function renderWithApp(
 
   const wrapper = ({ children }: PropsWithChildren) => (
     <PlatformHost>
-      <ScreenWrap>
-        <NavigatorContext value={navigator}>
-          <CloseScreenContext value={closeScreen}>
-            <Afresh>{children}</Afresh>
-          </CloseScreenContext>
-        </NavigatorContext>
-      </ScreenWrap>
+      <InViewContext value>
+        <ScreenWrap>
+          <NavigatorContext value={navigator}>
+            <CloseScreenContext value={closeScreen}>
+              <Afresh>{children}</Afresh>
+            </CloseScreenContext>
+          </NavigatorContext>
+        </ScreenWrap>
+      </InViewContext>
     </PlatformHost>
   );
   return { ...render(ui, { wrapper }), store, navigator, closeScreen };

@@ -17,6 +17,15 @@ const answers = new Map<string, SitePreferences>();
 /** @internal For tests, which quit the app without ending its process. */
 export const forgetSettings = (): void => answers.clear();
 
+/** The bag's ways to pay and the site's settings have an asset in common, and are often asked for together. */
+const reading = new Map<string, Promise<void>>();
+
+function readOnce(id: string): Promise<void> {
+  const answer = reading.get(id) ?? readAsset(id).finally(() => reading.delete(id));
+  reading.set(id, answer);
+  return answer;
+}
+
 async function readAsset(id: string): Promise<void> {
   const { endpoint, clientId } = env.app.dataSource.apiConfig;
   const answer = await plainFetch(endpoint + path`content/${id}?client_id=${clientId}`);
@@ -32,7 +41,7 @@ export async function fetchProductAssetContent(kind?: ProductContentAsset): Prom
   if (kind && !Object.values(ProductContentAsset).includes(kind)) throw new Error('Invalid value');
 
   const ids = env.app.dataSource.mobileSitePreference.filter((id) => !kind || id.includes(kind));
-  const failures = await Promise.all(ids.map((id) => readAsset(id).then(() => undefined, wrapFailure)));
+  const failures = await Promise.all(ids.map((id) => readOnce(id).then(() => undefined, wrapFailure)));
   const preferences: SitePreferences = Object.assign({}, ...ids.map((id) => answers.get(id)));
   return { ...productContentNormalizer(preferences), failure: failures.find(Boolean) };
 }

@@ -4,8 +4,9 @@ import type { BackgroundImage } from '@/commerce/records/engagement';
 import { EngagementFeedComponent } from '@/features/engagement/carousels/composer/EngagementFeedComponent';
 import { useStoryTab } from '@/features/engagement/useStories';
 import { palette } from '@/foundation/theme/palette';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelectorInView } from '@/state/hooks';
 import { getDiscover } from '@/state/selectors/discover';
+import type { AppState } from '@/state/types';
 import type { SceneKey } from './scenes';
 
 interface DiscoverSceneProps {
@@ -15,7 +16,7 @@ interface DiscoverSceneProps {
 
 export const DiscoverScene = memo(function DiscoverScene({ scene, onBackground }: DiscoverSceneProps) {
   const { tab, isLoading, read } = useStoryTab(scene);
-  const messages = useAppSelector((state) => getDiscover(state)[scene]);
+  const messages = useAppSelectorInView(useCallback((state: AppState) => getDiscover(state)[scene], [scene]));
   const content = useMemo(() => transformCoreStories(messages), [messages]);
 
   const setBackgroundImage = useCallback(

@@ -1,7 +1,12 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { InViewContext } from '@/platform/navigation/InViewContext';
+import { fetchStories } from '@/state/discover/fetchDiscover';
+import { getDiscoverTabs } from '@/state/selectors/discover';
 import { pressWhenShown } from '@/testing/interactions';
+import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { startWholeApp } from '@/testing/startWholeApp';
+import { ForYouComponent } from './ForYouComponent';
 
 test('with the editorial service down the shopper is greeted all the same, over the notice', async () => {
   const outage = sandbox().breakRequest(/fetchInbox|pages/, { status: 503 }, { times: Infinity });
@@ -11,5 +16,20 @@ test('with the editorial service down the shopper is greeted all the same, over 
 
   outage.mend();
   await pressWhenShown('Try again');
+  await screen.findByText('Town and Country');
+});
+
+test('a shopper who has gone on to another tab does not wait for the feed to be drawn, and finds it on their return', async () => {
+  const page = (isInView: boolean) => (
+    <InViewContext value={isInView}>
+      <ForYouComponent />
+    </InViewContext>
+  );
+  const { store } = renderWithApp(page(false));
+  act(() => fetchStories(store.dispatch));
+  await waitFor(() => expect(getDiscoverTabs(store.getState()).value).toBeDefined());
+  expect(screen.queryByText('Town and Country')).toBeNull();
+
+  screen.rerender(page(true));
   await screen.findByText('Town and Country');
 });

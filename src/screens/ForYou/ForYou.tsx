@@ -12,7 +12,7 @@ import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import type { ScreenProps } from '@/framework/router/types';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { playsIntro } from '@/platform/splashScreen/playsIntro';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppSelectorInView } from '@/state/hooks';
 import { getGeofence } from '@/state/selectors/inStore';
 import { ForYouComponent } from './ForYouComponent';
 import { getIsPageDark } from './selectors';
@@ -31,7 +31,7 @@ function ForYouSplash({ componentId }: { componentId: string }) {
 }
 
 function Page({ componentId }: ScreenProps) {
-  const inverseTopBar = useAppSelector(getIsPageDark);
+  const inverseTopBar = useAppSelectorInView(getIsPageDark);
   return (
     <ScreenWrapper
       componentId={componentId}

@@ -11,7 +11,7 @@ import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelectorInView } from '@/state/hooks';
 import { AppFeedbackBanner } from './AppFeedbackBanner';
 import { ForYouHeader } from './ForYouHeader';
 import { getBackgroundImage, getFeedContent, getHeaderColor, getIsPageDark } from './selectors';
@@ -23,8 +23,8 @@ const forYouHeader = () => <ForYouHeader />;
 const forYouFooter = () => <AppFeedbackBanner />;
 
 function Background() {
-  const picture = useAppSelector(getBackgroundImage);
-  const isDark = useAppSelector(getIsPageDark);
+  const picture = useAppSelectorInView(getBackgroundImage);
+  const isDark = useAppSelectorInView(getIsPageDark);
   return (
     <Image
       // The built-in picture is pale, so light lettering waits for its own on a plain dark ground. Without another key
@@ -40,8 +40,8 @@ function Background() {
 /** The shopper's own feed, over a picture that the editors choose. */
 export const ForYouComponent = memo(function ForYouComponent() {
   const { tab, isLoading, read } = useStoryTab('foryou');
-  const content = useAppSelector(getFeedContent);
-  const color = useAppSelector(getHeaderColor);
+  const content = useAppSelectorInView(getFeedContent);
+  const color = useAppSelectorInView(getHeaderColor);
   const paddingTop = useTopBarHeight() + TOP_BAR_HEIGHT;
 
   useInStoreDetails();

@@ -7,8 +7,10 @@ export const getDiscoverTabs = (state: AppState) => getDiscover(state).tabs;
 
 export const getPlpStories = (state: AppState) => getDiscover(state).plp;
 
+export const getDiscoverInbox = (state: AppState) => getDiscover(state).data;
+
 /** Nothing until a load has succeeded. */
-export const getDiscoverMessages = (state: AppState) => getDiscover(state).data.value;
+export const getDiscoverMessages = (state: AppState) => getDiscoverInbox(state).value;
 
 export const getTamselEngagement = (state: AppState) => state.tamselEngagement;
 

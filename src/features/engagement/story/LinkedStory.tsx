@@ -13,8 +13,8 @@ import { sleep } from '@/foundation/utils/sleep';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
-import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getDiscover } from '@/state/selectors/discover';
+import { useAppSelectorInView, useAppStore } from '@/state/hooks';
+import { getDiscoverInbox } from '@/state/selectors/discover';
 
 const SHOP_DELAY_MS = 1000;
 
@@ -25,11 +25,11 @@ function useInbox() {
   const { refetch } = stories;
 
   useEffect(() => {
-    const { value, loading } = getDiscover(getState()).data;
+    const { value, loading } = getDiscoverInbox(getState());
     if (!value && !loading) void refetch();
   }, [getState, refetch]);
 
-  return { ...stories, isLoading: useAppSelector((state) => getDiscover(state).data.loading) };
+  return { ...stories, isLoading: useAppSelectorInView(getDiscoverInbox).loading };
 }
 
 function useLeaveForShop(isStoryGone: boolean): void {
