@@ -58,6 +58,12 @@ const isDisabled = ({ props }: NativeView) => Object(props.accessibilityState).d
 const shown = (views: NativeView[]): NativeView[] =>
   views.filter((view) => !isHidden(view)).flatMap((view) => [view, ...shown(view.children)]);
 
+/** What hides all else from a screen reader. */
+const isSheet = ({ type, props }: NativeView) =>
+  type.includes('ModalHostView')
+    ? props.visible !== false
+    : type === 'RNSFullWindowOverlay' && props.accessibilityContainerViewIsModal !== false;
+
 export interface Installation {
   bundle: BundleName;
   /** A release is always the main brand. */
@@ -66,6 +72,8 @@ export interface Installation {
   answerDelay?: number;
   /** The system starts the app itself, as for a push message or a store nearby. */
   isInBackground?: boolean;
+  /** VoiceOver or TalkBack is on, and presses for the shopper. */
+  hasScreenReader?: boolean;
 }
 
 /** Phones of each kind that are sold in numbers. Android's width in points is no whole number of pixels. */
@@ -109,7 +117,8 @@ export class Phone {
     private readonly yoga: Yoga,
     earlier?: Phone,
   ) {
-    const { bundle, brand = 'qm', screen, answerDelay = 0, isInBackground = false } = installation;
+    const { bundle, brand = 'qm', screen, answerDelay = 0 } = installation;
+    const { isInBackground = false, hasScreenReader = false } = installation;
     this.problems = earlier?.problems ?? new Set();
     const os = bundle.startsWith('ios') ? 'ios' : 'android';
     const report = (problem: string) => void this.problems.add(problem);
@@ -124,6 +133,7 @@ export class Phone {
       shop: { ...shop, origin },
       answerDelay,
       isInBackground,
+      hasScreenReader,
       storage: new Map(
         earlier?.hardware.storage ?? [
           ['FTUE', 'true'],
@@ -255,6 +265,10 @@ export class Phone {
       ...findOverlaps(this.views, this.hardware.screen),
     ];
     for (const fault of faults) this.hardware.report(fault);
+    for (const { children } of shown(this.views.roots).filter(isSheet)) {
+      if (!shown(children).some((view) => roleOf(view) === 'button'))
+        this.hardware.report(`No screen reader finds a way out of "${children.map(textOf).join(' ')}"`);
+    }
     if (process.env.PICTURES) await takePicture(this.views, this.hardware, String(name));
   }
 
@@ -292,7 +306,12 @@ export class Phone {
   async press(role: string, name: Name) {
     const view = await this.find(role, name);
     await this.look(name);
-    const timestamp = this.hardware.clock.now();
+    const { os, hasScreenReader, clock } = this.hardware;
+    if (hasScreenReader && (os === 'android' || view.props.onAccessibilityTap)) {
+      this.views.fire(view, os === 'android' ? 'topClick' : 'topAccessibilityTap');
+      return this.rest(AFTER_PRESS_MS);
+    }
+    const timestamp = clock.now();
     const touch = {
       identifier: 0,
       pageX: 5,

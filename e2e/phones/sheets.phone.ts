@@ -1,6 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
 import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { onPhone, signIn } from './onPhone';
 import type { Phone } from './Phone';
 
@@ -65,6 +66,28 @@ for (const installation of [
     );
   }
 }
+
+for (const bundle of ['ios', 'android'] as const)
+  test(
+    `a screen reader closes the sheets that only tell something on the ${bundle} bundle`,
+    onPhone({ bundle, hasScreenReader: true }, async (phone, { shop }) => {
+      const pressToRead = async (name: string, message: RegExp) => {
+        await phone.press('button', name);
+        await phone.see(message);
+        await phone.press('button', 'Close modal');
+        expect(phone.words()).not.toMatch(message);
+      };
+      await signIn(phone);
+      shop.putInBasket(shopSamples.member.id, samples.polo.variantId);
+      await phone.openLink(appLink('cart'));
+      await pressToRead('Move cart item', /^Added to Wishlist$/m);
+      await pressToRead('Add to bag', /^Added to Bag$/m);
+
+      await phone.openLink(appLink('core/your-vote'));
+      await phone.press('checkbox', 'Poll option, By the Sea');
+      await pressToRead('Submit Vote', /THANK YOU FOR SUBMITTING YOUR VOTE/);
+    }),
+  );
 
 const openWheel = async (phone: Phone) => {
   await signIn(phone);

@@ -16,6 +16,11 @@ type Measured = (...numbers: number[]) => void;
 
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
 
+const isText = ({ type }: NativeView) => type === 'RCTText' || type === 'RCTVirtualText';
+
+const holdsControl = ({ props, children }: NativeView): boolean =>
+  props.accessible === true || children.some(holdsControl);
+
 const clone = (view: NativeView, children: NativeView[], changed?: Props): NativeView => ({
   ...view,
   children,
@@ -297,7 +302,8 @@ export class NativeViews {
   }
 
   /** What a browser forgives and a phone does not. */
-  private check({ type, props }: NativeView, parent?: NativeView) {
+  private check(view: NativeView, parent?: NativeView) {
+    const { type, props } = view;
     const { os, report } = this.hardware;
     if (os === 'android' && type.includes('ModalHostView') && props.visible !== false) {
       if (parent && this.isOutOfView(parent)) report('A modal opens over where the shopper has gone');
@@ -316,6 +322,17 @@ export class NativeViews {
     }
     if (type.includes('ImageView') && props.accessibilityLabel && !props.accessible)
       report(`No screen reader finds the picture "${props.accessibilityLabel}"`);
+    // A sentence is one thing to them, of which iOS tells apart only its words, and Android only its links.
+    const role = props.role ?? props.accessibilityRole;
+    if (
+      type === 'RCTVirtualText' &&
+      props.isPressable &&
+      role !== 'link' &&
+      (os === 'android' || role !== 'button')
+    )
+      report(`No screen reader finds the ${role} "${props.accessibilityLabel}" in its sentence`);
+    if (os === 'ios' && parent && isText(parent) && !isText(view) && holdsControl(view))
+      report(`VoiceOver does not find the control "${props.accessibilityLabel}" in its sentence`);
     for (const [name, value] of Object.entries(props)) {
       if (typeof value === 'number' && !Number.isFinite(value)) report(`${type} has the ${name} ${value}`);
     }

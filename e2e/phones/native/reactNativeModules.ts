@@ -53,7 +53,7 @@ function asyncStorage({ storage, clock, report }: Hardware): NativeModule {
 
 /** The modules of React Native itself and of the libraries that are not Expo's, by their native names. */
 export function reactNativeModules(hardware: Hardware, views: NativeViews): Record<string, NativeModule> {
-  const { os, screen, clock, report, emit, isInBackground } = hardware;
+  const { os, screen, clock, report, emit, isInBackground, hasScreenReader } = hardware;
   const appState = isInBackground ? 'background' : 'active';
   const linking = {
     getInitialURL: answers(null),
@@ -62,19 +62,20 @@ export function reactNativeModules(hardware: Hardware, views: NativeViews): Reco
       if (url.startsWith(`${URL_SCHEME}:`)) clock.later(() => emit('url', { url }));
     },
   };
+  const isReadOut = (done: Done) => done(hasScreenReader);
   const animated = animatedModule(hardware, views);
   const showAlert = (alert: object) => report(`An alert: ${JSON.stringify(alert)}`);
 
   const bySystem = {
     ios: {
-      AccessibilityManager: { getCurrentVoiceOverState: isOff, getCurrentReduceMotionState: isOff },
+      AccessibilityManager: { getCurrentVoiceOverState: isReadOut, getCurrentReduceMotionState: isOff },
       AlertManager: { alertWithArgs: showAlert },
       LinkingManager: linking,
       NativeAnimatedTurboModule: animated,
       SettingsManager: withConstants({ settings: {} }),
     },
     android: {
-      AccessibilityInfo: { isTouchExplorationEnabled: isOff, isReduceMotionEnabled: isOff },
+      AccessibilityInfo: { isTouchExplorationEnabled: isReadOut, isReduceMotionEnabled: isOff },
       DeviceEventManager: { invokeDefaultBackPressHandler: () => report('The back key ended the app') },
       DialogManagerAndroid: { showAlert },
       IntentAndroid: linking,

@@ -36,6 +36,8 @@ export interface Hardware extends Device {
   keychain: Map<string, string>;
   /** It has no window then, and so none of a window's measures. */
   isInBackground: boolean;
+  /** VoiceOver or TalkBack is on. */
+  hasScreenReader: boolean;
   /** The launcher's. On Android a change of it ends the app's window. */
   icon?: string;
   /** What a release build has compiled in. */

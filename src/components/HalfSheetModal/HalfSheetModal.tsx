@@ -51,10 +51,12 @@ export const HalfSheetModal = memo(function HalfSheetModal({
       style={[styles.sheet, mainContentStyles]}
       onRequestClose={onCloseModal}
       onBackdropPress={closeOnBackdrop ? onCloseModal : undefined}
+      header={
+        <View style={styles.header}>
+          <CloseIconButton style={styles.close} onPress={() => onCloseModal?.()} />
+        </View>
+      }
     >
-      <View style={styles.header}>
-        <CloseIconButton style={styles.close} onPress={() => onCloseModal?.()} />
-      </View>
       <SettlingContent isVisible={sheet.isVisible}>{children}</SettlingContent>
     </BottomSheet>
   );

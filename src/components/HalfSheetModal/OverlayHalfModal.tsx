@@ -8,7 +8,7 @@ import { textSize } from '@/foundation/theme/textSize';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
 export interface OverlayHalfModalProps
-  extends Omit<BottomSheetProps, 'style' | 'onRequestClose' | 'onBackdropPress'> {
+  extends Omit<BottomSheetProps, 'style' | 'header' | 'onRequestClose' | 'onBackdropPress'> {
   withoutHeader?: boolean;
   headerTitle?: string;
   closeOnBackdrop?: boolean;
@@ -40,17 +40,19 @@ export const OverlayHalfModal = memo(function OverlayHalfModal({
       style={[styles.sheet, overlayStyle]}
       onRequestClose={onCloseModal}
       onBackdropPress={closeOnBackdrop ? onCloseModal : undefined}
+      header={
+        !withoutHeader && (
+          <View style={[styles.header, headerStyles]}>
+            {!!headerTitle && (
+              <BrandText role="heading" style={[styles.title, headerTextStyles]}>
+                {headerTitle}
+              </BrandText>
+            )}
+            <CloseIconButton hitSlop={HIT_SLOP} style={styles.close} onPress={() => onCloseModal?.()} />
+          </View>
+        )
+      }
     >
-      {!withoutHeader && (
-        <View style={[styles.header, headerStyles]}>
-          {!!headerTitle && (
-            <BrandText role="heading" style={[styles.title, headerTextStyles]}>
-              {headerTitle}
-            </BrandText>
-          )}
-          <CloseIconButton hitSlop={HIT_SLOP} style={styles.close} onPress={() => onCloseModal?.()} />
-        </View>
-      )}
       {children}
     </BottomSheet>
   );
