@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
 import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
+import { InlineLink } from '@/components/TextLink/InlineLink';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { textSize } from '@/foundation/theme/textSize';
@@ -16,13 +17,7 @@ export function ContactUsErrorSheet({ isVisible, onClose }: { isVisible: boolean
       <ModalTitle>{title}</ModalTitle>
       <ModalBody style={styles.body}>
         {string(keys.checkoutErrorModal.subTitle)}{' '}
-        <Text
-          role="link"
-          style={styles.phone}
-          onPress={() => linking.openURL(`tel:${phone}`).catch(logError)}
-        >
-          {phone}
-        </Text>
+        <InlineLink onPress={() => linking.openURL(`tel:${phone}`).catch(logError)}>{phone}</InlineLink>
       </ModalBody>
     </HalfSheetModal>
   );
@@ -30,5 +25,4 @@ export function ContactUsErrorSheet({ isVisible, onClose }: { isVisible: boolean
 
 const styles = StyleSheet.create({
   body: { fontSize: textSize.body, lineHeight: 20 },
-  phone: { textDecorationLine: 'underline' },
 });

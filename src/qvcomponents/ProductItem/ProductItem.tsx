@@ -52,7 +52,12 @@ export interface ProductItemProps
 export function ProductItem(props: ProductItemProps) {
   const isHorizontal = props.orientation === 'horizontal';
   return (
-    <Pressable aria-label={props.title} onPress={props.onPress} style={props.style}>
+    <Pressable
+      role={props.onPress && 'button'}
+      aria-label={props.title}
+      onPress={props.onPress}
+      style={props.style}
+    >
       <View style={isHorizontal && ProductItemStyles.horizontalListContainer}>
         <View style={isHorizontal && ProductItemStyles.horizontalLeft}>
           {!props.hideImage && <ProductItemImage {...props} />}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
+import { InlineLink } from '@/components/TextLink/InlineLink';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { toContactUs } from '@/foundation/destinations/account';
 import type { OrderNotPlacedRouteData } from '@/foundation/destinations/checkout';
@@ -65,9 +66,7 @@ export function OrderNotPlaced({ componentId }: ScreenProps) {
         <Text style={styles.text}>{string(texts.assurance)}</Text>
         <Text style={styles.text}>
           {string(cart.orderNotPlacedDescriptionThird)}{' '}
-          <Text role="link" onPress={() => open(...toContactUs())} style={styles.link}>
-            {string(cart.orderNotPlacedContact)}
-          </Text>
+          <InlineLink onPress={() => open(...toContactUs())}>{string(cart.orderNotPlacedContact)}</InlineLink>
         </Text>
         {leadsToBag && (
           <CTAButton
@@ -86,6 +85,5 @@ const styles = StyleSheet.create({
   column: { gap: 18, paddingHorizontal: 20, paddingVertical: 36 },
   apology: fontStyle('large', { marginBottom: 6, fontSize: textSize.title, lineHeight: 31 }),
   text: fontStyle('small', { fontSize: textSize.base, lineHeight: 22 }),
-  link: { textDecorationLine: 'underline' },
   button: { marginTop: 18 },
 });

@@ -3,6 +3,7 @@ import type { CustomerAccount } from '@/commerce/records/customer';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';
+import { InlineLink } from '@/components/TextLink/InlineLink';
 import { Banner } from '@/features/account/forms/Banner';
 import { FormBody } from '@/features/account/forms/FormBody';
 import { useEditAccount } from '@/features/account/forms/useEditAccount';
@@ -49,9 +50,9 @@ export function PersonalDetailsComponent({ account, onSaved }: PersonalDetailsCo
           <CTAButton text={string(texts.buttonTitle)} enableLoading handleOnPress={form.submitForm} />
           <Text style={styles.note}>
             {string(texts.privacyPolicyInfo)}
-            <Text role="link" style={styles.link} onPress={() => navigator.open(...toPrivacyPolicy())}>
+            <InlineLink onPress={() => navigator.open(...toPrivacyPolicy())}>
               {string(texts.privacyPolicyLink)}
-            </Text>
+            </InlineLink>
           </Text>
         </View>
       </FormBody>
@@ -68,5 +69,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: palette.textSecondary,
   },
-  link: { textDecorationLine: 'underline' },
 });

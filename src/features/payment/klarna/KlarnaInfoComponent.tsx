@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Bullet } from '@/components/BulletList';
+import { InlineLink } from '@/components/TextLink/InlineLink';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -47,9 +48,9 @@ export function KlarnaInfoComponent() {
       </View>
       <Text style={styles.smallPrint}>
         {string(license.start)}
-        <Text role="link" style={styles.link} onPress={() => setShowsTerms(Boolean(termsURI))}>
+        <InlineLink style={styles.link} onPress={() => setShowsTerms(Boolean(termsURI))}>
           {string(license.link)}
-        </Text>
+        </InlineLink>
         {string(license.end)}
       </Text>
       <KlarnaTerms uri={termsURI} isVisible={showsTerms} onClose={() => setShowsTerms(false)} />
@@ -65,5 +66,5 @@ const styles = StyleSheet.create({
   steps: { gap: 14 },
   badge: { width: 52, height: 29, marginVertical: -3, borderRadius: 4, backgroundColor: palette.klarnaPink },
   smallPrint: fontStyle('small', { lineHeight: 17, color: palette.textSecondary }),
-  link: { textDecorationLine: 'underline', color: palette.textPrimary },
+  link: { color: palette.textPrimary },
 });

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { InlineLink } from '@/components/TextLink/InlineLink';
 import { TextLink } from '@/components/TextLink/TextLink';
 import type { Destination } from '@/foundation/destinations/destination';
 import { toGiftCardBalance } from '@/foundation/destinations/product';
@@ -46,9 +47,9 @@ function LineWithLink({ text, link, to }: { text: string; link: string; to: Dest
   return (
     <Text style={styles.line}>
       {`${text} `}
-      <Text role="link" onPress={() => void navigator.open(...to)} style={styles.link}>
+      <InlineLink onPress={() => navigator.open(...to)} style={styles.link}>
         {link}
-      </Text>
+      </InlineLink>
     </Text>
   );
 }
@@ -94,6 +95,6 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: palette.textSecondary,
   }),
-  link: { textDecorationLine: 'underline', color: palette.textPrimary },
+  link: { color: palette.textPrimary },
   balance: { alignSelf: 'center', marginTop: 28 },
 });

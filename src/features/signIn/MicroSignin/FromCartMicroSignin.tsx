@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
 import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
+import { InlineLink } from '@/components/TextLink/InlineLink';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BalancedText } from '@/platform/text/BalancedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
@@ -21,13 +22,9 @@ export function FromCartMicroSignin({ openSignInModal, openJoinNowModal }: Props
     <View style={[styles.box, styles.filledBox]}>
       <BalancedText style={styles.title}>{string(keys.microSignin.title)}</BalancedText>
       <BalancedText style={styles.subtitle}>
-        <Text role="link" style={styles.link} onPress={openSignInModal}>
-          {string(keys.microSignin.signIn)}
-        </Text>{' '}
+        <InlineLink onPress={openSignInModal}>{string(keys.microSignin.signIn)}</InlineLink>{' '}
         {string(keys.microSignin.or)}{' '}
-        <Text role="link" style={styles.link} onPress={openJoinNowModal}>
-          {string(keys.microSignin.createAccount)}
-        </Text>{' '}
+        <InlineLink onPress={openJoinNowModal}>{string(keys.microSignin.createAccount)}</InlineLink>{' '}
         {string(keys.microSignin.signInText)}
       </BalancedText>
       <Pressable

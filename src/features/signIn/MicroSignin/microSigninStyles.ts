@@ -19,7 +19,6 @@ export const microSigninStyles = StyleSheet.create({
     textAlign: 'center',
   }),
   indented: { paddingHorizontal: '10%' },
-  link: { textDecorationLine: 'underline' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 16 },
   // Equally wide, and below each other where the longer label would not fit.
   button: { flexGrow: 1, flexBasis: 0, width: 'auto', paddingHorizontal: 6 },

@@ -31,6 +31,7 @@ test('several cards are counted, and only one with a location leads anywhere', (
   );
 
   expect(screen.getByText('1/2')).toBeOnTheScreen();
+  expect(screen.getByRole('button')).toHaveAccessibleName('Tailoring');
   for (const { title } of cards) fireEvent.press(screen.getByText(title));
   expect(navigator.open.mock.calls).toEqual([['/external', { html: '<p>Hi</p>' }]]);
 });

@@ -65,7 +65,7 @@ function Slide({ slide }: { slide: InStoreSlide }) {
         />
       )}
       renderReviews={() => <Reviews review={slide.review} />}
-      onPress={() => location && navigator.open(location, html ? { html } : undefined)}
+      onPress={location ? () => navigator.open(location, html ? { html } : undefined) : undefined}
       {...slide}
     />
   );

@@ -3,6 +3,7 @@ import { ecoPackagingSelectedAnalyticsEvent } from '@/analytics/events/bag';
 import { DeliveryOption } from '@/commerce/records/store';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
+import { InlineLink } from '@/components/TextLink/InlineLink';
 import { useRunning } from '@/foundation/hooks/useRunning';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
@@ -49,14 +50,13 @@ export function ReducingPackaging({ containerStyles, onClickDetails }: ReducingP
       </View>
       <Text style={styles.text}>
         {`${string(keys.cart.reducingPackaging)}  `}
-        <Text
+        <InlineLink
           role="button"
           aria-label={string(keys.accessibilityLabels.reducedPackagingTooltip)}
-          onPress={() => onClickDetails()}
-          style={styles.link}
+          onPress={onClickDetails}
         >
           {string(keys.cart.details)}
-        </Text>
+        </InlineLink>
       </Text>
     </View>
   );
@@ -76,5 +76,4 @@ const styles = StyleSheet.create({
   checkbox: { width: 44, justifyContent: 'center' },
   veil: { inset: 7, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
   text: fontStyle('small', { flex: 1, fontSize: textSize.body, lineHeight: 18 }),
-  link: { textDecorationLine: 'underline' },
 });

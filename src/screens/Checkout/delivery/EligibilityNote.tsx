@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import type { CartItem } from '@/commerce/records/cart';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
+import { InlineLink } from '@/components/TextLink/InlineLink';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
@@ -33,9 +34,9 @@ export function EligibilityNote({ option, cartItems, deliveryOptions }: Eligibil
           shipMethod: sameDayFreeShipMethod ?? '',
         }),
       )}
-      <Text role="link" style={checkoutStyles.link} onPress={showExcludedItems}>
+      <InlineLink onPress={showExcludedItems}>
         {capitalizeWords(string(keys.sddNdd.itemsEligibility.link))}
-      </Text>
+      </InlineLink>
     </Text>
   );
 }

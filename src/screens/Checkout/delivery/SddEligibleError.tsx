@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { InlineLink } from '@/components/TextLink/InlineLink';
 import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
@@ -20,9 +21,7 @@ export function SddEligibleError({ sameDayAmountLimit }: { sameDayAmountLimit?: 
       <Image source={assetsImages.exclamationMarkRed} resizeMode="contain" style={styles.icon} />
       <Text role="alert" style={[checkoutStyles.small, styles.text]}>
         {message}
-        <Text role="link" style={checkoutStyles.link} onPress={closeScreen}>
-          {string(keys.sddNdd.eligibleError.link)}
-        </Text>
+        <InlineLink onPress={closeScreen}>{string(keys.sddNdd.eligibleError.link)}</InlineLink>
       </Text>
     </View>
   );

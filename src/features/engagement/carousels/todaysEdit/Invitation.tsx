@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { InlineLink } from '@/components/TextLink/InlineLink';
 import { useOpenAfterQuiz, useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
 import { HIT_SLOP } from '@/foundation/constants/layout';
 import { toSignIn } from '@/foundation/destinations/signIn';
@@ -25,9 +26,7 @@ export function CreateMyStyle({ color = palette.textPrimary }: { color?: string 
   return (
     <Text style={[styles.paragraph, { color }]}>
       {string(texts.createMyStyleFirst)}
-      <Text role="link" onPress={onPressCurateMyStyle} style={styles.underlined}>
-        {string(texts.createMyStyle).trim()}
-      </Text>{' '}
+      <InlineLink onPress={onPressCurateMyStyle}>{string(texts.createMyStyle).trim()}</InlineLink>{' '}
       {string(texts.createMyStyleReason)}
     </Text>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BulletList } from '@/components/BulletList';
+import { InlineLink } from '@/components/TextLink/InlineLink';
 import { homeStyles } from '@/features/product/HomeGoods/homeStyles';
 import { splitIntoItems } from '@/features/product/HomeGoods/splitIntoItems';
 import { toWebView } from '@/foundation/destinations/web';
@@ -37,14 +38,13 @@ function CareIntro() {
   return (
     <Text style={homeStyles.body}>
       {`${string(start)} `}
-      <Text
+      <InlineLink
         role="button"
         aria-label={string(keys.accessibilityLabels.visitFurnitureRugCare)}
-        onPress={() => void navigator.open(...toWebView(carePage))}
-        style={homeStyles.underlined}
+        onPress={() => navigator.open(...toWebView(carePage))}
       >
         {string(link)}
-      </Text>
+      </InlineLink>
       {` ${string(end)}`}
     </Text>
   );
