@@ -10,3 +10,7 @@ export function formatMoney(money: Currency | null | undefined): string | undefi
     return undefined;
   }
 }
+
+/** The two ends of a range, or the one that there is. */
+export const formatRange = (from: Currency | undefined, to: Currency | undefined): string =>
+  [formatMoney(from), formatMoney(to)].filter(Boolean).join(' - ');

@@ -18,6 +18,8 @@ export interface CTAButtonProps extends CTAButtonContentProps, CTAPressOptions, 
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
+  /** What the button is about, where several are called the same. */
+  accessibilityHint?: string;
   /** Makes it a control that is on or off. */
   isChecked?: boolean;
   /** Makes it one of several buttons, of which the chosen one stays down. */
@@ -46,6 +48,7 @@ export const CTAButton = memo(function CTAButton(props: CTAButtonProps) {
       {...checkedState(props.isChecked)}
       {...(props.isDown !== undefined && pressedState(props.isDown))}
       aria-label={props.accessibilityLabel ?? props.text}
+      accessibilityHint={props.accessibilityHint}
       aria-busy={isBusy || loading}
       testID={props.testID}
       disabled={disabled || loading || isBusy}

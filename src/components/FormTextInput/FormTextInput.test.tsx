@@ -28,13 +28,13 @@ test.each([
 });
 
 test('an error shows, and is announced, only once the field is touched', () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   render(<FormTextInput title="Field" errorsMessage="Required" />);
   expect(screen.queryByRole('alert')).toBeNull();
 
   screen.rerender(<FormTextInput title="Field" errorsMessage="Required" touched />);
   expect(screen.getByRole('alert')).toHaveTextContent('Required');
-  expect(announce).toHaveBeenCalledWith('Required');
+  expect(announce).toHaveBeenCalledWith('Required', { queue: true });
 });
 
 test('a clearable field offers its clear button while it has the focus', () => {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useMayMove } from '@/platform/accessibility/useMayMove';
+import { useMayMoveOn } from '@/platform/accessibility/useMayMoveOn';
 import type { Autoplay } from './types';
 
 interface Props extends Omit<Autoplay, 'autoplay'> {
@@ -11,7 +11,7 @@ interface Props extends Omit<Autoplay, 'autoplay'> {
  * screen's going out of view redraws this and not the slides.
  */
 export function AutoplayTimer({ autoplayDelay = 1000, autoplayInterval = 3000, snapToNext }: Props) {
-  const isPlaying = useMayMove() && autoplayInterval > 0;
+  const isPlaying = useMayMoveOn() && autoplayInterval > 0;
 
   useEffect(() => {
     if (!isPlaying) return;

@@ -97,8 +97,11 @@ test('autoplay rests while out of view or held, and ends on the last slide', () 
   expect(onSnapToItem.mock.calls).toEqual([[1], [2]]);
 });
 
-test('autoplay rests for a shopper who asked for less motion', async () => {
-  jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValueOnce(true);
+test.each([
+  ['asked for less motion', 'isReduceMotionEnabled'],
+  ['has the slides read out', 'isScreenReaderEnabled'],
+] as const)('autoplay rests for a shopper who %s', async (_, setting) => {
+  jest.mocked(AccessibilityInfo[setting]).mockResolvedValueOnce(true);
   const { onSnapToItem } = show({ autoplay: true, autoplayDelay: 0, autoplayInterval: 1000 });
   await act(async () => {});
   wait(5000);

@@ -23,6 +23,15 @@ function Content<Item>({ render, ...slide }: { render: RenderSlide<Item>; item: 
 }
 const SlideContent = memo(Content) as typeof Content;
 
+/**
+ * A copy is for the eye alone. In a browser `inert` also keeps the Tab key out of it, and the mouse: not while it is the
+ * slide in front, until its own slide takes its place.
+ */
+const offeredOnce = (isCopy: boolean, isInFront: boolean) => ({
+  'aria-hidden': isCopy,
+  inert: isCopy && !isInFront,
+});
+
 /** A row of slides that comes to rest on one of them. Their motion follows the scroll position natively. */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const { data, renderItem, sliderWidth, itemWidth, loop = false } = props;
@@ -80,8 +89,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
       <Animated.View
         key={place}
         testID={place === activePlace ? 'current-slide' : undefined}
-        accessibilityElementsHidden={isCopy}
-        importantForAccessibility={isCopy ? 'no-hide-descendants' : 'auto'}
+        {...offeredOnce(isCopy, place === activePlace)}
         style={[props.slideStyle, { width: itemWidth }, isCovered && styles.covered, motion]}
       >
         {item !== undefined && <SlideContent render={renderItem} item={item} index={index} />}

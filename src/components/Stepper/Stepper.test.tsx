@@ -17,10 +17,10 @@ test("presses report the neighbour of the owner's count, within the limits", () 
 });
 
 test('VoiceOver says a changed quantity, and not the first', () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   render(<Stepper qty={2} onChange={jest.fn()} />);
   screen.rerender(<Stepper qty={3} onChange={jest.fn()} />);
-  expect(announce.mock.calls).toEqual([['Qty: 3']]);
+  expect(announce.mock.calls).toEqual([['Qty: 3', { queue: true }]]);
 });
 
 test('the plain stepper needs an upper limit, and stands upright with plus on top', () => {

@@ -34,7 +34,12 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
     <View role="group" aria-label={product?.title} style={{ width: imageWidth }}>
       <WishlistItemImage item={item} width={imageWidth} onPress={openItem} />
       <View style={styles.details}>
-        <WishlistIcon disabled={isBusy} onPress={() => onRemove()} containerStyle={styles.heart} />
+        <WishlistIcon
+          accessibilityHint={product?.title}
+          disabled={isBusy}
+          onPress={() => onRemove()}
+          containerStyle={styles.heart}
+        />
         <Pressable role="link" disabled={isBusy || !product} onPress={openItem} style={styles.texts}>
           <WishlistItemPrice item={item} />
           {product && <TileBrand product={product} />}
@@ -45,6 +50,7 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
           <Pressable
             role="button"
             aria-label={string(keys.accessibilityLabels.addToBag)}
+            accessibilityHint={product?.title}
             disabled={isBusy}
             hitSlop={HIT_SLOP}
             onPress={() => onAddToBag()}

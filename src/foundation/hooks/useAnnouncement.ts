@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { announceShown } from '@/platform/accessibility/announce';
 
 /**
  * Has a phone's screen reader say a message when it appears or changes. Browsers do so by themselves for a view with
@@ -7,6 +7,6 @@ import { AccessibilityInfo } from 'react-native';
  */
 export function useAnnouncement(message: string | undefined): void {
   useEffect(() => {
-    if (message) AccessibilityInfo.announceForAccessibility(message);
+    if (message) announceShown(message);
   }, [message]);
 }

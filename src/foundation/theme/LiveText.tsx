@@ -1,17 +1,13 @@
-import { useEffect, useRef } from 'react';
-import { AccessibilityInfo, type TextProps } from 'react-native';
+import noop from 'lodash/noop';
+import type { TextProps } from 'react-native';
+import { useChangeAnnouncement } from '@/foundation/hooks/useChangeAnnouncement';
 import { isIos } from '@/foundation/utils/os';
+import { announceShown } from '@/platform/accessibility/announce';
 import { BrandText } from './BrandText';
 
 /** A text whose changes screen readers say. iOS has no live regions, so it is told of each change. */
 export function LiveText({ children, ...props }: TextProps & { children: string }) {
-  const said = useRef(children);
-
-  useEffect(() => {
-    if (isIos && said.current !== children) AccessibilityInfo.announceForAccessibility(children);
-    said.current = children;
-  }, [children]);
-
+  useChangeAnnouncement(children, isIos ? announceShown : noop);
   return (
     <BrandText accessibilityLiveRegion="polite" {...props}>
       {children}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
@@ -64,6 +65,17 @@ describe('a basket that comes with an address', () => {
     expect(await screen.findByLabelText('Email')).toHaveDisplayValue(GUEST_EMAIL);
     expect(screen.queryByText(SAVE_ERROR)).not.toBeOnTheScreen();
   });
+});
+
+it('has a screen reader say which step is open, also when a finished one is changed', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  await reachPayment();
+  await press('Edit shipping address');
+  await press('Edit shipping address');
+
+  const [address, delivery, payment] = ['1. Shipping Address', '2. Delivery Options', '3. Payment'];
+  const steps = say.mock.calls.map(([words]) => words).filter((words) => /^\d\./.test(words));
+  expect(steps).toEqual([delivery, payment, address, payment]);
 });
 
 describe('a link past the bag', () => {

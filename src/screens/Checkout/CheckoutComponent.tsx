@@ -3,6 +3,7 @@ import type { NormalizedCart } from '@/commerce/records/cart';
 import { ContactUsErrorSheet } from '@/components/ContactUsErrorSheet/ContactUsErrorSheet';
 import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
 import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
+import { useChangeAnnouncement } from '@/foundation/hooks/useChangeAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { useAppSelector } from '@/state/hooks';
@@ -24,11 +25,18 @@ interface CheckoutComponentProps {
   cart: NormalizedCart | null;
 }
 
+const TITLES = {
+  [CheckoutSteps.first]: keys.checkout.steps.address,
+  [CheckoutSteps.second]: keys.checkout.steps.delivery,
+  [CheckoutSteps.third]: keys.checkout.steps.payment,
+};
+
 /** The steps one below the other. A finished step stays as its own summary, drawn from the basket. */
 export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) {
   const { actions, currentStep, shippingAddressIsRequired, skipDeliveryStep } = flow;
   const user = useAppSelector(getAccount);
   const isPayPalEnabled = useAppSelector((state) => Boolean(getAvailablePayments(state)?.payPal));
+  useChangeAnnouncement(string(TITLES[flow.openStep]));
   const lines = cart?.items ?? NO_ITEMS;
   const firstStep = {
     email: cart?.customerInfo?.email || user?.email || '',
@@ -53,7 +61,7 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
       )}
 
       {/* The forms start with what is known of the shopper. */}
-      <StepRow key={user?.email} title={string(keys.checkout.steps.address)}>
+      <StepRow key={user?.email} title={string(TITLES[CheckoutSteps.first])}>
         {shippingAddressIsRequired ? (
           <CheckoutAddress
             {...firstStep}
@@ -73,12 +81,12 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
       </StepRow>
 
       {!skipDeliveryStep && (
-        <StepRow title={string(keys.checkout.steps.delivery)}>
+        <StepRow title={string(TITLES[CheckoutSteps.second])}>
           {currentStep !== CheckoutSteps.first && <CheckoutDelivery flow={flow} cartItems={lines} />}
         </StepRow>
       )}
 
-      <StepRow title={string(keys.checkout.steps.payment)}>
+      <StepRow title={string(TITLES[CheckoutSteps.third])}>
         {cart && currentStep === CheckoutSteps.third && (
           <CheckoutPayment
             cart={cart}

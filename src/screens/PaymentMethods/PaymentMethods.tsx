@@ -9,6 +9,7 @@ import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
+import { sayRemoved } from '@/foundation/utils/sayRemoved';
 import { useModals } from '@/framework/modals/useModals';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
@@ -28,10 +29,11 @@ function Wallet() {
   const modals = useModals();
   const [hasFailed, setFailed] = useTimedFlag();
 
-  async function handleDelete(id: string) {
+  async function handleDelete(id: string, name: string) {
     setFailed(false);
     try {
       await deleteSavedPayment(dispatch, id);
+      sayRemoved(name);
     } catch (error) {
       logError(error);
       setFailed(true);
@@ -51,7 +53,7 @@ function Wallet() {
           {(cards) =>
             cards.map(({ id, paymentCard }) =>
               id && paymentCard ? (
-                <SavedPayment key={id} card={paymentCard} onDelete={() => handleDelete(id)} />
+                <SavedPayment key={id} card={paymentCard} onDelete={(name) => handleDelete(id, name)} />
               ) : null,
             )
           }

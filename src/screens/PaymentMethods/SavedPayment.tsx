@@ -13,7 +13,7 @@ export function SavedPayment({
   onDelete,
 }: {
   card: PaymentCardRecord;
-  onDelete: () => Promise<unknown>;
+  onDelete: (name: string) => Promise<unknown>;
 }) {
   const { cardType = '', numberLastDigits = '', holder, expirationMonth, expirationYear } = card;
   const name = `${cardType}${string(texts.dots)}${numberLastDigits}`;
@@ -31,7 +31,7 @@ export function SavedPayment({
         accessibilityLabel={`${string(texts.deletePayment)}, ${name}`}
         enableLoading
         style={styles.button}
-        handleOnPress={onDelete}
+        handleOnPress={() => onDelete(name)}
       />
     </View>
   );

@@ -1,16 +1,19 @@
 import type { Dispatch } from 'redux';
 import { unlessMade } from '@/commerce/client/unlessMade';
-import type { NormalizedCart } from '@/commerce/records/cart';
+import type { CartPromo, NormalizedCart } from '@/commerce/records/cart';
 import { cartActions } from './cartActions';
 import { changeBasket } from './changeBasket';
 
-export async function applyPromo(dispatch: Dispatch, code: string): Promise<void> {
-  const isMade = ({ promos }: NormalizedCart) =>
-    promos.some((promo) => promo.code.toLowerCase() === code.toLowerCase());
-  await changeBasket(dispatch, (basket) => unlessMade(basket, basket.applyPromo(code), isMade), {
+/** Gives the promotion that the code stands for. */
+export async function applyPromo(dispatch: Dispatch, code: string): Promise<CartPromo | undefined> {
+  const find = ({ promos }: NormalizedCart) =>
+    promos.find((promo) => promo.code.toLowerCase() === code.toLowerCase());
+  const isMade = (cart: NormalizedCart) => find(cart) !== undefined;
+  const cart = await changeBasket(dispatch, (basket) => unlessMade(basket, basket.applyPromo(code), isMade), {
     types: cartActions.promo,
     about: [code.trim().toLowerCase()],
   });
+  return find(cart);
 }
 
 export async function removePromo(dispatch: Dispatch, couponItemId: string): Promise<void> {

@@ -13,6 +13,7 @@ import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useSettledOnLeave } from '@/foundation/hooks/useSettledOnLeave';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { sayRemoved } from '@/foundation/utils/sayRemoved';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { countFromPress } from '@/state/cart/changeBasket';
@@ -36,7 +37,9 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
       wanted = Math.max(0, line.quantity + step);
       return { quantity: wanted, ...(line.bopis && wanted === 0 && { c_fromStoreId: null }) };
     }).finally(() => action.leaveAction());
-    if (wanted === 0) cartRemovalAnalyticsEvent(item, customerId);
+    if (wanted > 0) return;
+    sayRemoved(item.title);
+    cartRemovalAnalyticsEvent(item, customerId);
   });
 
   const [onChange, step] = useMemo(() => {

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -17,7 +18,8 @@ async function openPromo(line: { variantId: string } = samples.polo) {
   renderWithApp(<Promo />, { store: await fillBag([line]) });
 }
 
-test('two quick presses apply a code once, and removing it brings the form back', async () => {
+test('two quick presses apply a code once, and removing it brings the form back, each of which is said', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   await openPromo();
   type(CODE);
   pressButton('Apply a Promo Code');
@@ -29,6 +31,7 @@ test('two quick presses apply a code once, and removing it brings the form back'
   pressButton('Remove promo code');
   await waitFor(() => expect(screen.getByLabelText('Promo Code')).toHaveDisplayValue(''));
   expect(sandbox().shop.readBasket()?.coupons).toEqual([]);
+  expect(say.mock.calls.map(([words]) => words)).toEqual(['Promo code applied', `Removed - ${CODE}`]);
 });
 
 test('a code that cannot be removed stays, and the shopper is told', async () => {

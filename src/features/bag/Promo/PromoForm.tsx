@@ -2,7 +2,7 @@ import { useFormik } from 'formik';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { object, string as text } from 'yup';
-import { hasCode } from '@/commerce/cart/coupons';
+import { hasCode, isInEffect } from '@/commerce/cart/coupons';
 import { faultOf } from '@/commerce/client/errors';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
@@ -11,6 +11,7 @@ import { formikField } from '@/components/FormTextInput/formikField';
 import { useDebouncedChange } from '@/foundation/hooks/useDebouncedChange';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { announce } from '@/platform/accessibility/announce';
 import { countFromPress } from '@/state/cart/changeBasket';
 import { usePromo } from './usePromo';
 
@@ -34,7 +35,9 @@ export function PromoForm({ formFieldContainerStyle }: { formFieldContainerStyle
     const { promoCode } = form.values;
     setRefusal(undefined);
     try {
-      await handleApplyPromo(promoCode);
+      const promo = await handleApplyPromo(promoCode);
+      // Where it takes nothing off, the list says so.
+      if (promo && isInEffect(promo)) announce(string(keys.cart.appliedPromoCode));
       setIsApplied(true);
       form.resetForm();
     } catch (error) {

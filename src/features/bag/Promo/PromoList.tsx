@@ -9,6 +9,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { sayRemoved } from '@/foundation/utils/sayRemoved';
 import { usePromo } from './usePromo';
 
 /** The coupons on the bag, each with its Remove button. */
@@ -45,7 +46,7 @@ export function PromoList({
             iconStyle={styles.removeIcon}
             loading={removeLoadings[id]}
             enableDebounce
-            handleOnPress={() => handleRemovePromo(id)().catch(reportFailure)}
+            handleOnPress={() => handleRemovePromo(id)().then(() => sayRemoved(code), reportFailure)}
             style={styles.remove}
           />
         </View>

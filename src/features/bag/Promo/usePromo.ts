@@ -16,8 +16,9 @@ export function usePromo() {
     async (code: string) => {
       setIsLoading(true);
       try {
-        await applyPromo(dispatch, code);
+        const promo = await applyPromo(dispatch, code);
         reportPromoCode(code);
+        return promo;
       } finally {
         setIsLoading(false);
       }

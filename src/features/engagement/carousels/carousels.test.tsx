@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { memo } from 'react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
 import { registerBlocks } from '@/features/engagement/renderer/EngagementBlockRegistry';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
@@ -124,6 +124,18 @@ describe('on the clock', () => {
     screen.rerender(<InViewContext value>{hero}</InViewContext>);
     await wait(3500);
     expect(position()).toBe('Slide 2 of 3');
+  });
+
+  test('the hero rests while a screen reader may be reading it, which finds each slide once', async () => {
+    jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
+    renderWithApp(page({ private_type: 'TimedHeroCarousel', items }));
+    await wait(14_000);
+    expect(position()).toBe('Slide 1 of 3');
+    expect(screen.getAllByRole('button').map(({ props }) => props.accessibilityHint)).toEqual([
+      'A',
+      'B',
+      'C',
+    ]);
   });
 
   test('a deck that plays without a loop stays on its last card', async () => {

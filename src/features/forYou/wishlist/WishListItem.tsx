@@ -68,12 +68,14 @@ export const WishListItem = memo(function WishListItem({ item, contentColor, ...
         <Pressable
           role="button"
           aria-label={string(keys.accessibilityLabels.wishlistProductImage)}
+          accessibilityHint={product.title}
           onPress={openProduct}
           style={({ pressed }) => pressed && styles.pressed}
         >
           <Image source={uri} style={styles.image} />
         </Pressable>
         <WishlistIcon
+          accessibilityHint={product.title}
           disabled={props.isRemoveLoading}
           onPress={() => remove(listItem.id)}
           containerStyle={styles.heart}

@@ -7,7 +7,7 @@ import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
-import { Price } from '@/qvcomponents/Price';
+import { Price, readPriceAs } from '@/qvcomponents/Price';
 import { useAppSelector } from '@/state/hooks';
 import { getCartProductDetails } from '@/state/selectors/cart';
 
@@ -27,7 +27,7 @@ export function AddedLine({ item }: { item: CartItem }) {
         <Text numberOfLines={2} style={styles.title}>
           {item.title}
         </Text>
-        <Text style={priceStyles.productPrice}>
+        <Text {...readPriceAs(item)} style={priceStyles.productPrice}>
           <Price
             price={item.price}
             originalPrice={item.originalPrice}

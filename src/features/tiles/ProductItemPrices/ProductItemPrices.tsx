@@ -5,11 +5,12 @@ import type { GiftCardSettings } from '@/commerce/records/content';
 import type { ProductPrice } from '@/commerce/records/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
+import { readPrices } from '@/foundation/money/readPrices';
 import type { Currency } from '@/foundation/money/types';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { formatMoney } from '@/qvcomponents/formatMoney';
+import { formatMoney, formatRange } from '@/qvcomponents/formatMoney';
 
 export interface ProductItemPricesProps extends Omit<ProductPrice, 'priceType'> {
   priceType?: string;
@@ -27,16 +28,16 @@ interface AmountProps {
   from: Currency | undefined;
   to?: Currency;
   style: StyleProp<TextStyle>;
+  isFormer?: boolean;
 }
 
 /** One amount, or a range when there is a second one that differs. */
-function Amount({ from, to, style }: AmountProps) {
+function Amount({ from, to, style, isFormer }: AmountProps) {
   const isRange = from && to && !from.value.equals(to.value);
+  const text = isRange ? formatRange(from, to) : formatMoney(from ?? to);
   return (
-    <Text style={style}>
-      {formatMoney(from ?? to)}
-      {isRange && ' - '}
-      {isRange && formatMoney(to)}
+    <Text {...(isFormer && readPrices(text))} style={style}>
+      {text}
     </Text>
   );
 }
@@ -61,7 +62,7 @@ export const ProductItemPrices = memo(function ProductItemPrices(props: ProductI
   switch (priceType) {
     case 'sale':
       return (
-        <Text style={regular}>
+        <Text {...readPrices(formatMoney(originalPrice), formatMoney(price))} style={regular}>
           <Amount from={originalPrice} style={struck} /> <Amount from={price} style={sale} />
         </Text>
       );
@@ -84,6 +85,7 @@ export const ProductItemPrices = memo(function ProductItemPrices(props: ProductI
             from={originalPrice}
             to={originalPriceMax}
             style={priceType === 'sale-range-full' ? struck : regular}
+            isFormer={priceType === 'sale-range-full'}
           />
           <Text style={sale}>
             {string(keys.plp.selectItemsFrom)}

@@ -44,6 +44,7 @@ export const ProductIndexGridItemWishlist = memo(function ProductIndexGridItemWi
         />
         <WishlistIcon
           source={wishlistIcon}
+          accessibilityHint={item.title}
           disabled={wishlistActionInProgress}
           onPress={handleClickWishlistCtaPIP}
           containerStyle={styles.wishlistIconContainer}

@@ -44,6 +44,14 @@ describe('prices', () => {
     render(<ProductItemPrices {...amounts} {...props} />);
     expect(marked(screen.toJSON())).toBe(text);
   });
+
+  test.each([
+    ['sale', 'was $80.00, now $40.00'],
+    ['sale-range-full', 'was $80.00 - $90.00'],
+  ])('a screen reader tells what is struck through: %s', (priceType, label) => {
+    render(<ProductItemPrices {...amounts} priceType={priceType} />);
+    expect(screen.getByLabelText(label)).toBeOnTheScreen();
+  });
 });
 
 describe('image strip', () => {

@@ -30,6 +30,7 @@ export function LookProductRow({ product, onPress, onPressAddToBag }: Props) {
         </Pressable>
         <TileAddToBagButton
           icon={assetsImages.iconBag}
+          accessibilityHint={product.title}
           style={styles.button}
           handleOnPress={() => onPressAddToBag(product)}
         />

@@ -55,7 +55,11 @@ export function QMProductTile({
       {showAdditionalInfo && <TileNotes product={product} />}
       {hasButton && (
         <View style={styles.footer}>
-          <TileAddToBagButton style={props.buttonStyle} handleOnPress={() => onPressAddToBag(product)} />
+          <TileAddToBagButton
+            accessibilityHint={product.title}
+            style={props.buttonStyle}
+            handleOnPress={() => onPressAddToBag(product)}
+          />
         </View>
       )}
     </View>

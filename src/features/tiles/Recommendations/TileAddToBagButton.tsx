@@ -7,7 +7,7 @@ import { textSize } from '@/foundation/theme/textSize';
 export function TileAddToBagButton({
   style,
   ...props
-}: Pick<CTAButtonProps, 'handleOnPress' | 'icon' | 'style'>) {
+}: Pick<CTAButtonProps, 'accessibilityHint' | 'handleOnPress' | 'icon' | 'style'>) {
   return (
     <CTAButton
       {...props}

@@ -34,6 +34,7 @@ export function WishlistTile(props: WishlistItemOptions) {
           type={CTAButtonTypes.secondary}
           text={string(keys.wishlist.addToBag)}
           accessibilityLabel={string(keys.accessibilityLabels.addToBag)}
+          accessibilityHint={product?.title}
           disabled={isBusy}
           handleOnPress={moveToBag}
         />

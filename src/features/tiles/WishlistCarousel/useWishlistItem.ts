@@ -9,6 +9,7 @@ import { CUSTOM_GIFT_CARD_ID } from '@/foundation/constants/commerce';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { logError } from '@/foundation/errors/logError';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { sayRemoved } from '@/foundation/utils/sayRemoved';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
@@ -65,7 +66,10 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
 
   function remove() {
     if (!listId || !item.id) return;
-    change(() => removeFromProductList(dispatch, listId, item.id, getCustomerId(getState()), item));
+    change(async () => {
+      await removeFromProductList(dispatch, listId, item.id, getCustomerId(getState()), item);
+      sayRemoved(product?.title);
+    });
   }
 
   function moveToBag() {

@@ -28,6 +28,7 @@ export function WishlistItemImage({ item: { product, isWithdrawn }, width, onPre
     <Pressable
       role="button"
       aria-label={string(keys.accessibilityLabels.wishlistProductImage)}
+      accessibilityHint={product?.title}
       disabled={isWithdrawn}
       onPress={onPress}
     >

@@ -17,6 +17,8 @@ import { pressedState } from '@/platform/utils/pressedState';
 export interface WishlistIconProps {
   /** `assetsImages.wishlistIcon` (filled) or `assetsImages.wishlistIconDeactive`. */
   source?: ImageSourcePropType;
+  /** The product, as there is a heart on each tile. */
+  accessibilityHint?: string;
   disabled?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
   containerStyle?: StyleProp<ViewStyle>;

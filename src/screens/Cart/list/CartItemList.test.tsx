@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
@@ -96,6 +97,7 @@ test('a "+" that waited behind one that failed is taken, too', async () => {
 });
 
 test.each(['Increase', 'Pick Up'])('"%s" goes with its line when that is removed at once', async (name) => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
   await openBag(await fillBag([polo, { ...sale, storeId: sampleStores.stocked }]));
   const stock = sandbox().breakRequest('/products/', 'stall');
@@ -108,6 +110,7 @@ test.each(['Increase', 'Pick Up'])('"%s" goes with its line when that is removed
 
   expect(toast).not.toHaveBeenCalled();
   expect(adobeHits('cartRemove')).toHaveLength(1);
+  expect(say).toHaveBeenCalledWith(`Removed - ${polo.name}`, { queue: true });
   toast.mockRestore();
 });
 
@@ -123,7 +126,8 @@ test('a line that is switched to delivery while its "+" is on the way ends with 
   await bagSettles();
 });
 
-test('stepping a pick-up line down to nothing gives up its store and is reported as a removal', async () => {
+test('stepping a pick-up line down to nothing gives up its store, and is reported and said as a removal', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   await openBag(await fillBag([{ ...polo, storeId: sampleStores.stocked }]));
   press(0, 'Decrease');
 
@@ -132,6 +136,7 @@ test('stepping a pick-up line down to nothing gives up its store and is reported
     { quantity: 0, c_fromStoreId: null },
   ]);
   await waitFor(() => expect(adobeHits('cartRemove')).toHaveLength(1));
+  expect(say).toHaveBeenLastCalledWith(`Removed - ${polo.name}`, { queue: true });
 });
 
 test('a step over the stock says what is left', async () => {

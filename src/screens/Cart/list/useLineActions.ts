@@ -4,6 +4,7 @@ import type { CartItem } from '@/commerce/records/cart';
 import { getPageProductId } from '@/features/bag/CartItem/lineRules';
 import { toProduct } from '@/foundation/destinations/product';
 import { useRunning } from '@/foundation/hooks/useRunning';
+import { sayRemoved } from '@/foundation/utils/sayRemoved';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { removeCartItem } from '@/state/cart/removeCartItem';
 import { updateCartItem } from '@/state/cart/updateCartItem';
@@ -21,6 +22,7 @@ export function useLineActions(line: CartItem, customerId: string | undefined, o
   async function remove() {
     if (line.bopis) await updateCartItem(dispatch, itemId, { quantity: 0, c_fromStoreId: null });
     else await removeCartItem(dispatch, itemId);
+    sayRemoved(line.title);
     cartRemovalAnalyticsEvent(line, customerId);
   }
 

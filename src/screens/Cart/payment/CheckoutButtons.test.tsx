@@ -88,12 +88,12 @@ describe('PayPal', () => {
     [/shipping_methods/, { status: 500 }, paymentAvailable],
     [/PATCH .*payment_instruments/, addressRefusal, addressIncorrect],
   ])('tells of a failed %s until the sheet is closed', async (request, failure, message) => {
-    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
     const navigator = await openChoices();
     sandbox().breakRequest(request, failure);
     await pressWhenShown('PayPal');
     await screen.findByText(string(message));
-    expect(announce).toHaveBeenCalledWith(string(message));
+    expect(announce).toHaveBeenCalledWith(string(message), expect.anything());
     expect(navigator.open).not.toHaveBeenCalled();
 
     await pressWhenShown('Close modal');

@@ -103,6 +103,7 @@ export function useCheckoutFlow(cart: NormalizedCart | null) {
     ...accountParts,
     actions,
     currentStep,
+    openStep: editedStep ?? currentStep,
     getEdit,
     openEdit: getOpenEdit(),
     handleSaveAddress,

@@ -17,7 +17,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
-import { Price, type PriceProps } from '@/qvcomponents/Price';
+import { Price, type PriceProps, readPriceAs } from '@/qvcomponents/Price';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { fastestKind } from '@/screens/Checkout/delivery/deliveryRules';
 
@@ -33,7 +33,7 @@ const Detail = ({ children }: { children: string }) => <Text style={checkoutStyl
 function PriceRow({ label = string(texts.itemTotal), ...prices }: PriceProps & { label?: string }) {
   if (!prices.price) return null;
   return (
-    <Text style={checkoutStyles.small}>
+    <Text {...readPriceAs(prices, label)} style={checkoutStyles.small}>
       {label}
       <Price {...prices} originalPriceFirst originalPriceStyle={styles.former} salePriceStyle={styles.sale} />
     </Text>

@@ -10,6 +10,7 @@ export function WishlistHeart({ item }: { item: NormalizedProduct }) {
   return (
     <WishlistIcon
       source={heart.wishlistIcon}
+      accessibilityHint={item.title}
       disabled={heart.wishlistActionInProgress}
       onPress={heart.handleClickWishlistCta}
       containerStyle={styles.heart}

@@ -44,7 +44,13 @@ export function SuggestionPhoto({
 function ShopNowPill(props: Props) {
   const open = useDebouncedOpening(useOpenSuggestion(props), CTA_DEBOUNCE_TIMEOUT);
   return (
-    <Pressable role="button" hitSlop={HIT_SLOP} onPress={() => open()} style={styles.pill}>
+    <Pressable
+      role="button"
+      accessibilityHint={props.item.title}
+      hitSlop={HIT_SLOP}
+      onPress={() => open()}
+      style={styles.pill}
+    >
       <Text style={lettering.label}>{string(keys.wardrobe.addToBag)}</Text>
     </Pressable>
   );

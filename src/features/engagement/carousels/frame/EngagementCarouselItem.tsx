@@ -65,6 +65,7 @@ export const EngagementCarouselItem = memo(function EngagementCarouselItem(
   const height = props.height || undefined;
   const size = useRef({ width: 0, height: 0 });
   const onPress = useSlidePress(props);
+  const label = item.accessibilityLabel || string(keys.accessibilityLabels.carouselCard);
 
   const block = {
     ...item,
@@ -91,7 +92,8 @@ export const EngagementCarouselItem = memo(function EngagementCarouselItem(
       {props.renderCustomContent?.(item)}
       <Pressable
         {...checkedState(props.isChecked)}
-        aria-label={item.accessibilityLabel || string(keys.accessibilityLabels.carouselCard)}
+        aria-label={label}
+        accessibilityHint={item.name === label ? undefined : item.name}
         onPress={(event) => onPress(event, size.current)}
         {...(!hasTextBelow && frame)}
       >

@@ -17,7 +17,7 @@ export function useSlideBag() {
   const [added, setAdded] = useState<{ line?: CartItem }>();
 
   const renderCarouselBagCTA = useCallback(
-    ({ productVariantId: id }: CarouselItem) => {
+    ({ productVariantId: id, name }: CarouselItem) => {
       if (!id) return null;
       const handleAddToBag = async () => {
         const { addedLine } = await addToCart(dispatch, id, 1);
@@ -27,6 +27,7 @@ export function useSlideBag() {
         <Pressable
           role="button"
           aria-label={string(keys.accessibilityLabels.addToBag)}
+          accessibilityHint={name}
           hitSlop={HIT_SLOP}
           disabled={isAdding}
           onPress={() => run(handleAddToBag)}

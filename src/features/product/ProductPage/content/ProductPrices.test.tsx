@@ -28,6 +28,8 @@ describe('ProductPrices', () => {
     const variant = { priceType: 'sale', price: usd(50), originalPrice: usd(75) } as const;
     render(<ProductPrices productData={{ ...prices, priceType: 'range' }} selectedVariant={variant} />);
     expect(screen.root).toHaveTextContent('$75.00$50.00');
+    expect(screen.getByLabelText('was $75.00')).toHaveTextContent('$75.00');
+    expect(screen.getByLabelText('now $50.00')).toHaveTextContent('$50.00');
 
     render(<ProductPrices productData={{ priceType: 'basic' }} />);
     expect(screen.toJSON()).toBeNull();

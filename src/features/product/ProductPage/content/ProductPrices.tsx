@@ -1,10 +1,11 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { ProductPrice } from '@/commerce/records/product';
+import { readPrices } from '@/foundation/money/readPrices';
 import type { Currency } from '@/foundation/money/types';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { formatMoney } from '@/qvcomponents/formatMoney';
+import { formatMoney, formatRange } from '@/qvcomponents/formatMoney';
 
 interface PriceLine {
   /** One price, or the two ends of a range. */
@@ -58,19 +59,24 @@ export function ProductPrices({
   if (!productData.price && !selectedVariant?.price) return null;
 
   const { regular, isStruck, sale } = getPriceLine(selectedVariant ?? productData);
-  const [from, to] = regular;
+  const regularText = formatRange(...regular);
+  const saleText = formatMoney(sale?.price);
 
   return (
     <View style={[styles.row, containerStyles]}>
-      <Text style={[styles.price, isStruck && styles.struck, priceStyles]}>
-        {formatMoney(from)}
-        {to && ' - '}
-        {formatMoney(to)}
+      <Text
+        {...(isStruck && readPrices(regularText))}
+        style={[styles.price, isStruck && styles.struck, priceStyles]}
+      >
+        {regularText}
       </Text>
       {sale && (
-        <Text style={[styles.price, styles.sale, salesStyles]}>
+        <Text
+          {...(!sale.label && readPrices(undefined, saleText))}
+          style={[styles.price, styles.sale, salesStyles]}
+        >
           {sale.label}
-          {formatMoney(sale.price)}
+          {saleText}
         </Text>
       )}
     </View>

@@ -4,7 +4,7 @@ import { Accordion } from '@/components/Accordion/Accordion';
 import { Spinner } from '@/components/Loading/Spinner';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { i18n, keys, string } from '@/foundation/i18n/i18n';
-import { BrandText } from '@/foundation/theme/BrandText';
+import { LiveText } from '@/foundation/theme/LiveText';
 import { palette } from '@/foundation/theme/palette';
 import { usePaymentEntry } from '@/screens/Checkout/payment/PaymentEntry';
 import { paymentStyles } from '@/screens/Checkout/payment/paymentStyles';
@@ -32,11 +32,11 @@ function GiftCardTitleComponent() {
   const { redeemGiftCard, redeemGiftCardWithAmount } = keys.giftCardCheckout;
 
   return (
-    <BrandText style={paymentStyles.label}>
+    <LiveText style={paymentStyles.label}>
       {total.isZero()
         ? string(redeemGiftCard)
         : string(redeemGiftCardWithAmount, { amount: i18n.currency(total, currency) })}
-    </BrandText>
+    </LiveText>
   );
 }
 

@@ -1,0 +1,12 @@
+import { useEffect, useRef } from 'react';
+import { announce } from '@/platform/accessibility/announce';
+
+/** Says each message but the first, which belongs to the screen as the shopper has found it. */
+export function useChangeAnnouncement(message: string, say = announce): void {
+  const said = useRef(message);
+
+  useEffect(() => {
+    if (said.current !== message) say(message);
+    said.current = message;
+  }, [message, say]);
+}
