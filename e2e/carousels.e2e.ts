@@ -5,6 +5,7 @@ import { appLink } from '@/e2e/support/appLink';
 import { currentSlide, edgeAtRest, leftEdge, swipe } from '@/e2e/support/carousel';
 import { button, heading } from '@/e2e/support/locators';
 import { expect, test } from '@/e2e/support/test';
+import { watchCommits } from '@/e2e/support/watchCommits';
 import { samples } from '@/sandbox/catalogue/samples';
 
 /** The wait before a timer bar starts, and its fill. */
@@ -117,6 +118,8 @@ test('the hero goes round in both directions', async ({ app, page }) => {
   await app.launch();
   await openDiscover(app, 'Stories');
   const hero = await find(page, 'timed-hero-carousel');
+  // The copies that close the loop are only seen.
+  await expect(hero.getByRole('button')).toHaveCount(3);
 
   await swipe(hero, 90);
   await expectSnapped(hero, 'Slide 3 of 3', 0);
@@ -124,6 +127,21 @@ test('the hero goes round in both directions', async ({ app, page }) => {
   await expectAccessible(page, 'Discover');
   await swipe(hero, -90);
   await expectSnapped(hero, 'Slide 1 of 3', 0);
+});
+
+test('the page stands still while the time of a slide runs', async ({ app, page }) => {
+  const countCommits = await watchCommits(page);
+  await app.launch();
+  await openDiscover(app, 'Stories');
+  await find(page, 'timed-hero-carousel');
+  // Longer than the wait before the bar moves, so that it moves in each.
+  await expect
+    .poll(async () => {
+      await countCommits();
+      await page.waitForTimeout(1000);
+      return countCommits();
+    })
+    .toBe(0);
 });
 
 test('a double tap opens one story, and the hero moves on after going back', async ({ app, page }) => {

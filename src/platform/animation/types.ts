@@ -1,4 +1,5 @@
-import type { ViewProps } from 'react-native';
+import type { Ref } from 'react';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 
 /** How a view looks when a share of its loop has passed. Between two frames it changes evenly. */
 export interface Frame {
@@ -15,4 +16,33 @@ export interface LoopingProps extends ViewProps {
   /** One object for all that move alike, from its start to its end. */
   frames: Frame[];
   loopMs: number;
+}
+
+interface Growth {
+  delay: number;
+  duration: number;
+  /** The two inner points of its Bézier curve. */
+  curve: readonly [x1: number, y1: number, x2: number, y2: number];
+}
+
+export interface GrowingBarHandle {
+  /** Shows it at a share of its width, and has it grow from there to the whole. Gives the function that ends the growth. */
+  show: (share: number, growth?: Growth) => () => void;
+}
+
+export interface GrowingBarProps {
+  ref: Ref<GrowingBarHandle>;
+  style: StyleProp<ViewStyle>;
+}
+
+interface Place {
+  x: number;
+  y: number;
+  scale: number;
+}
+
+export interface GlidingProps extends ViewProps {
+  /** Another one has it glide there from where it is. */
+  place: Place;
+  glideMs: number;
 }

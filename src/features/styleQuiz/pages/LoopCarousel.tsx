@@ -1,10 +1,9 @@
-import range from 'lodash/range';
 import { memo, useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { STYLE_QUIZ_IMAGE_URLS } from '@/foundation/constants/styleQuiz';
-import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { useMayMove } from '@/platform/accessibility/useMayMove';
+import { Gliding } from '@/platform/animation/Gliding';
 import { Image } from '@/platform/image/Image';
 import {
   calculateBaseItemWidth,
@@ -13,65 +12,42 @@ import {
   getItemPositionHelper,
   getItemScaleHelper,
   getItemZIndexHelper,
-  SLOT_COUNT,
 } from './loopGeometry';
 
 const STEP_MS = 4000;
 const LOOP_HEIGHT = calculateCarouselHeight(SCREEN_WIDTH);
 const TILE_WIDTH = calculateBaseItemWidth(SCREEN_WIDTH);
 const PICTURES = STYLE_QUIZ_IMAGE_URLS.slice(1);
-const STEPS = range(SLOT_COUNT + 1);
+const TILES = [...PICTURES, ...PICTURES].map((picture, index) => ({ item: index + 1, picture }));
 
-/** An item's way round the slots, from its own back to its own, as `steps` runs from 0 to 8. */
-function transformOf(item: number, steps: Animated.Value) {
-  const slots = STEPS.map((step) => calculateFrameIndex(item + step - 1));
-  const positions = slots.map((slot) => getItemPositionHelper(slot, LOOP_HEIGHT, SCREEN_WIDTH));
-  const through = (outputRange: number[]) => steps.interpolate({ inputRange: STEPS, outputRange });
-  return [
-    { translateX: through(positions.map(({ x }) => x)) },
-    { translateY: through(positions.map(({ y }) => y)) },
-    { scale: through(slots.map(getItemScaleHelper)) },
-  ];
+/** Where an item is, or glides to, in a frame. Before the first one it stands in the slot of its own number. */
+function placeOf(item: number, frame: number) {
+  const slot = calculateFrameIndex(frame + item - 1);
+  return { ...getItemPositionHelper(slot, LOOP_HEIGHT, SCREEN_WIDTH), scale: getItemScaleHelper(slot) };
 }
 
 /** Eight pictures that drift from slot to slot without end. */
 export const LoopCarousel = memo(function LoopCarousel() {
   const mayMove = useMayMove();
-  const steps = useAnimatedValue(0);
-  const [frame, setFrame] = useState(1);
-  const [tiles] = useState(() =>
-    [...PICTURES, ...PICTURES].map((picture, index) => ({
-      item: index + 1,
-      picture,
-      transform: transformOf(index + 1, steps),
-    })),
-  );
+  const [frame, setFrame] = useState(0);
 
   useEffect(() => {
     if (!mayMove) return;
-    const step = Animated.timing(steps, {
-      toValue: frame,
-      duration: STEP_MS,
-      useNativeDriver: true,
-      isInteraction: false,
-    });
-    step.start(({ finished }) => {
-      if (!finished) return;
-      if (frame === SLOT_COUNT) steps.setValue(0);
-      setFrame(calculateFrameIndex(frame));
-    });
-    return () => step.stop();
-  }, [steps, frame, mayMove]);
+    const timer = setTimeout(() => setFrame(calculateFrameIndex), frame === 0 ? 0 : STEP_MS);
+    return () => clearTimeout(timer);
+  }, [frame, mayMove]);
 
   return (
     <View style={styles.carousel}>
-      {tiles.map(({ item, picture, transform }) => (
-        <Animated.View
+      {TILES.map(({ item, picture }) => (
+        <Gliding
           key={item}
-          style={[styles.tile, { zIndex: getItemZIndexHelper(item, frame), transform }]}
+          place={placeOf(item, frame)}
+          glideMs={STEP_MS}
+          style={[styles.tile, { zIndex: getItemZIndexHelper(item, Math.max(1, frame)) }]}
         >
           <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
-        </Animated.View>
+        </Gliding>
       ))}
     </View>
   );

@@ -1,4 +1,4 @@
-export const SLOT_COUNT = 8;
+const SLOT_COUNT = 8;
 
 /** Each slot's offset, as shares of the carousel's width and height, and its scale. */
 const SLOTS = [

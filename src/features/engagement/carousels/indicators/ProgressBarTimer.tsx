@@ -1,25 +1,27 @@
 import clamp from 'lodash/clamp';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { Easing, StyleSheet } from 'react-native';
 import { useCarouselContext } from '@/features/engagement/carousels/frame/CarouselContext';
-import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
-import { useMayMove } from '@/platform/accessibility/useMayMove';
-import { Fill, Rail, useIndicatorColors } from './Rail';
+import { useMayMoveOn } from '@/platform/accessibility/useMayMoveOn';
+import { GrowingBar } from '@/platform/animation/GrowingBar';
+import type { GrowingBarHandle } from '@/platform/animation/types';
+import { Rail, useIndicatorColors } from './Rail';
 import type { IndicatorProps, TimerOptions } from './types';
 
-const easing = Easing.bezier(0.31, 0.06, 0.43, 0.98);
+const CURVE = [0.31, 0.06, 0.43, 0.98] as const;
+const easing = Easing.bezier(...CURVE);
 
 /** Fills once for each slide and then moves the carousel on. A pause keeps what has been filled. */
 function useFill({ autoplaying, autoplayDelay = 0, autoplayInterval = 0, loop, snapToNext }: TimerOptions) {
   const { currentItem, totalItems } = useCarouselContext();
-  const progress = useAnimatedValue(0);
+  const bar = useRef<GrowingBarHandle>(null);
   const paused = useRef({ slide: currentItem, progress: 0 });
-  const isRunning = useMayMove() && autoplaying && autoplayInterval > 0 && totalItems > 1;
+  const isRunning = useMayMoveOn() && autoplaying && autoplayInterval > 0 && totalItems > 1;
 
   const moveOn = useEffectEvent(() => {
     const movesOn = loop || currentItem < totalItems;
     if (movesOn) {
-      progress.setValue(0);
+      bar.current?.show(0);
       snapToNext?.();
     }
     return movesOn;
@@ -28,22 +30,16 @@ function useFill({ autoplaying, autoplayDelay = 0, autoplayInterval = 0, loop, s
   useEffect(() => {
     const from = paused.current.slide === currentItem ? paused.current.progress : 0;
     paused.current = { slide: currentItem, progress: from };
-    progress.setValue(from);
-    if (!isRunning) return;
+    if (!isRunning) {
+      bar.current?.show(from);
+      return;
+    }
 
     const delay = from > 0 ? 0 : autoplayDelay;
     const duration = (1 - from) * autoplayInterval;
     const startsAt = Date.now() + delay;
     // The bar only shows the time; a timer keeps it, so that nothing has to be asked of the native side.
-    const fill = Animated.timing(progress, {
-      toValue: 1,
-      delay,
-      duration,
-      easing,
-      useNativeDriver: true,
-      isInteraction: false,
-    });
-    fill.start();
+    const stop = bar.current?.show(from, { delay, duration, curve: CURVE });
     let hasMovedOn = false;
     const timer = setTimeout(() => {
       hasMovedOn = moveOn();
@@ -51,26 +47,27 @@ function useFill({ autoplaying, autoplayDelay = 0, autoplayInterval = 0, loop, s
 
     return () => {
       clearTimeout(timer);
-      fill.stop();
+      stop?.();
       const done = easing(clamp((Date.now() - startsAt) / (duration || 1), 0, 1));
       paused.current.progress = hasMovedOn ? 0 : from + (1 - from) * done;
     };
-  }, [progress, isRunning, currentItem, autoplayDelay, autoplayInterval]);
+  }, [isRunning, currentItem, autoplayDelay, autoplayInterval]);
 
-  return progress;
+  return bar;
 }
 
 /** The time left on the current slide, and the only clock of the carousels that show it. */
 export function ProgressBarTimer({ baseColor, style, knobStyle, ...timer }: IndicatorProps & TimerOptions) {
   const { knob, track } = useIndicatorColors(baseColor);
-  const progress = useFill(timer);
+  const bar = useFill(timer);
   return (
     <Rail style={[styles.bar, track, style]}>
-      <Fill share={progress} style={[knob, knobStyle]} />
+      <GrowingBar ref={bar} style={[styles.fill, knob, knobStyle]} />
     </Rail>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { marginVertical: 20 },
+  fill: { height: 2 },
 });
