@@ -137,6 +137,21 @@ describe('the transfer of a design', () => {
     },
   );
 
+  test('takes the place of one, however many the page that was opened again goes on to add', async () => {
+    const store = createTestStore();
+    for (const _ of [1, 2]) await design('ANNA', { store });
+    const { addOnPage, post, bag } = openDesigner({
+      store,
+      editedItemId: getCartItems(store.getState())[0]?.itemId,
+    });
+    for (const lettering of ['EVE', 'BEN']) {
+      await addOnPage(lettering);
+      await post('StartAddingToCart');
+      await post('AddToCart');
+    }
+    expect(bag().map(({ quantity }) => quantity)).toEqual([1, 1, 1]);
+  });
+
   test('made anew after its line had gone is in the bag, which is no failure', async () => {
     const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
     const { store, bag } = await design('ANNA');

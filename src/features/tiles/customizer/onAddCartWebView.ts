@@ -54,7 +54,7 @@ const countDesigns = ({ getState }: AppStore) =>
   sumBy(getCartItems(getState()), (line) => (kindOf(line) === 'design' ? line.quantity : 0));
 
 /** Brings the design into the bag, unless its page has put it there: a member's storefront session is their own. */
-async function addFromWebViewCart({ uri, editedItemId, store }: Designer): Promise<void> {
+async function addFromWebViewCart({ uri, store }: Designer): Promise<void> {
   const { dispatch } = store;
   const known = countDesigns(store);
   const checkSession = holdSession();
@@ -71,24 +71,30 @@ async function addFromWebViewCart({ uri, editedItemId, store }: Designer): Promi
   checkSession();
   if (design) await addToCart(dispatch, design.productId, 1, { customProperties: design.customProperties });
   else await catchUpWithBasket(dispatch);
-
-  if (!editedItemId) return;
-  // One design takes the place of one: the line can hold several, and has one more if nothing was changed.
-  await updateCartItem(dispatch, editedItemId, ({ quantity }) => ({ quantity: quantity - 1 })).catch(
-    reportFailure,
-  );
 }
 
 /** The message handler of one opened designer: it moves what the page adds to the web basket into the app's bag. */
 export function onAddCartWebView(designer: Designer) {
-  const { navigator } = designer;
+  const { navigator, store } = designer;
+  let { editedItemId } = designer;
   let isAdding = false;
   let isInProgress = false;
+
+  /** One design takes the place of one: the line can hold several, and what the page adds later is a further one. */
+  async function replaceEdited() {
+    const itemId = editedItemId;
+    editedItemId = undefined;
+    if (itemId)
+      await updateCartItem(store.dispatch, itemId, ({ quantity }) => ({ quantity: quantity - 1 })).catch(
+        reportFailure,
+      );
+  }
 
   async function addDesign(page: PageScreen) {
     isInProgress = true;
     try {
       await addFromWebViewCart(designer);
+      await replaceEdited();
     } catch (cause) {
       throw new Error(explainFailure(cause), { cause });
     } finally {

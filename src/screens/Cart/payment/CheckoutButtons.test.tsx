@@ -50,6 +50,7 @@ jest.mock('@/platform/vendors/wallet/sandboxSheet/presentSheet', () => ({
 
 const { ApplePay, PayPal, Klarna, Checkout } = PaymentMethods;
 const { paymentAvailable, addressIncorrect } = keys.errors;
+const { orderYetToPlace } = keys.cart;
 
 afterEach(() => {
   jest.restoreAllMocks();
@@ -65,13 +66,17 @@ interface Choices {
   store?: AppStore;
 }
 
+const bag = (isInView = true) => (
+  <InViewContext value={isInView}>
+    <CheckoutButtons buttons={[ApplePay, PayPal, Klarna, Checkout]} />
+  </InViewContext>
+);
+
 async function openChoices({ fromStoreId, email, store = createTestStore() }: Choices = {}) {
   await commerceDataSource.addLines([{ productId: samples.polo.variantId, fromStoreId }]);
   if (email) await commerceDataSource.setCustomerInfo({ email });
   await Promise.all([checkBag(store), fetchAvailablePayments(store.dispatch)]);
-  const { navigator } = renderWithApp(<CheckoutButtons buttons={[ApplePay, PayPal, Klarna, Checkout]} />, {
-    store,
-  });
+  const { navigator } = renderWithApp(bag(), { store });
   await pressWhenShown('Checkout');
   return navigator;
 }
@@ -98,6 +103,18 @@ describe('PayPal', () => {
 
     await pressWhenShown('Close modal');
     expect(screen.queryByText(string(message))).not.toBeOnTheScreen();
+  });
+
+  it('says that nothing is ordered yet where a link has led on under the page of an approved payment', async () => {
+    const navigator = await openChoices();
+    jest.spyOn(modals, 'showModal').mockImplementation(async (_modal, props) => {
+      await answerProviderPage(String(Object.values(props)[0]));
+      screen.rerender(bag(false));
+      return {};
+    });
+    await pressWhenShown('PayPal');
+    await waitFor(() => expect(fakeDevice.alerts).toMatchObject([{ message: string(orderYetToPlace) }]));
+    expect(navigator.open).not.toHaveBeenCalled();
   });
 
   it('tells of a payment that comes without an approval page', async () => {

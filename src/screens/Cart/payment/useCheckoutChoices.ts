@@ -7,6 +7,7 @@ import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useModals } from '@/framework/modals/useModals';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { alert } from '@/platform/alert/alert';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { readBagAtRest } from '@/state/cart/changeBasket';
@@ -43,6 +44,9 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
   async function openCheckout(data: CheckoutRouteData) {
     sheet.dismissModal();
     if (!sheet.hasLeft()) void open(...toCheckout({ comesFromBag: true, ...data }));
+    // A link can lead on under the provider's page, on which the shopper then seems to have paid.
+    else if (data.isFromExpressPayPal || data.isFromExpressKlarna)
+      alert('', string(keys.cart.orderYetToPlace));
   }
 
   const checkOut = () =>
