@@ -45,12 +45,13 @@ it('follows the basket through the steps of checkout', async () => {
   await removePayment(dispatch, getGiftCards(getState())[0]?.id ?? '');
   expect(getGiftCards(getState())).toEqual([]);
 
-  // The app is quit, and its next launch takes the card out.
+  // The app is quit, and its next launch takes the card out, although the shop fails once.
   await payByGiftCard();
+  sandbox().breakRequest(/DELETE .*payment_instruments/, { status: 500 });
   const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
   await fetchStartData(createTestStore().dispatch);
   await waitFor(() =>
     expect(toast).toHaveBeenCalledWith(expect.stringMatching(/enter it again/), expect.anything()),
   );
-  expect(sandbox().shop.readBasket()?.payments).toEqual([]);
+  await waitFor(() => expect(sandbox().shop.readBasket()?.payments).toEqual([]));
 });

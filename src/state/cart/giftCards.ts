@@ -1,6 +1,7 @@
 import Decimal from 'decimal.js';
 import type { Dispatch } from 'redux';
 import { isRefusal } from '@/commerce/client/errors';
+import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { unlessMade } from '@/commerce/client/unlessMade';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isGiftCardPayment } from '@/commerce/payments/amountDue';
@@ -101,7 +102,10 @@ export const shareTotal = (dispatch: Dispatch, entered: EnteredGiftCard[]): Prom
     { types: paymentActions.update },
   );
 
-/** Takes the gift cards off the bag, of which `tell` says so, unless an order has taken them along by now. */
+/**
+ * Takes the gift cards off the bag, of which `tell` says so, unless an order has taken them along by now. One that stayed
+ * would keep the bag from offering PayPal and Apple Pay.
+ */
 export const removeGiftCards = (
   dispatch: Dispatch,
   tell: () => void,
@@ -110,12 +114,13 @@ export const removeGiftCards = (
   takeTurn(async (basket) => {
     if (isOrdered?.()) return;
     tell();
-    const found = await currentBasket(basket);
-    const isDone = ({ id, payments }: NormalizedCart) => id === found.id && !payments.some(isGiftCardPayment);
+    const { id: cartId } = await currentBasket(basket);
+    const isDone = ({ id, payments }: NormalizedCart) => id === cartId && !payments.some(isGiftCardPayment);
     const remove = async () => {
-      let cart = found;
-      for (const { id } of found.payments.filter(isGiftCardPayment)) cart = await basket.removePayment(id);
+      let cart = await currentBasket(basket);
+      for (const { id } of cart.payments.filter(isGiftCardPayment)) cart = await basket.removePayment(id);
       return cart;
     };
-    await reportChange(dispatch, unlessMade(basket, remove(), isDone), { types: paymentActions.remove });
+    const removal = repeatOnFailure(() => unlessMade(basket, remove(), isDone));
+    await reportChange(dispatch, removal, { types: paymentActions.remove });
   });
