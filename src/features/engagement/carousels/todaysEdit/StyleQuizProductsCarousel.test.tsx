@@ -20,6 +20,16 @@ test('a guest sees every division and the invitation to the quiz', async () => {
   expect(screen.getByRole('link', { name: 'My Style' })).toBeOnTheScreen();
 });
 
+test('a screen reader hears which product a card shows, and its button adds', async () => {
+  renderWithApp(<StyleQuizProductsCarousel />);
+  await expectDivisions('Women', 'Men', 'Children', 'Home');
+  const productsOf = (name: string) =>
+    screen.getAllByRole('button', { name }).map(({ props }) => props.accessibilityHint);
+  const cards = productsOf('Carousel product card');
+  expect(cards).not.toContain(undefined);
+  expect(cards).toEqual(expect.arrayContaining(productsOf('Add to bag')));
+});
+
 test('a guest’s slow fetch does not replace the member’s', async () => {
   const stalled = sandbox().breakRequest(
     ({ path, body }) => path.includes('/einstein/') && body.includes('kids'),
