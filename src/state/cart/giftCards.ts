@@ -102,17 +102,14 @@ export const shareTotal = (dispatch: Dispatch, entered: EnteredGiftCard[]): Prom
     { types: paymentActions.update },
   );
 
-/**
- * Takes the gift cards off the bag, of which `tell` says so, unless an order has taken them along by now. One that stayed
- * would keep the bag from offering PayPal and Apple Pay.
- */
+/** Takes the gift cards off the bag, of which `tell` says so, unless they have gone by then, as with an order. */
 export const removeGiftCards = (
   dispatch: Dispatch,
   tell: () => void,
-  isOrdered?: () => boolean,
+  haveGone?: () => boolean,
 ): Promise<void> =>
   takeTurn(async (basket) => {
-    if (isOrdered?.()) return;
+    if (haveGone?.()) return;
     tell();
     const { id: cartId } = await currentBasket(basket);
     const isDone = ({ id, payments }: NormalizedCart) => id === cartId && !payments.some(isGiftCardPayment);

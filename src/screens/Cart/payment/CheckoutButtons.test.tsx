@@ -3,6 +3,7 @@ import debounce from 'lodash/debounce';
 import { AccessibilityInfo } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';
+import { PaymentInstruments } from '@/commerce/records/payment';
 import { useSettledOnLeave } from '@/foundation/hooks/useSettledOnLeave';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
@@ -11,10 +12,12 @@ import * as modals from '@/framework/modals/showModal';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { checkBag } from '@/state/cart/checkBag';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { updateCartItem } from '@/state/cart/updateCartItem';
-import { getCart } from '@/state/selectors/cart';
+import { getCart, getGiftCards } from '@/state/selectors/cart';
+import { addPayment } from '@/testing/addPayment';
 import { newYorkAddress, requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice, setAppState } from '@/testing/device';
@@ -80,6 +83,18 @@ async function openChoices({ fromStoreId, email, store = createTestStore() }: Ch
   await pressWhenShown('Checkout');
   return navigator;
 }
+
+it('takes off the gift card of a checkout that waits in another tab, and says so once', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
+  const store = createTestStore();
+  const { id } = await commerceDataSource.addLines([{ productId: samples.polo.variantId }]);
+  const { number, pin } = shopSamples.giftCards.large;
+  const payment = { giftCertificateCode: number, giftCertificatePin: pin };
+  await addPayment(store.dispatch, id, { paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE, ...payment });
+  renderWithApp(bag(), { store });
+  await waitFor(() => expect(getGiftCards(store.getState())).toEqual([]));
+  expect(toast.mock.calls).toEqual([[string(keys.giftCardCheckout.enterAgain)]]);
+});
 
 describe('PayPal', () => {
   beforeEach(() => {

@@ -4,11 +4,16 @@ import { PaymentMethods } from '@/commerce/payments/types';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { ApplePayErrorSheet } from '@/features/payment/applePay/ApplePayErrorSheet';
 import { useApplePay } from '@/features/payment/applePay/useApplePay';
+import { logError } from '@/foundation/errors/logError';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
+import { Notification } from '@/foundation/toast/Notification';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
+import { removeGiftCards } from '@/state/cart/giftCards';
 import { editText } from '@/state/cart/giftTexts';
 import { noteBagIsSeen } from '@/state/cart/noteBagIsSeen';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getCanCheckOut, getCartError, getIsBagUnchecked } from '@/state/selectors/cart';
+import { getCanCheckOut, getCartError, getGiftCards, getIsBagUnchecked } from '@/state/selectors/cart';
 import { EstimatedTotal } from './EstimatedTotal';
 import { NestingButtons } from './NestingButtons';
 import { PaymentChoice } from './PaymentChoice';
@@ -19,6 +24,21 @@ interface CheckoutButtonsProps {
   /** In the order in which the sheet lists them. */
   buttons: PaymentMethods[];
   onLayoutContainer?: (event: LayoutChangeEvent) => void;
+}
+
+/**
+ * Beside a gift card the bag can offer neither PayPal nor Apple Pay. So one that was left in it goes, as by a sign-out, or by
+ * a checkout that waits in another tab: that puts it back once it is in view again.
+ */
+function useBagWithoutGiftCards() {
+  const { dispatch, getState } = useAppStore();
+  const hasNone = () => getGiftCards(getState()).length === 0;
+  const tell = () => Notification.showToast(string(keys.giftCardCheckout.enterAgain));
+
+  useWhenInView(
+    useAppSelector((state) => getGiftCards(state).length > 0),
+    () => removeGiftCards(dispatch, tell, hasNone).catch(logError),
+  );
 }
 
 /** The bar over the bottom of the bag. */
@@ -32,6 +52,7 @@ export const CheckoutButtons = memo(function CheckoutButtons({
   const isHeldBack = useAppSelector(getIsBagUnchecked) || Boolean(error);
   const sheet = usePaymentSheet();
   const choices = useCheckoutChoices(sheet);
+  useBagWithoutGiftCards();
   // Held here, not in the sheet: a failure is told after the sheet has closed.
   const applePay = useApplePay({
     toggleModal: sheet.dismissModal,
