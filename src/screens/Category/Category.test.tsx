@@ -47,6 +47,16 @@ test.each([
   expect(open.mock.calls).toEqual([[path, expect.objectContaining({ title, levels: 3, categoryDetails })]]);
 });
 
+test.each(['/shop/spring-2019', '/shop/pindex/spring-2019', '/shop/pindex/spring-2019/r/navy'])(
+  '%s, which the shop no longer has, says so, and not to try again',
+  async (path) => {
+    const { navigator } = await launchApp();
+    await act(() => navigator.open(path));
+    expect(await screen.findByText(/couldn't find the page/)).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Try again' })).not.toBeOnTheScreen();
+  },
+);
+
 test('a category that cannot be read opens its listing, which can be asked for again', async () => {
   const open = await openPage('/shop/men');
   sandbox().breakRequest('/categories/men-clothing', { status: 500 });
