@@ -331,7 +331,7 @@ it.each([
 it('counts a promo code whose answer alone was lost, and no other that failed', async () => {
   await add(polo.variantId);
   sandbox().breakRequest('/coupons', 'lose-answer');
-  await applyPromo(store.dispatch, shopSamples.coupons.tenPercentOff.toLowerCase());
+  await applyPromo(store.dispatch, ` ${shopSamples.coupons.tenPercentOff.toLowerCase()} `);
 
   sandbox().breakRequest('/coupons', 'drop');
   await expect(applyPromo(store.dispatch, 'ANOTHER')).rejects.toThrow();

@@ -6,12 +6,13 @@ import { changeBasket } from './changeBasket';
 
 /** Gives the promotion that the code stands for. */
 export async function applyPromo(dispatch: Dispatch, code: string): Promise<CartPromo | undefined> {
-  const find = ({ promos }: NormalizedCart) =>
-    promos.find((promo) => promo.code.toLowerCase() === code.toLowerCase());
+  // The shop forgives blanks around a code, as one that was pasted can have them.
+  const wanted = code.trim().toLowerCase();
+  const find = ({ promos }: NormalizedCart) => promos.find((promo) => promo.code.toLowerCase() === wanted);
   const isMade = (cart: NormalizedCart) => find(cart) !== undefined;
   const cart = await changeBasket(dispatch, (basket) => unlessMade(basket, basket.applyPromo(code), isMade), {
     types: cartActions.promo,
-    about: [code.trim().toLowerCase()],
+    about: [wanted],
   });
   return find(cart);
 }
