@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
 import { samples } from '@/sandbox/catalogue/samples';
+import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
+import { YourDreamWardrobeCarousel } from './landing/YourDreamWardrobeCarousel';
 import { useSelectedItem } from './useWardrobe';
 
 const { polo, sale } = samples;
@@ -34,4 +36,12 @@ test('a piece never opens another one’s page, and opens at a second press when
   choose(sale.name);
   slow.mend();
   await screen.findByText(`Page of ${sale.name}`);
+});
+
+test('stories that could not be read are asked for again, and not called none', async () => {
+  sandbox().breakRequest('/fetchInbox', 'drop');
+  const { store } = renderWithApp(<YourDreamWardrobeCarousel hasItems />);
+  act(() => fetchDiscoverAction(store.dispatch));
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('Knitwear First')).toBeOnTheScreen();
 });

@@ -1,14 +1,17 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { ReadState } from '@/components/ReadState/ReadState';
+import { useStories } from '@/features/engagement/useStories';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { WardrobeCarouselComponent } from '@/screens/Wardrobe/content/WardrobeCarouselComponent';
 import { getWardrobeMessages, landingStories } from '@/screens/Wardrobe/content/wardrobeStories';
-import { lettering } from '@/screens/Wardrobe/wardrobeLook';
+import { LIGHT, lettering } from '@/screens/Wardrobe/wardrobeLook';
 import { useAppSelector } from '@/state/hooks';
 
 const texts = keys.wardrobe;
 
 export function YourDreamWardrobeCarousel({ hasItems }: { hasItems: boolean }) {
+  const read = useStories();
   const messages = useAppSelector(getWardrobeMessages);
   const stories = useMemo(() => landingStories(messages), [messages]);
 
@@ -18,7 +21,9 @@ export function YourDreamWardrobeCarousel({ hasItems }: { hasItems: boolean }) {
         {string(hasItems ? texts.buildYourDreamWardrobe : texts.startBuildingYourWardrobe)}
       </Text>
       <Text style={[lettering.text, styles.subtext]}>{string(texts.startBuildingSubtext)}</Text>
-      <WardrobeCarouselComponent wardrobe={stories} type="landing" carouselType="card-medium" />
+      <ReadState read={read} color={LIGHT}>
+        {() => <WardrobeCarouselComponent wardrobe={stories} type="landing" carouselType="card-medium" />}
+      </ReadState>
     </View>
   );
 }
