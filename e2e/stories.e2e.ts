@@ -19,7 +19,7 @@ test('from Discover to a story, to a product in it, to the bag', async ({ app, p
   await expect(card(page, 'Dinner at the Club Room').first()).toBeVisible();
   await expect(page.getByTestId('discover-background').locator('img').last()).toHaveAttribute(
     'src',
-    /dining/,
+    /backdrop-dining/,
   );
   await expectAccessible(page, 'Discover');
 

@@ -8,8 +8,10 @@ export const addressesAt = (origin: string) => ({
   /** The same, darkened towards its foot so that white words can stand on it. */
   coverPicture: (name: string, shape: EditorialShape = 'tall') =>
     `${editorialImageUrl(origin, name, shape)}?shade=foot`,
-  /** The same, dark all over, to lie behind a tab's carousels. */
-  backdrop: (name: string) => `${editorialImageUrl(origin, name, 'tall')}?shade=all`,
+  /** The same, dark all over. */
+  darkPicture: (name: string) => `${editorialImageUrl(origin, name, 'tall')}?shade=all`,
+  /** Nothing but a deep colour, to lie behind the carousel that shows this picture. */
+  backdrop: (name: string) => editorialImageUrl(origin, `backdrop-${name}`, 'tall'),
   /** Nine silent seconds, four wide by five high. */
   film: `${origin}/images/is/content/editorial/season.mp4`,
   productService: `${origin}/engagement/products/`,

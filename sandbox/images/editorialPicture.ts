@@ -191,6 +191,8 @@ function panelledWall(): string {
   );
 }
 
+const DEEP_COLOURS = ['#1c3049', '#263c33', '#47302a', '#3b2838', '#393428'] as const;
+
 /** The compositions that a name can begin with. */
 const SCENES = new Map<string | undefined, (name: string, clothes: Subject[]) => string>([
   ['coast', coast],
@@ -200,6 +202,7 @@ const SCENES = new Map<string | undefined, (name: string, clothes: Subject[]) =>
   ['dining', diningRoom],
   ['table', tableTop],
   ['panelled', panelledWall],
+  ['backdrop', (name) => wall(pick(DEEP_COLOURS, name))],
   ['alcove', alcove],
   ['flatlay', flatLay],
   ['closeup', closeUp],

@@ -38,7 +38,7 @@ const RELEASES: [survey: { id: string }, inDays: number, eyebrow: string, title:
 /** Tamsel's releases. */
 export const calendar: Section = (origin) => ({
   messages: RELEASES.map(([{ id: pollId }, inDays, eyebrow, title, picture]) => {
-    const card = cover(addressesAt(origin).backdrop(picture), 0.66, { eyebrow, title });
+    const card = cover(addressesAt(origin).darkPicture(picture), 0.66, { eyebrow, title });
     return message(
       'calendar',
       title,
