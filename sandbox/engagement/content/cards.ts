@@ -5,6 +5,9 @@ import { type Article, articlesAt } from './articles';
 
 export type CardKind = 'cover' | 'teaser' | 'picture' | 'film' | 'filmTeaser';
 
+/** Low enough for the words at its foot to be in sight on the smallest phones. */
+const COVER_RATIO = 0.75;
+
 /** In the feed and the magazine a message's content is itself a block. Each of these stands for an article. */
 export function articleCard(origin: string, kind: CardKind, tag: string, floor?: number) {
   const at = addressesAt(origin);
@@ -19,10 +22,10 @@ export function articleCard(origin: string, kind: CardKind, tag: string, floor?:
   };
 
   const cards = {
-    cover: { private_type: 'Card', private_blocks: [cover(at.coverPicture(picture), 0.66, caption)] },
+    cover: { private_type: 'Card', private_blocks: [cover(at.coverPicture(picture), COVER_RATIO, caption)] },
     film: {
       private_type: 'Card',
-      private_blocks: [parts.filmWithWords(caption, { source: { src: at.film, ratio: 0.66 } })],
+      private_blocks: [parts.filmWithWords(caption, { source: { src: at.film, ratio: COVER_RATIO } })],
     },
     teaser: {
       private_type: 'Card',

@@ -20,8 +20,8 @@ const CARDS: [kind: CardKind, tag: string, refinement: string][] = [
   ['cover', 'hand-me-downs', 'home'],
 ];
 
-/** On the smallest phones a card is as high as the screen, and the refine button floats over its foot. */
-const BUTTON_FLOOR = 76;
+/** On small phones the first card reaches down to the tabs, and the refine button floats over its foot. */
+const BUTTON_FLOOR = 112;
 
 /** Tamsel's feed. Nothing is filed under "events" at present. */
 export const feed: Section = (origin) => {
