@@ -8,6 +8,7 @@ import { KlarnaEstimatedDetails } from '@/features/payment/klarna/KlarnaEstimate
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
+import { buttonRadius } from '@/foundation/theme/styles/buttonStyles';
 import { useAppSelector } from '@/state/hooks';
 import { getTotal } from '@/state/selectors/cart';
 import { buttonStyles, CHECKOUT_BUTTON_INDENT } from './buttonStyles';
@@ -41,7 +42,7 @@ export function PaymentChoice({ paymentType, choices, applePay, sheet, isHeldBac
         <ApplePayController
           applePay={{ ...applePay, isProcessing: choices.running === paymentType }}
           disabled={disabled}
-          buttonContainerStyles={buttonStyles.button}
+          buttonContainerStyles={[buttonStyles.button, styles.applePay]}
         />
       );
     case PaymentMethods.PayPal:
@@ -94,5 +95,6 @@ export function PaymentChoice({ paymentType, choices, applePay, sheet, isHeldBac
 }
 
 const styles = StyleSheet.create({
+  applePay: { borderRadius: buttonRadius },
   estimate: { marginBottom: 2 * CHECKOUT_BUTTON_INDENT },
 });
