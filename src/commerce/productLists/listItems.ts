@@ -27,6 +27,10 @@ export function getProductIdForAddingToCart({ productId, product, c_customPrice 
   return variant?.available && others.length === 0 ? variant.id : null;
 }
 
+/** What a wish for a product is saved under. A listing shows the e-gift card by its master, and its own page by its variant. */
+export const getWishedId = (productId: string): string =>
+  productId === VIRTUAL_GIFT_CARD_MASTER_ID ? VIRTUAL_GIFT_CARD_ID : productId;
+
 export function getGiftCardType({ productId, product }: Item): GiftCardTypeFlags {
   return {
     isGiftCardProduct: Boolean(product?.c_isGiftCardProduct) || productId === CUSTOM_GIFT_CARD_ID,

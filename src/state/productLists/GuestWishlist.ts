@@ -1,5 +1,6 @@
 import isPlainObject from 'lodash/isPlainObject';
 import uniqBy from 'lodash/uniqBy';
+import { getWishedId } from '@/commerce/productLists/listItems';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import { parseJson } from '@/foundation/utils/parseJson';
@@ -20,7 +21,8 @@ const writeItems = (items: ProductListItem[], key = STORAGE_KEY) =>
   items.length > 0 ? storage.setItem(key, JSON.stringify(items)) : storage.removeItem(key);
 
 const wishesUnder = (key: string) => ({
-  findItem: async (productId: string) => (await readItems(key)).find(({ id }) => id === productId),
+  findItem: async (productId: string) =>
+    (await readItems(key)).find(({ id }) => getWishedId(id) === getWishedId(productId)),
 
   async removeItem(itemId: string): Promise<void> {
     await writeItems(

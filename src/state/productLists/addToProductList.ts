@@ -3,6 +3,7 @@ import { afLogAddToWishlist } from '@/analytics/attribution/AfLogEvents';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { wishlistAddAnalyticsEvent } from '@/analytics/events/wishlist';
 import { withPlainFailure } from '@/commerce/client/errors';
+import { getWishedId } from '@/commerce/productLists/listItems';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
@@ -18,11 +19,12 @@ import { productListsActions } from './productListsActions';
 export async function addToProductList(
   dispatch: Dispatch,
   listId: string,
-  productId: string,
+  pressedId: string,
   customerId?: string,
   customPrice?: ProductListItem['c_customPrice'],
   knownProduct?: NormalizedProduct,
 ): Promise<void> {
+  const productId = getWishedId(pressedId);
   const memberId = listId === GUEST_WISH_LIST_ID ? undefined : customerId;
   const list = memberId ? memberList(memberId, listId) : GuestWishlist;
   const wish = { productId, ...(customPrice && { c_customPrice: customPrice }) };

@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios';
 import { faultOf, isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { getWishedId } from '@/commerce/productLists/listItems';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { sleep } from '@/foundation/utils/sleep';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -48,7 +49,7 @@ export function memberList(customerId: string, listId: string) {
     (await commerceDataSource.fetchProductList(customerId, listId).catch(recordFailure))?.items;
 
   const findAtShop = async (productId: string) =>
-    (await readItems())?.find((item) => item.productId === productId);
+    (await readItems())?.find((item) => getWishedId(item.productId) === getWishedId(productId));
 
   return {
     findItem: async (productId: string) => (await owed.findItem(productId)) ?? findAtShop(productId),

@@ -1,5 +1,6 @@
 import differenceBy from 'lodash/differenceBy';
 import { isRefusal } from '@/commerce/client/errors';
+import { getWishedId } from '@/commerce/productLists/listItems';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { GuestWishlist } from './GuestWishlist';
@@ -23,7 +24,9 @@ export async function mergeGuestWishlist(customerId: string, wishList: ProductLi
     }
   }
 
-  const owed = differenceBy(await GuestWishlist.handOver(customerId), wishList.items, 'productId');
+  const owed = differenceBy(await GuestWishlist.handOver(customerId), wishList.items, ({ productId }) =>
+    getWishedId(productId),
+  );
   await send(owed).catch(recordFailure);
   const left = differenceBy(owed, sent, 'productId');
   await GuestWishlist.keepOwed(customerId, left);

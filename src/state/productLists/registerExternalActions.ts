@@ -1,7 +1,7 @@
 import { registerExternalAction } from '@/framework/app/registries';
 import type { AppStore, RunningApp } from '@/framework/app/types';
 import { getCustomerId } from '@/state/selectors/account';
-import { getWishlistItem } from '@/state/selectors/wishlist';
+import { getWishlistItems } from '@/state/selectors/wishlist';
 import { addToProductList } from './addToProductList';
 import { requireWishlistId } from './fetchProductLists';
 import { removeFromProductList } from './removeFromProductList';
@@ -12,8 +12,8 @@ const add: WishlistChange = ({ dispatch, getState }, listId, productId) =>
   addToProductList(dispatch, listId, productId, getCustomerId(getState()));
 
 const remove: WishlistChange = async ({ dispatch, getState }, listId, productId) => {
-  const item = getWishlistItem(getState(), productId);
-  if (item) await removeFromProductList(dispatch, listId, item.id, getCustomerId(getState()));
+  for (const { id } of getWishlistItems(getState(), productId))
+    await removeFromProductList(dispatch, listId, id, getCustomerId(getState()));
 };
 
 /** Lets editorial content put a product on the wishlist, and take it off. */

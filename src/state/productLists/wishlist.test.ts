@@ -9,7 +9,9 @@ import { productsIn } from '@/sandbox/catalogue/catalogue';
 import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
+import { getCustomerId } from '@/state/selectors/account';
 import {
+  getIsInWishlist,
   getProductListsError,
   getProductSetsCollection,
   getWishlistData,
@@ -124,6 +126,33 @@ describe("a guest's wishlist", () => {
     await wishAsGuest(A);
 
     expect(await idsOnDevice()).toEqual([A]);
+  });
+});
+
+describe('the e-gift card', () => {
+  const { id: listed, variantId: onItsPage } = samples.virtualGiftCard;
+
+  it.each(['guest', 'member'])('is one wish of a %s, in the listing as on its page', async (shopper) => {
+    if (shopper === 'member') await signInAndLoadLists();
+    const add = async (id: string) =>
+      addToProductList(store.dispatch, await requireWishlistId(store), id, getCustomerId(store.getState()));
+    await add(listed);
+    await add(onItsPage);
+
+    expect(shownIds()).toEqual([onItsPage]);
+    expect([listed, onItsPage].map((id) => getIsInWishlist(store.getState(), id))).toEqual([true, true]);
+  });
+
+  it('that was saved by the listing, or by both, still shows, and leaves with one press', async () => {
+    const items = [listed, onItsPage].map((id) => ({ id, productId: id, type: 'product', quantity: 1 }));
+    fakeDevice.storage.set(GuestWishlist.storageKey, JSON.stringify(items));
+    await getGuestWishlist(store.dispatch);
+    await waitFor(() => expect(drawnTitles()).toEqual(Array(2).fill(samples.virtualGiftCard.name)));
+
+    await registerExternalActions({ store });
+    await getExternalAction('removeFromProductList')?.(onItsPage);
+    expect(shownIds()).toEqual([]);
+    expect(await idsOnDevice()).toEqual([]);
   });
 });
 

@@ -1,4 +1,6 @@
+import groupBy from 'lodash/groupBy';
 import { createSelector, weakMapMemoize } from 'reselect';
+import { getWishedId } from '@/commerce/productLists/listItems';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { CUSTOMER_WISH_LIST_TYPE, GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
@@ -51,18 +53,21 @@ export const getWishlistProductIds = createSelector(
   (lists, wishes) => lists && (wishes?.items.map(({ productId }) => productId) ?? []),
 );
 
-const getItemsByProductId = createSelector(
+const getItemsByWishedId = createSelector(
   [getWishes],
-  (wishes) => new Map(wishes?.items.map((item) => [item.productId, item])),
+  (wishes) => new Map(Object.entries(groupBy(wishes?.items, ({ productId }) => getWishedId(productId)))),
 );
 
-export function getWishlistItem(state: AppState, productId: string): ProductListItem | undefined {
-  const item = getItemsByProductId(state).get(productId);
-  if (!item) return undefined;
-  const product = productOf(item, getProducts(state));
-  return product === undefined ? item : withProduct(item, product);
-}
+/** One, but for an e-gift card that earlier versions have saved under both of its ids. */
+export const getWishlistItems = (state: AppState, productId: string): ProductListItem[] =>
+  (getItemsByWishedId(state).get(getWishedId(productId)) ?? []).map((item) => {
+    const product = productOf(item, getProducts(state));
+    return product === undefined ? item : withProduct(item, product);
+  });
+
+export const getWishlistItem = (state: AppState, productId: string): ProductListItem | undefined =>
+  getWishlistItems(state, productId)[0];
 
 /** For a heart, which then redraws only when its own product comes or goes. */
 export const getIsInWishlist = (state: AppState, productId: string) =>
-  getItemsByProductId(state).has(productId);
+  getItemsByWishedId(state).has(getWishedId(productId));

@@ -12,7 +12,7 @@ import { addToProductList } from '@/state/productLists/addToProductList';
 import { requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { removeFromProductList } from '@/state/productLists/removeFromProductList';
 import { getCustomerId } from '@/state/selectors/account';
-import { getIsInWishlist, getWishlistItem } from '@/state/selectors/wishlist';
+import { getIsInWishlist, getWishlistItems } from '@/state/selectors/wishlist';
 
 interface Status {
   isAdding?: boolean;
@@ -51,9 +51,12 @@ export function useWishlistPLPIcon(
     try {
       const listId = await requireWishlistId(store);
       const customerId = getCustomerId(getState());
-      const entry = getWishlistItem(getState(), productId);
-      if (!entry) await addToProductList(dispatch, listId, productId, customerId, customPrice, product);
-      else if (wasListed) await removeFromProductList(dispatch, listId, entry.id, customerId, entry);
+      const entries = getWishlistItems(getState(), productId);
+      if (entries.length === 0)
+        await addToProductList(dispatch, listId, productId, customerId, customPrice, product);
+      else if (wasListed)
+        for (const entry of entries)
+          await removeFromProductList(dispatch, listId, entry.id, customerId, entry);
       setStatus({});
     } catch (error) {
       onFailure(error);
