@@ -135,16 +135,30 @@ test('a sold-out line leaves with its notice, and a failed read loses nothing', 
   await expect(page.getByRole('listitem')).toHaveText([/Polo/]);
   await button(page, 'Back').click();
 
-  const outage = sandbox.breakRequest(/^GET .*\/baskets/, { status: 500 }, { times: Infinity });
+  const outage = sandbox.breakRequest(/^GET .*\/baskets/, 'drop', { times: Infinity });
   await openBag(app);
   const error = page.getByRole('dialog', { name: 'An error has occurred.' });
   await expect(error).toContainText('Please contact us at:');
+  // It is told once: by no toast, and not by the list beneath.
+  await expect(page.getByRole('alert')).toHaveCount(0);
   await expect(page.getByText('Your Shopping Bag is Empty')).toHaveCount(0);
   expect(sandbox.shop.readBasket()?.quantities).toEqual({ [polo.variantId]: 1 });
 
   outage.mend();
   await error.getByRole('button', { name: /^Close/ }).click();
   await expect(page.getByRole('listitem')).toHaveText([/Polo/]);
+});
+
+test('a line that was slid open is closed after a visit to its product', async ({ app, page, sandbox }) => {
+  await app.launch();
+  await openFilledBag(app, sandbox);
+  const edit = lineButton(page, polo, 'Edit cart item');
+  await edit.click();
+  await expect(page.getByRole('heading', { name: polo.name })).toBeVisible();
+  await button(page, 'Back').click();
+
+  await expect(lineOf(page, polo)).toBeVisible();
+  await expect(edit).not.toBeInViewport();
 });
 
 test('an idle bag sends no requests', async ({ app, page, sandbox }) => {

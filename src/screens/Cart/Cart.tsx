@@ -41,6 +41,7 @@ export function Cart({ componentId }: ScreenProps) {
         {drawsBag && (
           <CartItemList
             showsSignIn={showsSignIn}
+            isFailureTold={bag.isFailureTold}
             footerMargin={barHeight + (hasNotOrderableLines ? MARGIN_WITHOUT_BAR : 0)}
           />
         )}

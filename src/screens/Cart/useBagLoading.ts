@@ -3,6 +3,7 @@ import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton
 import type { CartRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteData } from '@/framework/navigator/routeHooks';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { useReconnection } from '@/platform/network/useReconnection';
@@ -62,12 +63,20 @@ export function useBagLoading(componentId: string) {
 
   const open = useEffectEvent(async () => {
     const requests = takeRequests?.() ?? askForBag(dispatch);
-    requests.payments.catch(logError).finally(() => setArePaymentsLoading(false));
+    requests.payments
+      .catch((error) => {
+        // An outage that keeps the bag from being read, too, is told of that.
+        requests.cart.then(
+          () => logError(error),
+          () => recordFailure(error),
+        );
+      })
+      .finally(() => setArePaymentsLoading(false));
     try {
       MonetateSingleton.getInstance().reportAddCartRows(await requests.cart);
       await checkBag(store);
     } catch (error) {
-      logError(error);
+      recordFailure(error);
       setArePaymentsLoading(false);
       setHasFailed(true);
     } finally {
@@ -86,8 +95,15 @@ export function useBagLoading(componentId: string) {
   function dismissFailure() {
     setHasFailed(false);
     // By now the shop may answer again.
-    if (!isBagThere) fetchCart(dispatch).catch(logError);
+    if (!isBagThere) fetchCart(dispatch).catch(recordFailure);
   }
 
-  return { isBusy: isOpening || Boolean(newLines), arePaymentsLoading, hasFailed, dismissFailure };
+  return {
+    isBusy: isOpening || Boolean(newLines),
+    arePaymentsLoading,
+    hasFailed,
+    /** The sheet tells of an opening that fails, and the list of what still does once that has been closed. */
+    isFailureTold: !isBagThere && (isOpening || hasFailed),
+    dismissFailure,
+  };
 }

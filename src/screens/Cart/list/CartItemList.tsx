@@ -27,12 +27,18 @@ const LINES_THAT_FILL_A_SCREEN = 3;
 
 interface CartItemListProps {
   showsSignIn: boolean;
+  /** Whoever opened the bag says that it could not be read. */
+  isFailureTold: boolean;
   /** Keeps the end of a filled bag clear of the payment bar. */
   footerMargin: number;
 }
 
 /** The scrolling body of the bag screen. */
-export const CartItemList = memo(function CartItemList({ showsSignIn, footerMargin }: CartItemListProps) {
+export const CartItemList = memo(function CartItemList({
+  showsSignIn,
+  isFailureTold,
+  footerMargin,
+}: CartItemListProps) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(getCart);
   // What is wrong with a bag that is there was a change to it.
@@ -42,7 +48,7 @@ export const CartItemList = memo(function CartItemList({ showsSignIn, footerMarg
   const [showsMoved, setShowsMoved] = useState(false);
   const onMoved = useCallback(() => setShowsMoved(true), []);
 
-  if (isFirstLoad) {
+  if (isFirstLoad || (failure && isFailureTold)) {
     return (
       <ScrollView contentContainerStyle={styles.ghosts}>
         <CartItemGhost />

@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { usePlace } from '@/platform/navigation/InViewContext';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { Deferred } from '@/qvcomponents/Deferred';
 
@@ -33,8 +34,10 @@ interface SwipeRowProps {
 export function SwipeRow({ ref, actions, onOpen, children }: SwipeRowProps) {
   const scrollView = useRef<NativeScrollView>(null);
   const [isOpen, setIsOpen] = useState(false);
+  const place = usePlace();
 
-  const slideTo = (x: number) => scrollView.current?.scrollTo({ x });
+  // Nobody sees a covered page's row slide, and a browser leaves it half way.
+  const slideTo = (x: number) => scrollView.current?.scrollTo({ x, animated: place.isInView() });
   const open = () => slideTo(ACTIONS_WIDTH);
   const close = () => slideTo(0);
   useImperativeHandle(ref, () => ({ open, close, toggle: isOpen ? close : open }));

@@ -4,6 +4,7 @@ import { CartItem, type CartItemProps } from '@/features/bag/CartItem/CartItem';
 import { isDrawnAlike } from '@/features/bag/CartItem/isDrawnAlike';
 import { canEdit } from '@/features/bag/CartItem/lineRules';
 import type { PickUpNotes } from '@/features/bag/CartItem/usePickUpNotes';
+import { useWhileInView } from '@/platform/navigation/useWhileInView';
 import { actionButtons } from './actionButtons';
 import { SwipeCartActions } from './SwipeCartActions';
 import { SwipeRow, type SwipeRowHandle } from './SwipeRow';
@@ -16,7 +17,7 @@ interface SwipeableLineProps
     Pick<CartItemProps, 'item' | 'itemDetails' | 'VGCImageUrl' | 'customerId'> {
   /** Slides the line open and back, to show that it can be swiped. */
   playsHint: boolean;
-  /** Only the line that was opened last stays open. */
+  /** Only the line that was opened last stays open, until the shopper leaves the bag. */
   isLastOpened: boolean;
   onOpen: (itemId: string) => void;
   onMoved: () => void;
@@ -34,9 +35,7 @@ export const SwipeableLine = memo(function SwipeableLine({
   const { isLeaving, handleRemove, handleMove, handleEdit } = useLineActions(item, customerId, onMoved);
   const toggle = useCallback(() => row.current?.toggle(), []);
 
-  useEffect(() => {
-    if (isLastOpened) return () => row.current?.close();
-  }, [isLastOpened]);
+  useWhileInView(isLastOpened, () => () => row.current?.close());
 
   useEffect(() => {
     if (!playsHint) return;
